@@ -1,0 +1,144 @@
+#include "platform/core/Files.h"
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+
+#include "platform/core/Text.h"
+
+namespace platform::Files {
+namespace {
+
+thread_local std::string problem;
+Path data;
+
+bool Fail(std::string_view what, const Path& path, const std::string& why) {
+    problem = Join("Can't ", what, " ", path.string(), ": ", why);
+    return false;
+}
+bool Fail(std::string_view what, const Path& path) { return Fail(what, path, std::strerror(errno)); }
+
+Path FromEnvironment(const char* name, const char* belowHome) {
+    if (const char* value = std::getenv(name); value && *value == '/') return value;
+    const char* home = std::getenv("HOME");
+    return Path(home && *home ? home : "/tmp") / belowHome;
+}
+
+Path FindAssets() {
+    if (const char* given = std::getenv("HOME_ON_AIR_ASSETS")) return given;
+    std::error_code error;
+    for (Path folder = std::filesystem::read_symlink("/proc/self/exe", error).parent_path(); folder.has_relative_path();
+         folder = folder.parent_path())
+        if (std::filesystem::is_directory(folder / "assets", error)) return folder / "assets";
+    return std::filesystem::current_path(error) / "assets";
+}
+
+}  // namespace
+
+Path Assets() {
+    static const Path assets = FindAssets();
+    return assets;
+}
+
+Path Data() { return data.empty() ? FromEnvironment("XDG_DATA_HOME", ".local/share") / "home-on-air" : data; }
+Path Cache() { return data.empty() ? FromEnvironment("XDG_CACHE_HOME", ".cache") / "home-on-air" : data / "cache"; }
+void SetData(const Path& folder) { data = std::filesystem::absolute(folder); }
+std::string Problem() { return problem; }
+
+std::optional<std::string> Read(const Path& file) {
+    const int from = open(file.c_str(), O_RDONLY | O_CLOEXEC);
+    if (from < 0) return Fail("read", file), std::nullopt;
+    std::string content;
+    std::error_code error;
+    const auto size = std::filesystem::file_size(file, error);
+    content.resize(error ? 0 : size);
+    std::size_t filled = 0;
+    for (;;) {
+        if (filled == content.size()) content.resize(content.size() + 4096);
+        const ssize_t count = read(from, content.data() + filled, content.size() - filled);
+        if (count < 0 && errno == EINTR) continue;
+        if (count < 0) {
+            Fail("read", file);
+            close(from);
+            return {};
+        }
+        if (count == 0) break;
+        filled += count;
+    }
+    close(from);
+    content.resize(filled);
+    return content;
+}
+
+bool Write(const Path& file, std::string_view content) {
+    if (!MakeFolder(file.parent_path())) return false;
+    std::string draft = file.string() + ".XXXXXX";
+    const int to = mkostemp(draft.data(), O_CLOEXEC);
+    if (to < 0) return Fail("write", file);
+    fchmod(to, 0644);  // mkostemp gives it to its owner alone
+    bool good = true;
+    while (good && !content.empty()) {
+        const ssize_t count = write(to, content.data(), content.size());
+        if (count < 0 && errno == EINTR) continue;
+        if (count < 0) good = Fail("write", file);
+        else content.remove_prefix(count);
+    }
+    if (good && fsync(to) != 0) good = Fail("write", file);
+    if (close(to) != 0 && good) good = Fail("write", file);
+    if (good && std::rename(draft.c_str(), file.c_str()) != 0) good = Fail("write", file);
+    if (!good) {
+        unlink(draft.c_str());
+        return false;
+    }
+    if (const int folder = open(file.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); folder >= 0) {
+        fsync(folder);  // so that the new name survives a power cut too
+        close(folder);
+    }
+    return true;
+}
+
+bool Remove(const Path& path) {
+    std::error_code error;
+    std::filesystem::remove_all(path, error);
+    return !error || Fail("delete", path, error.message());
+}
+
+bool MakeFolder(const Path& folder) {
+    std::error_code error;
+    if (folder.empty() || std::filesystem::is_directory(folder, error)) return true;
+    std::filesystem::create_directories(folder, error);
+    return !error || Fail("make the folder", folder, error.message());
+}
+
+std::vector<Path> List(const Path& folder, std::string_view extension) {
+    std::vector<Path> found;
+    std::error_code error;
+    for (std::filesystem::directory_iterator at(folder, error), end; !error && at != end; at.increment(error))
+        if (extension.empty() || at->path().extension() == extension) found.push_back(at->path());
+    std::sort(found.begin(), found.end());
+    return found;
+}
+
+bool Exists(const Path& path) {
+    std::error_code error;
+    return std::filesystem::exists(path, error);
+}
+
+std::string SafeName(std::string_view name) {
+    std::string safe;
+    for (const char c : name) safe += (unsigned char)c < 32 || c == 127 || std::strchr("/\\:*?\"<>|", c) ? '_' : c;
+    while (!safe.empty() && (safe.back() == '.' || safe.back() == ' ')) safe.back() = '_';
+    if (safe.empty() || safe.front() == '.') safe.insert(safe.begin(), '_');
+    if (safe.size() > 200) {
+        safe.resize(200);
+        while (!IsValidUtf8(safe) && safe.size() > 196) safe.pop_back();
+    }
+    return safe;
+}
+
+}  // namespace platform::Files

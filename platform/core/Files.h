@@ -1,0 +1,34 @@
+// Files and folders. Nothing here throws for a missing file or a full disk: the result tells, and
+// `Problem()` says in one sentence what went wrong.
+#pragma once
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace platform {
+
+using Path = std::filesystem::path;
+
+namespace Files {
+
+Path Assets();                  // what comes with the game; read only
+Path Data();                    // settings and saves of this player
+Path Cache();                   // may be emptied at any time
+void SetData(const Path& data);  // --data DIR; the cache is a folder in it
+
+std::optional<std::string> Read(const Path& file);
+// Written beside the old file, flushed, then swapped in: at any moment one whole file is there.
+bool Write(const Path& file, std::string_view content);
+bool Remove(const Path& fileOrFolder);
+bool MakeFolder(const Path& folder);
+std::vector<Path> List(const Path& folder, std::string_view extension = {});  // sorted; ".vsg"
+bool Exists(const Path& path);
+std::string Problem();          // of the last call that failed
+
+// A name that came from a player, made safe to use as one: no slashes, dots in front, control characters.
+std::string SafeName(std::string_view name);
+
+}  // namespace Files
+}  // namespace platform

@@ -1,0 +1,21 @@
+// The game's main loop, one page to read: RunFrame() in MainLoop.cpp is the order of everything.
+//     int main(int argc, char** argv) { return platform::RunGame({"Home On Air", ...}, argc, argv); }
+#pragma once
+#include <string>
+
+namespace platform {
+
+struct GameInfo {
+    std::string product;
+    std::string company;
+    std::string version;
+    std::string firstScene;  // under assets/scenes/
+};
+
+// Gives the exit code: 0, or 1 if a scripted run failed or the game couldn't start, or 2 for a wrong command
+// line.
+int RunGame(const GameInfo& info, int argc, char** argv);
+
+void SetTargetFrameRate(int framesPerSecond);  // 0 is as fast as the screen shows them
+
+}  // namespace platform

@@ -1,0 +1,31 @@
+// The machine and the program itself.
+#pragma once
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+namespace platform::System {
+
+// ---- The program.
+const std::string& ProductName();
+const std::string& CompanyName();
+const std::string& Version();
+void SetProgram(std::string product, std::string company, std::string version);
+void Quit();  // at the end of this frame, after every component heard OnQuit
+bool IsQuitting();
+
+// ---- The machine.
+std::string Language();         // of the system, two letters: "en", "es"
+std::string OperatingSystem();  // "Debian GNU/Linux 12 (bookworm)"
+std::string Processor();
+int ProcessorCount();
+int MemoryInMegabytes();
+std::string DeviceName();
+
+// Opens an http or https address in the player's browser; anything else is refused and logged.
+bool OpenLink(std::string_view address);
+
+std::string Clipboard();
+void SetClipboard(std::string_view text);
+
+}  // namespace platform::System

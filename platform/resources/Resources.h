@@ -4,7 +4,7 @@
 //         return Resources::Get<Picture>(path, {".png", ".jpg"}, [](const Resources::File& file) { return ...; },
 //                                        [] { return StandIn(); });
 //     }
-// Each file is loaded once while anyone holds it. A missing or broken one is logged with file and
+// Each file is loaded once. A missing or broken one is logged with file and
 // reason, and its visible stand-in is given instead.
 #pragma once
 #include <functional>
@@ -13,6 +13,7 @@
 #include <string>
 #include <string_view>
 #include <typeindex>
+#include <vector>
 
 namespace platform {
 
@@ -46,11 +47,10 @@ std::shared_ptr<T> Get(std::string_view path, std::initializer_list<std::string_
 std::string Text(std::string_view path, std::initializer_list<std::string_view> extensions = {".txt", ".tsv", ".xml", ""});
 bool Exists(std::string_view path, std::initializer_list<std::string_view> extensions);
 
-// Files are read ahead on another thread; `Get` finds their bytes ready. Used while a scene loads.
-void ReadAhead(std::vector<std::string> paths);
-bool IsReadingAhead();
+// Safe to use from several threads: scenes load on their own. What needs the graphics card is sent
+// there at its first use.
 
-// Recently used ones are held for a while even if nobody else holds them; this lets them go.
+// What was loaded stays until this lets go of what nobody else holds.
 void DropUnused();
 
 }  // namespace Resources

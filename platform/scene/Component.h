@@ -20,6 +20,7 @@ struct PointerEvent;
 
 class Component : public Object {
 public:
+    Component();
     ~Component() override;
 
     // ---- What the platform calls. An exception is logged with the object's path; the frame goes on.
@@ -95,6 +96,7 @@ private:
     friend class World;
     struct Tasks;
     Tasks& NeedTasks();
+    void RunTasks();
 
     SceneObject* object_ = nullptr;
     std::unique_ptr<Tasks> tasks_;  // only if it ever had a routine, a call or a tween

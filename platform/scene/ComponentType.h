@@ -4,6 +4,7 @@
 #pragma once
 #include <memory>
 #include <string_view>
+#include <typeinfo>
 #include <vector>
 
 #include "platform/scene/Component.h"
@@ -20,18 +21,20 @@ struct ComponentField {
 struct ComponentType {
     std::string_view name;
     std::unique_ptr<Component> (*make)() = nullptr;
+    const std::type_info* classInfo = nullptr;
     std::string_view base;  // the registered class whose fields it has too
     std::vector<ComponentField> fields;
 
     const ComponentField* FindField(std::string_view field) const;
     bool IsA(std::string_view other) const;  // itself, or derived from it
     static const ComponentType* Find(std::string_view name);
+    static std::string_view NameOf(const Component& component);  // empty if its class isn't registered
     static std::vector<const ComponentType*> All();
 };
 
 class ComponentRegistration {
 public:
-    ComponentRegistration(ComponentType type);
+    explicit ComponentRegistration(ComponentType type);
 };
 
 template <class T>
@@ -60,6 +63,6 @@ void SetField(Component& component, const FieldText& from) { ReadField(static_ca
 
 #define PLATFORM_COMPONENT(T, baseName, ...)                                                 \
     static const ::platform::ComponentRegistration registrationOf##T({                       \
-        #T, &::platform::MakeComponent<T>, baseName, {PLATFORM_FIELDS(T, __VA_ARGS__)}});
+        #T, &::platform::MakeComponent<T>, &typeid(T), baseName, {PLATFORM_FIELDS(T, __VA_ARGS__)}});
 #define COMPONENT(T, ...) PLATFORM_COMPONENT(T, "", __VA_ARGS__)
 #define COMPONENT_FROM(T, Base, ...) PLATFORM_COMPONENT(T, #Base, __VA_ARGS__)

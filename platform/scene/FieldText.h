@@ -10,11 +10,10 @@
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
 
 namespace platform {
 
-class Component;
-class SceneObject;
 
 struct FieldText {
     std::string_view text;
@@ -47,7 +46,7 @@ inline void ReadField(Ref<SceneObject>& field, const FieldText& from) { field = 
 template <std::derived_from<Component> T>
 void ReadField(Ref<T>& field, const FieldText& from) {
     SceneObject* object = from.FindObject();
-    field = object ? object->template FindComponent<T>() : nullptr;
+    field = object ? object->FindComponent<T>() : nullptr;
     if (object && !field) from.Refuse("an object with that component");
 }
 

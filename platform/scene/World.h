@@ -3,6 +3,8 @@
 //     auto loading = World::Get().LoadSceneInBackground("first_room");   // loading->Progress()
 //     SceneObject& lamp = World::Get().Instantiate("house/lamp", parent);
 #pragma once
+#include <atomic>
+#include <future>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -13,20 +15,22 @@
 
 namespace platform {
 
-// A scene on its way. Its files are read on another thread, its objects are made over several frames.
+// A scene on its way. Its files are read and its objects made on another thread, so constructors and
+// fields of components must not reach into the world; Awake may.
 class SceneLoading {
 public:
-    float Progress() const { return progress_; }  // 0 to 1
+    ~SceneLoading();
+    float Progress() const { return done_ ? 1 : progress_.load(); }
     bool IsDone() const { return done_; }
-    bool HasFailed() const { return failed_; }    // the reason is logged; the old scene stays
-    bool mayEnter = true;  // false holds it ready just before the change
+    bool HasFailed() const { return failed_; }  // the reason is logged; the old scene stays
+    bool mayEnter = true;                       // false holds it, ready, just before the change
 
 private:
     friend class World;
     std::string name_;
-    bool adding_ = false;
-    float progress_ = 0;
-    bool done_ = false, failed_ = false;
+    bool adding_ = false, done_ = false, failed_ = false;
+    std::atomic<float> progress_ = 0;
+    std::future<std::unique_ptr<SceneObject>> scene_;
 };
 
 class World {
@@ -37,6 +41,7 @@ public:
     void LoadScene(std::string_view name);
     std::shared_ptr<SceneLoading> LoadSceneInBackground(std::string_view name, bool addToOpenOnes = false);
     void CloseScene(std::string_view name);  // one that was added
+    bool loadAtOnce = false;  // scripted runs: a scene is there in the next frame, so that they repeat exactly
     const std::string& GetSceneName() const { return sceneName_; }
     SceneObject& GetScene() const { return *scene_; }  // its topmost object
     Event<const std::string&> sceneLoaded;
@@ -47,8 +52,7 @@ public:
 
     // ---- Templates: assets/PATH.xml. Without a parent the copy stands in the open scene.
     SceneObject& Instantiate(std::string_view path, SceneObject* parent = nullptr);
-    // For tests and tools: the same from a text.
-    SceneObject& InstantiateText(std::string_view xml, std::string_view nameForMessages, SceneObject* parent = nullptr);
+    SceneObject& Add(std::unique_ptr<SceneObject> object, SceneObject* parent = nullptr);
 
     // ---- Finding, active things only. These walk the whole tree: keep what you found.
     SceneObject* Find(std::string_view path) const;
@@ -76,25 +80,32 @@ private:
     friend class SceneObject;
     World();
     ~World();
-    using Callback = void (Component::*)();
+    enum List { Updates, LateUpdates, FixedUpdates };
+    struct DyingLater {
+        Ref<SceneObject> object;
+        double due;
+    };
     void Enlist(Component& component, bool wanted);
-    void Run(int list, Callback callback);
+    void Run(List list, void (Component::*callback)());
     void StartNewOnes();
     void RunTasks();
     void RemoveDestroyed();
-    void ContinueLoading();
-    void Enter(SceneLoading& loading, std::unique_ptr<SceneObject> scene);
+    void Remove(SceneObject& object);
+    static void TellDestroyed(SceneObject& object);
+    void EnterLoadedScenes();
+    template <class Tell>
+    void TellAll(Tell tell);
 
-    struct Pending;
     SceneObject top_;
     SceneObject* scene_ = nullptr;
     SceneObject* kept_ = nullptr;
     std::string sceneName_;
-    std::vector<Component*> updated_[3];  // Update, LateUpdate, FixedUpdate; gaps are null
+    std::vector<Component*> lists_[3];  // a gap is null
     std::vector<Ref<Component>> starting_, busy_;
     std::vector<Ref<SceneObject>> destroyed_;
     std::vector<Ref<Component>> destroyedComponents_;
-    std::vector<std::unique_ptr<Pending>> loading_;
+    std::vector<DyingLater> dyingLater_;
+    std::vector<std::shared_ptr<SceneLoading>> loading_;
     float fixedRest_ = 0;
 };
 

@@ -1,0 +1,76 @@
+// All rows of one table, whatever its type: keeps them by id and in order, and answers questions.
+// The game uses it through `Store`, which gives the rows their type.
+#pragma once
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/IdIndex.h"
+#include "data/RowPool.h"
+
+namespace DAO {
+
+// The rows that one text holds for one table, on their way into the store.
+struct ReadRows {
+    RowPool pool;
+    std::vector<DAOData*> rows;
+};
+
+class TableStore {
+public:
+    using Snapshot = std::shared_ptr<const std::vector<DAOData*>>;
+    using Test = std::function<bool(const DAOData&)>;
+    using Comparison = std::function<int(const DAOData&, const DAOData&)>;  // below, at or above 0
+
+    explicit TableStore(const TableLayout& layout) : layout(layout), pool_(layout) {}
+    TableStore(const TableStore&) = delete;
+    virtual ~TableStore() = default;
+
+    const TableLayout& layout;
+
+    void clear();  // ids go on from where they were
+    void load(ReadRows tabla);
+    void save(DAOData& row, bool autoinc);
+    bool Delete(const DAOData& row);  // whatever row stands under its id
+    std::size_t size() const { return count_; }
+
+    // The rows as they stand now. A change makes a new list, so one can change the table while going
+    // through it.
+    Snapshot rows() const;
+
+protected:
+    DAOData* make();
+    DAOData* copy(const DAOData& row);
+    DAOData* find(std::int64_t id) const;
+    DAOData* find(std::string_view key) const;
+
+    // By the number of a column.
+    DAOData* first(int column, std::int64_t value) const;
+    DAOData* first(int column, float value) const;
+    DAOData* first(int column, std::string_view value) const;
+    std::vector<DAOData*> all(int column, std::int64_t value) const;
+    std::vector<DAOData*> all(int column, float value) const;
+    std::vector<DAOData*> all(int column, std::string_view value) const;
+
+    std::vector<DAOData*> choose(const Test& pred, const Comparison& comp, int limit, bool isShuffle) const;
+    virtual void findNamedRows() {}
+
+private:
+    std::uint32_t place(const DAOData& row) const;
+    void setPlace(const DAOData& row, std::uint32_t place);
+
+    RowPool pool_;
+    std::vector<DAOData*> places_;     // in the order in which their keys came; none where one left
+    std::vector<std::uint32_t> free_;  // the place that was left last is taken first
+    IdIndex byId_;
+    std::map<std::string, std::uint32_t, std::less<>> byKey_;
+    std::int64_t au_ = 1;  // the next id
+    std::size_t count_ = 0;
+    mutable Snapshot rows_;
+};
+
+}  // namespace DAO

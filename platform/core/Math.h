@@ -46,6 +46,11 @@ struct Box {  // along the axes
     vec3 Size() const { return high - low; }
 };
 
+struct Ray {
+    vec3 from{0}, direction{0, 0, 1};  // of length 1
+    vec3 At(float metres) const { return from + direction * metres; }
+};
+
 quat TurnFromDegrees(vec3 degrees);  // around z, then x, then y
 vec3 DegreesFromTurn(quat turn);
 quat TurnTowards(vec3 direction, vec3 up = {0, 1, 0});

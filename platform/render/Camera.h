@@ -1,0 +1,64 @@
+// Draws what it sees, along its object's forward axis, every frame while it is active.
+//     <Object name="Camera" position="5 4 7" degrees="-25 215 0"><Camera fieldOfView="30"/></Object>
+//     vec3 bubble = camera.WorldToScreen(head);       // pixels from the upper left; z < 0: behind it
+//     Ray ray = camera.ScreenToRay(pointer);
+// With a `target` it draws into that texture instead of the window; a camera that isn't enabled draws when
+// Draw() is called.
+#pragma once
+#include <memory>
+
+#include "platform/core/Enum.h"
+#include "platform/core/Math.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+
+class RenderTexture;
+class View;
+
+ENUM(Background, int,
+     Sky,    // the Ambience's colours
+     Plain,  // backgroundColour; with alpha 0 the picture can be laid over others
+     Keep)   // what earlier cameras drew stays
+ENUM(CameraFilter, int, None, Grey, Sepia, Night, Vivid, Webcam, Dream)
+
+class Camera : public Component {
+public:
+    Camera();
+    ~Camera() override;
+
+    float fieldOfView = 30;  // degrees from top to bottom
+    float height = 0;        // above 0: no perspective, so many metres from top to bottom
+    float nearest = .2f, farthest = 80;
+    int order = 0;                    // lower ones draw first
+    std::vector<std::string> layers;  // names of the layers it sees; empty: all
+    vec4 area{0, 0, 1, 1};            // left, top, width, height in parts of the picture
+    Background background = Background::Sky;
+    Colour backgroundColour{0, 0, 0, 0};
+    CameraFilter filter = CameraFilter::None;
+    std::shared_ptr<RenderTexture> target;
+
+    void SetLayers(unsigned mask) { mask_ = mask; }
+    unsigned GetLayers() const { return mask_; }
+    void Draw();  // now, once
+
+    mat4 GetView() const;
+    mat4 GetProjection() const;
+    ivec2 GetPictureSize() const;  // of the area it draws
+    vec3 WorldToScreen(vec3 point) const;
+    Ray ScreenToRay(vec2 pixel) const;
+
+    // The one that shows the scene in the window: tagged "MainCamera", or else the first.
+    static Camera* Main();
+
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    friend class FrameDrawing;
+    unsigned mask_ = ~0u;
+    std::unique_ptr<View> view_;  // its picture, kept from frame to frame
+};
+
+}  // namespace platform

@@ -1,0 +1,27 @@
+// Draws a frame. Called by the main loop; settings and figures for everybody.
+//     Drawing::SetQuality(Quality::Low);
+#pragma once
+#include "platform/core/Enum.h"
+
+namespace platform {
+
+ENUM(Quality, int, Low, Medium, High)
+
+namespace Drawing {
+
+void DrawCameras();  // all active cameras, into their textures and the window's picture
+
+void SetQuality(Quality quality);
+Quality GetQuality();
+
+struct Figures {  // of the last frame
+    int calls = 0, triangles = 0;
+    int tiles = 0, allTiles = 0;  // how much of the window's picture was drawn anew
+};
+const Figures& LastFrame();
+
+// Forgets what was drawn before: the next frame is drawn afresh.
+void Refresh();
+
+}  // namespace Drawing
+}  // namespace platform

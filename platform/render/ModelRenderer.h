@@ -1,0 +1,32 @@
+// Shows a model that stands, or moves as a whole or by its nodes: furniture, doors, props.
+//     <ModelRenderer model="house/desk"/>
+// Every node of the model becomes a child object of the same name, so the game finds "seat" or "screen"
+// with Find, and moving the object "door" opens it.
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "platform/render/Model.h"
+#include "platform/render/Renderer.h"
+
+namespace platform {
+
+class SceneObject;
+
+class ModelRenderer : public Renderer {
+public:
+    std::shared_ptr<Model> model;  // before it awakes; later call SetModel
+
+    void SetModel(std::shared_ptr<Model> model);
+    void SetPartVisible(std::string_view node, bool visible);
+    Box GetBounds() const override;
+    SceneObject* GetNode(int index) const;  // where a node of the model is now
+
+    void Awake() override;
+
+private:
+    std::vector<Ref<SceneObject>> nodes_;
+    std::vector<bool> hidden_;
+};
+
+}  // namespace platform

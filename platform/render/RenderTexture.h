@@ -1,0 +1,29 @@
+// A texture that one draws into: a portrait, a screen in the room, a part of the interface.
+//     auto portrait = std::make_shared<RenderTexture>(ivec2(256, 256));
+//     camera.target = portrait;  camera.Draw();  Picture face = portrait->Read();
+// Its rows run from bottom to top, as OpenGL draws them: v = 1 is the upper edge.
+#pragma once
+#include "platform/render/Texture.h"
+
+namespace platform {
+
+class RenderTexture : public Texture {
+public:
+    explicit RenderTexture(ivec2 size, bool withDepth = true);
+    ~RenderTexture() override;
+
+    void Bind();  // everything drawn from here on lands in it, over its whole size
+    using Texture::Bind;
+    void Clear(Colour colour = {0, 0, 0, 0});
+    void Resize(ivec2 size);
+    Picture Read() const;
+    unsigned GetFramebuffer() const { return framebuffer_; }
+
+private:
+    void Make();
+    void Free();
+    unsigned framebuffer_ = 0, depth_ = 0;
+    bool withDepth_ = true;
+};
+
+}  // namespace platform

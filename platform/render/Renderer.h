@@ -1,0 +1,46 @@
+// Whatever can be seen in a scene: models, people, sprites, lines, particles.
+//     for (Renderer* one : lamp.FindComponents<Renderer>()) one->outline = Colour{1, 1, 1, .9f};
+// Change fields and materials at any time: the picture follows.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Math.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+
+class Material;
+
+class Renderer : public Component {
+public:
+    Renderer();
+    ~Renderer() override;
+
+    bool castsShadow = true;
+    bool isLit = true;           // false: its colours as they are, whatever the light
+    float alpha = 1;             // fades the whole thing; 0 hides it and keeps its shadow
+    Colour outline{1, 1, 1, 0};  // a line around it, over everything; alpha 0: none
+
+    virtual Box GetBounds() const = 0;  // in the world
+
+    // ---- Materials. Shared ones change everything that looks alike.
+    int CountMaterials() const { return int(materials_.size()); }
+    Material& GetMaterial(int index = 0);  // its own; copied at the first call
+    Material& GetSharedMaterial(int index = 0) const;
+    const std::vector<std::shared_ptr<Material>>& GetSharedMaterials() const { return materials_; }
+    void SetMaterial(int index, std::shared_ptr<Material> material);
+    // On all its materials, each an own copy then.
+    void SetColour(std::string_view property, Colour colour);
+
+protected:
+    void SetMaterials(std::vector<std::shared_ptr<Material>> materials);
+
+private:
+    std::vector<std::shared_ptr<Material>> materials_;
+    std::vector<bool> areOwn_;
+};
+
+}  // namespace platform

@@ -4,6 +4,16 @@ import numpy as np
 from shapes import gradient, settle
 
 
+def onto_line(field, value, p, steps=5):
+    """Moves points along a surface until value(points) = 0."""
+    for _ in range(steps):
+        n, g = gradient(field, p), gradient(value, p, 2e-3)
+        g = g - n * (g * n).sum(-1, keepdims=True)
+        p = p - g * (value(p) / np.maximum((g * g).sum(-1), .2))[:, None]
+        p = p - n * field(p)[:, None]
+    return p
+
+
 def surface(field, low, high, step):
     """Surface nets: one vertex in every cell that the surface crosses."""
     axes = [np.arange(l, h + step, step, dtype=np.float32) for l, h in zip(low, high)]
@@ -83,3 +93,48 @@ def sculpt(field, low, high, triangles, step=.008, hidden=None):
     p, f = lighten(p, f, triangles)
     p = settle(field, p.astype(np.float32), 3)
     return p, f, gradient(field, p, 2e-3)
+
+
+def split(points, faces, value, near=.3, pinned=(), reach=.022):
+    """Cuts triangles along value(points) = 0. Points close to the line move onto it, so no slivers stay;
+    all but the pinned ones.
+    Gives back points, triangles, for each triangle whether it lies on the positive side, and which points are on the line."""
+    p, s = points.copy(), value(points)
+    free = np.ones(len(p), bool)
+    free[list(pinned)] = False
+    edges = np.unique(np.sort(np.concatenate([faces[:, [0, 1]], faces[:, [1, 2]], faces[:, [2, 0]]]), 1), axis=0)
+    a, b = edges[s[edges[:, 0]] * s[edges[:, 1]] < 0].T
+    t = s[a] / (s[a] - s[b])
+    for end, other, far in sorted([*zip(a, b, t), *zip(b, a, 1 - t)], key=lambda e: e[2]):
+        if far < near and free[end] and s[end] and s[other] and far * np.linalg.norm(points[end] - points[other]) < reach:
+            p[end] = points[end] + (points[other] - points[end]) * far
+            s[end] = 0
+    new, made, out = list(p), {}, []
+
+    def between(i, j):
+        key = (min(i, j), max(i, j))
+        if key not in made:
+            t = s[i] / (s[i] - s[j])
+            made[key] = len(new)
+            new.append(p[i] + (p[j] - p[i]) * t)
+        return made[key]
+
+    for f in faces.tolist():
+        for turn in range(3):
+            i, j, k = f[turn:] + f[:turn]
+            if s[i] == 0 and s[j] * s[k] < 0:  # from a corner to the far side
+                m = between(j, k)
+                out += [(i, j, m), (i, m, k)]
+                break
+            if s[i] * s[j] < 0 and s[i] * s[k] < 0:  # one corner lies alone
+                m, n = between(i, j), between(i, k)
+                out += [(i, m, n), (m, j, k), (m, k, n)]
+                break
+        else:
+            out.append(f)
+    new, out = np.array(new), np.array(out)
+    s = np.concatenate([s, np.zeros(len(new) - len(s))])
+    beyond = s[out].sum(1)
+    flat = beyond == 0
+    beyond[flat] = value(new[out[flat]].mean(1))
+    return new, out, beyond > 0, s == 0

@@ -1,0 +1,53 @@
+"""Clothes as fields: the body plus an offset, cut by planes along the limbs.
+
+A cut gives the cloth (a distance function) and its edge (negative on the cloth, metres to the edge).
+tailor.py turns them into triangles."""
+import numpy as np
+from shapes import V, cut, ellipsoid, join, length, limb, mirrored
+from skeleton import JOINTS as J
+
+
+def along_arm(p):
+    """How far down the arm, from the shoulder."""
+    q, a = mirrored(p), V(*J['hand']) - V(*J['arm'])
+    return (q - V(*J['arm'])) @ (a / length(a))
+
+
+def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, hood=False):
+    """sleeve: .12 short, .33 long, below 0 none."""
+    def cloth(p):
+        below = np.clip((1.0 - p[..., 2]) / .3, 0, 1)
+        trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .004 * below - flare * below
+        arms = body.arms(p) - loose * (1.0 if sleeve > .2 else 1.25)
+        d = join(.045, trunk, arms)
+        if hood:
+            d = join(.03, d, ellipsoid(p, (0, .085, 1.115), (.105, .060, .055)), limb(mirrored(p), (0, -.072, 1.085), (.080, .02, 1.140), .018, .028))
+        return d
+
+    def edge(p):
+        collar = ellipsoid(p, (0, -.018, 1.190), (neck, deep, .080))
+        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0)
+        return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, np.where(np.abs(p[..., 0]) < .08, p[..., 2] - 1.165, -1)])
+    return cloth, edge
+
+
+def trousers(body, hem=.075, wide=.0, loose=.011):
+    def cloth(p):
+        q = mirrored(p)
+        legs = join(.02, limb(q, J['thigh'], J['shin'], .079, .056 + wide * .5), limb(q, J['shin'], (.075, .008, .03), .056 + wide * .5, .047 + wide))
+        d = join(.03, body.trunk(p), legs) - loose + .007 * np.clip((p[..., 2] - .70) / .05, 0, 1)
+        return np.where(p[..., 2] < .59, np.maximum(d, .006 - q[..., 0]), d)  # the legs stay apart
+
+    return cloth, lambda p: np.maximum(hem - p[..., 2], p[..., 2] - .82)
+
+
+def shoes(body, high=.085, shaft=0.):
+    def cloth(p):
+        q = mirrored(p)
+        d = join(.03, limb(q, (.074, .022, .040), (.080, -.078, .034), .040, .041), limb(q, (.074, .012, .04), (.074, .012, high + .06), .042, .043 + shaft))
+        return cut(.012, d, -p[..., 2])
+
+    return cloth, lambda p: p[..., 2] - high
+
+
+CUTS = dict(top=top, trousers=trousers, shoes=shoes)

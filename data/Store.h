@@ -113,7 +113,6 @@ public:
 
 protected:
     Found one(DAOData* row) const { return static_cast<Row*>(row); }
-    List<Row> many(const std::vector<DAOData*>& rows) const { return List<Row>(rows); }
 };
 
 }  // namespace DAO

@@ -1,9 +1,12 @@
 #include "data/TableStore.h"
 
 #include <algorithm>
+#include <map>
 #include <stdexcept>
 
+#include "data/IdIndex.h"
 #include "data/Link.h"
+#include "data/ReadRows.h"
 #include "platform/core/Random.h"
 
 namespace DAO {
@@ -66,18 +69,54 @@ void DAOData::Delete() {
     if (table_) table_->Delete(*this);
 }
 
+struct TableStore::Content {
+    explicit Content(const TableLayout& layout) : layout(layout), pool(layout) {}
+
+    std::uint32_t place(const DAOData& row) const {
+        if (!layout.isKeyedByText) return byId.find(At<RowId>(row, layout.columns[0]));
+        const auto held = byKey.find(At<std::string>(row, layout.columns[0]));
+        return held == byKey.end() ? IdIndex::none : held->second;
+    }
+    void setPlace(const DAOData& row, std::uint32_t place) {
+        if (layout.isKeyedByText)
+            byKey[At<std::string>(row, layout.columns[0])] = place;
+        else
+            byId.set(At<RowId>(row, layout.columns[0]), place);
+    }
+    void forgetPlace(const DAOData& row) {
+        if (layout.isKeyedByText)
+            byKey.erase(At<std::string>(row, layout.columns[0]));
+        else
+            byId.remove(At<RowId>(row, layout.columns[0]));
+    }
+
+    const TableLayout& layout;
+    RowPool pool;
+    std::vector<DAOData*> places;     // in the order in which their keys came; none where one left
+    std::vector<std::uint32_t> free;  // the place that was left last is taken first
+    IdIndex byId;
+    std::map<std::string, std::uint32_t, std::less<>> byKey;
+    std::int64_t au = 1;  // the next id
+    std::size_t count = 0;
+    Snapshot rows;
+};
+
+TableStore::TableStore(const TableLayout& layout)
+    : layout(layout), content_(std::make_unique<Content>(layout)) {}
+TableStore::~TableStore() = default;
+
 void TableStore::clear() {
-    places_.clear();
-    free_.clear();
-    byId_.clear();
-    byKey_.clear();
-    count_ = 0;
-    rows_.reset();
+    content_->places.clear();
+    content_->free.clear();
+    content_->byId.clear();
+    content_->byKey.clear();
+    content_->count = 0;
+    content_->rows.reset();
 }
 
 void TableStore::load(ReadRows tabla) {
-    pool_.take(std::move(tabla.pool));
-    places_.reserve(places_.size() + tabla.rows.size());
+    content_->pool.take(std::move(tabla.pool));
+    content_->places.reserve(content_->places.size() + tabla.rows.size());
     for (DAOData* row : tabla.rows) {
         row->table_ = this;
         save(*row, true);
@@ -88,113 +127,97 @@ void TableStore::load(ReadRows tabla) {
 void TableStore::save(DAOData& row, bool autoinc) {
     if (row.table_ != this)
         throw std::logic_error(std::string("This row belongs to another table than ") + layout.name);
+    Content& content = *content_;
     if (autoinc && !layout.isKeyedByText) {
         std::int64_t& id =
             reinterpret_cast<RowId*>(reinterpret_cast<char*>(&row) + layout.columns[0].offset)->id_;
         if (id == 0)
-            id = au_++;
-        else if (id >= au_)
-            au_ = id == INT64_MAX ? id : id + 1;
+            id = content.au++;
+        else if (id >= content.au)
+            content.au = id == INT64_MAX ? id : id + 1;
     }
-    rows_.reset();
-    if (const std::uint32_t held = place(row); held != IdIndex::none) {
-        places_[held] = &row;
+    content.rows.reset();
+    if (const std::uint32_t held = content.place(row); held != IdIndex::none) {
+        content.places[held] = &row;
         return;
     }
-    ++count_;
-    if (free_.empty()) {
-        setPlace(row, places_.size());
-        places_.push_back(&row);
+    ++content.count;
+    if (content.free.empty()) {
+        content.setPlace(row, content.places.size());
+        content.places.push_back(&row);
     } else {
-        setPlace(row, free_.back());
-        places_[free_.back()] = &row;
-        free_.pop_back();
+        content.setPlace(row, content.free.back());
+        content.places[content.free.back()] = &row;
+        content.free.pop_back();
     }
 }
 
 bool TableStore::Delete(const DAOData& row) {
-    const std::uint32_t held = place(row);
+    Content& content = *content_;
+    const std::uint32_t held = content.place(row);
     if (held == IdIndex::none) return false;
-    setPlace(row, IdIndex::none);
-    places_[held] = nullptr;
-    free_.push_back(held);
-    --count_;
-    rows_.reset();
+    content.forgetPlace(row);
+    content.places[held] = nullptr;
+    content.free.push_back(held);
+    --content.count;
+    content.rows.reset();
     return true;
 }
 
+std::size_t TableStore::size() const {
+    return content_->count;
+}
+
 TableStore::Snapshot TableStore::rows() const {
-    if (!rows_) {
+    if (!content_->rows) {
         auto rows = std::make_shared<std::vector<DAOData*>>();
-        rows->reserve(count_);
-        std::copy_if(places_.begin(), places_.end(), std::back_inserter(*rows),
-                     [](DAOData* row) { return row; });
-        rows_ = std::move(rows);
+        rows->reserve(content_->count);
+        for (DAOData* row : content_->places)
+            if (row) rows->push_back(row);
+        content_->rows = std::move(rows);
     }
-    return rows_;
+    return content_->rows;
 }
 
 DAOData* TableStore::make() {
-    DAOData* row = pool_.make();
+    DAOData* row = content_->pool.make();
     row->table_ = this;
     return row;
 }
 
 DAOData* TableStore::copy(const DAOData& row) {
-    DAOData* made = pool_.copy(row);
+    DAOData* made = content_->pool.copy(row);
     made->table_ = this;
     return made;
 }
 
 DAOData* TableStore::find(std::int64_t id) const {
-    const std::uint32_t held = byId_.find(id);
-    return held == IdIndex::none ? nullptr : places_[held];
+    const std::uint32_t held = content_->byId.find(id);
+    return held == IdIndex::none ? nullptr : content_->places[held];
 }
 
 DAOData* TableStore::find(std::string_view key) const {
-    const auto held = byKey_.find(key);
-    return held == byKey_.end() ? nullptr : places_[held->second];
-}
-
-std::uint32_t TableStore::place(const DAOData& row) const {
-    if (!layout.isKeyedByText) return byId_.find(At<RowId>(row, layout.columns[0]));
-    const auto held = byKey_.find(At<std::string>(row, layout.columns[0]));
-    return held == byKey_.end() ? IdIndex::none : held->second;
-}
-
-void TableStore::setPlace(const DAOData& row, std::uint32_t place) {
-    if (layout.isKeyedByText) {
-        const std::string& key = At<std::string>(row, layout.columns[0]);
-        if (place == IdIndex::none)
-            byKey_.erase(key);
-        else
-            byKey_[key] = place;
-    } else {
-        const std::int64_t id = At<RowId>(row, layout.columns[0]);
-        if (place == IdIndex::none)
-            byId_.remove(id);
-        else
-            byId_.set(id, place);
-    }
+    const auto held = content_->byKey.find(key);
+    return held == content_->byKey.end() ? nullptr : content_->places[held->second];
 }
 
 DAOData* TableStore::first(int column, std::int64_t value) const {
-    return First<std::int64_t>(places_, layout.columns[column], value);
+    return First<std::int64_t>(content_->places, layout.columns[column], value);
 }
 DAOData* TableStore::first(int column, float value) const {
-    return First<float>(places_, layout.columns[column], value);
+    return First<float>(content_->places, layout.columns[column], value);
 }
 DAOData* TableStore::first(int column, std::string_view value) const {
-    return First<std::string>(places_, layout.columns[column], value);
+    return First<std::string>(content_->places, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, std::int64_t value) const {
-    return All<std::int64_t>(places_, layout.columns[column], value);
+    return All<std::int64_t>(content_->places, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, float value) const {
-    return All<float>(places_, layout.columns[column], value);
+    return All<float>(content_->places, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, std::string_view value) const {
-    return All<std::string>(places_, layout.columns[column], value);
+    return All<std::string>(content_->places, layout.columns[column], value);
 }
 
 std::vector<DAOData*> TableStore::choose(const Test& pred, const Comparison& comp, int limit,

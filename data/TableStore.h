@@ -3,22 +3,16 @@
 #pragma once
 #include <cstdint>
 #include <functional>
-#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
-#include "data/IdIndex.h"
-#include "data/RowPool.h"
+#include "data/TableLayout.h"
 
 namespace DAO {
 
-// The rows that one text holds for one table, on their way into the store.
-struct ReadRows {
-    RowPool pool;
-    std::vector<DAOData*> rows;
-};
+struct ReadRows;
 
 class TableStore {
 public:
@@ -26,17 +20,17 @@ public:
     using Test = std::function<bool(const DAOData&)>;
     using Comparison = std::function<int(const DAOData&, const DAOData&)>;  // below, at or above 0
 
-    explicit TableStore(const TableLayout& layout) : layout(layout), pool_(layout) {}
+    explicit TableStore(const TableLayout& layout);
     TableStore(const TableStore&) = delete;
-    virtual ~TableStore() = default;
+    virtual ~TableStore();
 
     const TableLayout& layout;
 
-    void clear();  // ids go on from where they were
-    void load(ReadRows tabla);
+    void clear();               // ids go on from where they were
+    void load(ReadRows tabla);  // the rows that a text holds for this table
     void save(DAOData& row, bool autoinc);
     bool Delete(const DAOData& row);  // whatever row stands under its id
-    std::size_t size() const { return count_; }
+    std::size_t size() const;
 
     // The rows as they stand now. A change makes a new list, so one can change the table while going
     // through it.
@@ -60,17 +54,8 @@ protected:
     virtual void findNamedRows() {}
 
 private:
-    std::uint32_t place(const DAOData& row) const;
-    void setPlace(const DAOData& row, std::uint32_t place);
-
-    RowPool pool_;
-    std::vector<DAOData*> places_;     // in the order in which their keys came; none where one left
-    std::vector<std::uint32_t> free_;  // the place that was left last is taken first
-    IdIndex byId_;
-    std::map<std::string, std::uint32_t, std::less<>> byKey_;
-    std::int64_t au_ = 1;  // the next id
-    std::size_t count_ = 0;
-    mutable Snapshot rows_;
+    struct Content;
+    std::unique_ptr<Content> content_;
 };
 
 }  // namespace DAO

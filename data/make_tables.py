@@ -119,7 +119,8 @@ def header(table):
         if number:
             argument = f"({ARGUMENTS[c.type]} value) const"
             out.append(f"    Found getBy{c.name}{argument} {{ return one(first({number}, value)); }}")
-            out.append(f"    List<{name}> fillBy{c.name}{argument} {{ return many(all({number}, value)); }}")
+            out.append(f"    template <class Row = {name}>")  # compiled only where it is called
+            out.append(f"    List<Row> fillBy{c.name}{argument} {{ return List<Row>(all({number}, value)); }}")
     if table.rows:
         out += ["", "    // The named rows."]
         out += [f"    Found {row};" for row in table.rows]
@@ -142,7 +143,7 @@ def source(family, tables):
         work = f"RowWork<{t.name}>"
         out += ["};", "namespace layouts {",
                 f'extern constexpr TableLayout {t.name}{{"{t.name}", {"false" if t.saved else "true"}, '
-                f'{"true" if t.keyed_by_text else "false"}, columnsOf{t.name}, sizeof(DAO::{t.name}),',
+                f'{"true" if t.keyed_by_text else "false"}, {{columnsOf{t.name}, {len(t.columns)}}}, sizeof(DAO::{t.name}),',
                 f"    DAO::{work.replace('<', '<DAO::')}::construct, DAO::{work.replace('<', '<DAO::')}::copy, "
                 f"DAO::{work.replace('<', '<DAO::')}::destroy,",
                 f"    []() -> TableStore* {{ return DAOExcel::{t.name} = new {t.name}DAO; }},",

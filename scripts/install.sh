@@ -9,7 +9,7 @@ packages=(
     libfreetype-dev libharfbuzz-dev fonts-quicksand fonts-noto-color-emoji
     libopenal-dev libvorbis-dev libfluidsynth-dev timgm6mb-soundfont
     librecast-dev libbullet-dev libbox2d-dev
-    libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev
+    libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libmd-dev
     doctest-dev
 )
 

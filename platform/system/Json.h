@@ -46,9 +46,7 @@ public:
     Json& Add(const Json& value);
 
 private:
-    struct Node;
-    explicit Json(std::shared_ptr<Node> node) : node_(std::move(node)) {}
-    std::shared_ptr<Node> node_;  // shared by copies until one of them is changed
+    std::shared_ptr<void> value_;  // shared by copies until one of them is changed
 };
 
 }  // namespace platform

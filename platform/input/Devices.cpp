@@ -1,0 +1,311 @@
+#include "platform/input/Devices.h"
+
+#include <SDL.h>
+
+#include "platform/core/Log.h"
+#include "platform/input/Input.h"
+#include "platform/render/Picture.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/World.h"
+#include "platform/system/System.h"
+
+namespace platform {
+namespace {
+
+struct Pad {
+    SDL_GameController* controller = nullptr;
+    SDL_JoystickID id = -1;
+    std::string name;
+};
+std::vector<Pad> pads;
+bool isTyping = false, isCursorShown = true;
+std::map<std::string, SDL_Cursor*> cursors;  // by the path of their picture
+
+Key FindKey(const SDL_Keysym& sym) {
+    // What is printed on the key; where that is no Latin letter, what stands there on an English keyboard.
+    const SDL_Keycode code =
+        sym.sym < 128 || sym.sym & SDLK_SCANCODE_MASK ? sym.sym : SDL_GetKeyFromScancode(sym.scancode);
+    if (code >= SDLK_a && code <= SDLK_z) return Key(int(Key::A) + code - SDLK_a);
+    if (code >= SDLK_0 && code <= SDLK_9) return Key(int(Key::Digit0) + code - SDLK_0);
+    if (code >= SDLK_F1 && code <= SDLK_F12) return Key(int(Key::F1) + code - SDLK_F1);
+    if (code >= SDLK_KP_1 && code <= SDLK_KP_9) return Key(int(Key::Keypad1) + code - SDLK_KP_1);
+    static constexpr std::pair<SDL_Keycode, Key> others[] = {{SDLK_ESCAPE, Key::Escape},
+                                                             {SDLK_RETURN, Key::Return},
+                                                             {SDLK_SPACE, Key::Space},
+                                                             {SDLK_TAB, Key::Tab},
+                                                             {SDLK_BACKSPACE, Key::Backspace},
+                                                             {SDLK_DELETE, Key::Delete},
+                                                             {SDLK_INSERT, Key::Insert},
+                                                             {SDLK_HOME, Key::Home},
+                                                             {SDLK_END, Key::End},
+                                                             {SDLK_PAGEUP, Key::PageUp},
+                                                             {SDLK_PAGEDOWN, Key::PageDown},
+                                                             {SDLK_LEFT, Key::Left},
+                                                             {SDLK_RIGHT, Key::Right},
+                                                             {SDLK_UP, Key::Up},
+                                                             {SDLK_DOWN, Key::Down},
+                                                             {SDLK_LSHIFT, Key::LeftShift},
+                                                             {SDLK_RSHIFT, Key::RightShift},
+                                                             {SDLK_LCTRL, Key::LeftControl},
+                                                             {SDLK_RCTRL, Key::RightControl},
+                                                             {SDLK_LALT, Key::LeftAlt},
+                                                             {SDLK_RALT, Key::RightAlt},
+                                                             {SDLK_LGUI, Key::LeftCommand},
+                                                             {SDLK_RGUI, Key::RightCommand},
+                                                             {SDLK_KP_0, Key::Keypad0},
+                                                             {SDLK_KP_PLUS, Key::KeypadPlus},
+                                                             {SDLK_KP_MINUS, Key::KeypadMinus},
+                                                             {SDLK_KP_MULTIPLY, Key::KeypadTimes},
+                                                             {SDLK_KP_DIVIDE, Key::KeypadDivide},
+                                                             {SDLK_KP_PERIOD, Key::KeypadPoint},
+                                                             {SDLK_KP_ENTER, Key::KeypadEnter},
+                                                             {SDLK_COMMA, Key::Comma},
+                                                             {SDLK_PERIOD, Key::Point},
+                                                             {SDLK_SEMICOLON, Key::Semicolon},
+                                                             {SDLK_QUOTE, Key::Quote},
+                                                             {SDLK_SLASH, Key::Slash},
+                                                             {SDLK_BACKSLASH, Key::Backslash},
+                                                             {SDLK_MINUS, Key::Minus},
+                                                             {SDLK_EQUALS, Key::Equals},
+                                                             {SDLK_LEFTBRACKET, Key::LeftBracket},
+                                                             {SDLK_RIGHTBRACKET, Key::RightBracket},
+                                                             {SDLK_BACKQUOTE, Key::Backquote},
+                                                             {SDLK_PRINTSCREEN, Key::PrintScreen},
+                                                             {SDLK_PAUSE, Key::Pause},
+                                                             {SDLK_CAPSLOCK, Key::CapsLock},
+                                                             {SDLK_APPLICATION, Key::Menu}};
+    for (const auto& [from, key] : others)
+        if (from == code) return key;
+    return Key::Other;
+}
+
+PadButton FindPadButton(int button) {
+    static constexpr std::pair<int, PadButton> all[] = {
+        {SDL_CONTROLLER_BUTTON_A, PadButton::A},
+        {SDL_CONTROLLER_BUTTON_B, PadButton::B},
+        {SDL_CONTROLLER_BUTTON_X, PadButton::X},
+        {SDL_CONTROLLER_BUTTON_Y, PadButton::Y},
+        {SDL_CONTROLLER_BUTTON_BACK, PadButton::Back},
+        {SDL_CONTROLLER_BUTTON_GUIDE, PadButton::Guide},
+        {SDL_CONTROLLER_BUTTON_START, PadButton::Start},
+        {SDL_CONTROLLER_BUTTON_LEFTSTICK, PadButton::LeftStick},
+        {SDL_CONTROLLER_BUTTON_RIGHTSTICK, PadButton::RightStick},
+        {SDL_CONTROLLER_BUTTON_LEFTSHOULDER, PadButton::LeftShoulder},
+        {SDL_CONTROLLER_BUTTON_RIGHTSHOULDER, PadButton::RightShoulder},
+        {SDL_CONTROLLER_BUTTON_DPAD_UP, PadButton::Up},
+        {SDL_CONTROLLER_BUTTON_DPAD_DOWN, PadButton::Down},
+        {SDL_CONTROLLER_BUTTON_DPAD_LEFT, PadButton::Left},
+        {SDL_CONTROLLER_BUTTON_DPAD_RIGHT, PadButton::Right}};
+    for (const auto& [from, to] : all)
+        if (from == button) return to;
+    return PadButton::None;
+}
+
+std::optional<Input::MouseButton> FindMouseButton(int button) {
+    switch (button) {
+        case SDL_BUTTON_LEFT:
+            return Input::MouseButton::Left;
+        case SDL_BUTTON_RIGHT:
+            return Input::MouseButton::Right;
+        case SDL_BUTTON_MIDDLE:
+            return Input::MouseButton::Middle;
+        default:
+            return {};
+    }
+}
+
+// On some displays a point of the window is more than a pixel of the picture.
+vec2 ToPixels(float x, float y) {
+    int width = 0, height = 0;
+    if (SDL_Window* window = Screen::Window()) SDL_GetWindowSize(window, &width, &height);
+    return width && height ? vec2(x, y) * vec2(Screen::Size()) / vec2(width, height) : vec2(x, y);
+}
+
+void AddPad(int device) {
+    Pad pad;
+    pad.controller = SDL_GameControllerOpen(device);
+    if (!pad.controller) return LogWarning("A gamepad can't be used: ", SDL_GetError());
+    pad.id = SDL_JoystickInstanceID(SDL_GameControllerGetJoystick(pad.controller));
+    if (std::ranges::find(pads, pad.id, &Pad::id) != pads.end())
+        return SDL_GameControllerClose(pad.controller);
+    const char* name = SDL_GameControllerName(pad.controller);
+    pad.name = name ? name : "Gamepad";
+    pads.push_back(pad);
+    Input::joystickFound.Raise(pad.name);
+}
+
+void RemovePad(SDL_JoystickID id) {
+    const auto at = std::ranges::find(pads, id, &Pad::id);
+    if (at == pads.end()) return;
+    const Pad pad = *at;
+    pads.erase(at);
+    SDL_GameControllerClose(pad.controller);
+    for (const EnumMember& button : AllOf<PadButton>()) Input::FeedPadButton(PadButton(button.value), false);
+    for (const EnumMember& axis : AllOf<PadAxis>()) Input::FeedPadAxis(PadAxis(axis.value), 0);
+    Input::joystickLost.Raise(pad.name);
+}
+
+void HandleWindow(const SDL_WindowEvent& event) {
+    switch (event.event) {
+        case SDL_WINDOWEVENT_FOCUS_GAINED:
+            World::Get().TellFocus(true);
+            break;
+        case SDL_WINDOWEVENT_FOCUS_LOST:
+            Input::ReleaseAll();
+            World::Get().TellFocus(false);
+            break;
+        case SDL_WINDOWEVENT_MINIMIZED:
+            World::Get().TellPause(true);
+            break;
+        case SDL_WINDOWEVENT_RESTORED:
+            World::Get().TellPause(false);
+            break;
+    }
+}
+
+void Handle(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_QUIT:
+            System::Quit();
+            break;
+        case SDL_WINDOWEVENT:
+            HandleWindow(event.window);
+            break;
+        case SDL_KEYDOWN:
+        case SDL_KEYUP:
+            Input::FeedKey(FindKey(event.key.keysym), event.type == SDL_KEYDOWN, event.key.repeat != 0);
+            break;
+        case SDL_TEXTINPUT:
+            Input::FeedComposition({});
+            Input::FeedText(event.text.text);
+            break;
+        case SDL_TEXTEDITING:
+            Input::FeedComposition(event.edit.text);
+            break;
+        case SDL_MOUSEMOTION:
+            Input::FeedPointer(ToPixels(event.motion.x, event.motion.y));
+            break;
+        case SDL_MOUSEBUTTONDOWN:
+        case SDL_MOUSEBUTTONUP:
+            Input::FeedPointer(ToPixels(event.button.x, event.button.y));
+            if (const auto button = FindMouseButton(event.button.button))
+                Input::FeedMouseButton(*button, event.type == SDL_MOUSEBUTTONDOWN);
+            break;
+        case SDL_MOUSEWHEEL: {
+            const float turned = event.wheel.direction == SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
+            Input::FeedScroll(vec2(event.wheel.preciseX, event.wheel.preciseY) * turned);
+            break;
+        }
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP: {
+            const auto phase = event.type == SDL_FINGERDOWN ? Input::Touch::Phase::Began
+                               : event.type == SDL_FINGERUP ? Input::Touch::Phase::Ended
+                                                            : Input::Touch::Phase::Moved;
+            Input::FeedTouch(int(event.tfinger.fingerId),
+                             vec2(event.tfinger.x, event.tfinger.y) * vec2(Screen::Size()), phase);
+            break;
+        }
+        case SDL_CONTROLLERDEVICEADDED:
+            AddPad(event.cdevice.which);
+            break;
+        case SDL_CONTROLLERDEVICEREMOVED:
+            RemovePad(event.cdevice.which);
+            break;
+        case SDL_CONTROLLERBUTTONDOWN:
+        case SDL_CONTROLLERBUTTONUP:
+            Input::FeedPadButton(FindPadButton(event.cbutton.button), event.type == SDL_CONTROLLERBUTTONDOWN);
+            break;
+        case SDL_CONTROLLERAXISMOTION: {
+            const bool isUpright = event.caxis.axis == SDL_CONTROLLER_AXIS_LEFTY ||
+                                   event.caxis.axis == SDL_CONTROLLER_AXIS_RIGHTY;
+            if (event.caxis.axis < SDL_CONTROLLER_AXIS_MAX)  // in the order of PadAxis
+                Input::FeedPadAxis(PadAxis(event.caxis.axis),
+                                   event.caxis.value / 32767.f * (isUpright ? -1 : 1));
+            break;
+        }
+    }
+}
+
+}  // namespace
+
+void Devices::Open() {
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input makes one of the first finger itself
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+    if (SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS) != 0)
+        LogWarning("Gamepads can't be used: ", SDL_GetError());
+    SDL_StopTextInput();
+}
+
+void Devices::Close() {
+    for (const Pad& pad : pads) SDL_GameControllerClose(pad.controller);
+    pads.clear();
+    for (const auto& [path, cursor] : cursors) SDL_FreeCursor(cursor);
+    cursors.clear();
+    SDL_QuitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS);
+}
+
+void Devices::Poll() {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) Handle(event);
+}
+
+// ---------------------------------------------------------------- what Input asks of the devices
+
+std::vector<std::string> Input::JoystickNames() {
+    std::vector<std::string> names;
+    for (const Pad& pad : pads) names.push_back(pad.name);
+    return names;
+}
+
+void Input::Rumble(float strength, float seconds) {
+    const auto force = Uint16(std::clamp(strength, 0.f, 1.f) * 65535);
+    for (const Pad& pad : pads)
+        SDL_GameControllerRumble(pad.controller, force, force, Uint32(seconds * 1000));
+}
+
+void Input::StartTyping(Rect field) {
+    isTyping = true;
+    if (!Screen::Window()) return;
+    const SDL_Rect rect{int(field.x), int(field.y), int(field.width), int(field.height)};
+    SDL_SetTextInputRect(&rect);
+    SDL_StartTextInput();  // brings the on-screen keyboard where there is one
+}
+
+void Input::StopTyping() {
+    isTyping = false;
+    FeedComposition({});
+    if (Screen::Window()) SDL_StopTextInput();
+}
+
+bool Input::IsTyping() {
+    return isTyping;
+}
+
+void Input::SetCursor(std::string_view path, vec2 hotSpot) {
+    if (!Screen::Window()) return;
+    const auto [at, isNew] = cursors.try_emplace(std::string(path), nullptr);
+    if (isNew && !path.empty()) {
+        const std::shared_ptr<Picture> picture = Picture::Load(path);
+        const ivec2 size = picture->GetSize();
+        if (SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(
+                picture->Pixels().data(), size.x, size.y, 32, size.x * 4, SDL_PIXELFORMAT_RGBA32)) {
+            at->second = SDL_CreateColorCursor(surface, int(hotSpot.x), int(hotSpot.y));
+            SDL_FreeSurface(surface);
+        }
+        if (!at->second) LogWarning("The picture ", path, " can't be the pointer: ", SDL_GetError());
+    }
+    SDL_SetCursor(at->second ? at->second : SDL_GetDefaultCursor());
+}
+
+void Input::ShowCursor(bool shown) {
+    isCursorShown = shown;
+    if (Screen::Window()) SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE);
+}
+
+bool Input::IsCursorShown() {
+    return isCursorShown;
+}
+
+}  // namespace platform

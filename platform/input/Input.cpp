@@ -1,0 +1,237 @@
+#include "platform/input/Input.h"
+
+#include "platform/input/PointerAction.h"
+
+namespace platform::Input {
+namespace {
+
+// A button that may go down and up again within one frame, and is still seen.
+struct Switch {
+    bool held = false, pressed = false, released = false;   // in this frame
+    bool isDown = false, wentDown = false, wentUp = false;  // fed since it began
+
+    void Feed(bool down) {
+        if (down == isDown) return;
+        isDown = down;
+        (down ? wentDown : wentUp) = true;
+    }
+    void BeginFrame() {
+        held = isDown;
+        pressed = std::exchange(wentDown, false);
+        released = std::exchange(wentUp, false);
+    }
+};
+
+constexpr std::size_t keyCount = std::size_t(Key::Other) + 1;
+constexpr std::size_t padButtonCount = std::size_t(PadButton::Right) + 1;
+constexpr std::size_t padAxisCount = std::size_t(PadAxis::RightTrigger) + 1;
+
+struct State {
+    std::array<Switch, keyCount> keys;
+    std::array<Switch, 3> mouse;
+    std::array<Switch, padButtonCount> pad;
+    std::array<float, padAxisCount> axes{};
+    vec2 pointer{-1, -1}, fedPointer{-1, -1}, movement{0}, scroll{0}, fedScroll{0};
+    std::vector<Touch> touches, fedTouches;
+    std::vector<Keystroke> typed, fedKeystrokes;
+    std::string composition;
+    std::vector<PointerAction> actions, fedActions;
+    int pointingFinger = -1;
+
+    Switch& At(Key key) { return keys[std::size_t(key)]; }
+};
+
+State state;
+
+void AddAction(PointerAction action) {
+    action.position = state.fedPointer;
+    state.fedActions.push_back(action);
+}
+
+}  // namespace
+
+Event<const std::string&> joystickFound, joystickLost;
+
+bool IsHeld(Key key) {
+    return state.At(key).held;
+}
+bool WasPressed(Key key) {
+    return state.At(key).pressed;
+}
+bool WasReleased(Key key) {
+    return state.At(key).released;
+}
+bool IsShiftHeld() {
+    return IsHeld(Key::LeftShift) || IsHeld(Key::RightShift);
+}
+bool IsControlHeld() {
+    return IsHeld(Key::LeftControl) || IsHeld(Key::RightControl) || IsHeld(Key::LeftCommand) ||
+           IsHeld(Key::RightCommand);
+}
+bool IsAltHeld() {
+    return IsHeld(Key::LeftAlt) || IsHeld(Key::RightAlt);
+}
+
+bool WasAnythingPressed() {
+    const auto pressed = [](const Switch& one) { return one.pressed; };
+    return std::ranges::any_of(state.keys, pressed) || std::ranges::any_of(state.mouse, pressed);
+}
+
+vec2 PointerPosition() {
+    return state.pointer;
+}
+vec2 PointerMovement() {
+    return state.movement;
+}
+vec2 Scroll() {
+    return state.scroll;
+}
+bool IsHeld(MouseButton button) {
+    return state.mouse[std::size_t(button)].held;
+}
+bool WasPressed(MouseButton button) {
+    return state.mouse[std::size_t(button)].pressed;
+}
+bool WasReleased(MouseButton button) {
+    return state.mouse[std::size_t(button)].released;
+}
+
+const std::vector<Touch>& Touches() {
+    return state.touches;
+}
+
+bool IsHeld(PadButton button) {
+    return state.pad[std::size_t(button)].held;
+}
+bool WasPressed(PadButton button) {
+    return state.pad[std::size_t(button)].pressed;
+}
+bool WasReleased(PadButton button) {
+    return state.pad[std::size_t(button)].released;
+}
+float Value(PadAxis axis) {
+    return state.axes[std::size_t(axis)];
+}
+
+const std::vector<Keystroke>& Typed() {
+    return state.typed;
+}
+const std::string& Composition() {
+    return state.composition;
+}
+
+// ---------------------------------------------------------------- the entrance
+
+void FeedKey(Key key, bool down, bool repeated) {
+    if (key == Key::None) return;
+    if (!repeated) state.At(key).Feed(down);
+    if (!down) return;
+    const auto isDown = [](Key one) { return state.At(one).isDown; };
+    state.fedKeystrokes.push_back({key,
+                                   {},
+                                   isDown(Key::LeftShift) || isDown(Key::RightShift),
+                                   isDown(Key::LeftControl) || isDown(Key::RightControl) ||
+                                       isDown(Key::LeftCommand) || isDown(Key::RightCommand),
+                                   isDown(Key::LeftAlt) || isDown(Key::RightAlt)});
+}
+
+void FeedText(std::string_view text) {
+    if (!text.empty() && IsValidUtf8(text)) state.fedKeystrokes.push_back({Key::None, std::string(text)});
+}
+
+void FeedComposition(std::string_view text) {
+    state.composition = text;
+}
+
+void FeedPointer(vec2 position) {
+    state.fedPointer = position;
+    AddAction({PointerAction::Kind::Move});
+}
+
+void FeedMouseButton(MouseButton button, bool down) {
+    if (down == state.mouse[std::size_t(button)].isDown) return;
+    state.mouse[std::size_t(button)].Feed(down);
+    AddAction({down ? PointerAction::Kind::Down : PointerAction::Kind::Up, button, state.pointingFinger});
+}
+
+void FeedScroll(vec2 notches) {
+    state.fedScroll += notches;
+    AddAction({PointerAction::Kind::Scroll, MouseButton::Left, -1, notches});
+}
+
+void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
+    auto at = std::ranges::find(state.fedTouches, finger, &Touch::finger);
+    if (at == state.fedTouches.end()) {
+        if (phase != Touch::Phase::Began) return;
+        state.fedTouches.push_back({finger, position, {0, 0}, phase});
+        if (state.fedTouches.size() == 1) {
+            state.pointingFinger = finger;
+            FeedPointer(position);
+            FeedMouseButton(MouseButton::Left, true);
+        } else if (state.pointingFinger >=
+                   0) {  // two fingers turn and zoom: what the first one pressed is let go
+            AddAction({PointerAction::Kind::Cancel, MouseButton::Left, state.pointingFinger});
+            FeedMouseButton(MouseButton::Left, false);
+            state.pointingFinger = -1;
+        }
+        return;
+    }
+    at->movement += position - at->position;
+    at->position = position;
+    if (at->phase != Touch::Phase::Began || phase == Touch::Phase::Ended) at->phase = phase;
+    if (finger != state.pointingFinger) return;
+    FeedPointer(position);
+    if (phase == Touch::Phase::Ended) {
+        FeedMouseButton(MouseButton::Left, false);
+        state.pointingFinger = -1;
+    }
+}
+
+void FeedPadButton(PadButton button, bool down) {
+    state.pad[std::size_t(button)].Feed(down);
+}
+
+void FeedPadAxis(PadAxis axis, float value) {
+    constexpr float rest = .18f;  // sticks never quite return to the middle
+    const float size = std::min(std::abs(value), 1.f);
+    state.axes[std::size_t(axis)] = size <= rest ? 0 : std::copysign((size - rest) / (1 - rest), value);
+}
+
+void ReleaseAll() {
+    for (Switch& key : state.keys) key.Feed(false);
+    for (Switch& button : state.pad) button.Feed(false);
+    for (int button = 0; button < 3; ++button) {
+        if (!state.mouse[button].isDown) continue;
+        AddAction({PointerAction::Kind::Cancel, MouseButton(button), state.pointingFinger});
+        FeedMouseButton(MouseButton(button), false);
+    }
+    for (Touch& touch : state.fedTouches) touch.phase = Touch::Phase::Ended;
+    state.pointingFinger = -1;
+    state.axes = {};
+    state.composition.clear();
+}
+
+void BeginFrame() {
+    for (Switch& key : state.keys) key.BeginFrame();
+    for (Switch& button : state.mouse) button.BeginFrame();
+    for (Switch& button : state.pad) button.BeginFrame();
+
+    state.movement = state.pointer.x < 0 ? vec2(0) : state.fedPointer - state.pointer;
+    state.pointer = state.fedPointer;
+    state.scroll = std::exchange(state.fedScroll, vec2(0));
+
+    state.touches = state.fedTouches;
+    std::erase_if(state.fedTouches, [](const Touch& touch) { return touch.phase == Touch::Phase::Ended; });
+    for (Touch& touch : state.fedTouches) {
+        touch.phase = Touch::Phase::Resting;
+        touch.movement = vec2(0);
+    }
+    state.typed = std::exchange(state.fedKeystrokes, {});
+    state.actions = std::exchange(state.fedActions, {});
+}
+
+const std::vector<PointerAction>& PointerActions() {
+    return state.actions;
+}
+
+}  // namespace platform::Input

@@ -1,0 +1,182 @@
+#include "platform/play/MainLoop.h"
+
+#include <unistd.h>
+
+#include <chrono>
+#include <cstring>
+#include <thread>
+
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
+#include "platform/input/Devices.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/play/CommandLine.h"
+#include "platform/play/FrameTimes.h"
+#include "platform/play/ScriptedPlayer.h"
+#include "platform/render/Drawing.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/World.h"
+#include "platform/sound/SoundOutput.h"
+#include "platform/system/Http.h"
+#include "platform/system/Settings.h"
+#include "platform/system/System.h"
+#include "platform/ui/Interface.h"
+
+namespace platform {
+namespace {
+
+using Clock = std::chrono::steady_clock;
+constexpr float scriptedStep = 1 / 60.f;
+constexpr float longestStep = .1f;  // after a hitch the game goes on, it doesn't leap
+int targetRate = 0;
+
+float SecondsSince(Clock::time_point start) {
+    return std::chrono::duration<float>(Clock::now() - start).count();
+}
+
+void RunFrame(float seconds, ScriptedPlayer* player) {
+    Time::Advance(seconds);
+
+    Devices::Poll();
+    if (player) player->Update();
+    Input::BeginFrame();
+    Pointer::Update();
+    Http::Update();
+
+    World::Get().Update();
+    Interface::Update();
+    Animator::UpdateAll();
+    World::Get().LateUpdate();
+    SoundOutput::Update(seconds);
+
+    Screen::Refresh();
+    if (!Screen::IsVisible()) return;
+    Drawing::DrawCameras();
+    Interface::Draw(Screen::Size().x, Screen::Size().y);
+    Screen::Present();
+}
+
+// Where nothing else holds the frames back, they shouldn't keep the whole processor busy.
+void Rest(Clock::time_point frameBegan) {
+    const float rate = !Screen::IsVisible() ? 10 : targetRate > 0 ? float(targetRate) : 240;
+    const float left = 1 / rate - SecondsSince(frameBegan);
+    if (left > 0) std::this_thread::sleep_for(std::chrono::duration<float>(left));
+}
+
+void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
+    FrameTimes times;
+    bool openedScene = true;
+    const Subscription opened =
+        World::Get().sceneLoaded.Subscribe([&](const std::string&) { openedScene = true; });
+    Clock::time_point began = Clock::now();
+    float seconds = scriptedStep;
+    long calls = 0, triangles = 0, frames = 0;
+    while (!System::IsQuitting() && !(player && player->IsDone())) {
+        RunFrame(seconds, player);
+        times.Add(SecondsSince(began), std::exchange(openedScene, false));
+        calls += Drawing::LastFrame().calls;
+        triangles += Drawing::LastFrame().triangles;
+        ++frames;
+        if (!line.headless) Rest(began);
+        const Clock::time_point now = Clock::now();
+        seconds =
+            player ? scriptedStep : std::min(std::chrono::duration<float>(now - began).count(), longestStep);
+        began = now;
+    }
+    if (line.times && frames)
+        LogInfo(times.Report(), "; ", calls / frames, " draw calls, ", triangles / frames,
+                " triangles a frame");
+}
+
+// Scripted runs neither see nor change what the player keeps.
+struct EmptyDataFolder {
+    Path path;
+    EmptyDataFolder() {
+        std::string name = (std::filesystem::temp_directory_path() / "home-on-air-XXXXXX").string();
+        if (!mkdtemp(name.data()))
+            throw std::runtime_error(Join("Can't make a folder for this run's data: ", std::strerror(errno)));
+        path = name;
+        Files::SetData(path);
+    }
+    ~EmptyDataFolder() { Files::Remove(path); }
+};
+
+bool OpenScreen(const GameInfo& info, const CommandLine& line) {
+    Screen::Options options;
+    options.title = info.product;
+    options.hidden = line.headless;
+    if (line.size.x) options.size = line.size;
+    return Screen::Open(options);
+}
+
+int Play(const GameInfo& info, const CommandLine& line) {
+    std::optional<EmptyDataFolder> emptyData;
+    if (!line.data.empty())
+        Files::SetData(line.data);
+    else if (!line.script.empty())
+        emptyData.emplace();
+
+    std::optional<Script> script;
+    if (!line.script.empty()) {
+        const std::optional<std::string> text = Files::Read(line.script);
+        if (!text) throw std::runtime_error(Files::Problem());
+        script = Script::Read(*text, line.script.string());
+        Time::StartCalendarAt(1'780'300'800);  // 1 June 2026, 8:00
+        World::Get().loadAtOnce = true;
+    }
+    if (line.seed || script) Random::Shared().Seed(line.seed.value_or(1));
+
+    if (!OpenScreen(info, line)) return 1;
+    Devices::Open();
+    SoundOutput::Open(script.has_value());
+    World::Get().LoadScene(line.scene.empty() ? info.firstScene : line.scene);
+
+    bool failed = false;
+    {
+        std::optional<ScriptedPlayer> player;
+        if (script) player.emplace(std::move(*script), line.shots);
+        RunFrames(line, player ? &*player : nullptr);
+        failed = player && (player->HasFailed() || !player->IsDone() || ErrorCount() > 0);
+        if (failed) LogInfo("The script failed; ", ErrorCount(), " errors were logged");
+    }
+
+    World::Get().TellQuit();
+    Settings::Save();
+    World::Get().Clear();
+    Http::Stop();
+    SoundOutput::Close();
+    Interface::Close();
+    Devices::Close();
+    Screen::Close();
+    return failed ? 1 : 0;
+}
+
+}  // namespace
+
+int RunGame(const GameInfo& info, int argc, char** argv) {
+    System::SetProgram(info.product, info.company, info.version);
+    CommandLine line;
+    try {
+        line = CommandLine::Read({argv + 1, argv + std::max(argc, 1)});
+    } catch (const std::invalid_argument& problem) {
+        LogError(problem.what(), ". --help shows what there is.");
+        return 2;
+    }
+    if (line.help) return LogInfo(CommandLine::Help(argv[0])), 0;
+    if (line.version) return LogInfo(info.product, " ", info.version), 0;
+    try {
+        return Play(info, line);
+    } catch (const std::exception& problem) {
+        LogError(problem.what());
+        return 1;
+    }
+}
+
+void SetTargetFrameRate(int framesPerSecond) {
+    targetRate = framesPerSecond;
+}
+
+}  // namespace platform

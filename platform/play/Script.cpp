@@ -1,0 +1,127 @@
+#include "platform/play/Script.h"
+
+#include "platform/core/Text.h"
+#include "platform/input/Key.h"
+
+namespace platform {
+namespace {
+
+using Verb = Script::Verb;
+
+// Words are separated by blanks; what stands in double quotes is one word, with \" for a quote.
+std::vector<std::string> SplitWords(std::string_view line) {
+    std::vector<std::string> words;
+    for (std::size_t i = 0; i < line.size();) {
+        if (line[i] == ' ' || line[i] == '\t' || line[i] == '\r') {
+            ++i;
+            continue;
+        }
+        if (line[i] == '#') break;
+        std::string& word = words.emplace_back();
+        if (line[i] == '"') {
+            for (++i;; ++i) {
+                if (i == line.size()) throw std::runtime_error("a closing quote is missing");
+                if (line[i] == '"') break;
+                if (line[i] == '\\' && i + 1 < line.size()) ++i;
+                word += line[i];
+            }
+            ++i;
+        } else {
+            while (i < line.size() && line[i] != ' ' && line[i] != '\t' && line[i] != '\r') word += line[i++];
+        }
+    }
+    return words;
+}
+
+// What stands behind each verb, and what is said if it doesn't.
+struct Form {
+    Verb verb;
+    std::size_t least, most;
+    std::string_view usage;
+};
+constexpr Form forms[] = {
+    {Verb::click, 1, 1, "click NAME"},
+    {Verb::hold, 1, 1, "hold NAME"},
+    {Verb::drop, 1, 1, "drop NAME"},
+    {Verb::move, 1, 1, "move NAME"},
+    {Verb::type, 2, 2, "type NAME \"text\""},
+    {Verb::press, 1, 2, "press KEY [SECONDS]"},
+    {Verb::stick, 3, 3, "stick left 0 1"},
+    {Verb::wait, 1, 1, "wait SECONDS"},
+    {Verb::until, 1, 2, "until NAME [SECONDS]"},
+    {Verb::gone, 1, 2, "gone NAME [SECONDS]"},
+    {Verb::expect, 2, 2, "expect NAME \"text\""},
+    {Verb::scene, 1, 1, "scene NAME"},
+    {Verb::shot, 1, 1, "shot FILE"},
+};
+
+float ReadNumber(const std::string& word) {
+    const auto number = ToNumber(word);
+    if (!number) throw std::runtime_error(Join("\"", word, "\" is no number"));
+    return float(*number);
+}
+
+Script::Command ReadCommand(const std::vector<std::string>& words) {
+    const auto verb = FromName<Verb>(words[0]);
+    if (!verb)
+        throw std::runtime_error(
+            Join("there is no command \"", words[0], "\", only ", NamesOf(Verb()).List()));
+    const Form& form = *std::ranges::find(forms, *verb, &Form::verb);
+    if (words.size() - 1 < form.least || words.size() - 1 > form.most)
+        throw std::runtime_error(Join("this is written: ", form.usage));
+    Script::Command command;
+    command.verb = *verb;
+    command.name = words[1];
+    switch (*verb) {
+        case Verb::type:
+        case Verb::expect:
+            command.text = words[2];
+            break;
+        case Verb::wait:
+            command.x = ReadNumber(words[1]);
+            break;
+        case Verb::until:
+        case Verb::gone:
+            command.x = words.size() > 2 ? ReadNumber(words[2]) : 30;
+            break;
+        case Verb::stick:
+            if (words[1] != "left" && words[1] != "right")
+                throw std::runtime_error("the sticks are left and right");
+            command.x = ReadNumber(words[2]);
+            command.y = ReadNumber(words[3]);
+            break;
+        case Verb::press:
+            for (const std::string_view part : Split(command.name, '+'))
+                if (part.starts_with("Pad.") ? !FromName<PadButton>(part.substr(4)) : !FromName<Key>(part))
+                    throw std::runtime_error(
+                        Join("there is no key \"", part, "\" (see platform/input/Key.h)"));
+            command.x = words.size() > 2 ? ReadNumber(words[2]) : 0;
+            break;
+        default:
+            break;
+    }
+    return command;
+}
+
+}  // namespace
+
+Script Script::Read(std::string_view text, std::string_view file) {
+    Script script;
+    script.file = file;
+    int number = 0;
+    for (const std::string_view line : Split(text, '\n')) {
+        ++number;
+        try {
+            const std::vector<std::string> words = SplitWords(line);
+            if (words.empty()) continue;
+            script.commands.push_back(ReadCommand(words));
+            script.commands.back().line = number;
+        } catch (const std::runtime_error& error) {
+            throw std::runtime_error(Join(file, ":", number, ": ", error.what()));
+        }
+    }
+    if (script.commands.empty()) throw std::runtime_error(Join(file, ": there is no command in it"));
+    return script;
+}
+
+}  // namespace platform

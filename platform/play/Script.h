@@ -1,0 +1,30 @@
+// The lines of a script that plays the game: README.md lists the commands.
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Enum.h"
+
+namespace platform {
+
+struct Script {
+    // clang-format off
+    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, wait, until, gone, expect, scene, shot)
+    // clang-format on
+
+    struct Command {
+        int line = 0;
+        Verb verb = Verb::wait;
+        std::string name;  // of a thing, key, stick, scene or file
+        std::string text;
+        float x = 0, y = 0;  // also seconds, in x
+    };
+    std::string file;
+    std::vector<Command> commands;
+
+    // Throws std::runtime_error with file, line and what is wrong, before anything is played.
+    static Script Read(std::string_view text, std::string_view file);
+};
+
+}  // namespace platform

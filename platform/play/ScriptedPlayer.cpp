@@ -1,0 +1,188 @@
+#include "platform/play/ScriptedPlayer.h"
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/play/ThingFinder.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/World.h"
+
+namespace platform {
+namespace {
+
+constexpr double patience = 5;  // seconds that a thing may take to come, to be free or to show a text
+
+void FeedKeys(std::string_view keys, bool down) {
+    std::vector<std::string_view> parts = Split(keys, '+');
+    if (!down) std::ranges::reverse(parts);
+    for (const std::string_view part : parts)
+        if (part.starts_with("Pad."))
+            Input::FeedPadButton(*FromName<PadButton>(part.substr(4)), down);
+        else
+            Input::FeedKey(*FromName<Key>(part), down);
+}
+
+}  // namespace
+
+ScriptedPlayer::ScriptedPlayer(Script script, Path shots)
+    : script_(std::move(script)), shots_(std::move(shots)) {
+    playing_ = routines_.Start(Play());
+}
+
+void ScriptedPlayer::Update() {
+    routines_.Update();
+}
+
+void ScriptedPlayer::Fail(std::string_view reason) {
+    if (!std::exchange(failed_, true)) LogError(script_.file, ":", line_, ": ", reason);
+}
+
+Routine ScriptedPlayer::Play() {
+    co_await NextFrame();  // the first scene opens
+    for (const Script::Command& command : script_.commands) {
+        line_ = command.line;
+        if (!co_await Run(command)) failed_ = true;
+        if (failed_) {
+            Shoot("failed");
+            co_return;
+        }
+    }
+}
+
+Routine ScriptedPlayer::Run(Script::Command command) {
+    using Verb = Script::Verb;
+    switch (command.verb) {
+        case Verb::click:
+            co_await Click(command.name);
+            break;
+        case Verb::move:
+            co_await MoveTo(command.name);
+            break;
+        case Verb::hold:
+            co_await MoveTo(command.name);
+            if (!failed_) Input::FeedMouseButton(Input::MouseButton::Left, true);
+            co_await NextFrame();
+            break;
+        case Verb::drop:
+            co_await Drop(command.name);
+            break;
+        case Verb::type:
+            co_await Click(command.name);
+            if (!failed_) Input::FeedText(command.text);
+            co_await NextFrame();
+            break;
+        case Verb::press:
+            co_await Press(command.name, command.x);
+            break;
+        case Verb::stick: {
+            const bool isLeft = command.name == "left";
+            Input::FeedPadAxis(isLeft ? PadAxis::LeftX : PadAxis::RightX, command.x);
+            Input::FeedPadAxis(isLeft ? PadAxis::LeftY : PadAxis::RightY, command.y);
+            break;
+        }
+        case Verb::wait:
+            co_await RealSeconds(command.x);
+            break;
+        case Verb::until:
+        case Verb::gone: {
+            const bool wanted = command.verb == Verb::until;
+            const double end = Time::RealNow() + command.x;
+            while ((ThingFinder::Find(command.name) != nullptr) != wanted) {
+                if (Time::RealNow() >= end) {
+                    Fail(Join("after ", command.x, " seconds \"", command.name,
+                              wanted ? "\" hasn't come" : "\" is still there"));
+                    break;
+                }
+                co_await NextFrame();
+            }
+            break;
+        }
+        case Verb::expect:
+            co_await Expect(command.name, command.text);
+            break;
+        case Verb::scene:
+            co_await Open(command.name);
+            break;
+        case Verb::shot:
+            Shoot(command.name);
+            break;
+    }
+}
+
+Routine ScriptedPlayer::MoveTo(std::string name) {
+    const double end = Time::RealNow() + patience;
+    std::string problem;
+    std::optional<vec2> spot;
+    while (!(spot = ThingFinder::FindSpot(name, problem))) {
+        if (Time::RealNow() >= end) {
+            Fail(problem);
+            co_return;
+        }
+        co_await NextFrame();
+    }
+    Input::FeedPointer(*spot);
+    co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Click(std::string name) {
+    co_await MoveTo(name);
+    if (failed_) co_return;
+    Input::FeedMouseButton(Input::MouseButton::Left, true);
+    co_await NextFrame();
+    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Drop(std::string name) {
+    std::string problem;
+    const std::optional<vec2> spot = ThingFinder::FindSpot(name, problem);
+    if (!spot) {
+        Fail(problem);
+        co_return;
+    }
+    const vec2 from = Input::PointerPosition();
+    for (int step = 1; step <= 8; ++step) {  // a hand takes its time, and so things on the way notice it
+        Input::FeedPointer(glm::mix(from, *spot, step / 8.f));
+        co_await NextFrame();
+    }
+    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Press(std::string keys, float seconds) {
+    FeedKeys(keys, true);
+    co_await RealSeconds(seconds);
+    FeedKeys(keys, false);
+    co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Expect(std::string name, std::string text) {
+    const double end = Time::RealNow() + patience;
+    for (;;) {
+        const SceneObject* thing = ThingFinder::Find(name);
+        const std::string shown = thing ? ThingFinder::TextOn(*thing) : std::string();
+        if (thing && ThingFinder::Matches(shown, text)) co_return;
+        if (Time::RealNow() >= end) {
+            Fail(thing ? Join("\"", name, "\" shows \"", shown, "\", not \"", text, "\"")
+                       : Join("nothing called \"", name, "\" can be seen"));
+            co_return;
+        }
+        co_await NextFrame();
+    }
+}
+
+Routine ScriptedPlayer::Open(std::string scene) {
+    const std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground(scene);
+    while (!loading->IsDone()) co_await NextFrame();
+    if (loading->HasFailed()) Fail(Join("the scene ", scene, " can't be opened"));
+    co_await NextFrame();
+}
+
+void ScriptedPlayer::Shoot(const std::string& file) {
+    Path path = shots_ / file;
+    if (!path.has_extension()) path += ".png";
+    if (!Files::MakeFolder(path.parent_path())) return Fail(Files::Problem());
+    if (!Screen::SaveShot(path)) Fail(Join("the picture ", path.string(), " can't be written"));
+}
+
+}  // namespace platform

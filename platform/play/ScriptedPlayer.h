@@ -1,0 +1,39 @@
+// Plays the game by a script, through the same entrance as real hands (Input::Feed…).
+#pragma once
+#include <string>
+
+#include "platform/core/Files.h"
+#include "platform/core/Routine.h"
+#include "platform/play/Script.h"
+
+namespace platform {
+
+class ScriptedPlayer {
+public:
+    ScriptedPlayer(Script script, Path shots);
+
+    void Update();  // once a frame, before Input::BeginFrame
+    bool IsDone() const { return !routines_.IsRunning(playing_); }
+    bool HasFailed() const { return failed_; }
+
+private:
+    Routine Play();
+    Routine Run(Script::Command command);
+    Routine MoveTo(std::string name);
+    Routine Click(std::string name);
+    Routine Drop(std::string name);
+    Routine Press(std::string keys, float seconds);
+    Routine Expect(std::string name, std::string text);
+    Routine Open(std::string scene);
+    void Shoot(const std::string& file);
+    void Fail(std::string_view reason);
+
+    Script script_;
+    Path shots_;
+    Routines routines_;
+    Routines::Id playing_ = 0;
+    int line_ = 0;
+    bool failed_ = false;
+};
+
+}  // namespace platform

@@ -1,0 +1,26 @@
+// Finds what a script names: a widget or a thing of the scene, by its name, its path or the text it shows.
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "platform/core/Math.h"
+
+namespace platform {
+
+class SceneObject;
+
+namespace ThingFinder {
+
+// What can be seen now; none if there is none.
+SceneObject* Find(std::string_view name);
+// Everything that is written on it.
+std::string TextOn(const SceneObject& thing);
+// `pattern` may hold * for anything.
+bool Matches(std::string_view text, std::string_view pattern);
+
+// A point of the window where a press would reach it; without one, `problem` says why.
+std::optional<vec2> FindSpot(std::string_view name, std::string& problem);
+
+}  // namespace ThingFinder
+}  // namespace platform

@@ -1,0 +1,239 @@
+#include "platform/system/Http.h"
+
+#include <curl/curl.h>
+
+#include <atomic>
+#include <mutex>
+#include <thread>
+
+#include "platform/core/Log.h"
+#include "platform/system/System.h"
+
+namespace platform {
+namespace {
+
+// A request on its way. The worker's thread has it from Send until it has arrived.
+struct Job {
+    HttpRequest request;
+    HttpAnswer result;
+    std::string address, form;  // curl reads them while it runs
+    char problem[CURL_ERROR_SIZE] = "";
+    CURL* curl = nullptr;
+    curl_slist* headers = nullptr;
+    curl_mime* mime = nullptr;
+    std::atomic<bool> isCancelled = false;
+
+    // the main thread's
+    std::shared_ptr<HttpAnswer> answer;
+    std::function<void(const HttpAnswer&)> done;
+
+    ~Job() {
+        curl_easy_cleanup(curl);
+        curl_mime_free(mime);
+        curl_slist_free_all(headers);
+    }
+};
+using JobPointer = std::shared_ptr<Job>;
+
+struct Worker {
+    CURLM* transfers = curl_multi_init();
+    std::mutex mutex;
+    std::vector<JobPointer> sent, arrived;  // guarded
+    std::atomic<bool> shouldStop = false;
+    std::thread thread;
+};
+std::unique_ptr<Worker> worker;
+std::vector<JobPointer> underway;  // the main thread's list
+
+bool IsPlain(unsigned char c) {  // stands for itself in an address
+    const unsigned char letter = c | 32;
+    return (letter >= 'a' && letter <= 'z') || (c >= '0' && c <= '9') ||
+           std::string_view("-_.~").find(char(c)) != std::string_view::npos;
+}
+
+std::size_t Receive(char* data, std::size_t, std::size_t size, void* user) {
+    Job& job = *static_cast<Job*>(user);
+    if (job.result.body.size() + size > job.request.sizeLimit) return 0;  // ends the transfer
+    job.result.body.append(data, size);
+    return size;
+}
+
+int Progress(void* user, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
+    return static_cast<Job*>(user)->isCancelled;
+}
+
+std::string Joined(const HttpRequest::Fields& fields) {
+    std::string text;
+    for (const auto& [name, value] : fields)
+        text += Join(text.empty() ? "" : "&", Http::Encode(name), "=", Http::Encode(value));
+    return text;
+}
+
+std::string Address(const HttpRequest& request) {
+    if (request.query.empty()) return request.url;
+    return Join(request.url, request.url.find('?') == std::string::npos ? "?" : "&", Joined(request.query));
+}
+
+void AddParts(Job& job) {
+    const auto add = [&](const std::string& field, const std::string& content) {
+        curl_mimepart* part = curl_mime_addpart(job.mime);
+        curl_mime_name(part, field.c_str());
+        curl_mime_data(part, content.data(), content.size());
+        return part;
+    };
+    job.mime = curl_mime_init(job.curl);
+    for (const auto& [name, value] : job.request.form) add(name, value);
+    for (const HttpFile& file : job.request.files) {
+        curl_mimepart* part = add(file.field, file.content);
+        curl_mime_filename(part, file.fileName.c_str());
+        curl_mime_type(part, file.type.c_str());
+    }
+    curl_easy_setopt(job.curl, CURLOPT_MIMEPOST, job.mime);
+}
+
+void Prepare(Job& job) {
+    const HttpRequest& request = job.request;
+    job.address = Address(request);
+    job.form = request.body.empty() ? Joined(request.form) : request.body;
+    job.curl = curl_easy_init();
+    const auto set = [&](CURLoption option, auto value) { curl_easy_setopt(job.curl, option, value); };
+    set(CURLOPT_PRIVATE, &job);
+    set(CURLOPT_URL, job.address.c_str());
+    set(CURLOPT_PROTOCOLS_STR, "http,https");
+    set(CURLOPT_FOLLOWLOCATION, 1L);
+    set(CURLOPT_MAXREDIRS, 5L);
+    set(CURLOPT_TIMEOUT_MS, long(std::max(request.timeLimit, .001f) * 1000));
+    set(CURLOPT_NOSIGNAL, 1L);
+    set(CURLOPT_ACCEPT_ENCODING, "");
+    set(CURLOPT_USERAGENT, Join(Replace(System::ProductName(), " ", ""), "/", System::Version()).c_str());
+    set(CURLOPT_ERRORBUFFER, job.problem);
+    set(CURLOPT_WRITEFUNCTION, &Receive);
+    set(CURLOPT_WRITEDATA, &job);
+    set(CURLOPT_XFERINFOFUNCTION, &Progress);
+    set(CURLOPT_XFERINFODATA, &job);
+    set(CURLOPT_NOPROGRESS, 0L);
+    for (const auto& [name, value] : request.headers)
+        job.headers = curl_slist_append(job.headers, Join(name, ": ", value).c_str());
+    set(CURLOPT_HTTPHEADER, job.headers);
+    if (!request.files.empty()) {
+        AddParts(job);
+    } else if (!job.form.empty()) {
+        set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(job.form.size()));
+        set(CURLOPT_POSTFIELDS, job.form.data());
+    }
+}
+
+void Finish(Job& job, CURLcode code) {
+    HttpAnswer& result = job.result;
+    if (code == CURLE_OK) {
+        long status = 0;
+        const char* type = nullptr;
+        curl_easy_getinfo(job.curl, CURLINFO_RESPONSE_CODE, &status);
+        curl_easy_getinfo(job.curl, CURLINFO_CONTENT_TYPE, &type);
+        result.status = int(status);
+        result.type = type ? type : "";
+        return;
+    }
+    result.body.clear();
+    result.error = code == CURLE_WRITE_ERROR ? "The answer is larger than allowed"
+                   : *job.problem            ? job.problem
+                                             : curl_easy_strerror(code);
+}
+
+void Work(Worker& all) {
+    std::vector<JobPointer> running;
+    while (!all.shouldStop) {
+        {
+            const std::lock_guard lock(all.mutex);
+            for (const JobPointer& job : all.sent) {
+                Prepare(*job);
+                curl_multi_add_handle(all.transfers, job->curl);
+                running.push_back(job);
+            }
+            all.sent.clear();
+        }
+        int count = 0;
+        curl_multi_perform(all.transfers, &count);
+        while (const CURLMsg* message = curl_multi_info_read(all.transfers, &count)) {
+            const auto job =
+                std::ranges::find(running, message->easy_handle, [](const auto& one) { return one->curl; });
+            Finish(**job, message->data.result);
+            curl_multi_remove_handle(all.transfers, (*job)->curl);
+            const std::lock_guard lock(all.mutex);
+            all.arrived.push_back(std::move(*job));
+            running.erase(job);
+        }
+        curl_multi_poll(all.transfers, nullptr, 0, 1000, nullptr);
+    }
+    for (const JobPointer& job : running) curl_multi_remove_handle(all.transfers, job->curl);
+}
+
+}  // namespace
+
+std::shared_ptr<HttpAnswer> Http::Send(HttpRequest request, std::function<void(const HttpAnswer&)> done) {
+    if (!worker) {
+        curl_global_init(CURL_GLOBAL_DEFAULT);
+        worker = std::make_unique<Worker>();
+        worker->thread = std::thread([all = worker.get()] { Work(*all); });
+    }
+    const auto job = std::make_shared<Job>();
+    job->request = std::move(request);
+    job->answer = std::make_shared<HttpAnswer>();
+    job->done = std::move(done);
+    underway.push_back(job);
+    {
+        const std::lock_guard lock(worker->mutex);
+        worker->sent.push_back(job);
+    }
+    curl_multi_wakeup(worker->transfers);
+    return job->answer;
+}
+
+void Http::Cancel(const std::shared_ptr<HttpAnswer>& answer) {
+    const auto at = std::ranges::find(underway, answer, &Job::answer);
+    if (at == underway.end()) return;
+    (*at)->done = {};
+    (*at)->isCancelled = true;
+    curl_multi_wakeup(worker->transfers);
+}
+
+void Http::Update() {
+    if (underway.empty()) return;
+    std::vector<JobPointer> arrived;
+    {
+        const std::lock_guard lock(worker->mutex);
+        arrived.swap(worker->arrived);
+    }
+    for (const JobPointer& job : arrived) {
+        std::erase(underway, job);
+        *job->answer = std::move(job->result);
+        job->answer->isDone = true;
+        if (job->done)
+            Guarded([&] { job->done(*job->answer); }, [&] { return "the answer from " + job->request.url; });
+    }
+}
+
+void Http::Stop() {
+    if (!worker) return;
+    worker->shouldStop = true;
+    curl_multi_wakeup(worker->transfers);
+    worker->thread.join();
+    underway.clear();
+    worker->sent.clear();
+    worker->arrived.clear();
+    curl_multi_cleanup(worker->transfers);
+    worker.reset();
+}
+
+std::string Http::Encode(std::string_view text) {
+    std::string encoded;
+    for (const unsigned char c : text) {
+        if (IsPlain(c))
+            encoded += char(c);
+        else
+            encoded += Join('%', "0123456789ABCDEF"[c >> 4], "0123456789ABCDEF"[c & 15]);
+    }
+    return encoded;
+}
+
+}  // namespace platform

@@ -1,0 +1,140 @@
+#include "platform/system/Settings.h"
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+
+namespace platform::Settings {
+namespace {
+
+struct Store {
+    std::map<std::string, std::string, std::less<>> values;
+    bool isLoaded = false, hasChanged = false, hasComplained = false;
+};
+Store store;
+
+Path File() {
+    return Files::Data() / "settings.txt";
+}
+
+// A line holds a key, a tab and its value; line ends, tabs and backslashes inside are written \n, \t and \\.
+std::string Escaped(std::string_view text) {
+    std::string out;
+    for (const char c : text) {
+        if (c == '\n')
+            out += "\\n";
+        else if (c == '\r')
+            out += "\\r";
+        else if (c == '\t')
+            out += "\\t";
+        else if (c == '\\')
+            out += "\\\\";
+        else
+            out += c;
+    }
+    return out;
+}
+
+std::string Unescaped(std::string_view text) {
+    std::string out;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        if (text[i] != '\\' || i + 1 == text.size()) {
+            out += text[i];
+            continue;
+        }
+        const char c = text[++i];
+        out += c == 'n' ? '\n' : c == 'r' ? '\r' : c == 't' ? '\t' : c;
+    }
+    return out;
+}
+
+void Load() {
+    store.isLoaded = true;
+    if (!Files::Exists(File())) return;
+    const std::optional<std::string> text = Files::Read(File());
+    if (!text) return LogWarning("The settings begin afresh. ", Files::Problem());
+    int number = 0;
+    for (const std::string_view line : Split(*text, '\n')) {
+        ++number;
+        const std::size_t tab = line.find('\t');
+        if (tab != line.npos)
+            store.values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));
+        else if (!Trim(line).empty())
+            LogWarning(File().string(), ":", number, ": this line is no setting and is left out");
+    }
+}
+
+auto& Values() {
+    if (!store.isLoaded) Load();
+    return store.values;
+}
+
+const std::string* Find(std::string_view key) {
+    const auto& values = Values();
+    const auto at = values.find(key);
+    return at == values.end() ? nullptr : &at->second;
+}
+
+}  // namespace
+
+std::string GetText(std::string_view key, std::string_view otherwise) {
+    const std::string* value = Find(key);
+    return value ? *value : std::string(otherwise);
+}
+int GetInt(std::string_view key, int otherwise) {
+    const std::string* value = Find(key);
+    const auto number = value ? ToWhole(*value) : std::nullopt;
+    return number && *number == int(*number) ? int(*number) : otherwise;
+}
+float GetFloat(std::string_view key, float otherwise) {
+    const std::string* value = Find(key);
+    const auto number = value ? ToNumber(*value) : std::nullopt;
+    return number ? float(*number) : otherwise;
+}
+
+void SetText(std::string_view key, std::string_view value) {
+    auto& values = Values();
+    const auto at = values.find(key);
+    if (at != values.end() && at->second == value) return;
+    values.insert_or_assign(std::string(key), std::string(value));
+    store.hasChanged = true;
+}
+void SetInt(std::string_view key, int value) {
+    SetText(key, ToText(std::int64_t(value)));
+}
+void SetFloat(std::string_view key, float value) {
+    SetText(key, ToText(value));
+}
+
+bool Has(std::string_view key) {
+    return Find(key) != nullptr;
+}
+void Remove(std::string_view key) {
+    auto& values = Values();
+    const auto at = values.find(key);
+    if (at == values.end()) return;
+    values.erase(at);
+    store.hasChanged = true;
+}
+void RemoveAll() {
+    store.hasChanged |= !Values().empty();
+    store.values.clear();
+}
+
+bool Save() {
+    if (!store.hasChanged) return true;
+    std::string text;
+    for (const auto& [key, value] : store.values) text += Join(Escaped(key), '\t', Escaped(value), '\n');
+    if (Files::Write(File(), text)) {
+        store.hasChanged = store.hasComplained = false;
+        return true;
+    }
+    if (!std::exchange(store.hasComplained, true))
+        LogWarning("The settings hold only until the game ends. ", Files::Problem());
+    return false;
+}
+
+void Forget() {
+    store = {};
+}
+
+}  // namespace platform::Settings

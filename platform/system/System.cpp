@@ -1,0 +1,136 @@
+#include "platform/system/System.h"
+
+#include <SDL.h>
+#include <fcntl.h>
+#include <spawn.h>
+#include <sys/utsname.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstring>
+#include <thread>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+
+extern char** environ;
+
+namespace platform::System {
+namespace {
+
+std::string product = "Game", company, version = "0";
+bool isQuitting = false;
+std::string clipboard;  // where there is no window
+
+// The value behind `key` in a file of lines like KEY="value" or "key : value".
+std::string FindLine(const char* file, std::string_view key, char separator) {
+    const std::string text = Files::Read(file).value_or("");
+    for (const std::string_view line : Split(text, '\n')) {
+        const std::size_t at = line.find(separator);
+        if (at == line.npos || Trim(line.substr(0, at)) != key) continue;
+        std::string_view value = Trim(line.substr(at + 1));
+        if (value.size() > 1 && value.front() == '"' && value.back() == '"')
+            value = value.substr(1, value.size() - 2);
+        return std::string(value);
+    }
+    return {};
+}
+
+}  // namespace
+
+const std::string& ProductName() {
+    return product;
+}
+const std::string& CompanyName() {
+    return company;
+}
+const std::string& Version() {
+    return version;
+}
+void SetProgram(std::string newProduct, std::string newCompany, std::string newVersion) {
+    product = std::move(newProduct);
+    company = std::move(newCompany);
+    version = std::move(newVersion);
+}
+
+void Quit() {
+    isQuitting = true;
+}
+bool IsQuitting() {
+    return isQuitting;
+}
+
+std::string Language() {
+    for (const char* name : {"LC_ALL", "LC_MESSAGES", "LANG"})
+        if (const char* value = std::getenv(name); value && *value) {
+            const std::string language = Lower(std::string_view(value).substr(0, 2));
+            const bool isName = language.size() == 2 &&
+                                std::ranges::all_of(language, [](char c) { return c >= 'a' && c <= 'z'; });
+            const char next = std::string_view(value).size() > 2 ? value[2] : '_';
+            return isName && (next == '_' || next == '.' || next == '@') ? language
+                                                                         : "en";  // "C" and "POSIX" too
+        }
+    return "en";
+}
+
+std::string OperatingSystem() {
+    const std::string name = FindLine("/etc/os-release", "PRETTY_NAME", '=');
+    utsname kernel{};
+    return !name.empty() ? name : uname(&kernel) == 0 ? Join(kernel.sysname, " ", kernel.release) : "unknown";
+}
+
+std::string Processor() {
+    const std::string name = FindLine("/proc/cpuinfo", "model name", ':');
+    return name.empty() ? "unknown" : name;
+}
+int ProcessorCount() {
+    return std::max(1, int(std::thread::hardware_concurrency()));
+}
+int MemoryInMegabytes() {
+    return SDL_GetSystemRAM();
+}
+
+std::string DeviceName() {
+    char name[256] = "";
+    return gethostname(name, sizeof name - 1) == 0 ? name : "unknown";
+}
+
+bool OpenLink(std::string_view address) {
+    const std::string link(address);
+    const bool isWeb = link.starts_with("https://") || link.starts_with("http://");
+    if (!isWeb || std::ranges::any_of(link, [](unsigned char c) { return c <= ' ' || c == 127; })) {
+        LogWarning("Only web addresses are opened, not ", link);
+        return false;
+    }
+    // A child of its own, no shell: the address can't become a command. The browser outlives the game.
+    const char* arguments[] = {"xdg-open", link.c_str(), nullptr};
+    posix_spawnattr_t attributes;
+    posix_spawnattr_init(&attributes);
+    posix_spawnattr_setflags(&attributes, POSIX_SPAWN_SETSID);
+    pid_t child = 0;
+    const int problem =
+        posix_spawnp(&child, "xdg-open", nullptr, &attributes, const_cast<char**>(arguments), environ);
+    posix_spawnattr_destroy(&attributes);
+    if (problem != 0) {
+        LogWarning("No browser could be opened for ", link, ": ", std::strerror(problem));
+        return false;
+    }
+    std::thread([child] { waitpid(child, nullptr, 0); }).detach();
+    return true;
+}
+
+std::string Clipboard() {
+    if (!SDL_WasInit(SDL_INIT_VIDEO)) return clipboard;
+    char* text = SDL_GetClipboardText();
+    std::string copy = text ? text : "";
+    SDL_free(text);
+    return copy;
+}
+
+void SetClipboard(std::string_view text) {
+    clipboard = text;
+    if (SDL_WasInit(SDL_INIT_VIDEO) && SDL_SetClipboardText(clipboard.c_str()) != 0)
+        LogWarning("The clipboard can't be used: ", SDL_GetError());
+}
+
+}  // namespace platform::System

@@ -1,0 +1,52 @@
+"""Makes assets/house/*.glb:   python3 art/house/make.py [names]   (all without names)"""
+import sys
+from multiprocessing import Pool
+from pathlib import Path
+
+HERE = Path(__file__).resolve().parent
+sys.path += [str(HERE), str(HERE.parent / 'common')]
+
+import numpy as np
+
+import building, comfort, decor, kitchen, work  # noqa: E401,F401  (they fill PIECES)
+import glb
+from catalogue import PIECES
+from shade import bake
+
+OUT = HERE.parent.parent / 'assets' / 'house'
+
+
+def write(piece, file, parent=None):
+    half = np.radians(piece.turn) / 2
+    turn = (0, np.sin(half), 0, np.cos(half)) if piece.turn else None
+    node = file.node(piece.name, parent, glb.back(piece.at), turn)
+    parts = []
+    for paint in dict.fromkeys(paint for paint, _ in piece.meshes):   # one draw call for each
+        same = [mesh for (other, _), mesh in piece.meshes.items() if other == paint]
+        p, n, c = (np.concatenate([a for mesh in same for a in mesh[i]]) for i in range(3))
+        starts = np.cumsum([0] + [sum(map(len, mesh[0])) for mesh in same])
+        t = np.concatenate([a + start for mesh, start in zip(same, starts) for a in mesh[3]])
+        parts.append(glb.Part(glb.back(p), t, c, paint, glb.back(n)))
+    if parts:
+        file.mesh(node, parts)
+    for part in piece.parts:
+        write(part, file, node)
+
+
+def make(name):
+    piece = PIECES[name]()
+    bake(piece)
+    file = glb.Glb()
+    write(piece, file)
+    file.save(OUT / f'{name}.glb')
+    return piece.count()
+
+
+if __name__ == '__main__':
+    names = sys.argv[1:] or list(PIECES)
+    unknown = [n for n in names if n not in PIECES]
+    if unknown:
+        sys.exit(f"No such piece: {', '.join(unknown)}. There are: {', '.join(PIECES)}")
+    with Pool(4) as pool:
+        for name, count in zip(names, pool.imap(make, names)):
+            print(f'{count:5} triangles  {name}')

@@ -20,7 +20,7 @@ def bed(p):
     blanket = cloth('6fb0e6', 1)
     p.box(blanket, (1.09, .17, 1.18), (0, BED - .075, .35), .055, puff=.25, without='bottom')
     p.box(cloth('fbeed4', 2), (1.10, .165, .21), (0, BED - .067, -.32), .05, without='bottom')
-    p.pillow(cloth('fdf6ea'), (.70, .42, .21), (0, BED + .055, -.70), (-74, 0, 0), pinch=.03)
+    p.box(cloth('fdf6ea'), (.70, .15, .38), (0, BED + .055, -.71), .073, (16, 0, 0), puff=.3)
     p.spot('lie', (0, BED, 0)).spot('seat', (.48, SEAT, .1), 90).spot('stand', (.95, 0, .1), -90)
 
 
@@ -86,7 +86,7 @@ def armchair(p):
 
 @piece
 def stool(p):
-    p.lathe(PALE, [(.155, SEAT - .045), (.17, SEAT - .035), (.17, SEAT - .012), (.155, SEAT), (.155, SEAT), (0, SEAT)], (0, 0, 0), around=16)
+    p.lathe(PALE, [(.150, SEAT - .045), (.170, SEAT - .035), (.170, SEAT - .010), (.160, SEAT), (0, SEAT)], (0, 0, 0), around=20)
     for i in range(3):
         a = np.radians(120 * i + 30)
         p.rod(Look(TEAL, .6, tint=1), (.10 * np.sin(a), SEAT - .03, .10 * np.cos(a)), (.165 * np.sin(a), 0, .165 * np.cos(a)), .020, .014, caps='')

@@ -201,7 +201,7 @@ def goose(p):
     p.lathe(cloth('f0973f'), [(.024, 0), (.020, .030), (0, .050)], (0, .278, .150), (98, 0, 0), 8, .6)
     for side in (-1, 1):
         p.ball(INK, .0075, (side * .034, .298, .143), around=6, rings=3)
-        p.ball(Look('efe3cb', .95, even=True), .085, (side * .092, .098, -.045), .62, 8, 5, deep=1.15, turn=(12, side * 8, side * 62))
+        p.ball(Look('efe3cb', .95, even=True), .026, (side * .098, .100, -.050), 2.0, 8, 6, deep=3.6, turn=(10, side * -6, side * 14))
         p.ball(cloth('f0973f'), .036, (side * .050, .016, .105), .42, 8, 4, deep=1.4)
     p.ring(gloss(SUN), .048, .0085, (0, .175, .083), (14, 0, 0), 12, 5)
     p.lathe(gloss(CORAL), [(.020, 0), (.020, .006), (.020, .006), (0, .007)], (0, .150, .128), (80, 0, 0), 8)
@@ -259,7 +259,7 @@ def on_air_sign(p):
 @piece
 def cushion(p):
     """For the floor, or for somebody's head."""
-    p.lathe(cloth(VIOLET, 1), [(.20, .012), (.245, .04), (.262, .075), (.245, .11), (.19, .138), (.10, .140), (.02, .118), (0, .116)], (0, 0, 0), around=16)
+    p.lathe(cloth(VIOLET, 1), [(.20, .010), (.25, .035), (.265, .065), (.25, .095), (.20, .118), (.10, .128), (.02, .118), (0, .117)], (0, 0, 0), around=16)
     p.ball(cloth(SUN), .024, (0, .122, 0), .6, 8, 4)
 
 
@@ -274,3 +274,18 @@ def skateboard(p):
         s, c = np.sin(np.radians(14)), np.cos(np.radians(14))
         for x in (-.075, .075):
             p.lathe(CREAM, [(0, -.016), (.027, -.016), (.027, -.016), (.027, .016), (.027, .016), (0, .016)], (x, high + y * c + .03 * s, -y * s + .035 * c), (0, 0, 90), 8)
+
+
+@piece
+def fairy_lights(p):
+    """Took an afternoon to untangle. Hangs in three bows, 2.4 m wide."""
+    wire, tones = Look('5a7a64', .7), ('ffd98a', 'ffb3a0', 'ffe9b8', 'a9e6d2')
+    for bow in range(3):
+        x = np.linspace(-1.2 + .8 * bow, -.4 + .8 * bow, 7)
+        y = .17 * ((x - x.mean()) / .4) ** 2
+        p.strokes(wire, [list(zip(x, y))], (0, 0, .020), .007)
+        for i in range(6):
+            middle = (x[i] + x[i + 1]) / 2, (y[i] + y[i + 1]) / 2
+            p.lathe(light(tones[(i + bow) % 4], .95), [(0, -.062), (.021, -.036), (0, .0)], (*middle, .026), around=5)
+    for x in (-1.2, -.4, .4, 1.2):
+        p.ball(gloss(SUN), .011, (x, .17, .014), around=6, rings=3)

@@ -312,8 +312,9 @@ class Piece:
         p, n = np.concatenate(rows), np.concatenate(normals)
         top = outward(p, n, top)
         both = np.concatenate([p, p - np.tile(up, (3, 1)) * .002])
-        shade = np.array([1.] * k + [.86] * k + [1.] * k)
-        colour = as_look(look).rgb() * np.concatenate([shade, shade * .8])[:, None] * np.tile(.82 + .18 * s, 6)[:, None]
+        shade = np.array([1.] * k + [.88] * k + [1.] * k)
+        look = replace(as_look(look), even=True)   # leaves hide each other too well
+        colour = look.rgb() * np.concatenate([shade, shade * .8])[:, None] * np.tile(.62 + .38 * s ** .7, 6)[:, None]
         return self.add(look, both, np.concatenate([n, -n]), np.concatenate([top, top[:, ::-1] + 3 * k]), at, turn, colour)
 
     def count(self):

@@ -104,7 +104,7 @@ def office_chair(p):
         p.rod(WHITE, (0, .072, 0), (x, .052, z), .022, .014, caps='b', around=6)
         p.ball(INK, .026, (x, .026, z), around=8, rings=4)
     p.rod(METAL, (0, .06, 0), (0, SEAT - .06, 0), .022, caps='')
-    top, fabric = p.part('top'), cloth('2f9c8d', 1)
+    top, fabric = p.part('top'), Look('2f9c8d', .95, tint=1, even=True)
     top.box(fabric, (.44, .075, .42), (0, SEAT - .0375, .01), .035, puff=.2)
     top.rod(WHITE, (0, SEAT - .06, -.15), (0, SEAT + .12, -.245), .018, around=6, caps='')
     top.box(fabric, (.40, .46, .065), (0, SEAT + .30, -.235), .031, (-7, 0, 0), puff=.25)

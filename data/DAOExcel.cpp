@@ -1,11 +1,176 @@
 #include "data/DAOExcel.h"
 
+#include "data/CDAOList.h"
+#include "data/DB2JSONConverter.h"
+#include "data/DatabaseVersionUpdater.h"
+#include "data/DesignTexts.h"
+#include "data/OldSaveRepair.h"
+#include "data/SaveGameDataManagerHelper.h"
 #include "data/TableStore.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+
+bool SaveGameDataManagerHelper::lastSlotWasSQLite = false;
+std::string SaveGameDataManagerHelper::currentSaveGamePath;
+std::string SaveGameDataManagerHelper::problem;
 
 namespace DAO {
+namespace {
+
+std::vector<std::unique_ptr<TableStore>> stores;      // what the registry holds
+std::vector<std::unique_ptr<TableStore>> leftStores;  // of the game before
+
+void LoadDesignData() {
+    CDAOList list;
+    list.parse(DesignText("datos_est"), "assets/" + std::string(DesignFolder("datos_est")));
+    for (const TextFlaw& flaw : list.flaws()) platform::LogError(flaw.text);
+    DAOExcel::load(list);
+}
+
+// Old saves may lack columns and hold rows cut by a line break that someone typed. But what no
+// version of the game ever wrote was damaged or changed by hand, and playing on would spoil the rest.
+void Refuse(std::string_view text, const CDAOList& list, std::string_view source) {
+    for (const TextFlaw& flaw : list.flaws()) {
+        if (flaw.kind == TextFlaw::NotANumber || flaw.kind == TextFlaw::NoId)
+            throw std::runtime_error(flaw.text);
+        platform::LogWarning(flaw.text);
+    }
+    const std::size_t lines = std::count(text.begin(), text.end(), '\n') + 1;
+    if (!text.ends_with("\n\n") && !text.ends_with("\n\r\n"))
+        throw std::runtime_error(
+            platform::Join(source, ":", lines, ": the text ends in the middle of a table"));
+}
+
+void LoadDinData(std::string_view text) {
+    if (text.empty()) return;
+    std::string source = SaveGameDataManagerHelper::currentSaveGamePath;
+    if (source.empty() || text == DAOExcel::getDefaultDinData())
+        source = "assets/" + std::string(DesignFolder("datos_din"));
+    CDAOList list;
+    list.parse(text, source);
+    Refuse(text, list, source);
+    DAOExcel::load(list);
+
+    const Link<Savegame> save = DAOExcel::Savegame->fill().front();
+    if (!save) throw std::runtime_error(source + ": table Savegame: no row, so this is no save of this game");
+    if (save->Db_version > DatabaseVersionUpdater::currentVersion)
+        throw std::runtime_error(
+            platform::Join(source, ": table Savegame: this save comes from a newer version of the game (",
+                           std::int64_t(save->Db_version), "; this one reads up to ",
+                           DatabaseVersionUpdater::currentVersion, ")"));
+    DatabaseVersionUpdater::ChechdatabaseVersion(*save);
+}
+
+void LogSaves() {
+    platform::LogInfo("saves ", DAOExcel::Savegame->size());
+}
+
+void RepairOldDB() {
+    platform::LogInfo("<color=green>------------------- Converting oldDB --------------------</color>");
+    DB2JSONConverter::ConvertDB(SaveGameDataManagerHelper::currentSaveGamePath);
+    LoadDesignData();
+    LogSaves();
+    if (const Link<Savegame> save = DAOExcel::Savegame->fill().front()) {
+        RepairOwnedCardsOnDBChange(*save);
+        RepairNarrativaState(*save);
+        DatabaseVersionUpdater::ChechdatabaseVersion(*save);
+    }
+}
+
+template <class Wanted>
+CDAOList ListTables(const Wanted& wanted) {
+    CDAOList list;
+    for (int i = 0; i < tableCount; ++i)
+        if (wanted(*DAOExcel::layouts[i]))
+            list.lists[i].emplace(ReadRows{DAOExcel::layouts[i]->store()->rows(), {}});
+    return list;
+}
+
+}  // namespace
+
+void DAOExcel::loadGame(std::optional<std::string_view> dinamic_data, const onLoadDelegate& onLoadGame,
+                        bool convert_old_bd) {
+    leftStores.clear();
+    SaveGameDataManagerHelper::lastSlotWasSQLite = false;
+    SaveGameDataManagerHelper::problem.clear();
+    try {
+        createEmpty();
+        if (convert_old_bd) {
+            SaveGameDataManagerHelper::lastSlotWasSQLite = true;
+            RepairOldDB();
+        } else {
+            LoadDesignData();
+            if (dinamic_data) {
+                platform::LogInfo("Loading DinData");
+                LoadDinData(*dinamic_data);
+            }
+        }
+    } catch (const std::exception& error) {
+        SaveGameDataManagerHelper::lastSlotWasSQLite = true;
+        SaveGameDataManagerHelper::problem = error.what();
+        platform::LogWarning("<color=red>", error.what(), "</color>");
+        DB2JSONConverter::ConvertDB(SaveGameDataManagerHelper::currentSaveGamePath);
+        LogSaves();
+    }
+    if (onLoadGame) onLoadGame();
+}
+
+std::string DAOExcel::getSaveGameData() {
+    return getDAOListByReadOnly(false).formatData();
+}
+std::string DAOExcel::getDefaultDinData() {
+    return DesignText("datos_din");
+}
 
 void DAOExcel::createEmpty() {
-    for (const TableLayout* layout : layouts) layout->renew();
+    std::move(stores.begin(), stores.end(), std::back_inserter(leftStores));
+    stores.clear();
+    for (const TableLayout* layout : layouts) stores.emplace_back(layout->renew());
+}
+
+void DAOExcel::clearDatabase() {
+    for (const TableLayout* layout : layouts)
+        if (!layout->isReadOnly && layout->store()) layout->store()->clear();
+}
+
+CDAOList DAOExcel::getDAOList() {
+    return ListTables([](const TableLayout&) { return true; });
+}
+
+CDAOList DAOExcel::getDAOListByReadOnly(bool ro) {
+    return ListTables([ro](const TableLayout& layout) { return layout.isReadOnly == ro; });
+}
+
+void DAOExcel::load(CDAOList& tablas) {
+    for (int i = 0; i < tableCount; ++i) {
+        if (!layouts[i]->store()) stores.emplace_back(layouts[i]->renew());
+        if (tablas.lists[i]) layouts[i]->store()->load(std::move(*tablas.lists[i]));
+        tablas.lists[i].reset();
+    }
+}
+
+void DAOExcel::clean() {
+    for (const TableLayout* layout : layouts) {
+        if (!layout->isReadOnly) continue;
+        if (layout->store()) layout->store()->clear();
+        layout->drop();
+    }
+}
+
+void DAOExcel::saveDefaultJSONs() {
+    platform::LogInfo("**** SAVING RESOURCES JSON ****");
+    for (const bool ro : {true, false}) {
+        const platform::Path file =
+            platform::Files::Data() / "Resources" / (ro ? "datos_est.json" : "datos_din.json");
+        if (!platform::Files::Write(file, getDAOListByReadOnly(ro).formatData()))
+            platform::LogError(platform::Files::Problem());
+    }
+}
+
+bool DAOExcel::valueInList(std::int64_t value, std::string_view list) {
+    const std::vector<std::string_view> items = platform::Split(list, ',');
+    return std::find(items.begin(), items.end(), std::to_string(value)) != items.end();
 }
 
 }  // namespace DAO

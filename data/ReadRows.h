@@ -1,12 +1,15 @@
-// The rows that one text holds for one table, on their way into its store.
+// The rows of one table between a text and its store.
 #pragma once
+#include <memory>
+#include <optional>
+
 #include "data/RowPool.h"
 
 namespace DAO {
 
 struct ReadRows {
-    RowPool pool;
-    std::vector<DAOData*> rows;
+    std::shared_ptr<const std::vector<DAOData*>> rows;
+    std::optional<RowPool> pool;  // holds them; none while they are the store's own
 };
 
 }  // namespace DAO

@@ -29,6 +29,20 @@ void TakeText(std::string& to, std::string_view field) {
 
 }  // namespace
 
+void TableLayout::set(DAOData& row, int column, std::int64_t value) const {
+    void* at = reinterpret_cast<char*>(&row) + columns[column].offset;
+    if (columns[column].kind == ColumnKind::Id)
+        static_cast<RowId*>(at)->id_ = value;
+    else
+        *static_cast<std::int64_t*>(at) = value;
+}
+void TableLayout::set(DAOData& row, int column, float value) const {
+    *reinterpret_cast<float*>(reinterpret_cast<char*>(&row) + columns[column].offset) = value;
+}
+void TableLayout::set(DAOData& row, int column, std::string_view value) const {
+    *reinterpret_cast<std::string*>(reinterpret_cast<char*>(&row) + columns[column].offset) = value;
+}
+
 std::string TableLayout::getColumnNames() const {
     std::string names;
     for (const Column& column : columns) names.append(names.empty() ? "" : "\t").append(column.name);

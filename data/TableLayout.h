@@ -36,8 +36,13 @@ struct TableLayout {
     DAOData* (*construct)(void* place);
     DAOData* (*copy)(void* place, const DAOData& row);
     void (*destroy)(DAOData& row);
-    TableStore* (*renew)();  // puts a new, empty store into the registry
+    TableStore* (*store)();  // what the registry holds
+    TableStore* (*renew)();  // puts a new, empty store there
     void (*drop)();          // leaves none there
+
+    void set(DAOData& row, int column, std::int64_t value) const;  // Id and whole numbers
+    void set(DAOData& row, int column, float value) const;
+    void set(DAOData& row, int column, std::string_view value) const;
 
     std::string getColumnNames() const;
     void formatData(const DAOData& row, std::string& to) const;

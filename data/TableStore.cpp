@@ -115,9 +115,10 @@ void TableStore::clear() {
 }
 
 void TableStore::load(ReadRows tabla) {
-    content_->pool.take(std::move(tabla.pool));
-    content_->places.reserve(content_->places.size() + tabla.rows.size());
-    for (DAOData* row : tabla.rows) {
+    if (!tabla.pool) throw std::logic_error("These rows already belong to a table");
+    content_->pool.take(std::move(*tabla.pool));
+    content_->places.reserve(content_->places.size() + tabla.rows->size());
+    for (DAOData* row : *tabla.rows) {
         row->table_ = this;
         save(*row, true);
     }

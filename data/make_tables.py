@@ -146,6 +146,7 @@ def source(family, tables):
                 f'{"true" if t.keyed_by_text else "false"}, {{columnsOf{t.name}, {len(t.columns)}}}, sizeof(DAO::{t.name}),',
                 f"    DAO::{work.replace('<', '<DAO::')}::construct, DAO::{work.replace('<', '<DAO::')}::copy, "
                 f"DAO::{work.replace('<', '<DAO::')}::destroy,",
+                f"    []() -> TableStore* {{ return DAOExcel::{t.name}; }},",
                 f"    []() -> TableStore* {{ return DAOExcel::{t.name} = new {t.name}DAO; }},",
                 f"    []() {{ DAOExcel::{t.name} = nullptr; }}}};", "}",
                 f"const TableLayout& {t.name}::layout() {{ return layouts::{t.name}; }}",

@@ -1,0 +1,134 @@
+#include "data/DatabaseVersionUpdater.h"
+
+#include <set>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Avatar_piece.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_item_old.h"
+#include "data/tables/Cloth_item_old_converter.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Royalty_data.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+
+namespace DAO {
+namespace {
+
+constexpr std::int64_t beforeFashion = 10000, beforeMusicLicences = 10001;
+constexpr std::int64_t hair = 5;  // the type of a garment
+
+// Hair had any colour once; now it has one of these.
+const std::map<std::string_view, std::string_view> hairColours = {
+    {"00C620", "color_brown_hair"},        {"331c00", "color_black_hair"},
+    {"4C3A3A", "color_red_brown_hair"},    {"656CE1", "color_turquoise_hair"},
+    {"714118", "color_brown_dark_hair"},   {"984F00", "color_brown_hair"},
+    {"A65306", "color_brown_yellow_hair"}, {"CF4F0F", "color_orange_red__hair"},
+    {"D98200", "color_orange_hair"},       {"FB5E58", "color_orange_red__hair"},
+    {"FD67FF", "color_pink_hair"},         {"FE60FE", "color_violet_hair"},
+    {"FE7218", "color_orange_hair"},       {"FFAE00", "color_yellow_dark_hair"},
+};
+
+// Empty if the old garment is unknown or had another colour.
+std::string HairColour(std::int64_t oldCloth) {
+    const auto old = DAOExcel::Cloth_item_old->getByid(oldCloth);
+    const auto colour = old ? hairColours.find(old->Color_hex) : hairColours.end();
+    return colour == hairColours.end() ? std::string() : std::string(colour->second);
+}
+
+void ConvertWardrobe() {
+    std::set<std::int64_t> seen;
+    for (Cloth_owned* owned : DAOExcel::Cloth_owned->fill()) {
+        if (owned->Id_cloth == 0) continue;
+        if (const auto converter = DAOExcel::Cloth_item_old_converter->getByid(owned->Id_cloth)) {
+            const auto old = DAOExcel::Cloth_item_old->getByid(owned->Id_cloth);
+            const std::string colour = old && old->Type == hair ? HairColour(owned->Id_cloth) : "";
+            if (!colour.empty()) owned->Color_1 = colour;
+            owned->Id_cloth = converter->New_fashion_id;
+        }
+        if (!seen.insert(owned->Id_cloth).second) owned->Delete();
+    }
+}
+
+void Wear(Avatar_piece& piece, const Cloth_item& cloth) {
+    piece.Id_cloth = cloth.Id;
+    piece.Color_1 = cloth.Color_1;
+    piece.Color_2 = cloth.Color_2;
+}
+
+void ConvertKnownPiece(Avatar_piece& piece) {
+    const auto converter = DAOExcel::Cloth_item_old_converter->getByid(piece.Id_cloth);
+    if (!converter) return;
+    const auto cloth = DAOExcel::Cloth_item->getByid(converter->New_fashion_id);
+    if (!cloth) {
+        platform::LogError(
+            "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza con el id que se "
+            "pide: old id ",
+            converter->Id);
+        return;
+    }
+    const std::string colour = piece.Enum_type == hair ? HairColour(piece.Id_cloth) : "";
+    Wear(piece, *cloth);
+    piece.Enum_type = cloth->Type;
+    piece.Type = cloth->Model;
+    piece.Variation = cloth->Variation;
+    if (!colour.empty()) {
+        piece.Color_1 = colour;
+        piece.Color_2.clear();
+    }
+}
+
+// Some pieces are known only by their looks. The same model in another variation will do.
+void ConvertUnnamedPiece(Avatar_piece& piece) {
+    const Cloth_item* alike = nullptr;
+    for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {
+        if (cloth->Type != piece.Enum_type || cloth->Model != piece.Type) continue;
+        if (cloth->Variation == piece.Variation) return Wear(piece, *cloth);
+        if (!alike) alike = cloth;
+    }
+    if (!alike) {
+        platform::LogError(
+            "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza parecida");
+        return;
+    }
+    Wear(piece, *alike);
+    piece.Variation = alike->Variation;
+}
+
+// Songs were licensed for a number of views; now it is a number of videos.
+void ConvertMusicLicences() {
+    for (Music_song_owned* song : DAOExcel::Music_song_owned->fill()) {
+        if (song->Remaining_views <= 0) continue;
+        const auto licence = DAOExcel::Royalty_data->getByid(song->Id_royalty);
+        song->Remaining_views = 0;
+        song->Remaining_videos = licence ? licence->Videos : 2;
+    }
+}
+
+}  // namespace
+
+void DatabaseVersionUpdater::ChechdatabaseVersion(Savegame& save) {
+    if (save.Db_version <= beforeMusicLicences) ProcessDatabaseUpdate(save);
+    save.Db_version = currentVersion;
+}
+
+void DatabaseVersionUpdater::ProcessDatabaseUpdate(const Savegame& save) {
+    platform::LogInfo("<color=green>DatabaseVersionUpdater -> ProcessDatabaseUpdate</color>");
+    if (save.Db_version <= beforeFashion) {
+        platform::LogInfo("<color=green>1.5 preproduction fashion cloth changes</color>");
+        ConvertWardrobe();
+        for (Avatar_piece* piece : DAOExcel::Avatar_piece->fill()) {
+            if (piece->Id_cloth != 0)
+                ConvertKnownPiece(*piece);
+            else
+                ConvertUnnamedPiece(*piece);
+        }
+    }
+    if (save.Db_version <= beforeMusicLicences) {
+        platform::LogInfo("<color=green>1.5 preproduction music licences to publications</color>");
+        ConvertMusicLicences();
+    }
+}
+
+}  // namespace DAO

@@ -72,7 +72,11 @@ public:
 
 private:
     struct Player;
-    std::unique_ptr<Player> player_;
+    void Set(std::string_view parameter, float value);
+    float Get(std::string_view parameter) const;
+    void Tell();  // hooks and events
+
+    std::shared_ptr<Player> player_;  // none without a controller
 };
 
 }  // namespace platform

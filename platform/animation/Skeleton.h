@@ -49,11 +49,13 @@ public:
     void Awake() override;
 
 private:
-    void Prepare() const;
     struct Follower {
         int joint;
         Ref<SceneObject> object;
     };
+    void Prepare() const;
+    void Compute() const;
+    void Place(const Follower& follower) const;
 
     mutable std::vector<JointPose> pose_;
     mutable std::vector<mat4> matrices_;

@@ -5,9 +5,12 @@
 #include <functional>
 #include <vector>
 
+#include "platform/core/Enum.h"
+
 namespace platform {
 
-enum class Ease { Linear, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, OutBack, InBack, OutBounce, OutElastic };
+ENUM(Ease, int, Linear, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, OutBack, InBack, OutBounce,
+     OutElastic)
 
 float Eased(Ease ease, float t);  // t and the result run from 0 to 1; the Back curves overshoot
 

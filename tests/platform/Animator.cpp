@@ -1,0 +1,199 @@
+#include "platform/animation/Animator.h"
+
+#include <doctest/doctest.h>
+
+#include "platform/animation/Controller.h"
+#include "platform/animation/Curve.h"
+#include "platform/animation/Skeleton.h"
+#include "platform/animation/StateHook.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+
+using namespace platform;
+
+namespace {
+
+std::vector<std::string> heard;
+
+class Listener : public Component {
+public:
+    void OnAnimationEvent(std::string_view name, std::string_view value) override {
+        heard.push_back(Join(name, "=", value));
+    }
+};
+
+class TestHook : public StateHook {
+public:
+    std::string mark;
+    void OnStateEnter(Animator&, const Animator::State& state, int) override {
+        heard.push_back(Join(mark, "+", state.name));
+    }
+    void OnStateExit(Animator&, const Animator::State& state, int) override {
+        heard.push_back(Join(mark, "-", state.name));
+    }
+};
+COMPONENT(TestHook, mark)
+
+struct Stage {
+    explicit Stage(std::string_view rules) {
+        heard.clear();
+        World::Get().Clear();
+        SceneObject& object = World::Get().GetScene().AddChild("Thing");
+        leaf = &object.AddChild("leaf");
+        object.AddComponent<Listener>();
+        animator = &object.AddComponent<Animator>();
+        animator->SetController(Controller::Read(rules, "test.controller"));
+    }
+    ~Stage() { World::Get().Clear(); }
+    void Run(float seconds) {
+        for (float done = 0; done < seconds - .001f; done += .05f) {
+            Time::Advance(.05f);
+            Animator::UpdateAll();
+        }
+    }
+    Animator* animator;
+    SceneObject* leaf;
+};
+
+// A trunk and an arm, and clips that turn them, as a .glb would bring them.
+std::shared_ptr<Rig> TestRig() {
+    return std::make_shared<Rig>(
+        std::vector<Rig::Joint>{{"hips", -1, {}}, {"arm", 0, {{0, 1, 0}}}, {"leg", 0, {{0, -1, 0}}}});
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("animation");
+
+TEST_CASE("a transition waits for all its triggers, and uses them up") {
+    Stage stage(
+        "trigger a b\n"
+        "clip still 1\n"
+        "state idle plays still loop\n to both when a and b\n to one when a and not b at 0.5\n"
+        "state both plays still loop tag busy\n to idle when a\n"
+        "state one plays still\n to idle\n");
+    stage.animator->SetTrigger("b");
+    stage.Run(.2f);
+    CHECK(stage.animator->GetState().name == "idle");
+    stage.animator->SetTrigger("a");
+    stage.Run(.1f);
+    CHECK(stage.animator->GetState().name == "both");
+    CHECK(stage.animator->GetState().IsTagged("busy"));
+    CHECK(!stage.animator->GetFlag("a"));  // else it would leave at once
+    CHECK(!stage.animator->GetFlag("b"));
+    stage.animator->SetTrigger("a");
+    stage.Run(.1f);
+    CHECK(stage.animator->GetState().name == "idle");
+    stage.animator->SetTrigger("a");
+    stage.Run(.2f);
+    CHECK(stage.animator->GetState().name == "idle");  // not before the middle of its clip
+    stage.Run(.4f);
+    CHECK(stage.animator->GetState().name == "one");
+    stage.Run(1.1f);
+    CHECK(stage.animator->GetState().name == "idle");  // without a condition: at the end
+}
+
+TEST_CASE("triggers from any state reach all layers, and are used up by who is there already") {
+    Stage stage(
+        "trigger go\nclip still 1\n"
+        "layer body\nany to away when go\nstate home plays still\nstate away plays still\n to home when go\n"
+        "layer face\nany to away when go\nstate home plays still\nstate away plays still\n");
+    for (int i = 0; i < 2; ++i) {
+        stage.animator->SetTrigger("go");
+        stage.Run(.1f);
+        CHECK(stage.animator->IsIn(i ? "body.home" : "away", 0));
+        CHECK(stage.animator->IsIn("face.away", 1));
+        CHECK(!stage.animator->GetFlag("go"));
+    }
+}
+
+TEST_CASE("events come once each time round, hooks when a state begins and ends") {
+    Stage stage(
+        "number n=2\nclip still 0.5\n"
+        "state turn plays still loop\n event 0 Begin\n event 0.5 Step left\n hook TestHook mark=x\n to end "
+        "when n > 2 over 0.1\n"
+        "state end plays still\n event 1 Done\n");
+    stage.Run(1);
+    CHECK(heard ==
+          std::vector<std::string>{"x+turn", "Begin=", "Step=left", "Begin=", "Step=left", "Begin="});
+    heard.clear();
+    stage.animator->SetNumber("n", 2.5f);
+    stage.Run(1);
+    CHECK(std::count(heard.begin(), heard.end(), "x-turn") == 1);
+    CHECK(heard.back() == "Done=");
+    stage.Run(1);
+    CHECK(heard.back() == "Done=");
+    CHECK(std::count(heard.begin(), heard.end(), "Done=") == 1);
+}
+
+TEST_CASE("written clips move objects and stop where they end") {
+    Stage stage(
+        "flag open\n"
+        "clip open 0.5\n leaf degrees 0 0 0 0, 0.5 0 90 0 OutQuad\n"
+        "clip shut 0.5\n leaf degrees 0 0 90 0, 0.5 0 0 0\n leaf active 0 true, 0.5 false\n"
+        "state closed plays nothing\n to open when open\nstate open\n to shut when not open\nstate shut");
+    stage.animator->SetFlag("open", true);
+    stage.Run(.3f);
+    const float half = DegreesFromTurn(stage.leaf->GetLocalTurn()).y;
+    CHECK(half > 40);
+    CHECK(half < 89);
+    stage.Run(1);
+    CHECK(DegreesFromTurn(stage.leaf->GetLocalTurn()).y == doctest::Approx(90));
+    CHECK(stage.leaf->IsActive());
+    stage.animator->SetFlag("open", false);
+    stage.Run(1);
+    CHECK(DegreesFromTurn(stage.leaf->GetLocalTurn()).y == doctest::Approx(0));
+    CHECK(!stage.leaf->IsActive());
+}
+
+TEST_CASE("a broken line names its place and leaves the rest in order") {
+    std::vector<std::string> messages;
+    static std::vector<std::string>* to = nullptr;
+    static const bool once = (AddLogListener([](LogLevel, const std::string& text) {
+                                  if (to) to->push_back(text);
+                              }),
+                              true);
+    (void)once;
+    to = &messages;
+    const auto rules = Controller::Read(
+        "state idle plays nothing\n to nowhere when wind\n to nowhere\n speed fast\nstate b plays missing\n",
+        "x.controller");
+    to = nullptr;
+    ForgetErrors();
+    REQUIRE(messages.size() == 4);
+    CHECK(messages[0].find("x.controller:2: there is no trigger, flag or number \"wind\"") !=
+          std::string::npos);
+    CHECK(messages[1].find("x.controller:4: \"fast\" should be a number") != std::string::npos);
+    CHECK(messages[2].find("x.controller:5: there is no clip \"missing\"") != std::string::npos);
+    CHECK(messages[3].find("x.controller:3: there is no state \"nowhere\"") != std::string::npos);
+    CHECK(rules->layers.at(0).states.size() == 2);
+}
+
+TEST_CASE("joints hang on their parents, and things hang on joints") {
+    World::Get().Clear();
+    SceneObject& person = World::Get().GetScene().AddChild("Person");
+    person.SetLocalPosition({5, 0, 0});
+    Skeleton& skeleton = person.AddComponent<Skeleton>();
+    skeleton.rig = TestRig();
+    SceneObject& hand = skeleton.Joint("arm");
+    CHECK(hand.GetPosition() == vec3(5, 1, 0));
+    skeleton.EditPose()[0].turn = TurnFromDegrees({0, 0, 90});
+    skeleton.PoseChanged();
+    CHECK(glm::distance(hand.GetPosition(), vec3(4, 0, 0)) < 1e-5f);
+    CHECK_THROWS(skeleton.Joint("wing"));
+    World::Get().Clear();
+}
+
+TEST_CASE("a curve goes through its points") {
+    const Curve even("0 0, 1 2, 3 0");
+    CHECK(even.At(.5f) == doctest::Approx(1));
+    CHECK(even.At(9) == 0);
+    const Curve smooth("smooth 0 0, 1 1, 2 0");
+    CHECK(smooth.At(1) == 1);
+    for (float x = 0; x < 2; x += .1f) CHECK(smooth.At(x) <= 1);
+    CHECK_THROWS(Curve("0 0, 0 1"));
+}
+
+TEST_SUITE_END();

@@ -183,12 +183,12 @@ def goldfish(p):
         fish.ball(gloss('fbf6ec'), .0085, (.017, .007, side * .0150), around=6, rings=4)
         fish.ball(INK, .0050, (.019, .007, side * .0205), around=6, rings=3)
     # the flag
-    p.rod(WOOD, (.092, .15, -.045), (.118, .335, -.058), .0035, around=4, caps='')
-    flag = p.part('flag', (.1135, .300, -.055), -12)
+    p.rod(WOOD, (.088, .10, -.030), (.108, .345, -.036), .0065, around=5)
+    flag = p.part('flag', (.108, .300, -.035), -12)
     for turn in (0, 180):
         side = 1 if turn == 0 else -1
-        flag.sheet(cloth(SUN), [(0, -.038), (.105, 0), (0, .038)] if side > 0 else [(0, .038), (-.105, 0), (0, -.038)], (0, 0, side * .0012), (0, turn, 0))
-        flag.strokes(INK, write('1'), (.030, 0, side * .0022), .0055, .026, (0, turn, 0))
+        flag.sheet(cloth(SUN), [(0, -.046), (side * .125, 0), (0, .046)], (0, 0, side * .0012), (0, turn, 0))
+        flag.strokes(INK, write('1'), (.036, 0, side * .0022), .0065, .030, (0, turn, 0))
 
 
 @piece

@@ -24,7 +24,7 @@ def bound(part, body, skirt=False):
 def bare(body):
     """All skin: points, triangles, normals, and the region of each triangle: head, torso, legs, feet."""
     p, f, _ = sculpt(body.skin, (-.46, -.22, -.01), (.46, .21, 1.62), 2000, .0075)
-    arm = lambda q: np.abs(q[..., 0]) > .17
+    arm = lambda q: (np.abs(q[..., 0]) > .17) & (q[..., 2] < 1.15)
     for level in (NECK, WAIST, ANKLE):
         p, f, _, _ = split(p, f, lambda q: np.where(arm(q), 1, q[..., 2] - level))
     middle = p[f].mean(1)
@@ -57,55 +57,134 @@ def skin(body, region, garments=()):
     return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body)
 
 
-def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, depth=None, shade=None):
+def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None):
     """Cloth with an exact edge, a raised band of another paint along it, and a rim that turns inwards.
-    depth: how far in the rim goes (by itself to the skin). shade(points): light on the cloth."""
+    pattern: (lines, areas): where the cloth is cut, and (test, paint) for what gets another paint.
+    shade(points): light on the cloth."""
     p, f = surface(cloth, *box, step)
     p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
     p, f = lighten(p, f, triangles)
     p = settle(cloth, p.astype(np.float32), 3)
+    kept = np.zeros(len(p), bool)
 
-    def cut(p, f, level, pinned=()):
-        value = lambda q: edge(q.astype(np.float32)) + level
-        p, f, beyond, line = split(p, f, value, .48, pinned)
-        p[line] = onto_line(cloth, value, p[line].astype(np.float32))
-        return p, f, beyond, line
+    def cut(line):
+        """Cuts along the line and leaves the lines from before as they are."""
+        nonlocal p, f, kept
+        value = lambda q: line(q.astype(np.float32))
+        p, f, beyond, new = split(p, f, value, .48, np.nonzero(kept)[0])
+        kept = np.concatenate([kept, np.zeros(len(p) - len(kept), bool)])
+        new &= ~kept
+        p[new] = onto_line(cloth, value, p[new].astype(np.float32))
+        kept |= new
+        return beyond
 
-    p, f, beyond, last = cut(p, f, 0)
-    f, banded = f[~beyond], np.zeros((~beyond).sum(), bool)
+    beyond = cut(edge)
+    f = f[~beyond]
+    last = kept.copy()
     if trim:
-        count = len(p)
-        p, f, banded, _ = cut(p, f, band, np.nonzero(last)[0])
-        last = np.concatenate([last, np.zeros(len(p) - count, bool)])
-    n = gradient(cloth, p.astype(np.float32), 2e-3)
-    down = gradient(edge, p.astype(np.float32), 2e-3)
-    down = down - n * (down * n).sum(1, keepdims=True)
-    down /= np.maximum(np.linalg.norm(down, axis=1), 1e-6)[:, None]
-    light = shade(p) if shade else np.ones(len(p))
-    tone = lambda v: np.clip(np.asarray(v)[:, None] * np.ones(3), 0, 1)
+        cut(lambda q: edge(q) + band)
+    for line in pattern[0] if pattern else ():
+        cut(line)
+    last = np.concatenate([last, np.zeros(len(p) - len(last), bool)])
 
-    made = [Part(p, f[~banded], tone(light), paint, n)]
+    q = p.astype(np.float32)
+    n, down = gradient(cloth, q, 2e-3), gradient(edge, q, 2e-3)
+    down = unit(down - n * (down * n).sum(1, keepdims=True))
+    light = np.clip((shade(p) if shade else np.ones(len(p)))[:, None] * np.ones(3), 0, 1)
+    middle = p[f].mean(1)
+    which = np.zeros(len(f), int)
+    paints = [paint, *([a[1] for a in pattern[1]] if pattern else ())]
+    for i, (test, _) in enumerate(pattern[1] if pattern else ()):
+        which[test(middle)] = i + 1
+    banded = edge(middle.astype(np.float32)) > -band if trim else np.zeros(len(f), bool)
+    made = [Part(p, f[(which == i) & ~banded], light, paints[i], n) for i in range(len(paints))]
     lip = p
     if trim:
-        e = np.clip(edge(p.astype(np.float32)) / band + 1, 0, 1)[:, None]
+        e = np.clip(edge(q) / band + 1, 0, 1)[:, None]
         lip = p + n * (.0035 * e)
-        made.append(Part(lip, f[banded], tone(light), trim, unit(n + down * (1.6 * e - .8))))
-    made.append(rim(body, lip, f, n, down, last, depth, trim or paint))
-    return [bound(m, body) for m in made]
+        made.append(Part(lip, f[banded], light, trim, unit(n + down * (1.6 * e - .8))))
+    made.append(rim(body, lip, f, n, down, last, trim or paint))
+    return [bound(m, body) for m in made if len(m.faces)]
 
 
 def unit(v):
     return v / np.maximum(np.linalg.norm(v, axis=1), 1e-9)[:, None]
 
 
-def rim(body, p, f, n, down, last, depth, paint):
-    """A strip from the edge inwards, to the skin or `depth` deep, dark at its end."""
+def rim(body, p, f, n, down, last, paint):
+    """A strip from the edge inwards to the skin, dark at its end."""
     edges = np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]])
     there = {tuple(e) for e in edges.tolist()}
     open_ = np.array([e for e in there if (e[1], e[0]) not in there and last[list(e)].all()])
-    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03) if depth is None else np.full(len(p), depth)
+    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03)
     inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
     count = len(p)
     quads = np.stack([open_[:, 1], open_[:, 0], open_[:, 0] + count, open_[:, 1] + count], 1)
     colours = np.concatenate([np.full((count, 3), .92), np.full((count, 3), .55)])
     return Part(np.concatenate([p, inner]), quads, colours, paint, np.concatenate([unit(down + n * .3), unit(down - n * .4)]))
+
+
+def skirt(body, paint, trim, hem=.46, flare=.055, pleats=0, waist=.835, around=26, band=.016):
+    """Rings around the hips: close to the body down to .71, so that every top fits over it, then wider."""
+    t = np.arange(around) * 2 * np.pi / around
+    way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
+
+    def ring(z, out=0):
+        """From the axis outwards to the cloth."""
+        high = max(z, .70)  # below the hips the cloth hangs straight down
+        r = np.full(around, .05)
+        for _ in range(30):
+            q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
+            r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
+        drop = np.clip((.71 - z) / (.71 - hem), 0, 1)
+        r = r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out
+        return way * r[:, None] + (0, .004, z)
+
+    heights = [waist, .77, .71, .71 * .6 + hem * .4, hem + band]
+    rows = [ring(z) for z in heights]
+    def tube(rows, paint, light, flip=False):
+        p = np.concatenate(rows)
+        f = np.array([(r * around + i, r * around + (i + 1) % around, (r + 1) * around + (i + 1) % around, (r + 1) * around + i)
+                      for r in range(len(rows) - 1) for i in range(around)])[:, ::1 if flip else -1]
+        c = np.repeat(light, around)[:, None] * np.ones(3)
+        return Part(p, f, c, paint)
+    parts = [tube(rows, paint, [1, 1, 1, 1, 1]), tube([rows[-1], ring(hem, .003)], trim, [1, 1]),
+             tube([ring(hem, .003), ring(hem, -.006), ring(hem + .12, -.006)], paint, [.8, .6, .4])]
+    return [bound(part, body, skirt=True) for part in parts]
+
+
+def tube(path, radius, sides=5, closed=False):
+    """Wire along points: its corners and triangles."""
+    n = len(path)
+    ahead = np.roll(path, -1, 0) - np.roll(path, 1, 0) if closed else np.gradient(path, axis=0)
+    a = unit(np.cross(ahead, (0, 1, .01)))
+    b = unit(np.cross(a, ahead))
+    t = np.arange(sides) * 2 * np.pi / sides
+    p = path[:, None] + radius * (np.cos(t)[:, None] * a[:, None] + np.sin(t)[:, None] * b[:, None])
+    i, j = np.meshgrid(np.arange(n if closed else n - 1), np.arange(sides), indexing='ij')
+    at = lambda u, v: ((u % n) * sides + v % sides).ravel()
+    return p.reshape(-1, 3), np.stack([at(i, j), at(i, j + 1), at(i + 1, j + 1), at(i + 1, j)], 1)
+
+
+BADGES = dict(
+    star=[(np.sin(i * np.pi / 5) * r, np.cos(i * np.pi / 5) * r) for i in range(10) for r in [(1, .5)[i % 2]]],
+    play=[(-.62, .85), (-.45, .92), (.05, .60), (.80, .15), (.88, 0), (.80, -.15), (.05, -.60), (-.45, -.92), (-.62, -.85), (-.62, 0)],
+    heart=[(0, .55), (.25, .85), (.62, .85), (.90, .50), (.80, .05), (0, -.85), (-.80, .05), (-.90, .50), (-.62, .85), (-.25, .85)])
+
+
+def badge(body, cloth, shape, paint, at=(0, 1.0), size=.036):
+    """A flat shape on the chest."""
+    outline = np.array(BADGES[shape])
+    n = len(outline)
+    flat = np.concatenate([outline, outline * .5, [(0, 0)]]) * size + at
+    i = np.arange(n)
+    j = (i + 1) % n
+    f = np.concatenate([np.stack([i, j, j + n], 1), np.stack([i, j + n, i + n], 1), np.stack([i + n, j + n, 0 * i + 2 * n], 1)])
+    p = np.stack([flat[:, 0], np.full(len(flat), -.3), flat[:, 1]], 1).astype(np.float32)
+    for _ in range(40):
+        p[:, 1] += cloth(p) * .9
+    normals = gradient(cloth, p, 2e-3)
+    p = p + normals * .004
+    if np.cross(p[1] - p[0], p[n + 1] - p[0])[1] > 0:
+        f = f[:, ::-1]
+    return bound(Part(p, f, 'ffffff', paint, normals), body)

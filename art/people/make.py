@@ -1,0 +1,41 @@
+"""Makes assets/people. From the repository's root:
+
+    blender -b --factory-startup --python art/people/make.py                        everything
+    blender -b --factory-startup --python art/people/make.py -- woman/hair clips    only what starts so
+"""
+import sys
+from pathlib import Path
+
+HERE = Path(__file__).resolve().parent
+sys.path[:0] = [str(HERE), str(HERE.parent / 'common')]
+OUT = HERE.parents[1] / 'assets/people'
+
+import skeleton
+from glb import Glb
+from pieces import MAKERS
+from wardrobe import BODIES, PIECES
+
+
+def piece(path, make, **numbers):
+    sex, slot, name = path.split('/')
+    g = Glb()
+    skin = skeleton.skin(g)
+    g.mesh(g.node(f'{slot}_{name}'), MAKERS[make](BODIES[sex], **numbers), skin)
+    g.save(OUT / f'{path}.glb')
+    print(f'{path:28}{g.triangles():6} triangles{(OUT / f"{path}.glb").stat().st_size / 1024:8.0f} KB', flush=True)
+
+
+def bones():
+    g = Glb()
+    skeleton.build(g)
+    g.save(OUT / 'skeleton.glb')
+
+
+if __name__ == '__main__':
+    asked = sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else ['']
+    wanted = lambda path: any(path.startswith(a) for a in asked)
+    if wanted('skeleton'):
+        bones()
+    for path, how in PIECES.items():
+        if wanted(path):
+            piece(path, **how)

@@ -12,6 +12,8 @@
 
 namespace platform {
 
+struct ColliderBody;
+
 class Collider : public Component {
 public:
     ENUM_IN_CLASS(Shape, int, Box, Ball, Capsule, Mesh)
@@ -35,8 +37,7 @@ public:
 
 private:
     friend class ColliderSet;
-    struct Body;
-    std::unique_ptr<Body> body_;
+    std::unique_ptr<ColliderBody> body_;
 };
 
 }  // namespace platform

@@ -13,12 +13,6 @@ namespace platform {
 class Collider;
 class SceneObject;
 
-struct Ray {
-    vec3 origin{0};
-    vec3 direction{0, 0, 1};
-    vec3 At(float distance) const { return origin + direction * distance; }
-};
-
 struct RayHit {
     Collider* collider = nullptr;
     SceneObject* object = nullptr;  // of the collider

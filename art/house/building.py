@@ -6,8 +6,8 @@ they stand at the same place.
 """
 import numpy as np
 from catalogue import piece
-from forms import Look, rectangle
-from looks import CHROME, CLOTH, DARK_WOOD, INK, SUN, WHITE, cloth, gloss
+from forms import Look, outward, rectangle
+from looks import CLOTH, DARK_WOOD, SUN, WHITE, gloss
 from measures import DOOR, WALL
 
 THICK = .12
@@ -157,7 +157,6 @@ def folds(p, wide, high, waves):
         shades.append(.90 + .10 * wave)
     front = [[r * k + i, r * k + i + 1, r * k + k + i + 1, r * k + k + i] for r in (0, 1) for i in range(k - 1)]
     q, n = np.concatenate(rows), np.concatenate(normals)
-    from forms import outward
     front = outward(q, n, front)
     look = Look('f59a86', CLOTH, tint=1, even=True)
     colour = np.repeat(np.concatenate(shades)[:, None], 3, 1)

@@ -3,8 +3,8 @@ import numpy as np
 from catalogue import piece
 from forms import Look, rectangle
 from letters import write
-from looks import CLOTH, CORAL, COVERS, CREAM, DARK_WOOD, INK, LEAF, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss
-from measures import BED, SEAT
+from looks import CORAL, COVERS, CREAM, DARK_WOOD, INK, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss
+from measures import BED, DESK, SEAT
 
 
 @piece
@@ -179,7 +179,6 @@ def wardrobe(p):
 @piece
 def table(p):
     """For four, or for one and a puzzle."""
-    from measures import DESK
     p.box(PALE, (1.20, .04, .78), (0, DESK - .02, 0), .016)
     p.box(WHITE, (1.06, .07, .64), (0, DESK - .07, 0), 0, without='top')
     for x in (-.52, .52):

@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import piece
 from forms import Look, curve, disc, rectangle
 from letters import write
-from looks import CHINA, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CORAL, CREAM, DARK_WOOD, INK, PALE, PINK, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 
 @piece
@@ -48,7 +48,7 @@ def poster_harbor(p):
 
 
 @piece
-def poster_mayor(p):
+def poster_goose(p):
     """Elected by accident, re-elected on purpose."""
     put = frame(p, .46, .60, 'f7d9c4')
     put('e9b49b', disc(.165, 0, .03, 24))
@@ -136,7 +136,7 @@ def plant(p):
 
 
 @piece
-def plant_small(p):
+def small_plant(p):
     """Small honest plant: three stems and good intentions."""
     p.lathe(Look(TEAL, .5, tint=1), [(.050, 0), (.068, .09), (.074, .092), (.074, .108), (.074, .108), (.062, .108), (.062, .092)], (0, 0, 0), around=12)
     p.lathe(Look('6b4a3a', .95), [(.063, .096), (0, .10)], (0, 0, 0), around=8)

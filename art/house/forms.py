@@ -188,9 +188,9 @@ class Piece:
 
     # ---- round things ----
 
-    def lathe(self, look, profile, at, turn=(0, 0, 0), around=None, squash=1., colours=None):
+    def lathe(self, look, profile, at, turn=(0, 0, 0), around=None, squash=1., stripes=None):
         """Turns (radius, height) points round the vertical; list them from bottom to top for the outside.
-        A point that stands twice makes a sharp edge. `squash` flattens along z; `colours`: one look a point."""
+        A point that stands twice makes a sharp edge. `squash` flattens along z; `stripes`: a colour for each piece between two points."""
         profile = np.array(profile, float)
         around = around or sides_for(profile[:, 0].max())
         way = np.diff(profile, axis=0)
@@ -208,10 +208,12 @@ class Piece:
             for j in range(around):
                 k = (j + 1) % around
                 faces.append([i * around + j, i * around + k, (i + 1) * around + k, (i + 1) * around + j])
-        colour = None
-        if colours:
-            colour = np.repeat([as_look(c).rgb() for c in colours], around, 0)
-        return self.add(look, p.reshape(-1, 3), n.reshape(-1, 3), split(faces), at, turn, colour)
+        p, n, colour = p.reshape(-1, 3), n.reshape(-1, 3), None
+        if stripes:
+            rings = np.concatenate([np.arange(i * around, (i + 2) * around) for i in range(len(stripes))])
+            faces = [[a + i // around * around for a in face] for i, face in enumerate(faces)]
+            p, n, colour = p[rings], n[rings], np.repeat([as_look(c).rgb() for c in stripes], 2 * around, 0)
+        return self.add(look, p, n, split(faces), at, turn, colour)
 
     def rod(self, look, a, b, radius, end=None, around=None, caps='b'):
         """A round bar from a to b, whose radius may change to `end`. `caps` says which ends are closed."""

@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import piece
 from forms import Look, disc, rectangle
 from letters import write
-from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
 
 DEEP = .56   # of everything in a row of kitchen furniture
@@ -139,7 +139,7 @@ def bathtub(p):
     for a, b in zip(pole, pole[1:]):
         p.rod(CHROME, a, b, .013, around=7, caps='b')
     p.lathe(CHROME, [(.085, 0), (.080, .018), (.016, .040)], (0, 1.79, -.46), around=14)
-    p.lathe(INK.dark(1), [(0, 0), (.085, 0)], (0, 1.789, -.46), around=14)
+    p.lathe(INK, [(0, 0), (.085, 0)], (0, 1.789, -.46), around=14)
     for side, tone in ((-1, CORAL), (1, SKY)):
         p.rod(CHROME, (0, .70, -.80), (side * .07, .70, -.78), .010, around=6, caps='')
         p.ball(gloss(tone), .018, (side * .075, .70, -.778), around=6, rings=4)
@@ -150,7 +150,7 @@ def bathtub(p):
 def toilet(p):
     """`lid` opens; it has an opinion, but keeps it."""
     p.lathe(CHINA, [(.115, 0), (.105, .05), (.115, .14), (.175, .27), (.185, .30)], (0, 0, .05), around=16, squash=1.22)
-    p.lathe(CHINA.dark(.8), [(.150, .302), (.09, .22), (0, .20)][::-1] and [(.150, .302), (0, .24)], (0, 0, .05), around=16, squash=1.22)
+    p.lathe(CHINA.dark(.8), [(.150, .302), (0, .24)], (0, 0, .05), around=16, squash=1.22)
     seat = Look('f2a59a', .4, tint=1)
     p.lathe(seat, [(.188, .300), (.192, .312), (.185, .324), (.130, .324), (.128, .300)], (0, 0, .05), around=16, squash=1.22)
     lid = p.part('lid', (0, .325, -.165))

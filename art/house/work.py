@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import piece
 from forms import Look, curve, disc, rectangle
 from letters import write
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CORAL, CREAM, DARK_WOOD, INK, METAL, PALE, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import DESK, SEAT
 
 

@@ -46,7 +46,8 @@ Path Assets() {
 }
 
 Path Data() { return data.empty() ? FromEnvironment("XDG_DATA_HOME", ".local/share") / "home-on-air" : data; }
-Path Cache() { return data.empty() ? FromEnvironment("XDG_CACHE_HOME", ".cache") / "home-on-air" : data / "cache"; }
+Path Cache() { return data.empty() ? SharedCache() : data / "cache"; }
+Path SharedCache() { return FromEnvironment("XDG_CACHE_HOME", ".cache") / "home-on-air"; }
 void SetData(const Path& folder) { data = std::filesystem::absolute(folder); }
 std::string Problem() { return problem; }
 

@@ -16,6 +16,7 @@ namespace Files {
 Path Assets();                  // what comes with the game; read only
 Path Data();                    // settings and saves of this player
 Path Cache();                   // may be emptied at any time
+Path SharedCache();             // the same for every data folder: what comes of assets alone
 void SetData(const Path& data);  // --data DIR; the cache is a folder in it
 
 std::optional<std::string> Read(const Path& file);

@@ -1,11 +1,122 @@
 #include "platform/sound/SoundOutput.h"
 
-#include "platform/core/Unbuilt.h"
+#define AL_ALEXT_PROTOTYPES
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/sound/SoundData.h"
+#include "platform/sound/SoundSource.h"
+#include "platform/sound/SoundVoice.h"
 
 namespace platform::SoundOutput {
-void Open(bool) {
-    UNBUILT;
+namespace {
+
+constexpr int rate = SoundData::usualRate;
+
+ALCdevice* device = nullptr;
+ALCcontext* context = nullptr;
+bool isByGameClock = false;  // the samples are asked for frame by frame
+double restOfSample = 0;
+int opening = 0, openings = 0;
+std::vector<std::shared_ptr<SoundVoice>> voices;
+Ears ears;
+
+bool OpenCard() {
+    device = alcOpenDevice(nullptr);
+    if (!device) return false;
+    const ALCint wishes[] = {ALC_FREQUENCY, rate, 0};
+    context = alcCreateContext(device, wishes);
+    return context != nullptr;
 }
-void Update(float) {}
-void Close() {}
+
+bool OpenClocked() {
+    device = alcLoopbackOpenDeviceSOFT(nullptr);
+    if (!device) return false;
+    const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT,
+                           ALC_STEREO_SOFT,
+                           ALC_FORMAT_TYPE_SOFT,
+                           ALC_SHORT_SOFT,
+                           ALC_FREQUENCY,
+                           rate,
+                           0};
+    context = alcCreateContext(device, form);
+    return context != nullptr;
+}
+
+void CloseDevice() {
+    alcMakeContextCurrent(nullptr);
+    if (context) alcDestroyContext(std::exchange(context, nullptr));
+    if (device) alcCloseDevice(std::exchange(device, nullptr));
+}
+
+void PlayFor(float seconds) {
+    static std::vector<std::int16_t> heard;
+    restOfSample += double(seconds) * rate;
+    const int count = int(restOfSample);
+    restOfSample -= count;
+    heard.resize(std::size_t(count) * 2);
+    if (count > 0) alcRenderSamplesSOFT(device, heard.data(), count);
+}
+
+void PlaceEars() {
+    const SceneObject* at = nullptr;
+    if (const SoundListener* listener = SoundListener::Current())
+        at = &listener->GetObject();
+    else if (const Camera* camera = Camera::Main())
+        at = &camera->GetObject();
+    if (at) ears = {at->GetPosition(), at->GetTurn()};
+}
+
+}  // namespace
+
+void Open(bool byGameClock) {
+    isByGameClock = byGameClock;
+    if (!byGameClock && !OpenCard()) {
+        CloseDevice();
+        LogWarning("There is no sound card that can be used; the game is silent.");
+        isByGameClock = true;
+    }
+    if (isByGameClock && !OpenClocked()) {
+        CloseDevice();
+        return LogWarning("OpenAL doesn't start; the game is silent.");
+    }
+    alcMakeContextCurrent(context);
+    opening = ++openings;
+}
+
+void Update(float seconds) {
+    if (!opening) return;
+    PlaceEars();
+    for (std::size_t i = 0; i < voices.size(); ++i) voices[i]->Update(seconds);
+    std::erase_if(voices, [](const auto& voice) { return voice->HasEnded(); });
+    if (isByGameClock) PlayFor(seconds);
+}
+
+void Close() {
+    if (!opening) return;
+    for (const auto& voice : voices) voice->Stop();
+    voices.clear();
+    opening = 0;
+    CloseDevice();
+}
+
+bool IsByGameClock() {
+    return isByGameClock;
+}
+int Opening() {
+    return opening;
+}
+int Rate() {
+    return rate;
+}
+const Ears& GetEars() {
+    return ears;
+}
+void Add(std::shared_ptr<SoundVoice> voice) {
+    voices.push_back(std::move(voice));
+}
+
 }  // namespace platform::SoundOutput

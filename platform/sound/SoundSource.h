@@ -6,6 +6,7 @@
 #include <span>
 #include <string>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 #include "platform/sound/Sound.h"
 
@@ -21,14 +22,13 @@ public:
     bool loop = false;
     bool playAtStart = false;
     std::string bus = "FX";
-    float inSpace = 0;              // 0: equally loud everywhere; 1: comes from its place
-    float near = 1, far = 25;       // full up to `near` metres, silent from `far` on
-    bool followsTimeScale = false;  // pauses while the game stands still
+    float inSpace = 0;         // 0: equally loud everywhere; 1: comes from its place
+    float near = 1, far = 25;  // full up to `near` metres, silent from `far` on
 
     SoundSource();
     ~SoundSource() override;
 
-    void Play(float delay = 0);  // from the beginning, with what the fields hold now
+    void Play(float delay = 0);  // from the beginning; if it is paused, from there
     void Stop();
     void Pause();
     void Resume();
@@ -60,11 +60,13 @@ public:
 private:
     std::shared_ptr<SoundVoice> voice_;
     Tweens::Id fade_ = 0;
+    int startSample_ = 0;  // set before it plays
 };
 
 // Where the player's ears are: on the last one that became active. Without one, in the camera.
 class SoundListener : public Component {
 public:
+    static SoundListener* Current();  // none if there is none
     void OnEnable() override;
     void OnDisable() override;
 };

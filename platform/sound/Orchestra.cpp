@@ -1,0 +1,155 @@
+#include "platform/sound/Orchestra.h"
+
+#include <fluidsynth.h>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/system/Coding.h"
+
+namespace platform::Orchestra {
+namespace {
+
+constexpr int rate = SoundData::usualRate;
+constexpr float tail = 3;  // seconds until the last echo is gone
+constexpr int kitChannel = 9;
+constexpr std::string_view edition = "1";  // changes when the same score sounds different
+constexpr std::uintmax_t cacheLimit = 400 << 20;
+
+const char* const soundFonts[] = {"/usr/share/sounds/sf2/TimGM6mb.sf2",
+                                  "/usr/share/sounds/sf2/default-GM.sf2",
+                                  "/usr/share/soundfonts/default.sf2"};
+
+template <class T>
+using Owned = std::unique_ptr<T, void (*)(T*)>;
+
+int Channel(const Score& score, int part) {
+    return score.parts[std::size_t(part)].isKit ? kitChannel : part + (part >= kitChannel);
+}
+
+void SetUp(fluid_synth_t* synth, const Score& score) {
+    for (int i = 0; i < int(score.parts.size()); ++i) {
+        const Score::Part& part = score.parts[std::size_t(i)];
+        const int channel = Channel(score, i);
+        const auto control = [&](int number, float value) {
+            fluid_synth_cc(synth, channel, number, std::clamp(int(value * 127), 0, 127));
+        };
+        if (!part.isKit) fluid_synth_program_change(synth, channel, part.program);
+        control(7, part.volume);
+        control(10, part.pan / 2 + .5f);
+        control(91, part.echo);
+        control(93, part.chorus);
+    }
+}
+
+struct Change {  // a key goes down or up
+    std::size_t at;
+    int part, key, strength;  // 0 is up
+};
+
+std::vector<Change> ListChanges(const Score& score) {
+    std::vector<Change> changes;
+    for (const Score::Note& note : score.notes) {
+        const float strum = score.parts[std::size_t(note.part)].strum;
+        float start = note.start;
+        if (strum > 0)  // the lower notes of a chord come first
+            for (const Score::Note* other = &note;
+                 other-- != score.notes.data() && note.start - other->start < .03f;)
+                start += other->part == note.part ? strum : 0;
+        const float end = std::max(start + .02f, note.start + note.length);
+        changes.push_back({std::size_t(start * rate), note.part, note.key, note.strength});
+        changes.push_back({std::size_t(end * rate), note.part, note.key, 0});
+    }
+    // of what happens at one moment, keys go up before others go down
+    std::ranges::sort(changes, {}, [](const Change& change) {
+        return std::tuple(change.at, change.strength > 0, change.part, change.key);
+    });
+    return changes;
+}
+
+void LimitCache(const Path& folder) {
+    std::vector<std::pair<std::filesystem::file_time_type, Path>> files;
+    std::uintmax_t size = 0;
+    std::error_code error;
+    for (const Path& file : Files::List(folder)) {
+        size += std::filesystem::file_size(file, error);
+        files.emplace_back(std::filesystem::last_write_time(file, error), file);
+    }
+    std::ranges::sort(files);
+    for (const auto& [time, file] : files) {
+        if (size <= cacheLimit) return;
+        size -= std::filesystem::file_size(file, error);
+        Files::Remove(file);
+    }
+}
+
+}  // namespace
+
+SoundData Play(const Score& score, const std::atomic<bool>& stop) {
+    const Owned<fluid_settings_t> settings(new_fluid_settings(), delete_fluid_settings);
+    fluid_settings_setnum(settings.get(), "synth.sample-rate", rate);
+    fluid_settings_setnum(settings.get(), "synth.gain", .5);
+    fluid_settings_setint(settings.get(), "synth.polyphony", 192);
+    fluid_settings_setnum(settings.get(), "synth.reverb.room-size", .55);
+    fluid_settings_setnum(settings.get(), "synth.reverb.damp", .4);
+    fluid_settings_setnum(settings.get(), "synth.reverb.level", .8);
+    const Owned<fluid_synth_t> synth(new_fluid_synth(settings.get()), delete_fluid_synth);
+    if (!synth) throw std::runtime_error("the synthesiser doesn't start");
+    const auto font = std::ranges::find_if(soundFonts, [](const char* file) { return Files::Exists(file); });
+    if (font == std::end(soundFonts) || fluid_synth_sfload(synth.get(), *font, 1) == FLUID_FAILED)
+        throw std::runtime_error(
+            "no instruments to play it with (the package timgm6mb-soundfont is missing)");
+    SetUp(synth.get(), score);
+
+    const std::size_t length = std::size_t(score.seconds * rate);
+    std::vector<float> sound((length + std::size_t(tail * rate)) * 2);
+    std::size_t played = 0;
+    const auto playTo = [&](std::size_t end) {
+        while (played < end) {
+            if (stop) throw std::runtime_error("the game ended first");
+            const std::size_t count = std::min<std::size_t>(end - played, rate);
+            float* const out = sound.data() + played * 2;
+            fluid_synth_write_float(synth.get(), int(count), out, 0, 2, out, 1, 2);
+            played += count;
+        }
+    };
+    for (const Change& change : ListChanges(score)) {
+        playTo(std::min(change.at, sound.size() / 2));
+        const int channel = Channel(score, change.part);
+        if (change.strength)
+            fluid_synth_noteon(synth.get(), channel, change.key, change.strength);
+        else
+            fluid_synth_noteoff(synth.get(), channel, change.key);
+    }
+    playTo(sound.size() / 2);
+
+    if (score.loops) {  // the last echo sounds under the beginning, so that one doesn't hear where it begins
+                        // again
+        for (std::size_t i = length * 2; i < sound.size(); ++i) sound[i % (length * 2)] += sound[i];
+        sound.resize(length * 2);
+    }
+    float loudest = 1e-6f;
+    for (const float sample : sound) loudest = std::max(loudest, std::abs(sample));
+    SoundData data{std::vector<std::int16_t>(sound.size()), 2, rate};
+    std::ranges::transform(sound, data.samples.begin(),
+                           [&](float sample) { return std::int16_t(sample / loudest * 29000); });
+    return data;
+}
+
+SoundData PlayCached(const Score& score, std::string_view text, const std::atomic<bool>& stop) {
+    const Path folder = Files::SharedCache() / "music";
+    const Path file = folder / Join(Md5(Join(edition, text)), ".wav");
+    if (Files::Exists(file))
+        if (const std::optional<std::string> bytes = Files::Read(file)) try {
+                return SoundData::FromWav(*bytes);
+            } catch (const std::runtime_error&) {
+                Files::Remove(file);  // a damaged one is made anew
+            }
+    SoundData data = Play(score, stop);
+    if (Files::Write(file, data.ToWav()))
+        LimitCache(folder);
+    else
+        LogWarning("Music will take longer to start each time. ", Files::Problem());
+    return data;
+}
+
+}  // namespace platform::Orchestra

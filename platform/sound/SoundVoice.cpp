@@ -1,0 +1,106 @@
+#include "platform/sound/SoundVoice.h"
+
+#include <AL/al.h>
+
+#include "platform/sound/SoundBus.h"
+#include "platform/sound/SoundOutput.h"
+
+namespace platform {
+
+SoundVoice::SoundVoice(std::shared_ptr<Sound> sound, SoundBus& bus, const Settings& wanted, float delay)
+    : settings(wanted), sound_(std::move(sound)), bus_(bus), delay_(delay) {
+    if (delay <= 0) Begin();
+}
+
+SoundVoice::~SoundVoice() {
+    Stop();
+}
+
+void SoundVoice::Begin() {
+    if (!sound_->IsReady()) return;  // tried again each frame
+    const unsigned buffer = sound_->GetBuffer(settings.inSpace > 0);
+    alGetError();
+    if (buffer) alGenSources(1, &source_);
+    if (!buffer || alGetError() != AL_NO_ERROR) {  // nothing to hear, or more at once than can be told apart
+        source_ = 0;
+        state_ = State::Ended;
+        return;
+    }
+    state_ = State::Playing;
+    alSourcei(source_, AL_BUFFER, ALint(buffer));
+    alSourcei(source_, AL_SOURCE_RELATIVE, AL_TRUE);
+    alSourcef(source_, AL_ROLLOFF_FACTOR, 0);
+    if (sample_ > 0) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));
+    Apply();
+    if (!isPaused_) alSourcePlay(source_);
+}
+
+// Loudness and direction are worked out here, so that a sound can be partly in space and truly ends at `far`.
+void SoundVoice::Apply() const {
+    float gain = settings.volume * bus_.Gain();
+    vec3 direction(0, 0, -1);
+    if (settings.inSpace > 0) {
+        const SoundOutput::Ears& ears = SoundOutput::GetEars();
+        const vec3 way = glm::inverse(ears.turn) * (settings.place - ears.place);
+        const float distance = glm::length(way);
+        const float reach =
+            std::clamp((settings.far - distance) / std::max(settings.far - settings.near, .01f), 0.f, 1.f);
+        const float heard =
+            std::min(1.f, settings.near / std::max(distance, .01f)) * std::min(1.f, reach * 2);
+        gain *= 1 + (heard - 1) * settings.inSpace;
+        // ours look along +z with x to the right, OpenAL's ears along -z
+        if (distance > .01f)
+            direction = glm::mix(direction, vec3(way.x, way.y, -way.z) / distance, settings.inSpace);
+    }
+    alSourcef(source_, AL_GAIN, std::max(gain, 0.f));
+    alSourcef(source_, AL_PITCH, std::clamp(settings.pitch, .01f, 8.f));
+    alSourcei(source_, AL_LOOPING, settings.loop);
+    alSource3f(source_, AL_POSITION, direction.x, direction.y, direction.z);
+}
+
+// The card tells its place only in steps: between them it is carried on evenly.
+void SoundVoice::Follow(float seconds) {
+    ALint told = 0;
+    alGetSourcei(source_, AL_SAMPLE_OFFSET, &told);
+    const float rate = float(sound_->SampleRate());
+    const float expected = sample_ + seconds * settings.pitch * rate;
+    const float difference = float(told) - expected;
+    const bool isNear = std::abs(difference) < .06f * rate;
+    sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : float(told);
+}
+
+void SoundVoice::Update(float seconds) {
+    if (isPaused_ || state_ == State::Ended) return;
+    if (state_ == State::Waiting) {
+        if ((delay_ -= seconds) <= 0) Begin();
+        return;
+    }
+    ALint playing = 0;
+    alGetSourcei(source_, AL_SOURCE_STATE, &playing);
+    if (playing != AL_PLAYING) return Stop();
+    Follow(seconds);
+    Apply();
+}
+
+void SoundVoice::Stop() {
+    state_ = State::Ended;
+    if (source_ && SoundOutput::Opening()) alDeleteSources(1, &source_);
+    source_ = 0;
+}
+
+void SoundVoice::Pause() {
+    isPaused_ = true;
+    if (source_) alSourcePause(source_);
+}
+
+void SoundVoice::Resume() {
+    isPaused_ = false;
+    if (source_) alSourcePlay(source_);
+}
+
+void SoundVoice::SetSample(float sample) {
+    sample_ = std::clamp(sample, 0.f, std::max(0.f, float(sound_->SampleCount() - 1)));
+    if (source_) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));
+}
+
+}  // namespace platform

@@ -1,0 +1,138 @@
+#include <doctest/doctest.h>
+
+#include "platform/core/Log.h"
+#include "platform/scene/World.h"
+#include "platform/sound/Orchestra.h"
+#include "platform/sound/Score.h"
+#include "platform/sound/SoundBus.h"
+#include "platform/sound/SoundOutput.h"
+#include "platform/sound/SoundSource.h"
+#include "platform/sound/Spectrum.h"
+#include "platform/sound/Synth.h"
+
+using namespace platform;
+
+TEST_SUITE_BEGIN("sound");
+
+namespace {
+
+std::string ReasonAgainst(auto&& call) {
+    try {
+        call();
+    } catch (const std::runtime_error& error) {
+        return error.what();
+    }
+    return "";
+}
+
+SoundData Tone(float frequency, float seconds) {
+    SoundData data;
+    for (int i = 0; i < int(seconds * float(data.rate)); ++i)
+        data.samples.push_back(std::int16_t(20000 * std::sin(6.28318f * frequency * float(i) / float(data.rate))));
+    return data;
+}
+
+struct Output {  // by the game's clock, without a card
+    Output() { SoundOutput::Open(true); }
+    ~Output() {
+        World::Get().Clear();
+        SoundOutput::Close();
+    }
+    void Run(float seconds) {
+        for (; seconds > 0; seconds -= .01f) {
+            World::Get().Update();
+            World::Get().LateUpdate();
+            SoundOutput::Update(.01f);
+        }
+    }
+};
+
+}  // namespace
+
+TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") {
+    Output output;
+    SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
+    source.sound = Sound::FromSamples("tone", Tone(440, 1));
+    source.Play(.2f);
+    output.Run(.5f);
+    CHECK(source.IsPlaying());
+    CHECK(source.GetSeconds() == doctest::Approx(.3f).epsilon(.1));
+    source.Pause();
+    output.Run(1);
+    CHECK(source.IsPaused());
+    source.Play();  // goes on from there
+    source.SetSeconds(.8f);
+    output.Run(.1f);
+    CHECK(source.GetSeconds() == doctest::Approx(.9f).epsilon(.03));
+    output.Run(.2f);
+    CHECK_FALSE(source.IsPlaying());
+
+    source.loop = true;
+    source.pitch = 2;
+    source.Play();
+    output.Run(.7f);
+    CHECK(source.IsPlaying());
+    CHECK(source.GetSeconds() == doctest::Approx(.4f).epsilon(.1));
+    source.GetObject().SetActive(false);
+    CHECK_FALSE(source.IsPlaying());
+}
+
+TEST_CASE("a score becomes notes at their times") {
+    const Score score = Score::Read(
+        "tempo 120\nloose 0\npart keys: Piano\npart kit: drums\n"
+        "section A\nkeys: C4 [E4 G4]:.5 - _:2 | (Am7)12:1 -:2 |\nkit: kick:2 snare\nplay A A\n");
+    CHECK(score.seconds == doctest::Approx(8));
+    REQUIRE(score.notes.size() == 2 * (1 + 2 + 2 + 4));
+    const Score::Note& chord = score.notes[2];
+    CHECK(chord.start == doctest::Approx(.5));
+    CHECK(score.notes.back().start == doctest::Approx(7));
+    CHECK(score.notes.back().part == 1);
+}
+
+TEST_CASE("mistakes in sounds and scores are told with their line") {
+    const std::string head = "part keys: Piano\nsection A\n";
+    const std::pair<std::string, std::string> scores[] = {
+        {"part keys: Paino", "line 1: there is no instrument \"Paino\""},
+        {head + "keys: C4 | C4", "line 3: at the bar line the bar holds 1.00 beats, not 4"},
+        {head + "keys: H4:4", "line 3: there is no note \"H4\""},
+        {head + "keys: (Cmajor):4", "line 3: there is no chord \"Cmajor\""},
+        {head + "keys: [C4 E4", "line 3: a ] is missing"},
+        {head + "keys: C4:0", "line 3: a note can't be that long"},
+        {head + "play B", "line 3: there is no section B"},
+        {head + "keys: C4:4", "nothing is played"},
+        {head + "keys: C4:3\nplay A", "ends within a bar"},
+    };
+    for (const auto& [text, reason] : scores) {
+        CAPTURE(text);
+        CHECK(ReasonAgainst([&] { Score::Read(text); }).find(reason) != std::string::npos);
+    }
+    CHECK(ReasonAgainst([] { Synth("volume .5\nsine pich=C4"); }) == "line 2: there is no pich");
+    CHECK(ReasonAgainst([] { Synth("sine length=9999"); }) == "line 1: it would be endless, or empty");
+}
+
+TEST_CASE("the spectrum of a tone peaks at its frequency") {
+    std::vector<float> magnitudes(512);
+    Spectrum::Measure(Tone(2000, 1), 10000, SoundData::usualRate, magnitudes);
+    const auto loudest = std::ranges::max_element(magnitudes) - magnitudes.begin();
+    CHECK(loudest * SoundData::usualRate / 1024. == doctest::Approx(2000).epsilon(.02));
+}
+
+TEST_CASE("damaged sound files are refused, not played") {
+    const std::string good = Tone(440, .1f).ToWav();
+    CHECK(SoundData::FromWav(good).samples == Tone(440, .1f).samples);
+    for (std::size_t size = 0; size < 44; ++size)
+        CHECK_THROWS_AS(SoundData::FromWav(std::string_view(good).substr(0, size)), std::runtime_error);
+    CHECK_THROWS_AS(SoundData::FromOgg("OggS and then nothing"), std::runtime_error);
+}
+
+TEST_CASE("buses turn each other down") {
+    SoundBus::Get("Master").SetDecibels(-20);
+    SoundBus::Get("Music").SetDecibels(-20);
+    CHECK(SoundBus::Get("Music").Gain() == doctest::Approx(.01));
+    SoundBus::Get("Music").SetDecibels(-80);
+    CHECK(SoundBus::Get("Music").Gain() == 0);
+    SoundBus::Get("Master").SetDecibels(0);
+    SoundBus::Get("Music").SetDecibels(0);
+}
+
+TEST_SUITE_END();

@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "data/Numbers.h"
+#include "data/QuickNumbers.h"
 #include "platform/core/Text.h"
 
 namespace DAO {
@@ -86,39 +87,41 @@ int TableLayout::fillTraductor(std::string_view campos, Traductor& traductor) co
 TableLayout::Outcome TableLayout::parseData(DAOData& row, std::string_view tsv, const Traductor& traductor,
                                             int numberOfFields) const {
     Outcome outcome{Parsed::Whole, 0};
-    char* at = reinterpret_cast<char*>(&row);
-    const char* from = tsv.data();
-    const char* const last = from + tsv.size();
-    int field = 0;
-    for (;; ++field) {
+    const char* at = tsv.data();
+    const char* const last = at + tsv.size();
+    for (int field = 0;; ++field, ++at) {
         if (field == int(traductor.size())) throw std::out_of_range("more fields than a row can have");
-        const char* to = std::find(from, last, DAOData::fieldSeparator);
-        const std::string_view data(from, to - from);
-        if (field < numberOfFields && traductor[field] >= 0) {
-            const Column& column = columns[traductor[field]];
-            void* value = at + column.offset;
-            bool isNumber = true;
-            switch (column.kind) {
-                case ColumnKind::Id:
-                    static_cast<RowId*>(value)->id_ = parselong(data, &isNumber);
-                    break;
-                case ColumnKind::Integer:
-                    *static_cast<std::int64_t*>(value) = parselong(data, &isNumber);
-                    break;
-                case ColumnKind::Float:
-                    *static_cast<float*>(value) = parsefloat(data, &isNumber);
-                    break;
-                case ColumnKind::Text:
-                    TakeText(*static_cast<std::string*>(value), data);
-                    break;
-            }
-            if (!isNumber) outcome = {Parsed::NotANumber, field};
-        }
-        if (to == last) break;
-        from = to + 1;
+        const int column = field < numberOfFields ? traductor[field] : -1;
+        if (column < 0)
+            at = std::find(at, last, DAOData::fieldSeparator);
+        else if (!takeField(row, column, at, last))
+            outcome = {Parsed::NotANumber, field};
+        if (at != last) continue;
+        if (field + 1 < numberOfFields) return {Parsed::TooShort, field + 1};
+        return outcome;
     }
-    if (++field < numberOfFields) return {Parsed::TooShort, field};
-    return outcome;
+}
+
+// Moves `at` behind the field. Returns false if it should hold a number and doesn't.
+bool TableLayout::takeField(DAOData& row, int column, const char*& at, const char* last) const {
+    char* const value = reinterpret_cast<char*>(&row) + columns[column].offset;
+    const ColumnKind kind = columns[column].kind;
+    if (kind == ColumnKind::Float && TakeNumber(at, last, *reinterpret_cast<float*>(value))) return true;
+    if (std::int64_t whole;
+        (kind == ColumnKind::Integer || kind == ColumnKind::Id) && TakeNumber(at, last, whole))
+        return set(row, column, whole), true;
+
+    const char* const end = std::find(at, last, DAOData::fieldSeparator);
+    const std::string_view data(at, end - at);
+    at = end;
+    bool isNumber = true;
+    if (kind == ColumnKind::Text)
+        TakeText(*reinterpret_cast<std::string*>(value), data);
+    else if (kind == ColumnKind::Float)
+        *reinterpret_cast<float*>(value) = parsefloat(data, &isNumber);
+    else
+        set(row, column, parselong(data, &isNumber));
+    return isNumber;
 }
 
 }  // namespace DAO

@@ -55,6 +55,9 @@ struct TableLayout {
     };
     Outcome parseData(DAOData& row, std::string_view tsv, const Traductor& traductor,
                       int numberOfFields) const;
+
+private:
+    bool takeField(DAOData& row, int column, const char*& at, const char* last) const;
 };
 
 // The parts of a layout that depend on the type of the row.

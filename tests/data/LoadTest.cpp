@@ -1,5 +1,4 @@
 #include <doctest/doctest.h>
-#include <sqlite3.h>
 #include <unistd.h>
 
 #include "data/DAOExcel.h"
@@ -24,6 +23,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Files.h"
+#include "tests/data/OldSave.h"
 
 using namespace DAO;
 
@@ -46,16 +46,6 @@ struct Folder {
     Folder() { std::filesystem::create_directories(path), Helper::currentSaveGamePath = path / "old.vsg"; }
     ~Folder() { std::filesystem::remove_all(path), Helper::currentSaveGamePath.clear(); }
 };
-
-void MakeDatabase(const char* sql) {
-    std::filesystem::remove(Helper::currentSaveGamePath);
-    sqlite3* database = nullptr;
-    REQUIRE(sqlite3_open(Helper::currentSaveGamePath.c_str(), &database) == SQLITE_OK);
-    char* error = nullptr;
-    sqlite3_exec(database, sql, nullptr, nullptr, &error);
-    REQUIRE_MESSAGE(!error, error);
-    sqlite3_close(database);
-}
 
 }  // namespace
 
@@ -166,7 +156,8 @@ TEST_SUITE("loading tables") {
 
     TEST_CASE("a save of the oldest kind is a database") {
         const Folder folder;
-        MakeDatabase(
+        MakeOldSave(
+            Helper::currentSaveGamePath,
             "create table savegame (id, house, money, name, db_version, unknown);"
             "insert into savegame values (1, 3, 2.5, null, 9000, 'x');"
             "create table vidstar (id, name); insert into vidstar values (1, 'Robert''); drop table vidstar; "
@@ -209,7 +200,8 @@ TEST_SUITE("loading tables") {
 
     TEST_CASE("an old save without its star is refused, and a file that is no database leaves all empty") {
         const Folder folder;
-        MakeDatabase("create table savegame (id); insert into savegame values (1);");
+        MakeOldSave(Helper::currentSaveGamePath,
+                    "create table savegame (id); insert into savegame values (1);");
         DAOExcel::loadGame({}, {}, true);
         CHECK(Helper::problem == "There is no such row or table: Vidstar");
         CHECK(DAOExcel::Course->size() == 0);  // which is how the start of the game knows

@@ -28,8 +28,9 @@ public:
 
     Collider();
     ~Collider() override;
-    void Changed();                  // after changing a field at run time
-    Box GetBox() const;              // around it, in the world
+    void Changed();      // after changing a field at run time
+    Box GetBox() const;  // around it, in the world
+    const ColliderBody& GetBody() const { return *body_; }
     vec3 Nearest(vec3 point) const;  // the point of its box nearest to this one
 
     void OnEnable() override;

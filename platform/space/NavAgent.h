@@ -10,6 +10,8 @@
 
 namespace platform {
 
+struct NavWay;
+
 class NavAgent : public Component {
 public:
     float speed = 1.3f;  // metres a second
@@ -53,8 +55,7 @@ public:
 
 private:
     friend class Crowd;
-    struct Way;
-    std::unique_ptr<Way> way_;
+    std::unique_ptr<NavWay> way_;
 };
 
 // Others walk around this: someone who stands still, or a thing too small for a new mesh.

@@ -73,8 +73,8 @@ void TableLayout::formatData(const DAOData& row, std::string& to) const {
 }
 
 int TableLayout::fillTraductor(std::string_view campos, Traductor& traductor) const {
-    const std::vector<std::string_view> names =
-        platform::Split(platform::Trim(campos), DAOData::fieldSeparator);
+    std::vector<std::string_view> names = platform::Split(platform::Trim(campos), DAOData::fieldSeparator);
+    for (std::string_view& name : names) name = platform::Trim(name);  // "Reward_personality " was one
     if (names.size() > traductor.size()) throw std::out_of_range("more columns than a table can have");
     traductor.fill(-1);
     for (std::size_t k = 0; k < columns.size(); ++k) {

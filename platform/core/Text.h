@@ -35,6 +35,11 @@ void Append(std::string& to, Number part) {
     else if constexpr (std::is_floating_point_v<Number>) to += ToText(part);
     else to += ToText(std::int64_t(part));
 }
+template <class Id>  // what reads as a number, such as the id of a row
+    requires(std::is_class_v<Id> && std::is_convertible_v<Id, std::int64_t>)
+void Append(std::string& to, const Id& part) {
+    to += ToText(std::int64_t(part));
+}
 }  // namespace detail
 
 // Join("level ", 5, " of ", 2.5f)

@@ -1,0 +1,130 @@
+// The game makes text keys out of rows, and counts on some rows by their ids. These tests find what
+// is missing; references that stand in a column are followed elsewhere.
+#include <doctest/doctest.h>
+
+#include <set>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Action_card.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Course.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Mini_historia.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Mission_life_data.h"
+#include "data/tables/Mission_life_reward.h"
+#include "data/tables/Situation_card.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Talent_tree.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Video_type.h"
+#include "platform/core/Files.h"
+#include "platform/core/Text.h"
+
+using namespace DAO;
+using platform::Join;
+
+namespace {
+
+std::set<std::string, std::less<>> TextKeys() {
+    std::set<std::string, std::less<>> keys;
+    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv")) {
+        const std::string text = platform::Files::Read(file).value_or("");
+        for (const std::string_view line : platform::Split(text, '\n'))
+            keys.emplace(line.substr(0, line.find('\t')));
+    }
+    return keys;
+}
+
+}  // namespace
+
+TEST_SUITE("content") {
+    TEST_CASE("every text that the game puts a key together for is there") {
+        DAOExcel::loadGame({});
+        const auto keys = TextKeys();
+        const auto need = [&](const auto&... parts) {
+            const std::string key = Join(parts...);
+            CHECK_MESSAGE(keys.contains(key), key);
+        };
+        for (const Action_card* card : DAOExcel::Action_card->fill()) need("action_card_", card->Id);
+        for (const Situation_card* card : DAOExcel::Situation_card->fill()) need("situation_card_", card->Id);
+        for (const Course* course : DAOExcel::Course->fill()) need("curso_titulo_", course->Type + 1);
+        for (const Talent_tree* talent : DAOExcel::Talent_tree->fill()) need(talent->Literal, "_desc");
+        for (const Decoration_item* item : DAOExcel::Decoration_item->fill())
+            need(item->Image_path.substr(item->Image_path.rfind('/')));
+        static constexpr const char* parts[] = {"case",   "keyboard", "monitor",    "mouse",
+                                                "webcam", "micro",    "headphones", "software_video_editor",
+                                                "mobile", "croma"};
+        for (const Technology_item* item : DAOExcel::Technology_item->fill())
+            need("pc_", parts[item->Model], "_name_", item->Model_level + 1);
+        for (const Mission_data* mission : DAOExcel::Mission_data->fill())
+            for (const char* end : {"_title", "_details", "_objective"}) need(mission->Objective, end);
+        for (const Mission_life_data* dream : DAOExcel::Mission_life_data->fill())
+            for (const char* end : {"_title", "_desc", "_progress"}) need(dream->Type, end);
+        for (const Event_data* event : DAOExcel::Event_data->fill())
+            for (int i = 1; i <= event->Name_num_literals; ++i) need(event->Name_literal, "_", i);
+        for (const Mini_historia* story : DAOExcel::Mini_historia->fill())
+            need("_titulo_mini_historias_", story->Render_imagen);
+    }
+
+    TEST_CASE("rows that the game asks for by number are what it takes them for") {
+        DAOExcel::loadGame({});
+        CHECK(DAOExcel::Course->getByid(31)->Type == 31);
+        for (int type = 0; type < 34; ++type) CHECK(DAOExcel::Course->getByType(type));
+        for (int i = 1; i <= 73; ++i) CHECK(DAOExcel::Talent_tree->getByid(i));
+        for (int i = 1; i <= 31; ++i) CHECK(DAOExcel::Video_type->getByid(i));
+        for (int i = 1; i <= 15; ++i) CHECK(DAOExcel::Mission_life_reward->getByMission(Join("obj_", i)));
+        for (const int gull : {136, 137, 138})
+            CHECK(DAOExcel::Decoration_item->getByid(gull)->Num_house == 99);
+        CHECK(DAOExcel::Food_data->getByid(2)->Type == 10);  // bread
+        CHECK(DAOExcel::Food_data->getByid(4)->Type == 2);   // the sandwich of the first lesson
+        CHECK(DAOExcel::Jobs_data->getByid(8)->Money == 0);  // school
+        for (int phone = 0; phone < 4; ++phone) {
+            CHECK(DAOExcel::Technology_item->getByid(68 + phone)->Model == 8);
+            CHECK(DAOExcel::Technology_item->getByid(68 + phone)->Model_level == phone);
+        }
+        const auto eventType = [](int id) { return DAOExcel::Event_data->getByid(id)->Type; };
+        CHECK(eventType(21) == 9);   // the wedding
+        CHECK(eventType(25) == 10);  // the awards
+        for (int size = 0; size < 3; ++size) {
+            CHECK(eventType(26 + size) == 11 + size);  // one's own concerts,
+            CHECK(eventType(29 + size) == 14 + size);  // restaurant nights
+            CHECK(eventType(32 + size) == 17 + size);  // and fashion shows
+        }
+        for (const int request : {1, 12, 15, 18})
+            CHECK(DAOExcel::Story_data->getByid(request)->Name.starts_with("MakeVideo"));
+        CHECK(!DAOExcel::Mission_data->getByid(27));  // the game deletes its missions
+    }
+
+    TEST_CASE("there are cards for the first video of every channel") {
+        DAOExcel::loadGame({});
+        for (const int channel : {0, 1, 3, 4})
+            for (int section = 1; section <= 4; ++section) {
+                const auto cards = DAOExcel::Action_card->FillData([&](const Action_card& card) {
+                    return card.Min_level <= 1 && card.Section == section &&
+                           (card.Channel_type == -1 || card.Channel_type == channel);
+                });
+                CHECK(cards.size() >= (section == 1 || section == 4 ? 2 : 6));
+            }
+        for (const Video_type* type : DAOExcel::Video_type->fill())
+            for (int section = 1; section <= 4; ++section) {
+                const auto fits = DAOExcel::Situation_card->FillData([&](const Situation_card& card) {
+                    return card.Min_user_level <= 1 && card.Section == section &&
+                           card.Channel_type_filter == 0 &&
+                           (card.Video_type == 0 || card.Video_type == type->Id) &&
+                           (card.Channel == -1 || card.Channel == type->Channel_type);
+                });
+                CHECK_MESSAGE(!fits.empty(), type->Name, " has no situation in section ", section);
+            }
+    }
+
+    TEST_CASE("companies are rivals both ways") {
+        DAOExcel::loadGame({});
+        for (const Company_data* company : DAOExcel::Company_data->fill())
+            if (company->Id_competency)
+                CHECK(DAOExcel::Company_data->getByid(company->Id_competency)->Id_competency == company->Id);
+    }
+}

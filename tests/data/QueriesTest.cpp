@@ -1,0 +1,156 @@
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/ChannelQueries.h"
+#include "data/tables/CollaboratorQueries.h"
+#include "data/tables/Collaborator_salary.h"
+#include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
+#include "data/tables/Mission.h"
+#include "data/tables/MissionQueries.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Moral_system_actions_data.h"
+#include "data/tables/Moral_system_data.h"
+#include "data/tables/Notificaciones.h"
+#include "data/tables/NotificacionesQueries.h"
+#include "data/tables/Player_data.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Socialmedia_likes_data.h"
+#include "data/tables/VideoQueries.h"
+
+using namespace DAO;
+
+TEST_SUITE("table queries") {
+    TEST_CASE("a save remembers numbers by name") {
+        DAOExcel::createEmpty();
+        CHECK(!HasSavedNumber("NumBreads"));
+        CHECK(SavedNumber("royalty_level", 1) == 1);
+        CHECK(AddToSavedNumber("NumBreads", 1) == 1);
+        CHECK(AddToSavedNumber("NumBreads", 2) == 3);
+        DAOExcel::Player_data->getByName_field("NumBreads")->Value_field = "ten";  // damaged
+        CHECK(AddToSavedNumber("NumBreads", 1) == 1);
+        CHECK(DAOExcel::Player_data->fill().size() == 1);
+    }
+
+    TEST_CASE("friends take places at an event") {
+        DAOExcel::createEmpty();
+        Event& event = *DAOExcel::Event->New();
+        struct Case {
+            const char *places, *after;
+            int place;
+            std::int64_t friendsId;
+            bool invited;
+        };
+        for (const Case& c : {Case{"x_x_x", "x_7_x", 1, 7, true},
+                              {"12_x_x", "12_7_x", 1, 7, true},
+                              {"12_X_X", "12_X_X", 2, 12, false},
+                              {"12_x_x", "12_1_x", 1, 1, true},
+                              {"5_x", "5_x", 2, 7, false},
+                              {"", "", 0, 7, false}}) {
+            event.Friends_ids = c.places;
+            CHECK(Invite(event, c.place, c.friendsId) == c.invited);
+            CHECK(event.Friends_ids == c.after);
+        }
+        event.Friends_ids = "12_x_3";
+        CHECK(FriendsAt(event) == std::vector<std::int64_t>{12, 3});
+        CHECK(!ComesAlong(event, 1));
+    }
+
+    TEST_CASE("a video's views and curve come back as they were written") {
+        const ViewsByBlock views{{120, 340, -95}, {12, 30, 8}};
+        CHECK(WriteViewsByBlock(views) == "120,340,-95#12,30,8");
+        for (const ViewsByBlock& v : {views, ViewsByBlock{}, ViewsByBlock{{4}, {}}})
+            CHECK(ReadViewsByBlock(WriteViewsByBlock(v)) == v);
+        CHECK(ReadViewsByBlock("") == ViewsByBlock{});
+
+        const ViewsCurve curve{61, 17, 34, 1.2f, 78.5f, .75f};
+        CHECK(WriteViewsCurve(curve) == "61 17 34 1.2 78.5 0.75");
+        CHECK(ReadViewsCurve(WriteViewsCurve(curve)) == curve);
+        CHECK(!ReadViewsCurve(""));
+        CHECK(!ReadViewsCurve("61 17 high 1.2 78.5 0.75"));
+    }
+
+    TEST_CASE("a channel's viewers add up to its subscribers") {
+        DAOExcel::createEmpty();
+        Channel& channel = *DAOExcel::Channel->New();
+        channel.Seriuous0 = channel.Seriuous1 = 1;
+        channel.Subscribers = 5;  // 2.5 each goes to the even neighbour
+        FitAudience(channel);
+        CHECK(channel.Seriuous0 == 2);
+        CHECK(channel.Seriuous1 == 2);
+        CHECK(channel.Seriuous2 == 0);
+        CHECK(channel.Sex4 == 1);
+
+        Channel& funny = *DAOExcel::Channel->New();
+        WinAudience(funny, {.humour = 1}, 1000);
+        CHECK(funny.Seriuous4 > 2 * funny.Seriuous0);
+        CHECK(std::abs(funny.Seriuous0 + funny.Seriuous1 + funny.Seriuous2 + funny.Seriuous3 +
+                       funny.Seriuous4 - 1000) <= 2);
+        CHECK(AudienceFor(funny, {.humour = 1}) > AudienceFor(funny, {.humour = 0}));
+    }
+
+    TEST_CASE("a channel remembers since when its mood is low or high") {
+        DAOExcel::createEmpty();
+        Channel& channel = *DAOExcel::Channel->New();
+        const auto mood = [&](float status, float day) {
+            channel.Status = status;
+            NoteMood(channel, 30, 70, day);
+            return std::pair(channel.Status_down, channel.Exposure_up);
+        };
+        CHECK(mood(30, 5) == std::pair(5.f, 0.f));
+        CHECK(mood(10, 6) == std::pair(5.f, 0.f));
+        CHECK(mood(90, 7) == std::pair(5.f, 7.f));
+        CHECK(mood(50, 8) == std::pair(0.f, 0.f));
+    }
+
+    TEST_CASE("design rows are chosen by the size of the channel") {
+        DAOExcel::loadGame({});
+        CHECK(MoodLossOf("content", 1000)->Subs == 1000);
+        CHECK(MoodLossOf("content", 1001)->Subs == 10000);
+        CHECK(MoodLossOf("content", 999'999'999)->Subs == 100'000'000);
+        CHECK(!MoodLossOf("Content", 1));
+        CHECK(MoodGainOf("content", "video", 9999)->Subs == 0);
+        CHECK(MoodGainOf("content", "video", 10000)->Subs == 10000);
+        CHECK(!MoodGainOf("expose", "video", 10000));
+        CHECK(SalaryAt(7)->Level == 7);
+        CHECK(SalaryAt(99)->Level == 60);
+
+        Channel& channel = *DAOExcel::Channel->New();
+        channel.Subscribers = 20000;
+        channel.ContentDesire = 50.5f;
+        CHECK(PostLikesOf(channel)->Subs == 10000);
+        CHECK(PostLikesOf(channel)->Content == 1);
+        CHECK(PostLikesOf(channel)->Exposure == 0);
+    }
+
+    TEST_CASE("the phone keeps the last twenty notifications") {
+        DAOExcel::createEmpty();
+        const auto notify = [](std::int64_t kind) {
+            Notificaciones& row = *DAOExcel::Notificaciones->New();
+            row.Type = kind;
+            Remember(row);
+        };
+        for (int i = 0; i < 22; ++i) notify(0);
+        notify(15);  // the agenda isn't kept
+        CHECK(DAOExcel::Notificaciones->fill().size() == 20);
+        CHECK(!DAOExcel::Notificaciones->getByid(2));
+        CHECK(DAOExcel::Notificaciones->getByid(22));
+
+        for (const int extra : {10, 1}) {
+            for (int i = 0; i < extra; ++i) DAOExcel::Notificaciones->New()->Save();
+            TidyNotifications();
+            CHECK(DAOExcel::Notificaciones->fill().size() == (extra == 10 ? 30 : 0));
+        }
+    }
+
+    TEST_CASE("a mission has a target of its own or the smallest one") {
+        DAOExcel::loadGame({});
+        const Mission_data& design = *DAOExcel::Mission_data->getByObjective("mis_upload_gameplay");
+        Mission& mission = *DAOExcel::Mission->New();
+        mission.Id_mission = design.Id;
+        CHECK(TargetOf(mission) == design.Value_min);
+        mission.Milestone = 4;
+        CHECK(TargetOf(mission) == 4);
+    }
+}

@@ -31,7 +31,7 @@ struct Collision2D {
 
 class Body2D : public Component {
 public:
-    ENUM_IN_CLASS(Kind, int, Dynamic, Kinematic, Static)  // moved by forces, by its velocity only, by nobody
+    ENUM_IN_CLASS(Kind, int, Dynamic, Kinematic)  // moved by forces, or by its velocity alone
 
     Kind kind = Kind::Dynamic;
     float mass = 1;
@@ -39,21 +39,20 @@ public:
     float drag = 0;
     bool canTurn = true;
 
-    void Changed();  // after changing a field at run time
     void SetKind(Kind kind);
     void AddForce(vec2 force);  // for one physics step
     void AddImpulse(vec2 impulse);
     void SetVelocity(vec2 velocity);
     vec2 GetVelocity() const;
+    void Changed();  // after changing another field at run time
 
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    friend class Collider2D;
     friend class World2D;
     b2Body* body_ = nullptr;
-    vec2 velocity_{0};
+    vec2 velocity_{0};  // while it is switched off, and of a kinematic one
     std::uint32_t moves_ = 0;
 };
 
@@ -63,19 +62,20 @@ public:
 
     Shape shape = Shape::Box;
     vec2 centre{0};
-    vec2 size{1};
-    float radius = .5f;
+    vec2 size{1};        // of a box
+    float radius = .5f;  // of a circle
     bool trigger = false;
     float bounce = 0, friction = .4f;
 
-    void Changed();
+    void Changed();  // after changing a field at run time
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     friend class World2D;
     b2Fixture* fixture_ = nullptr;
-    b2Body* ownBody_ = nullptr;  // if there is no Body2D
+    b2Body* ownBody_ = nullptr;  // without a Body2D
+    std::uint32_t moves_ = 0;
 };
 
 namespace Space2D {
@@ -87,7 +87,7 @@ struct Hit {
     vec2 point{0}, normal{0};
     float distance = 0;
 };
-Collider2D* At(vec2 point);  // what lies under a point, none if nothing
+Collider2D* At(vec2 point, unsigned layers = ~0u);  // what lies under a point, none if nothing
 std::optional<Hit> Cast(vec2 from, vec2 to, unsigned layers = ~0u);
 
 }  // namespace Space2D

@@ -82,7 +82,8 @@ std::unique_ptr<NavGround> NavGround::Make(const NavShape& shape) {
     config.detailSampleMaxError = config.ch;
     const int points = int(shape.points.size() / 3), triangles = int(shape.areas.size());
     rcCalcBounds(shape.points.data(), points, config.bmin, config.bmax);
-    config.bmin[1] = (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;  // a floor at 0 stays there
+    config.bmin[1] =
+        (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;  // a floor at 0 stays there
     config.bmax[1] += shape.height;
     rcCalcGridSize(config.bmin, config.bmax, config.cs, &config.width, &config.height);
 

@@ -58,6 +58,45 @@ def surface(field, low, high, step):
     return points, np.concatenate(quads)
 
 
+def untangle(field, points, faces, pinned=(), rounds=6):
+    """Smooths the surface where triangles fold over."""
+    p = points.copy()
+    free = np.ones(len(p), bool)
+    free[list(pinned)] = False
+    pairs = np.concatenate([faces[:, [0, 1]], faces[:, [1, 2]], faces[:, [2, 0]]])
+    for _ in range(rounds):
+        out = gradient(field, p[faces].mean(1).astype(np.float32), 2e-3)
+        across = np.cross(p[faces[:, 1]] - p[faces[:, 0]], p[faces[:, 2]] - p[faces[:, 0]])
+        folded = (across * out).sum(1) < .25 * np.linalg.norm(across, axis=1)
+        move = np.zeros(len(p), bool)
+        move[faces[folded]] = True
+        move &= free
+        if not move.any():
+            break
+        total, count = np.zeros_like(p), np.zeros(len(p))
+        for a, b in (pairs.T, pairs.T[::-1]):
+            np.add.at(total, a, p[b])
+            np.add.at(count, a, 1)
+        p[move] = settle(field, (total / np.maximum(count, 1)[:, None])[move].astype(np.float32), 3)
+    return p
+
+
+def main_parts(points, faces, share=.05):
+    """Without crumbs: drops what hangs together in less than this share of the faces."""
+    group = np.arange(len(points))
+    while True:  # every point takes the lowest number around it
+        low = group[faces].min(1)
+        new = group.copy()
+        for i in range(faces.shape[1]):
+            np.minimum.at(new, faces[:, i], low)
+        if (new == group).all():
+            break
+        group = new[new]
+    of = group[faces[:, 0]]
+    size = np.bincount(of, minlength=len(points))
+    return keep(points, faces, size[group] > share * len(faces))
+
+
 def keep(points, faces, wanted):
     """Drops the faces of which no corner is wanted."""
     faces = faces[wanted[faces].any(1)]
@@ -89,9 +128,9 @@ def sculpt(field, low, high, triangles, step=.008, hidden=None):
     """Points, triangles and normals of a distance function. hidden(points): what nobody can see."""
     p, f = surface(field, low, high, step)
     if hidden:
-        p, f = keep(p, f, ~hidden(p))
+        p, f = main_parts(*keep(p, f, ~hidden(p)))
     p, f = lighten(p, f, triangles)
-    p = settle(field, p.astype(np.float32), 3)
+    p = untangle(field, settle(field, p.astype(np.float32), 3), f)
     return p, f, gradient(field, p, 2e-3)
 
 

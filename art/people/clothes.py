@@ -27,7 +27,7 @@ def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, 
     def edge(p):
         collar = ellipsoid(p, (0, -.018, 1.190), (neck, deep, .080))
         cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0)
-        return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, np.where(np.abs(p[..., 0]) < .08, p[..., 2] - 1.165, -1)])
+        return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, p[..., 2] - 1.165 - 4 * np.maximum(np.abs(p[..., 0]) - .075, 0)])
     return cloth, edge
 
 

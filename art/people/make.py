@@ -10,6 +10,7 @@ HERE = Path(__file__).resolve().parent
 sys.path[:0] = [str(HERE), str(HERE.parent / 'common')]
 OUT = HERE.parents[1] / 'assets/people'
 
+import clips
 import skeleton
 from glb import Glb
 from pieces import MAKERS
@@ -36,6 +37,8 @@ if __name__ == '__main__':
     wanted = lambda path: any(path.startswith(a) for a in asked)
     if wanted('skeleton'):
         bones()
+    if wanted('clips'):
+        clips.record(OUT / 'clips.glb')
     for path, how in PIECES.items():
         if wanted(path):
             piece(path, **how)

@@ -43,8 +43,7 @@ def top(body, colour, trim, cut={}, stripes=None, badge=None):
     field = clothes.top(body, **cut)
     pattern = None
     if stripes:
-        levels = [.745 + .045 * i for i in range(8)]
-        trunk = lambda q: clothes.along_arm(q) < -.01
+        levels = [.790 + .045 * i for i in range(6)]
         pattern = [lambda q, z=z: q[..., 2] - z for z in levels], [(lambda q: (np.searchsorted(levels, q[:, 2]) % 2 == 1), second(stripes))]
     parts = [tailor.skin(body, 'torso', [field]), *tailor.garment(body, *field, HIGH, 520, cloth(colour), second(trim), pattern=pattern)]
     if badge:
@@ -57,8 +56,8 @@ def trousers(body, colour, trim, cut={}):
     return [tailor.skin(body, 'legs', [field]), *tailor.garment(body, *field, LOW, 400, cloth(colour), second(trim))]
 
 
-def skirt(body, colour, trim, **cut):
-    return [tailor.skin(body, 'legs'), *tailor.skirt(body, cloth(colour), second(trim), **cut)]
+def skirt(body, colour, trim, hem=.46, **cut):
+    return [tailor.skin(body, 'legs', below=hem + .13), *tailor.skirt(body, cloth(colour), second(trim), hem=hem, **cut)]
 
 
 def shoes(body, colour, trim, cut={}):

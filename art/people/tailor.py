@@ -7,7 +7,7 @@ from functools import lru_cache
 import numpy as np
 from body import LOWER
 from glb import Paint, Part
-from meshes import keep, lighten, onto_line, sculpt, split, surface
+from meshes import keep, lighten, onto_line, sculpt, split, surface, untangle
 from shapes import gradient, settle
 from skeleton import strongest, weights
 
@@ -42,10 +42,10 @@ def blush(p):
     return (1 - t[:, None] * (0, .16, .17)) * (1 - under[:, None] * (.14, .22, .22))
 
 
-def skin(body, region, garments=()):
+def skin(body, region, garments=(), below=9):
     """The skin of a region that its garments leave bare, a little darker close to the cloth."""
     p, f, n, regions = bare(body)
-    f = f[regions == region]
+    f = f[(regions == region) & (p[f][..., 2].max(1) < below)]
     q = p.astype(np.float32)
     shade = np.ones(len(p))
     for cloth, edge in garments:
@@ -64,7 +64,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
     p, f = surface(cloth, *box, step)
     p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
     p, f = lighten(p, f, triangles)
-    p = settle(cloth, p.astype(np.float32), 3)
+    p = untangle(cloth, settle(cloth, p.astype(np.float32), 3), f)
     kept = np.zeros(len(p), bool)
 
     def cut(line):
@@ -86,6 +86,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
     for line in pattern[0] if pattern else ():
         cut(line)
     last = np.concatenate([last, np.zeros(len(p) - len(last), bool)])
+    p = untangle(cloth, p, f, np.nonzero(kept)[0])
 
     q = p.astype(np.float32)
     n, down = gradient(cloth, q, 2e-3), gradient(edge, q, 2e-3)

@@ -23,8 +23,10 @@ public:
         int parent = -1;
         vec3 position{0}, scale{1};
         quat turn{1, 0, 0, 0};
-        int mesh = -1;                   // in `meshes`
+        bool hasTriangles = false;
         std::vector<std::string> hides;  // parts of the body that this piece of clothing covers
+
+        mat4 Place() const;  // as seen from its parent
     };
     struct Joint {
         std::string name;
@@ -41,12 +43,12 @@ public:
     static std::shared_ptr<Model> StandIn();
 
     std::vector<Node> nodes;
-    std::vector<std::unique_ptr<Mesh>> meshes;
+    std::unique_ptr<Mesh> mesh;  // the triangles of all nodes together
     std::vector<std::shared_ptr<Material>> materials;
-    std::vector<Joint> joints;  // empty if it isn't skinned
-    Box bounds;                 // with every node in its place
+    std::vector<Joint> joints;   // empty if it isn't skinned
+    Box bounds;                  // with every node in its place
 
-    const Node* FindNode(std::string_view name) const;
+    int FindNode(std::string_view name) const;  // -1 if there is none
     int CountTriangles() const;
 };
 

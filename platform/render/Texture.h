@@ -31,7 +31,7 @@ public:
     std::uint32_t GetChanges() const { return changes_; }
 
 protected:
-    Texture(ivec2 size, unsigned handle) : size_(size), handle_(handle) {}
+    explicit Texture(ivec2 size);  // without a picture yet
     ivec2 size_{0};
     mutable unsigned handle_ = 0;
     std::uint32_t changes_ = 1;

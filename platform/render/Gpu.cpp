@@ -1,0 +1,50 @@
+#include "platform/render/Gpu.h"
+
+#include <epoxy/gl.h>
+
+#include <mutex>
+#include <vector>
+
+namespace platform::Gpu {
+
+namespace {
+struct Dead {
+    Kind kind;
+    GLuint name;
+};
+std::mutex lock;
+std::vector<Dead> waiting;
+bool ready = false;
+}  // namespace
+
+bool IsReady() { return ready; }
+
+void SetReady(bool nowReady) {
+    ready = nowReady;
+    const std::scoped_lock guard(lock);
+    waiting.clear();  // a context takes its objects with it
+}
+
+void Free(Kind kind, unsigned name) {
+    if (!name || !ready) return;
+    const std::scoped_lock guard(lock);
+    waiting.push_back({kind, name});
+}
+
+void FreeWaiting() {
+    std::vector<Dead> dead;
+    {
+        const std::scoped_lock guard(lock);
+        dead.swap(waiting);
+    }
+    for (const Dead& one : dead) switch (one.kind) {
+            case Kind::Texture: glDeleteTextures(1, &one.name); break;
+            case Kind::Buffer: glDeleteBuffers(1, &one.name); break;
+            case Kind::VertexArray: glDeleteVertexArrays(1, &one.name); break;
+            case Kind::Framebuffer: glDeleteFramebuffers(1, &one.name); break;
+            case Kind::Renderbuffer: glDeleteRenderbuffers(1, &one.name); break;
+            case Kind::Program: glDeleteProgram(one.name); break;
+        }
+}
+
+}  // namespace platform::Gpu

@@ -1,0 +1,13 @@
+// Objects of OpenGL end where they were made: on the thread that draws, while its context lives.
+#pragma once
+
+namespace platform::Gpu {
+
+enum class Kind { Texture, Buffer, VertexArray, Framebuffer, Renderbuffer, Program };
+
+bool IsReady();                      // there is a context to draw with
+void SetReady(bool ready);           // by Screen
+void Free(Kind kind, unsigned name);  // from any thread
+void FreeWaiting();                  // once a frame
+
+}  // namespace platform::Gpu

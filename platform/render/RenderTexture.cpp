@@ -1,0 +1,81 @@
+#include "platform/render/RenderTexture.h"
+
+#include <epoxy/gl.h>
+
+#include <cstring>
+
+#include "platform/render/Gpu.h"
+#include "platform/render/Picture.h"
+
+namespace platform {
+
+RenderTexture::RenderTexture(ivec2 size, bool withDepth) : Texture(size), withDepth_(withDepth) {
+    if (Gpu::IsReady()) Make();
+}
+
+RenderTexture::~RenderTexture() { Free(); }
+
+void RenderTexture::Make() {
+    glGenTextures(1, &handle_);
+    glBindTexture(GL_TEXTURE_2D, handle_);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size_.x, size_.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+        glTexParameteri(GL_TEXTURE_2D, name, GL_LINEAR);
+    for (const GLenum name : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+        glTexParameteri(GL_TEXTURE_2D, name, GL_CLAMP_TO_EDGE);
+    glGenFramebuffers(1, &framebuffer_);
+    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
+    if (withDepth_) {
+        glGenRenderbuffers(1, &depth_);
+        glBindRenderbuffer(GL_RENDERBUFFER, depth_);
+        glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, size_.x, size_.y);
+        glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
+    }
+    Clear();
+}
+
+void RenderTexture::Free() {
+    Gpu::Free(Gpu::Kind::Texture, handle_);
+    Gpu::Free(Gpu::Kind::Framebuffer, framebuffer_);
+    Gpu::Free(Gpu::Kind::Renderbuffer, depth_);
+    handle_ = framebuffer_ = depth_ = 0;
+}
+
+void RenderTexture::Bind() {
+    if (!framebuffer_ && Gpu::IsReady()) Make();
+    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
+    glViewport(0, 0, size_.x, size_.y);
+    ++changes_;
+}
+
+void RenderTexture::Clear(Colour colour) {
+    Bind();
+    glDisable(GL_SCISSOR_TEST);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glClearColor(colour.r, colour.g, colour.b, colour.a);
+    glClear(GL_COLOR_BUFFER_BIT | (withDepth_ ? GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT : 0));
+}
+
+void RenderTexture::Resize(ivec2 size) {
+    if (size == size_) return;
+    Free();
+    size_ = size;
+    ++changes_;
+    if (Gpu::IsReady()) Make();
+}
+
+Picture RenderTexture::Read() const {
+    Picture picture(size_);
+    if (!framebuffer_) return picture;
+    const std::size_t row = std::size_t(size_.x) * 4;
+    std::vector<std::uint8_t> upsideDown(row * std::size_t(size_.y));
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer_);
+    glPixelStorei(GL_PACK_ALIGNMENT, 4);
+    glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, upsideDown.data());
+    for (int y = 0; y < size_.y; ++y)
+        std::memcpy(&picture.Pixels()[row * std::size_t(y)], &upsideDown[row * std::size_t(size_.y - 1 - y)], row);
+    return picture;
+}
+
+}  // namespace platform

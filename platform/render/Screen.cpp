@@ -1,0 +1,171 @@
+#include "platform/render/Screen.h"
+
+#include <SDL.h>
+#include <epoxy/gl.h>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/render/Gpu.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+
+namespace platform::Screen {
+
+namespace {
+
+struct State {
+    SDL_Window* window = nullptr;
+    SDL_GLContext context = nullptr;
+    bool hidden = false;
+    ivec2 size{1280, 720};
+    std::unique_ptr<RenderTexture> frame;
+    Colour curtain{0, 0, 0, 0};
+};
+State state;
+
+bool Refuse(std::string_view what) {
+    LogError(what, " (", SDL_GetError(), ")");
+    Close();
+    return false;
+}
+
+void Resize(ivec2 size) {
+    size = glm::clamp(size, ivec2(16), ivec2(16384));
+    if (size == state.size && state.frame) return;
+    state.size = size;
+    if (state.frame) state.frame->Resize(size);
+    Resized().Raise(size);
+}
+
+}  // namespace
+
+bool Open(const Options& options) {
+    if (state.window) return true;
+    if (options.hidden) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return Refuse("There is no screen to draw on");
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // the window only shows what was drawn elsewhere
+    SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+    const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
+                         (options.fullScreen && !options.hidden ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    state.window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                    options.size.x, options.size.y, flags);
+    if (state.window) state.context = SDL_GL_CreateContext(state.window);
+    if (!state.context || epoxy_gl_version() < 33)
+        return Refuse("The game needs OpenGL 3.3 to draw, and this computer's graphics driver doesn't offer it");
+    state.hidden = options.hidden;
+    SDL_SetWindowMinimumSize(state.window, 640, 360);
+    SetVsync(options.vsync && !options.hidden);
+    Gpu::SetReady(true);
+    state.frame = std::make_unique<RenderTexture>(options.size, false);
+    state.size = options.size;
+    Refresh();
+    return true;
+}
+
+void Close() {
+    state.frame.reset();
+    Gpu::SetReady(false);
+    if (state.context) SDL_GL_DeleteContext(state.context);
+    if (state.window) SDL_DestroyWindow(state.window);
+    state = {};
+    if (SDL_WasInit(SDL_INIT_VIDEO)) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+bool IsOpen() { return state.context != nullptr; }
+ivec2 Size() { return state.size; }
+float Scale() { return float(state.size.y) / 720; }
+
+void SetSize(ivec2 size) {
+    if (state.hidden || !state.window) return Resize(size);  // a hidden window keeps its own size
+    if (IsFullScreen()) return;
+    SDL_RestoreWindow(state.window);
+    SDL_SetWindowSize(state.window, size.x, size.y);
+    SDL_SetWindowPosition(state.window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+    Refresh();
+}
+
+void SetFullScreen(bool fullScreen) {
+    if (!state.window || state.hidden || fullScreen == IsFullScreen()) return;
+    if (SDL_SetWindowFullscreen(state.window, fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) != 0)
+        LogWarning("The window can't ", fullScreen ? "fill" : "leave", " the whole screen: ", SDL_GetError());
+    Refresh();
+}
+
+bool IsFullScreen() {
+    return state.window && (SDL_GetWindowFlags(state.window) & SDL_WINDOW_FULLSCREEN_DESKTOP) != 0;
+}
+
+void SetVsync(bool vsync) {
+    if (!state.context) return;
+    if (!vsync) SDL_GL_SetSwapInterval(0);
+    else if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
+}
+
+std::vector<ivec2> Resolutions() {
+    std::vector<ivec2> all;
+    const int display = state.window ? std::max(SDL_GetWindowDisplayIndex(state.window), 0) : 0;
+    for (int i = 0, count = state.hidden ? 0 : SDL_GetNumDisplayModes(display); i < count; ++i) {
+        SDL_DisplayMode mode;
+        if (SDL_GetDisplayMode(display, i, &mode) == 0 && mode.w >= 1024) all.push_back({mode.w, mode.h});
+    }
+    if (all.empty()) all = {{1280, 720}, {1600, 900}, {1920, 1080}, {2560, 1440}};
+    std::sort(all.begin(), all.end(), [](ivec2 a, ivec2 b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
+    all.erase(std::unique(all.begin(), all.end()), all.end());
+    return all;
+}
+
+Event<ivec2>& Resized() {
+    static Event<ivec2> event;
+    return event;
+}
+
+void Refresh() {
+    if (!state.window || state.hidden || !IsVisible()) return;
+    ivec2 size;
+    SDL_GL_GetDrawableSize(state.window, &size.x, &size.y);
+    if (size.x > 0 && size.y > 0) Resize(size);
+}
+
+bool IsVisible() {
+    return state.window &&
+           (state.hidden || !(SDL_GetWindowFlags(state.window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)));
+}
+
+RenderTexture& Frame() {
+    if (!state.frame) throw std::runtime_error("there is no open screen to draw on");
+    return *state.frame;
+}
+
+void SetCurtain(Colour colour) { state.curtain = colour; }
+Colour GetCurtain() { return state.curtain; }
+
+void Present() {
+    if (!state.context) return;
+    if (state.hidden) return glFinish();
+    ivec2 size;
+    SDL_GL_GetDrawableSize(state.window, &size.x, &size.y);
+    glDisable(GL_SCISSOR_TEST);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, state.frame->GetFramebuffer());
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+    glBlitFramebuffer(0, 0, state.size.x, state.size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT,
+                      size == state.size ? GL_NEAREST : GL_LINEAR);
+    SDL_GL_SwapWindow(state.window);
+}
+
+Picture Shot() {
+    Picture shot = Frame().Read();
+    for (std::size_t i = 3; i < shot.Pixels().size(); i += 4) shot.Pixels()[i] = 255;
+    return shot;
+}
+
+bool SaveShot(const std::filesystem::path& file) {
+    const bool jpeg = file.extension() == ".jpg";
+    return Files::Write(file, jpeg ? Shot().ToJpeg() : Shot().ToPng());
+}
+
+SDL_Window* Window() { return state.hidden ? nullptr : state.window; }
+
+}  // namespace platform::Screen

@@ -1,0 +1,80 @@
+#include "platform/render/Texture.h"
+
+#include <epoxy/gl.h>
+
+#include "platform/render/Gpu.h"
+#include "platform/render/Picture.h"
+
+namespace platform {
+
+Texture::Texture(const Picture& picture, bool smooth)
+    : size_(picture.GetSize()), waiting_(std::make_unique<Picture>(picture)), smooth_(smooth) {}
+
+Texture::Texture(ivec2 size) : size_(size) {}
+
+Texture::~Texture() { Gpu::Free(Gpu::Kind::Texture, handle_); }
+
+std::shared_ptr<Texture> Texture::Load(std::string_view path) {
+    return Resources::Get<Texture>(
+        path, {".png", ".jpg"},
+        [](const Resources::File& file) {
+            std::string reason;
+            const std::optional<Picture> picture = Picture::Decode(file.content, &reason);
+            if (!picture) file.Refuse(reason);
+            return std::make_shared<Texture>(*picture);
+        },
+        [] { return std::make_shared<Texture>(*Picture::StandIn()); });
+}
+
+unsigned Texture::GetHandle() const {
+    if (!waiting_ || !Gpu::IsReady()) return handle_;
+    if (!handle_) glGenTextures(1, &handle_);
+    glBindTexture(GL_TEXTURE_2D, handle_);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size_.x, size_.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, waiting_->Pixels().data());
+    if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth_ ? GL_LINEAR_MIPMAP_LINEAR : GL_NEAREST);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth_ ? GL_LINEAR : GL_NEAREST);
+    const GLint wrap = repeats_ ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+    waiting_.reset();
+    return handle_;
+}
+
+void Texture::Update(const Picture& picture) {
+    size_ = picture.GetSize();
+    waiting_ = std::make_unique<Picture>(picture);
+    ++changes_;
+}
+
+void Texture::Update(ivec2 from, const Picture& picture) {
+    const ivec2 size = picture.GetSize();
+    if (from.x < 0 || from.y < 0 || from.x + size.x > size_.x || from.y + size.y > size_.y)
+        throw std::out_of_range("the new part doesn't fit into the texture");
+    ++changes_;
+    if (!GetHandle()) return;
+    glBindTexture(GL_TEXTURE_2D, handle_);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, from.x, from.y, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, picture.Pixels().data());
+    if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
+}
+
+void Texture::Bind(int unit) const {
+    const unsigned handle = GetHandle();
+    glActiveTexture(GLenum(GL_TEXTURE0 + unit));
+    glBindTexture(GL_TEXTURE_2D, handle);
+}
+
+void Texture::SetRepeats(bool repeats) {
+    if (repeats == repeats_) return;
+    repeats_ = repeats;
+    ++changes_;
+    if (waiting_ || !handle_) return;
+    glBindTexture(GL_TEXTURE_2D, handle_);
+    const GLint wrap = repeats ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+}
+
+}  // namespace platform

@@ -6,6 +6,8 @@
 // Draw() is called.
 #pragma once
 #include <memory>
+#include <string>
+#include <vector>
 
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"
@@ -15,6 +17,7 @@ namespace platform {
 
 class RenderTexture;
 class View;
+struct Eye;
 
 ENUM(Background, int,
      Sky,    // the Ambience's colours
@@ -51,12 +54,20 @@ public:
     // The one that shows the scene in the window: tagged "MainCamera", or else the first.
     static Camera* Main();
 
+    // ---- For the drawing of a whole frame.
+    static std::vector<Camera*> AllActive();  // in the order of drawing
+    static void RefreshStage();
+    void DrawAgain();
+    void Refresh();            // forgets its picture
+    ivec2 CountTiles() const;  // drawn anew in the last frame, and all
+
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    friend class FrameDrawing;
+    Eye GetEye() const;
+    Rect GetArea() const;  // pixels in its target
     unsigned mask_ = ~0u;
     std::unique_ptr<View> view_;  // its picture, kept from frame to frame
 };

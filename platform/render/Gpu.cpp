@@ -15,12 +15,14 @@ struct Dead {
 std::mutex lock;
 std::vector<Dead> waiting;
 bool ready = false;
+GLuint emptyArray = 0;
 }  // namespace
 
 bool IsReady() { return ready; }
 
 void SetReady(bool nowReady) {
     ready = nowReady;
+    emptyArray = 0;
     const std::scoped_lock guard(lock);
     waiting.clear();  // a context takes its objects with it
 }
@@ -45,6 +47,12 @@ void FreeWaiting() {
             case Kind::Renderbuffer: glDeleteRenderbuffers(1, &one.name); break;
             case Kind::Program: glDeleteProgram(one.name); break;
         }
+}
+
+void DrawQuad() {
+    if (!emptyArray) glGenVertexArrays(1, &emptyArray);
+    glBindVertexArray(emptyArray);
+    glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
 }
 
 }  // namespace platform::Gpu

@@ -9,5 +9,6 @@ bool IsReady();                      // there is a context to draw with
 void SetReady(bool ready);           // by Screen
 void Free(Kind kind, unsigned name);  // from any thread
 void FreeWaiting();                  // once a frame
+void DrawQuad();                     // four corners; the shader places them by gl_VertexID
 
 }  // namespace platform::Gpu

@@ -16,8 +16,15 @@ public:
     Colour colour, endColour;
     bool isLocal = false;  // points as the object sees them
     bool isClosed = false;
+    bool isOnTop = false;      // nothing hides it
 
     Box GetBounds() const override;
+
+private:
+    std::vector<vec3> Places() const;  // in the world
+    std::uint64_t GetStamp() const override;
+    bool IsOnTop() const override { return isOnTop; }
+    void Fill(FlatBatch& batch, const Eye& eye) const override;
 };
 
 }  // namespace platform

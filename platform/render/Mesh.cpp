@@ -68,6 +68,15 @@ unsigned Mesh::MakeArray(unsigned vertexBuffer) const {
     return array;
 }
 
+void Mesh::Measure(int nodes) {
+    boxes.assign(std::size_t(nodes), Box{vec3(1e9f), vec3(-1e9f)});
+    for (const Vertex& vertex : vertices) {
+        Box& box = boxes[vertex.node];
+        box.low = glm::min(box.low, vertex.position), box.high = glm::max(box.high, vertex.position);
+    }
+    MakeCrumbs();
+}
+
 void Mesh::MakeCrumbs() {
     constexpr float step = .05f;  // metres
     crumbs.clear();

@@ -52,14 +52,16 @@ public:
     std::vector<Part> parts;  // ordered by material
     std::vector<Morph> morphs;
     std::vector<Crumb> crumbs;
+    std::vector<Box> boxes;   // around the triangles of each node, as the node sees them
 
-    void MakeCrumbs();
+    void Measure(int nodes);  // fills `crumbs` and `boxes`
 
     void Bind() const;  // its vertex array; sends everything to the graphics card first
     // The same triangles with other vertices: for morphs.
     unsigned MakeArray(unsigned vertexBuffer) const;
 
 private:
+    void MakeCrumbs();
     void Upload() const;
     mutable unsigned array_ = 0, vertexBuffer_ = 0, indexBuffer_ = 0, holdBuffer_ = 0, placeBuffer_ = 0;
 };

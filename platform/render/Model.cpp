@@ -49,7 +49,7 @@ std::shared_ptr<Model> Model::StandIn() {
                 for (const std::uint32_t corner : {0u, 1u, 3u, 0u, 3u, 2u}) mesh.indices.push_back(first + corner);
             }
     mesh.parts.push_back({0, 0, 0, int(mesh.indices.size())});
-    mesh.MakeCrumbs();
+    mesh.Measure(1);
     model->bounds = {{-.25f, 0, -.25f}, {.25f, .5f, .25f}};
     return model;
 }

@@ -200,7 +200,7 @@ private:
             if (corner >= count) throw std::out_of_range("vertex");
             corner += first;
         }
-        pieces_.push_back({node, material, std::move(corners)});
+        if (!corners.empty()) pieces_.push_back({node, material, std::move(corners)});
     }
 
     void ReadMorphs(const json& primitive, const json& names, std::uint32_t first, std::size_t count) {
@@ -224,14 +224,15 @@ private:
     void Finish() {
         Mesh& mesh = *model_->mesh;
         if (!mesh.places.empty()) mesh.places.resize(mesh.vertices.size(), vec2(0));
-        std::stable_sort(pieces_.begin(), pieces_.end(),
-                         [](const Piece& a, const Piece& b) { return a.material < b.material; });
+        std::sort(pieces_.begin(), pieces_.end(), [](const Piece& a, const Piece& b) {
+            return std::pair(a.material, a.corners[0]) < std::pair(b.material, b.corners[0]);
+        });
         for (const Piece& piece : pieces_) {
             mesh.parts.push_back({piece.node, piece.material, int(mesh.indices.size()), int(piece.corners.size())});
             mesh.indices.insert(mesh.indices.end(), piece.corners.begin(), piece.corners.end());
         }
         MeasureBounds();
-        if (model_->joints.empty()) mesh.MakeCrumbs();
+        if (model_->joints.empty()) mesh.Measure(int(model_->nodes.size()));
         else MeasureJoints();
     }
 

@@ -12,9 +12,12 @@
 namespace platform {
 
 class SceneObject;
+class Skeleton;
 
 class ModelRenderer : public Renderer {
 public:
+    ModelRenderer();
+
     std::shared_ptr<Model> model;  // before it awakes; later call SetModel
 
     void SetModel(std::shared_ptr<Model> model);
@@ -25,8 +28,11 @@ public:
     void Awake() override;
 
 private:
+    void Follow() override;
+    void FollowSkeleton();
     std::vector<Ref<SceneObject>> nodes_;
-    std::vector<bool> hidden_;
+    Ref<Skeleton> skeleton_;
+    std::uint32_t poseNumber_ = 0;
 };
 
 }  // namespace platform

@@ -1,7 +1,7 @@
 // A texture that one draws into: a portrait, a screen in the room, a part of the interface.
 //     auto portrait = std::make_shared<RenderTexture>(ivec2(256, 256));
 //     camera.target = portrait;  camera.Draw();  Picture face = portrait->Read();
-// Its rows run from bottom to top, as OpenGL draws them: v = 1 is the upper edge.
+// Its rows run from bottom to top, as OpenGL draws them; sprites and images turn it by themselves.
 #pragma once
 #include "platform/render/Texture.h"
 
@@ -17,6 +17,7 @@ public:
     void Clear(Colour colour = {0, 0, 0, 0});
     void Resize(ivec2 size);
     Picture Read() const;
+    bool IsUpsideDown() const override { return true; }
     unsigned GetFramebuffer() const { return framebuffer_; }
 
 private:

@@ -12,7 +12,10 @@
 
 namespace platform {
 
+class FlatBatch;
 class Material;
+class Solid;
+struct Eye;
 
 class Renderer : public Component {
 public:
@@ -35,12 +38,27 @@ public:
     // On all its materials, each an own copy then.
     void SetColour(std::string_view property, Colour colour);
 
+    void OnEnable() override;   // who overrides these calls them too
+    void OnDisable() override;
+
 protected:
+    friend class Stage;
+    friend class View;
+    // Models: brings the places in solid_ up to date and notes there if anything moved.
+    virtual void Follow() {}
+    // Flat things: a number that changes with their look, and what they look like to this eye.
+    virtual std::uint64_t GetStamp() const { return 0; }
+    virtual bool IsOnTop() const { return false; }  // nothing hides it
+    virtual void Fill(FlatBatch& batch, const Eye& eye) const {}
+    std::unique_ptr<Solid> solid_;  // only models have one
+
     void SetMaterials(std::vector<std::shared_ptr<Material>> materials);
 
 private:
     std::vector<std::shared_ptr<Material>> materials_;
     std::vector<bool> areOwn_;
+    std::uint64_t stamp_ = 0;  // of a flat thing, when it was last looked at
+    Box seen_;
 };
 
 }  // namespace platform

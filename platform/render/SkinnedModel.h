@@ -12,7 +12,7 @@
 
 namespace platform {
 
-class Mesh;
+class Rig;
 class Skeleton;
 
 class SkinnedModel : public Renderer {
@@ -23,7 +23,7 @@ public:
     std::shared_ptr<Model> model;  // before it awakes; later call SetModel
 
     void SetModel(std::shared_ptr<Model> model);
-    void SetPartVisible(std::string_view part, bool visible);  // what clothes cover, see Model::Node::hides
+    void SetPartVisible(std::string_view node, bool visible);  // what clothes cover, see Model::Node::hides
     void SetMorph(std::string_view name, float weight);        // 0 to 1; nothing if it has no such morph
     float GetMorph(std::string_view name) const;
     bool HasMorph(std::string_view name) const;
@@ -32,8 +32,18 @@ public:
     void Awake() override;
 
 private:
-    struct Bound;
-    std::unique_ptr<Bound> bound_;
+    void Follow() override;
+    void ApplyMorphs();
+    struct Weight {
+        float own = 0, drawn = 0;
+    };
+    Ref<Skeleton> skeleton_;
+    std::shared_ptr<Rig> boundTo_;
+    std::vector<int> joints_;      // in the skeleton's rig, for each of the model's
+    std::vector<Weight> weights_;  // for each morph
+    std::uint32_t poseNumber_ = 0;
+    mat4 place_{0};
+    unsigned vertices_ = 0;        // with morphs applied; none while the face is at rest
 };
 
 }  // namespace platform

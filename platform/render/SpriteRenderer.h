@@ -22,6 +22,11 @@ public:
 
     vec2 GetSize() const;
     Box GetBounds() const override;
+
+private:
+    std::uint64_t GetStamp() const override;
+    bool IsOnTop() const override { return isOnTop; }
+    void Fill(FlatBatch& batch, const Eye& eye) const override;
 };
 
 }  // namespace platform

@@ -27,6 +27,7 @@ public:
     unsigned GetHandle() const;  // for OpenGL
     void Bind(int unit) const;
     void SetRepeats(bool repeats);
+    virtual bool IsUpsideDown() const { return false; }  // its first row is the lowest one
     // Grows with every change of what it shows: whoever has drawn it compares.
     std::uint32_t GetChanges() const { return changes_; }
 

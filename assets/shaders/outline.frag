@@ -1,0 +1,17 @@
+// A line of the same width all around what the mask shows.
+in vec2 place;
+out vec4 pixel;
+uniform sampler2D mask;
+uniform vec2 pixelSize;
+uniform float width;
+uniform vec4 colour;
+
+void main() {
+    float inside = textureLod(mask, place, 0.0).r, near = 0.0;
+    for (int i = 0; i < 12; i++) {
+        float angle = float(i) * 0.5236;
+        vec2 step = vec2(cos(angle), sin(angle)) * width * pixelSize;
+        near += textureLod(mask, place + step, 0.0).r + textureLod(mask, place + step * 0.5, 0.0).r;
+    }
+    pixel = colour * (clamp(near * 0.35, 0.0, 1.0) * (1.0 - inside));
+}

@@ -1,0 +1,3 @@
+out vec4 pixel;
+uniform vec4 colour;
+void main() { pixel = colour; }

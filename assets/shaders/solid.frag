@@ -1,0 +1,36 @@
+centroid in vec3 position;
+centroid in vec3 normal;
+centroid in vec4 colour;
+centroid in vec4 material;
+out vec4 pixel;
+
+#ifdef PICTURES
+centroid in vec2 surfacePlace;
+uniform sampler2D surfacePicture, glowPicture;
+#endif
+#ifdef SEE_THROUGH
+centroid in float opacity;
+#endif
+
+#include "light.glsl"
+#include "wood.glsl"
+
+void main() {
+    vec3 n = normalize(normal);
+    vec3 surface = colour.rgb;
+    float glow = colour.a;
+#ifdef PICTURES
+    surface *= pow(texture(surfacePicture, surfacePlace).rgb, vec3(2.2));
+    glow *= dot(texture(glowPicture, surfacePlace).rgb, vec3(0.3, 0.6, 0.1));
+#endif
+#ifdef UNLIT
+    vec3 lit = surface;
+#else
+    surface *= mix(1.0, woodGrain(material.zw), material.y);
+    vec3 lit = mix(lightOn(surface, material.x, position, n), surface * 1.15, glow);
+#endif
+    pixel = vec4(pow(lit, vec3(1.0 / 2.2)), 1.0);
+#ifdef SEE_THROUGH
+    pixel *= opacity;
+#endif
+}

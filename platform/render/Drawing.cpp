@@ -1,0 +1,87 @@
+#include "platform/render/Drawing.h"
+
+#include <epoxy/gl.h>
+
+#include "platform/render/Camera.h"
+#include "platform/render/Gpu.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/render/Screen.h"
+#include "platform/render/Shader.h"
+#include "platform/render/Shaders.h"
+#include "platform/render/Stage.h"
+#include "platform/render/Statistics.h"
+
+namespace platform {
+
+namespace Statistics {
+namespace {
+int calls = 0, triangles = 0;
+}
+void Count(int more) { ++calls, triangles += more; }
+void Begin() { calls = triangles = 0; }
+int Calls() { return calls; }
+int Triangles() { return triangles; }
+}  // namespace Statistics
+
+namespace Drawing {
+
+namespace {
+
+Quality quality = Quality::Low;
+Figures figures;
+
+void DrawCurtain() {
+    const Colour curtain = Screen::GetCurtain();
+    const Shader& shader = Shaders::Get("piece.vert", "plain.frag");
+    if (curtain.a <= 0 || !shader.Use()) return;
+    Screen::Frame().Bind();
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    shader.Set("from", vec2(-1));
+    shader.Set("to", vec2(1));
+    shader.Set("colour", vec4(vec3(curtain.r, curtain.g, curtain.b) * curtain.a, curtain.a));
+    Gpu::DrawQuad();
+    glDisable(GL_BLEND);
+}
+
+}  // namespace
+
+void DrawCameras() {
+    if (!Gpu::IsReady()) return;
+    Gpu::FreeWaiting();
+    Statistics::Begin();
+    figures = {};
+    Camera::RefreshStage();
+    const std::vector<Camera*> cameras = Camera::AllActive();
+    for (Camera* camera : cameras)
+        if (camera->target) camera->DrawAgain();
+    bool isFirst = true;
+    for (Camera* camera : cameras) {
+        if (camera->target) continue;
+        // What no camera covers is black.
+        if (isFirst && (camera->area != vec4(0, 0, 1, 1) || camera->background != Background::Sky))
+            Screen::Frame().Clear({0, 0, 0, 1});
+        isFirst = false;
+        camera->DrawAgain();
+        const ivec2 tiles = camera->CountTiles();
+        figures.tiles += tiles.x, figures.allTiles += tiles.y;
+    }
+    if (isFirst) Screen::Frame().Clear({0, 0, 0, 1});
+    DrawCurtain();
+    figures.calls = Statistics::Calls(), figures.triangles = Statistics::Triangles();
+    Screen::Frame().Bind();
+}
+
+void SetQuality(Quality wanted) {
+    if (wanted == quality) return;
+    quality = wanted;
+    Shaders::FreeAll();
+}
+Quality GetQuality() { return quality; }
+const Figures& LastFrame() { return figures; }
+void Refresh() {
+    for (Camera* camera : Camera::AllActive()) camera->Refresh();
+}
+
+}  // namespace Drawing
+}  // namespace platform

@@ -1,0 +1,41 @@
+#include "platform/render/Renderer.h"
+
+#include "platform/render/Material.h"
+#include "platform/render/Solid.h"
+#include "platform/render/Stage.h"
+
+namespace platform {
+
+Renderer::Renderer() = default;
+Renderer::~Renderer() = default;
+
+void Renderer::OnEnable() { Stage::Get().Enter(*this); }
+void Renderer::OnDisable() { Stage::Get().Leave(*this); }
+
+Material& Renderer::GetMaterial(int index) {
+    const std::size_t i = std::size_t(index);
+    if (!areOwn_.at(i)) {
+        materials_[i] = std::make_shared<Material>(*materials_[i]);
+        areOwn_[i] = true;
+    }
+    return *materials_[i];
+}
+
+Material& Renderer::GetSharedMaterial(int index) const { return *materials_.at(std::size_t(index)); }
+
+void Renderer::SetMaterial(int index, std::shared_ptr<Material> material) {
+    if (!material) throw std::invalid_argument("a surface needs a material");
+    materials_.at(std::size_t(index)) = std::move(material);
+    areOwn_[std::size_t(index)] = false;
+}
+
+void Renderer::SetColour(std::string_view property, Colour colour) {
+    for (int i = 0; i < CountMaterials(); ++i) GetMaterial(i).SetColour(property, colour);
+}
+
+void Renderer::SetMaterials(std::vector<std::shared_ptr<Material>> materials) {
+    materials_ = std::move(materials);
+    areOwn_.assign(materials_.size(), false);
+}
+
+}  // namespace platform

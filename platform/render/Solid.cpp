@@ -1,0 +1,109 @@
+#include "platform/render/Solid.h"
+
+#include <epoxy/gl.h>
+
+#include "platform/render/Gpu.h"
+#include "platform/render/Material.h"
+#include "platform/render/Model.h"
+
+namespace platform {
+
+Solid::~Solid() { Gpu::Free(Gpu::Kind::Buffer, buffer_); }
+
+void Solid::SetModel(std::shared_ptr<Model> newModel, bool itBends) {
+    Gpu::Free(Gpu::Kind::Buffer, std::exchange(buffer_, 0));
+    model = std::move(newModel);
+    bends = itBends;
+    places.assign(model ? std::max(bends ? model->joints.size() : model->nodes.size(), std::size_t(1)) : 0, mat4(1));
+    hiddenNodes.assign(model ? model->nodes.size() : 0, false);
+    balls.clear();
+    ++hidings;
+    hasMoved = true;
+    looksAreNew_ = placesAreNew_ = true;
+}
+
+int Solid::CountPlaces() const { return !bends && places.size() <= 16 ? 16 : Mesh::mostPlaces; }
+
+void Solid::MeasureBounds() {
+    placesAreNew_ = true;
+    bounds = {vec3(1e9f), vec3(-1e9f)};
+    const auto add = [&](vec3 centre, vec3 reach) {
+        bounds.low = glm::min(bounds.low, centre - reach), bounds.high = glm::max(bounds.high, centre + reach);
+    };
+    if (bends) {
+        balls.clear();
+        for (std::size_t i = 0; i < model->joints.size(); ++i) {
+            const Model::Joint& joint = model->joints[i];
+            if (joint.radius <= 0) continue;
+            const mat4 place = places[i] * glm::inverse(joint.inverseBind);
+            const float scale = glm::length(vec3(place[1]));
+            balls.push_back({vec3(place * vec4(joint.centre, 1)), joint.radius * scale, joint.colour});
+            add(balls.back().centre, vec3(balls.back().radius));
+        }
+    } else {
+        for (std::size_t i = 0; i < places.size(); ++i) {
+            const Box& box = model->mesh->boxes.at(i);
+            if (box.low.x > box.high.x) continue;
+            const vec3 half = box.Size() * .5f;
+            const mat4& p = places[i];
+            add(vec3(p * vec4(box.Centre(), 1)),
+                glm::abs(vec3(p[0])) * half.x + glm::abs(vec3(p[1])) * half.y + glm::abs(vec3(p[2])) * half.z);
+        }
+    }
+    if (bounds.low.x > bounds.high.x) bounds = {vec3(places.empty() ? vec4(0) : places[0][3]), vec3(places.empty() ? vec4(0) : places[0][3])};
+}
+
+bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float nowAlpha) {
+    std::uint64_t state = hidings;
+    for (const auto& material : materials)
+        state = state * 1099511628211u + material->GetChanges() + reinterpret_cast<std::uintptr_t>(material.get());
+    if (state == looksAreOf_ && nowAlpha == alpha) return false;
+    looksAreOf_ = state;
+    alpha = nowAlpha;
+    looks_.assign(std::size_t(Mesh::mostMaterials) * 3, vec4(0));
+    for (std::size_t i = 0; i < materials.size() && i < std::size_t(Mesh::mostMaterials); ++i) {
+        const Material::Look& look = materials[i]->GetLook();
+        looks_[i * 3] = vec4(vec3(look.tint), look.tint.w * alpha);
+        looks_[i * 3 + 1] = look.emission;
+        looks_[i * 3 + 2] = vec4(look.gloss, look.grain, look.metal, 0);
+    }
+    looksAreNew_ = true;
+    MakeRuns(materials);
+    return true;
+}
+
+// Parts stand ordered by material: neighbours that need no picture are drawn in one go.
+void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
+    opaque.clear(), seeThrough.clear(), casting.clear();
+    for (const Mesh::Part& part : model->mesh->parts) {
+        if (std::size_t(part.node) < hiddenNodes.size() && hiddenNodes[std::size_t(part.node)]) continue;
+        const Material& material = *materials.at(std::size_t(part.material));
+        const Material::Look& look = material.GetLook();
+        const Material* pictures = (look.texture || look.emissionMap) && !model->mesh->places.empty() ? &material : nullptr;
+        const auto add = [&](std::vector<Run>& runs, const Material* with) {
+            if (!runs.empty() && runs.back().material == with && runs.back().first + runs.back().count == part.first)
+                runs.back().count += part.count;
+            else runs.push_back({part.first, part.count, with});
+        };
+        if (!look.seeThrough) add(casting, nullptr);
+        if (look.tint.w * alpha > .01f) add(alpha < .995f || look.seeThrough ? seeThrough : opaque, pictures);
+    }
+}
+
+void Solid::Bind() const {
+    if (ownArray) glBindVertexArray(ownArray);
+    else model->mesh->Bind();
+    const GLsizeiptr looksSize = Mesh::mostMaterials * 3 * sizeof(vec4);
+    if (!buffer_) {
+        glGenBuffers(1, &buffer_);
+        glBindBuffer(GL_UNIFORM_BUFFER, buffer_);
+        glBufferData(GL_UNIFORM_BUFFER, looksSize + GLsizeiptr(CountPlaces() * sizeof(mat4)), nullptr, GL_DYNAMIC_DRAW);
+    }
+    glBindBufferBase(GL_UNIFORM_BUFFER, 0, buffer_);
+    if (looksAreNew_) glBufferSubData(GL_UNIFORM_BUFFER, 0, looksSize, looks_.data());
+    if (placesAreNew_)
+        glBufferSubData(GL_UNIFORM_BUFFER, looksSize, GLsizeiptr(places.size() * sizeof(mat4)), places.data());
+    looksAreNew_ = placesAreNew_ = false;
+}
+
+}  // namespace platform

@@ -1,0 +1,158 @@
+#include "platform/render/Stage.h"
+
+#include "platform/render/Renderer.h"
+#include "platform/scene/SceneObject.h"
+
+namespace platform {
+
+namespace {
+constexpr int framesToRest = 20;          // then a thing belongs to the still ones again
+constexpr std::size_t mostChanges = 20'000;
+constexpr float farAway = 25;             // metres; what is lit and shaded lies nearer than this
+}  // namespace
+
+Stage& Stage::Get() {
+    static Stage stage;
+    return stage;
+}
+
+void Stage::Enter(Renderer& renderer) { renderers_.push_back(&renderer); }
+
+void Stage::Leave(Renderer& renderer) {
+    std::erase(renderers_, &renderer);
+    if (renderer.solid_) Forget(*renderer.solid_);
+    else AddChange(renderer.seen_, ~0u, false);
+    renderer.stamp_ = 0;
+    // Until the next Refresh nobody may look at it.
+    std::erase(solids_, renderer.solid_.get());
+    std::erase(flats_, &renderer);
+}
+
+void Stage::AddChange(const Box& box, std::uint32_t layers, bool castsShadow) {
+    // A few balls that cover the box: a long thin thing mustn't redraw everything beside it.
+    const vec3 size = box.Size();
+    const float step = std::max({size.x, size.y, size.z, .05f}) / 4;
+    const glm::ivec3 counts = glm::max(glm::ivec3(glm::ceil(size / step)), 1);
+    const vec3 cell = size / vec3(counts);
+    for (int z = 0; z < counts.z; ++z)
+        for (int y = 0; y < counts.y; ++y)
+            for (int x = 0; x < counts.x; ++x)
+                changes_.push_back({box.low + (vec3(x, y, z) + .5f) * cell, glm::length(cell) / 2, layers, castsShadow});
+}
+
+void Stage::AddChanges(const Solid& solid) {
+    if (solid.seenBalls.empty()) AddChange(solid.seenBounds, solid.layers, solid.castsShadow);
+    for (const Solid::Ball& ball : solid.seenBalls)
+        changes_.push_back({ball.centre, ball.radius, solid.layers, solid.castsShadow});
+}
+
+void Stage::Forget(Solid& solid) {
+    if (!solid.isVisible) return;
+    AddChanges(solid);
+    if (solid.isStill) {
+        shadow_.StillOnesChanged();
+        crowd_.StillOnesChanged(solid.seenBounds);
+        roomIsStale_ = true;
+    }
+    solid.isVisible = solid.isStill = false;
+}
+
+void Stage::Follow(Renderer& renderer) {
+    const SceneObject& object = renderer.GetObject();
+    const std::uint32_t layers = 1u << object.layer;
+    if (!renderer.solid_) {
+        const std::uint64_t stamp = renderer.GetStamp();
+        flats_.push_back(&renderer);
+        if (stamp == renderer.stamp_) return;
+        if (renderer.stamp_) AddChange(renderer.seen_, layers, false);
+        renderer.stamp_ = stamp;
+        renderer.seen_ = renderer.GetBounds();
+        AddChange(renderer.seen_, layers, false);
+        return;
+    }
+    Solid& solid = *renderer.solid_;
+    if (!solid.model) return;
+    renderer.Follow();
+    const bool moved = std::exchange(solid.hasMoved, false);
+    if (moved) solid.MeasureBounds();
+    const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
+    const bool differs = solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
+    solid.outline = renderer.outline;
+    solids_.push_back(&solid);
+    const bool isNew = !solid.isVisible;
+    if (!isNew && !moved && !repainted && !differs) {
+        if (!solid.isStill && !solid.bends && ++solid.calmFrames > framesToRest) {
+            solid.isStill = true;
+            shadow_.StillOnesChanged();
+            crowd_.StillOnesChanged(solid.bounds);
+            AddChanges(solid);
+        }
+        return;
+    }
+    if (!isNew) {
+        AddChanges(solid);
+        if (solid.isStill) {  // it moves about freely until it rests
+            shadow_.StillOnesChanged();
+            if (moved || differs) crowd_.StillOnesChanged(solid.seenBounds);
+            if (moved) solid.isStill = false;
+        }
+    }
+    solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit, solid.layers = layers;
+    solid.seenBounds = solid.bounds;
+    solid.seenBalls = solid.balls;
+    solid.calmFrames = 0;
+    AddChanges(solid);
+    if (isNew) {
+        solid.isVisible = true;
+        solid.isStill = !solid.bends;
+        if (solid.isStill) {
+            shadow_.StillOnesChanged();
+            crowd_.StillOnesChanged(solid.bounds);
+            roomIsStale_ = true;
+        }
+    }
+}
+
+// The part of the world that gets shadows and contact darkness: everything that stands near.
+void Stage::FrameRoom(vec3 eye, vec3 lookedAt) {
+    const bool isInside = room_.low.x < room_.high.x && glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
+                          glm::all(glm::lessThan(lookedAt, room_.high + 4.f));
+    if (!roomIsStale_ && isInside) return;
+    roomIsStale_ = false;
+    Box all{vec3(1e9f), vec3(-1e9f)};
+    for (const Solid* solid : solids_) {
+        const vec3 size = solid->bounds.Size();
+        if (!solid->castsShadow || !solid->isStill || std::max({size.x, size.y, size.z}) > 2 * farAway) continue;
+        if (glm::distance(solid->bounds.Centre(), lookedAt) > farAway) continue;
+        all.low = glm::min(all.low, solid->bounds.low), all.high = glm::max(all.high, solid->bounds.high);
+    }
+    if (all.low.x > all.high.x) all = {lookedAt - 3.f, lookedAt + 3.f};
+    all.low = glm::floor(all.low * 2.f - .7f) / 2.f, all.high = glm::ceil(all.high * 2.f + .7f) / 2.f;
+    const auto volume = [](const Box& box) { return box.Size().x * box.Size().y * box.Size().z; };
+    const bool fits = glm::all(glm::lessThanEqual(room_.low, all.low)) && glm::all(glm::greaterThanEqual(room_.high, all.high));
+    if (!fits || volume(room_) > 1.5f * volume(all)) room_ = all;
+}
+
+void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
+    if (changes_.size() > mostChanges) {
+        const std::size_t old = changes_.size() - mostChanges / 2;
+        changes_.erase(changes_.begin(), changes_.begin() + std::ptrdiff_t(old));
+        firstChange_ += old;
+    }
+    solids_.clear(), flats_.clear();
+    for (std::size_t i = 0; i < renderers_.size(); ++i) Follow(*renderers_[i]);
+    FrameRoom(eye, lookedAt);
+    lighting_ = Lighting::Now(lookedAt);
+    crowd_.Frame(room_);
+    crowd_.Update(solids_);
+    shadow_.Frame(room_, lighting_.toSun, shadowSize);
+    if (lighting_.sunCastsShadows) shadow_.Draw(solids_);
+}
+
+void Stage::Send(const Shader& shader) const {
+    lighting_.Send(shader);
+    shadow_.Send(shader);
+    crowd_.Send(shader);
+}
+
+}  // namespace platform

@@ -1,0 +1,115 @@
+#include "platform/render/SunShadow.h"
+
+#include <epoxy/gl.h>
+
+#include <glm/gtc/matrix_transform.hpp>
+
+#include "platform/render/Gpu.h"
+#include "platform/render/Shader.h"
+#include "platform/render/Solid.h"
+
+namespace platform {
+
+SunShadow::~SunShadow() { Make(0); }
+
+void SunShadow::Make(int size) {
+    for (unsigned* target : {still_, live_}) {
+        Gpu::Free(Gpu::Kind::Framebuffer, target[0]);
+        Gpu::Free(Gpu::Kind::Texture, target[1]);
+        target[0] = target[1] = 0;
+        if (!size) continue;
+        glGenTextures(1, &target[1]);
+        glBindTexture(GL_TEXTURE_2D, target[1]);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT32F, size, size, 0, GL_DEPTH_COMPONENT, GL_FLOAT, nullptr);
+        for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+            glTexParameteri(GL_TEXTURE_2D, name, GL_NEAREST);
+        glGenFramebuffers(1, &target[0]);
+        glBindFramebuffer(GL_FRAMEBUFFER, target[0]);
+        glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, target[1], 0);
+        glDrawBuffer(GL_NONE);
+        glReadBuffer(GL_NONE);
+    }
+    size_ = size;
+    stillIsStale_ = true;
+}
+
+void SunShadow::Frame(const Box& room, vec3 toSun, int size) {
+    if (size != size_) Make(size);
+    if (room.low == room_.low && room.high == room_.high && toSun == toSun_) return;
+    room_ = room, toSun_ = toSun;
+    stillIsStale_ = true;
+    const mat4 turn = glm::lookAt(toSun, vec3(0), std::abs(toSun.y) > .99f ? vec3(0, 0, 1) : vec3(0, 1, 0));
+    vec3 low(1e9f), high(-1e9f);
+    for (int corner = 0; corner < 8; ++corner) {
+        const vec3 p(turn * vec4(corner & 1 ? room.low.x : room.high.x, corner & 2 ? room.low.y : room.high.y,
+                                 corner & 4 ? room.low.z : room.high.z, 1));
+        low = glm::min(low, p), high = glm::max(high, p);
+    }
+    space_ = glm::translate(mat4(1), -low) * turn;
+    extent_ = high - low;
+    extent_.x = extent_.y = std::max(extent_.x, extent_.y);
+}
+
+ivec2 SunShadow::ToTexel(vec3 point) const {
+    return ivec2(vec2(space_ * vec4(point, 1)) / extent_.x * float(size_));
+}
+
+void SunShadow::DrawSolid(const Solid& solid) {
+    const int kind = solid.bends ? 2 : solid.CountPlaces() > 16 ? 1 : 0;
+    if (!shaders_[kind]) {
+        static constexpr const char* defines[] = {"PLACES 16", "PLACES 128", "PLACES 128\nBENDS"};
+        shaders_[kind] = std::make_unique<Shader>("depth.vert", "depth.frag", defines[kind]);
+    }
+    if (!shaders_[kind]->Use()) return;
+    shaders_[kind]->Set("sunSpace", space_);
+    shaders_[kind]->Set("sunSize", extent_);
+    solid.Bind();
+    for (const Solid::Run& run : solid.casting)
+        glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
+                       reinterpret_cast<const void*>(std::size_t(run.first) * 4));
+}
+
+void SunShadow::Draw(std::span<Solid* const> solids) {
+    glViewport(0, 0, size_, size_);
+    glEnable(GL_DEPTH_TEST);
+    glDepthMask(GL_TRUE);
+    glDepthFunc(GL_LESS);
+    glDisable(GL_SCISSOR_TEST);
+    if (stillIsStale_) {
+        glBindFramebuffer(GL_FRAMEBUFFER, still_[0]);
+        glClear(GL_DEPTH_BUFFER_BIT);
+        for (const Solid* solid : solids)
+            if (solid->isStill && solid->castsShadow) DrawSolid(*solid);
+        dirtyFrom_ = ivec2(0), dirtyTo_ = ivec2(size_);
+        stillIsStale_ = false;
+    }
+    // Only where something moved, now or in the last frame, the two maps differ.
+    const auto restore = [&](ivec2 from, ivec2 to) {
+        if (from.x >= to.x || from.y >= to.y) return;
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, still_[0]);
+        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, live_[0]);
+        glBlitFramebuffer(from.x, from.y, to.x, to.y, from.x, from.y, to.x, to.y, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+    };
+    restore(dirtyFrom_, dirtyTo_);
+    dirtyFrom_ = ivec2(size_), dirtyTo_ = ivec2(0);
+    glBindFramebuffer(GL_FRAMEBUFFER, live_[0]);
+    for (const Solid* solid : solids) {
+        if (solid->isStill || !solid->castsShadow) continue;
+        for (int corner = 0; corner < 8; ++corner) {
+            const ivec2 at = ToTexel({corner & 1 ? solid->bounds.low.x : solid->bounds.high.x,
+                                      corner & 2 ? solid->bounds.low.y : solid->bounds.high.y,
+                                      corner & 4 ? solid->bounds.low.z : solid->bounds.high.z});
+            dirtyFrom_ = glm::min(dirtyFrom_, at - 1), dirtyTo_ = glm::max(dirtyTo_, at + 2);
+        }
+        DrawSolid(*solid);
+    }
+    dirtyFrom_ = glm::clamp(dirtyFrom_, ivec2(0), ivec2(size_)), dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
+}
+
+void SunShadow::Send(const Shader& shader) const {
+    shader.Set("sunSpace", space_);
+    shader.Set("sunSize", extent_);
+    shader.SetTexture("sunDepth", GL_TEXTURE_2D, live_[1], 0);
+}
+
+}  // namespace platform

@@ -1,0 +1,392 @@
+#include "platform/render/View.h"
+
+#include <epoxy/gl.h>
+
+#include "platform/render/Drawing.h"
+#include "platform/render/Gpu.h"
+#include "platform/render/Material.h"
+#include "platform/render/Picture.h"
+#include "platform/render/Renderer.h"
+#include "platform/render/Shader.h"
+#include "platform/render/Shaders.h"
+#include "platform/render/Solid.h"
+#include "platform/render/Stage.h"
+#include "platform/render/Statistics.h"
+#include "platform/render/Texture.h"
+#include "platform/scene/SceneObject.h"
+
+namespace platform {
+
+namespace {
+constexpr int tileSize = 32;         // pixels
+constexpr float contactReach = .34f;  // metres: so far a thing darkens what is around it
+}  // namespace
+
+View::View() = default;
+
+View::~View() {
+    for (Target* target : {&drawn_, &finished_, &mask_}) Free(*target);
+    Gpu::Free(Gpu::Kind::VertexArray, tileArray_);
+    Gpu::Free(Gpu::Kind::Buffer, tileBuffer_);
+}
+
+void View::Free(Target& target) {
+    Gpu::Free(Gpu::Kind::Framebuffer, target.framebuffer);
+    Gpu::Free(target.samples ? Gpu::Kind::Renderbuffer : Gpu::Kind::Texture, target.colour);
+    Gpu::Free(Gpu::Kind::Renderbuffer, target.depth);
+    target = {};
+}
+
+void View::Make(Target& target, ivec2 size, int samples) {
+    Free(target);
+    target.samples = samples;
+    glGenFramebuffers(1, &target.framebuffer);
+    glBindFramebuffer(GL_FRAMEBUFFER, target.framebuffer);
+    if (samples) {
+        glGenRenderbuffers(1, &target.colour);
+        glBindRenderbuffer(GL_RENDERBUFFER, target.colour);
+        glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, GL_RGBA8, size.x, size.y);
+        glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, target.colour);
+    } else {
+        glGenTextures(1, &target.colour);
+        glBindTexture(GL_TEXTURE_2D, target.colour);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size.x, size.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+        for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+            glTexParameteri(GL_TEXTURE_2D, name, GL_LINEAR);
+        for (const GLenum name : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+            glTexParameteri(GL_TEXTURE_2D, name, GL_CLAMP_TO_EDGE);
+        glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.colour, 0);
+    }
+    glGenRenderbuffers(1, &target.depth);
+    glBindRenderbuffer(GL_RENDERBUFFER, target.depth);
+    glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, GL_DEPTH_COMPONENT24, size.x, size.y);
+    glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, target.depth);
+}
+
+void View::Prepare(ivec2 size, const QualityLevel& level) {
+    if (size == size_ && level_ == &level) return;
+    size_ = size, level_ = &level;
+    Make(drawn_, size, level.samples);
+    Make(finished_, size, 0);
+    Free(mask_);
+    tiles_ = glm::clamp((size + tileSize / 2) / tileSize, ivec2(1), ivec2(255));
+    drawnBefore_ = false;
+    if (tileArray_) return;
+    glGenVertexArrays(1, &tileArray_);
+    glBindVertexArray(tileArray_);
+    glGenBuffers(1, &tileBuffer_);
+    glBindBuffer(GL_ARRAY_BUFFER, tileBuffer_);
+    glEnableVertexAttribArray(0);
+    glVertexAttribPointer(0, 2, GL_UNSIGNED_BYTE, GL_FALSE, 2, nullptr);
+    glVertexAttribDivisor(0, 1);
+}
+
+void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
+    const QualityLevel& level = Shaders::Level();
+    Prepare(eye.size, level);
+    const bool moved = drawnBefore_ && eye.matrix != eye_.matrix;
+    const bool small = level.movingScale < 1 && moved;
+    const bool allIsNew = !drawnBefore_ || moved || lastWasSmall_ || !(look == look_) ||
+                          !(stage.GetLighting() == lighting_) || !stage.Knows(seenChange_);
+    eye_ = eye, look_ = look, lighting_ = stage.GetLighting();
+    marked_.assign(std::size_t(tiles_.x * tiles_.y), allIsNew);
+    if (!allIsNew) FindChangedTiles(stage);
+    seenChange_ = stage.LastChange();
+    changed_.clear();
+    changedFrom_ = tiles_, changedTo_ = ivec2(0);
+    for (int i = 0; i < int(marked_.size()); ++i) {
+        if (!marked_[std::size_t(i)]) continue;
+        const ivec2 tile(i % tiles_.x, i / tiles_.x);
+        changed_.emplace_back(tile);
+        changedFrom_ = glm::min(changedFrom_, tile), changedTo_ = glm::max(changedTo_, tile + 1);
+    }
+    drawnBefore_ = true, lastWasSmall_ = small;
+    if (changed_.empty()) return;
+    glBindBuffer(GL_ARRAY_BUFFER, tileBuffer_);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(changed_.size() * 2), changed_.data(), GL_STREAM_DRAW);
+
+    const ivec2 size = small ? glm::max(ivec2(vec2(size_) * level.movingScale), ivec2(1)) : size_;
+    glEnable(GL_DEPTH_TEST);
+    glDepthMask(GL_TRUE);
+    glDepthFunc(GL_LESS);
+    glEnable(GL_CULL_FACE);
+    glDisable(GL_BLEND);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    DrawBackground(size);
+    DrawSolids(stage);
+    DrawSeeThrough(stage);
+    DrawFlats(stage);
+    glDisable(GL_SCISSOR_TEST);
+    SmoothEdges(size);
+}
+
+// ---- What changed.
+
+void View::Mark(vec3 centre, float radius) {
+    ivec2 from, to;
+    if (!ToTiles({centre - radius, centre + radius}, from, to)) return;
+    for (int y = from.y; y < to.y; ++y)
+        for (int x = from.x; x < to.x; ++x) marked_[std::size_t(y * tiles_.x + x)] = true;
+}
+
+// A thing changes the darkness around it, and the floor under its shadow.
+void View::FindChangedTiles(const Stage& stage) {
+    const bool shadows = lighting_.sunCastsShadows;
+    const float floor = stage.GetRoom().low.y;
+    for (const Stage::Change& change : stage.ChangesAfter(seenChange_)) {
+        if (!(change.layers & look_.layers)) continue;
+        Mark(change.centre, change.radius + (change.castsShadow ? contactReach : .02f));
+        if (!change.castsShadow || !shadows || lighting_.toSun.y < .05f) continue;
+        const float reach = change.radius + .1f;
+        vec3 p = change.centre;
+        for (int step = 0; step < 60 && p.y > floor - reach; ++step) {
+            Mark(p, reach);
+            p -= lighting_.toSun * reach;
+        }
+    }
+}
+
+// The tiles that a box may cover; false if none. Corners behind the eye make it large.
+bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
+    vec2 low(1e9f), high(-1e9f);
+    for (int corner = 0; corner < 8; ++corner) {
+        const vec4 clip = eye_.matrix * vec4(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
+                                             corner & 4 ? box.low.z : box.high.z, 1);
+        if (clip.w < .01f) {
+            // Some of it is beside or behind the eye. All of it?
+            const vec3 middle = box.Centre();
+            if (glm::dot(middle - eye_.place, eye_.forward) < -glm::length(box.Size()) / 2) return false;
+            from = ivec2(0), to = tiles_;
+            return true;
+        }
+        low = glm::min(low, vec2(clip) / clip.w), high = glm::max(high, vec2(clip) / clip.w);
+    }
+    from = glm::max(ivec2(glm::floor((low + 1.f) / 2.f * vec2(tiles_))), ivec2(0));
+    to = glm::min(ivec2(glm::floor((high + 1.f) / 2.f * vec2(tiles_))) + 1, tiles_);
+    return from.x < to.x && from.y < to.y;
+}
+
+bool View::IsTouched(const Box& box) const {
+    ivec2 from, to;
+    if (!ToTiles(box, from, to)) return false;
+    if (int(changed_.size()) == GetAllTiles()) return true;
+    for (int y = from.y; y < to.y; ++y)
+        for (int x = from.x; x < to.x; ++x)
+            if (marked_[std::size_t(y * tiles_.x + x)]) return true;
+    return false;
+}
+
+// ---- Drawing.
+
+void View::DrawTiles(const Shader& shader, float depth) const {
+    shader.Set("tileCount", vec2(tiles_));
+    shader.Set("depth", depth);
+    glDepthFunc(GL_ALWAYS);
+    glBindVertexArray(tileArray_);
+    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(changed_.size()));
+    glDepthFunc(GL_LESS);
+}
+
+void View::DrawBackground(ivec2 size) {
+    glBindFramebuffer(GL_FRAMEBUFFER, drawn_.framebuffer);
+    glViewport(0, 0, size.x, size.y);
+    // The box spares triangles outside; with MSAA it is all that spares a software renderer work.
+    const ivec2 from = changedFrom_ * size / tiles_, to = (changedTo_ * size + tiles_ - 1) / tiles_;
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(from.x, from.y, to.x - from.x, to.y - from.y);
+    // Depth 0 everywhere lets nothing through; the changed tiles are opened again.
+    glClearDepth(0);
+    glClear(GL_DEPTH_BUFFER_BIT);
+    glClearDepth(1);
+    const Shader& shader = Shaders::Get("tile.vert", "background.frag");
+    if (!shader.Use()) return;
+    const vec4 plain(vec3(look_.plain.r, look_.plain.g, look_.plain.b) * look_.plain.a, look_.plain.a);
+    shader.Set("topColour", look_.hasSky ? vec4(lighting_.top, 1) : plain);
+    shader.Set("bottomColour", look_.hasSky ? vec4(lighting_.bottom, 1) : plain);
+    shader.Set("grow", vec2(0));
+    DrawTiles(shader, 1);
+}
+
+const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough) {
+    std::string defines = Join("PLACES ", solid.CountPlaces(), "\nLAMPS ", lighting_.RoundedLampCount());
+    if (solid.bends) defines += "\nBENDS";
+    if (pictures) defines += "\nPICTURES";
+    if (seeThrough) defines += "\nSEE_THROUGH";
+    if (!solid.isLit) defines += "\nUNLIT";
+    const Shader& shader = Shaders::Get("solid.vert", "solid.frag", defines);
+    shader.Use();
+    shader.Set("eye", eye_.place);
+    shader.Set("camera", eye_.matrix);
+    stage.Send(shader);
+    return shader;
+}
+
+void View::DrawSolids(const Stage& stage) {
+    order_.clear();
+    for (const Solid* solid : stage.Solids()) {
+        if (!(solid->layers & look_.layers) || (solid->opaque.empty() && solid->seeThrough.empty())) continue;
+        if (!IsTouched(solid->bounds)) continue;
+        // Near things first: what they hide is never shaded. Floors and walls come last.
+        order_.push_back({solid, glm::distance(solid->bounds.Centre(), eye_.place) + glm::length(solid->bounds.Size()) * .5f});
+    }
+    std::sort(order_.begin(), order_.end(), [](const Item& a, const Item& b) { return a.distance < b.distance; });
+    // One kind of shader after the other: people first, then things.
+    const auto kindOf = [](const Solid& solid) { return (solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2) * 2 + solid.isLit; };
+    for (int kind = 0; kind < 6; ++kind) {
+        const Shader* shader = nullptr;
+        bool forPictures = false;
+        for (const Item& item : order_) {
+            const Solid& solid = *item.solid;
+            if (kindOf(solid) != kind || solid.opaque.empty()) continue;
+            bool bound = false;
+            for (const Solid::Run& run : solid.opaque) {
+                if (!shader || forPictures != (run.material != nullptr))
+                    shader = &UseSolidShader(stage, solid, run.material != nullptr, false), forPictures = run.material != nullptr;
+                if (!bound) solid.Bind(), bound = true;
+                DrawRun(*shader, run);
+            }
+        }
+    }
+}
+
+void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
+    if (run.material) {
+        const Material::Look& look = run.material->GetLook();
+        static const Texture white(Picture(ivec2(1), Colour{}));
+        shader.Set("surfacePicture", look.texture ? *look.texture : white, 2);
+        shader.Set("glowPicture", look.emissionMap ? *look.emissionMap : white, 3);
+        vec4 placing = look.placing;
+        if (look.texture && look.texture->IsUpsideDown()) placing = {placing.x, -placing.y, placing.z, 1 - placing.w};
+        shader.Set("placing", placing);
+    }
+    Statistics::Count(run.count / 3);
+    glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT, reinterpret_cast<const void*>(std::size_t(run.first) * 4));
+}
+
+// Fading things: first their depth alone, so that one doesn't see their inside.
+void View::DrawSeeThrough(const Stage& stage) {
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    for (std::size_t i = order_.size(); i-- > 0;) {
+        const Solid& solid = *order_[i].solid;
+        for (const Solid::Run& run : solid.seeThrough) {
+            const Shader& shader = UseSolidShader(stage, solid, run.material != nullptr, true);
+            solid.Bind();
+            glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+            DrawRun(shader, run);
+            glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+            glEnable(GL_BLEND);
+            glDepthFunc(GL_LEQUAL);
+            DrawRun(shader, run);
+            glDepthFunc(GL_LESS);
+            glDisable(GL_BLEND);
+        }
+    }
+}
+
+void View::DrawFlats(const Stage& stage) {
+    flats_.Clear();
+    for (const Renderer* flat : stage.Flats())
+        if (!flat->IsOnTop() && (1u << flat->GetObject().layer & look_.layers) && IsTouched(flat->GetBounds())) flat->Fill(flats_, eye_);
+    if (flats_.IsEmpty()) return;
+    const Shader& lit = Shaders::Get("flat.vert", "flat.frag", Join("LIT\nLAMPS ", lighting_.RoundedLampCount()));
+    const Shader& plain = Shaders::Get("flat.vert", "flat.frag");
+    lit.Use();
+    lit.Set("camera", eye_.matrix);
+    lit.Set("eye", eye_.place);
+    stage.Send(lit);
+    plain.Use();
+    plain.Set("camera", eye_.matrix);
+    glEnable(GL_BLEND);
+    glDepthMask(GL_FALSE);
+    flats_.Draw(lit, plain);
+    glDepthMask(GL_TRUE);
+    glDisable(GL_BLEND);
+}
+
+void View::SmoothEdges(ivec2 size) {
+    if (level_->samples) {
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn_.framebuffer);
+        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, finished_.framebuffer);
+        glBlitFramebuffer(0, 0, size_.x, size_.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+        return;
+    }
+    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag");
+    if (!shader.Use()) return;
+    glBindFramebuffer(GL_FRAMEBUFFER, finished_.framebuffer);
+    glViewport(0, 0, size_.x, size_.y);
+    const vec2 full(size_);
+    shader.Set("grow", int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
+    shader.Set("pixelSize", 1.f / full);
+    shader.Set("used", vec2(size) / full);
+    shader.SetTexture("picture", GL_TEXTURE_2D, drawn_.colour, 0);
+    glDisable(GL_DEPTH_TEST);
+    DrawTiles(shader, 0);
+    glEnable(GL_DEPTH_TEST);
+}
+
+// ---- Over the picture.
+
+void View::DrawOver(const Stage& stage) {
+    glDisable(GL_DEPTH_TEST);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    DrawOutlines(stage);
+    over_.Clear();
+    for (const Renderer* flat : stage.Flats())
+        if (flat->IsOnTop() && (1u << flat->GetObject().layer & look_.layers)) flat->Fill(over_, eye_);
+    if (!over_.IsEmpty()) {
+        const Shader& plain = Shaders::Get("flat.vert", "flat.frag");
+        plain.Use();
+        plain.Set("camera", eye_.matrix);
+        over_.Draw(plain, plain);
+    }
+    glDisable(GL_BLEND);
+}
+
+// The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line.
+void View::DrawOutlines(const Stage& stage) {
+    std::vector<const Solid*> outlined;
+    for (const Solid* solid : stage.Solids())
+        if (solid->outline.a > 0 && (solid->layers & look_.layers)) outlined.push_back(solid);
+    if (outlined.empty()) return;
+    GLint target, viewport[4];
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
+    glGetIntegerv(GL_VIEWPORT, viewport);
+    if (!mask_.framebuffer) Make(mask_, size_, 0);
+    while (!outlined.empty()) {
+        const Colour colour = outlined.front()->outline;
+        vec2 low(1), high(-1);
+        glBindFramebuffer(GL_FRAMEBUFFER, mask_.framebuffer);
+        glViewport(0, 0, size_.x, size_.y);
+        glClearColor(0, 0, 0, 0);
+        glClear(GL_COLOR_BUFFER_BIT);
+        glDisable(GL_BLEND);
+        for (const Solid* solid : outlined) {
+            if (!(solid->outline == colour)) continue;
+            ivec2 from, to;
+            if (!ToTiles(solid->bounds, from, to)) continue;
+            low = glm::min(low, vec2(from) / vec2(tiles_) * 2.f - 1.f), high = glm::max(high, vec2(to) / vec2(tiles_) * 2.f - 1.f);
+            const Shader& shader = Shaders::Get("solid.vert", "mask.frag", Join("PLACES ", solid->CountPlaces(), solid->bends ? "\nBENDS" : ""));
+            if (!shader.Use()) continue;
+            shader.Set("camera", eye_.matrix);
+            solid->Bind();
+            for (const Solid::Run& run : solid->casting) DrawRun(shader, {run.first, run.count, nullptr});
+        }
+        std::erase_if(outlined, [&](const Solid* solid) { return solid->outline == colour; });
+        glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+        glViewport(viewport[0], viewport[1], viewport[2], viewport[3]);
+        glEnable(GL_BLEND);
+        const Shader& shader = Shaders::Get("piece.vert", "outline.frag");
+        if (!shader.Use() || low.x >= high.x) continue;
+        const vec2 margin = 8.f / vec2(size_);
+        shader.Set("from", glm::max(low - margin, vec2(-1)));
+        shader.Set("to", glm::min(high + margin, vec2(1)));
+        shader.Set("pixelSize", 1.f / vec2(size_));
+        shader.Set("width", std::max(float(size_.y) / 720 * 2.5f, 1.5f));
+        shader.Set("colour", vec4(vec3(colour.r, colour.g, colour.b) * colour.a, colour.a));
+        shader.SetTexture("mask", GL_TEXTURE_2D, mask_.colour, 0);
+        Gpu::DrawQuad();
+    }
+}
+
+}  // namespace platform

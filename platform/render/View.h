@@ -1,0 +1,85 @@
+// The picture of one camera, kept from frame to frame: only tiles in which something changed are drawn again.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <vector>
+
+#include "platform/core/Math.h"
+#include "platform/render/Eye.h"
+#include "platform/render/FlatBatch.h"
+#include "platform/render/Lighting.h"
+#include "platform/render/Solid.h"
+
+namespace platform {
+
+class Shader;
+class Stage;
+struct QualityLevel;
+
+class View {
+public:
+    View();
+    ~View();
+
+    struct Look {
+        std::uint32_t layers = ~0u;
+        bool hasSky = true;
+        Colour plain{0, 0, 0, 0};  // the background if it has no sky
+        friend bool operator==(const Look&, const Look&) = default;
+    };
+    void Draw(const Stage& stage, const Eye& eye, const Look& look);
+    void Refresh() { drawnBefore_ = false; }
+
+    unsigned GetPicture() const { return finished_.colour; }  // a texture; colours are multiplied by alpha
+    unsigned GetFramebuffer() const { return finished_.framebuffer; }
+    // Outlines and what nothing hides, over the picture that is bound.
+    void DrawOver(const Stage& stage);
+
+    int GetTiles() const { return int(changed_.size()); }
+    int GetAllTiles() const { return tiles_.x * tiles_.y; }
+
+private:
+    struct Target {
+        unsigned framebuffer = 0, colour = 0, depth = 0;
+        int samples = 0;
+    };
+    struct Item {
+        const Solid* solid;
+        float distance;
+    };
+    static void Make(Target& target, ivec2 size, int samples);
+    static void Free(Target& target);
+    void Prepare(ivec2 size, const QualityLevel& level);
+    void FindChangedTiles(const Stage& stage);
+    void Mark(vec3 centre, float radius);
+    void MarkAll();
+    bool IsTouched(const Box& box) const;  // by a changed tile
+    bool ToTiles(const Box& box, ivec2& from, ivec2& to) const;
+    void DrawTiles(const Shader& shader, float depth) const;
+    void DrawBackground(ivec2 size);
+    void DrawSolids(const Stage& stage);
+    void DrawRun(const Shader& shader, const Solid::Run& run) const;
+    void DrawSeeThrough(const Stage& stage);
+    void DrawFlats(const Stage& stage);
+    void SmoothEdges(ivec2 size);
+    void DrawOutlines(const Stage& stage);
+    const Shader& UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough);
+
+    Eye eye_;
+    Look look_;
+    Lighting lighting_;
+    const QualityLevel* level_ = nullptr;
+    bool drawnBefore_ = false, lastWasSmall_ = false;
+    std::uint64_t seenChange_ = 0;
+
+    Target drawn_, finished_, mask_;
+    ivec2 size_{0}, tiles_{0};
+    std::vector<bool> marked_;
+    std::vector<glm::u8vec2> changed_;
+    ivec2 changedFrom_{0}, changedTo_{0};
+    unsigned tileArray_ = 0, tileBuffer_ = 0;
+    std::vector<Item> order_;
+    FlatBatch flats_, over_;
+};
+
+}  // namespace platform

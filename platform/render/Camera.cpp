@@ -18,7 +18,8 @@
 
 namespace platform {
 
-COMPONENT(Camera, fieldOfView, height, nearest, farthest, order, layers, area, background, backgroundColour, filter)
+COMPONENT(Camera, fieldOfView, height, nearest, farthest, order, layers, area, background, backgroundColour,
+          filter)
 
 namespace {
 std::vector<Camera*> active;
@@ -34,7 +35,9 @@ void Camera::Awake() {
         if (const int number = Layers::Named(layer); number >= 0) mask_ |= Layers::Mask(number);
 }
 
-void Camera::OnEnable() { active.push_back(this); }
+void Camera::OnEnable() {
+    active.push_back(this);
+}
 void Camera::OnDisable() {
     std::erase(active, this);
     view_.reset();
@@ -42,7 +45,8 @@ void Camera::OnDisable() {
 
 std::vector<Camera*> Camera::AllActive() {
     std::vector<Camera*> all = active;
-    std::stable_sort(all.begin(), all.end(), [](const Camera* a, const Camera* b) { return a->order < b->order; });
+    std::stable_sort(all.begin(), all.end(),
+                     [](const Camera* a, const Camera* b) { return a->order < b->order; });
     return all;
 }
 
@@ -66,13 +70,16 @@ mat4 Camera::GetView() const {
 mat4 Camera::GetProjection() const {
     const vec2 size(GetPictureSize());
     const float aspect = size.x / std::max(size.y, 1.f);
-    if (height > 0) return glm::ortho(-height * aspect / 2, height * aspect / 2, -height / 2, height / 2, nearest, farthest);
+    if (height > 0)
+        return glm::ortho(-height * aspect / 2, height * aspect / 2, -height / 2, height / 2, nearest,
+                          farthest);
     return glm::perspective(glm::radians(std::clamp(fieldOfView, 1.f, 170.f)), aspect, nearest, farthest);
 }
 
 Rect Camera::GetArea() const {
     const vec2 size(target ? target->GetSize() : Screen::Size());
-    const vec2 from = glm::round(vec2(area.x, area.y) * size), to = glm::round(vec2(area.x + area.z, area.y + area.w) * size);
+    const vec2 from = glm::round(vec2(area.x, area.y) * size),
+               to = glm::round(vec2(area.x + area.z, area.y + area.w) * size);
     return {from.x, from.y, to.x - from.x, to.y - from.y};
 }
 
@@ -86,7 +93,8 @@ vec3 Camera::WorldToScreen(vec3 point) const {
     const Rect rect = GetArea();
     const float w = std::abs(clip.w) < 1e-6f ? 1e-6f : clip.w;
     const float distance = glm::dot(point - GetObject().GetPosition(), GetObject().GetForward());
-    return {rect.x + (clip.x / w + 1) / 2 * rect.width, rect.y + (1 - clip.y / w) / 2 * rect.height, distance};
+    return {rect.x + (clip.x / w + 1) / 2 * rect.width, rect.y + (1 - clip.y / w) / 2 * rect.height,
+            distance};
 }
 
 Ray Camera::ScreenToRay(vec2 pixel) const {
@@ -114,13 +122,15 @@ void Camera::RefreshStage() {
     const Camera* main = Main();
     if (!main) return;
     const SceneObject& object = main->GetObject();
-    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f, Shaders::Level().shadowSize);
+    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f,
+                         Shaders::Level().shadowSize);
 }
 
 void Camera::Draw() {
     if (!Gpu::IsReady()) return;
     const SceneObject& object = Main() ? Main()->GetObject() : GetObject();
-    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f, Shaders::Level().shadowSize);
+    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f,
+                         Shaders::Level().shadowSize);
     DrawAgain();
 }
 
@@ -128,7 +138,9 @@ void Camera::Refresh() {
     if (view_) view_->Refresh();
 }
 
-ivec2 Camera::CountTiles() const { return view_ ? ivec2(view_->GetTiles(), view_->GetAllTiles()) : ivec2(0); }
+ivec2 Camera::CountTiles() const {
+    return view_ ? ivec2(view_->GetTiles(), view_->GetAllTiles()) : ivec2(0);
+}
 
 void Camera::DrawAgain() {
     const Stage& stage = Stage::Get();
@@ -146,7 +158,8 @@ void Camera::DrawAgain() {
     to.Bind();
     if (filter == CameraFilter::None && (isOpaque || background == Background::Plain)) {
         glBindFramebuffer(GL_READ_FRAMEBUFFER, view_->GetFramebuffer());
-        glBlitFramebuffer(0, 0, size.x, size.y, from.x, from.y, from.x + size.x, from.y + size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+        glBlitFramebuffer(0, 0, size.x, size.y, from.x, from.y, from.x + size.x, from.y + size.y,
+                          GL_COLOR_BUFFER_BIT, GL_NEAREST);
         glBindFramebuffer(GL_READ_FRAMEBUFFER, to.GetFramebuffer());
         glViewport(from.x, from.y, size.x, size.y);
     } else {
@@ -154,7 +167,8 @@ void Camera::DrawAgain() {
         const Shader& shader = Shaders::Get("piece.vert", "filter.frag", Join("FILTER ", int(filter)));
         if (shader.Use()) {
             glDisable(GL_DEPTH_TEST);
-            if (background == Background::Keep) glEnable(GL_BLEND), glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+            if (background == Background::Keep)
+                glEnable(GL_BLEND), glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
             shader.Set("from", vec2(-1));
             shader.Set("to", vec2(1));
             shader.Set("time", float(std::fmod(Time::Now(), 64)));

@@ -1,5 +1,5 @@
 // Draws what it sees, along its object's forward axis, every frame while it is active.
-//     <Object name="Camera" position="5 4 7" degrees="-25 215 0"><Camera fieldOfView="30"/></Object>
+//     <Object name="Camera" position="5 4 7" degrees="25 215 0"><Camera fieldOfView="30"/></Object>
 //     vec3 bubble = camera.WorldToScreen(head);       // pixels from the upper left; z < 0: behind it
 //     Ray ray = camera.ScreenToRay(pointer);
 // With a `target` it draws into that texture instead of the window; a camera that isn't enabled draws when

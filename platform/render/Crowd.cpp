@@ -16,7 +16,9 @@ constexpr int blurReach = 4;
 constexpr float mostCells = 300'000;
 }  // namespace
 
-Crowd::~Crowd() { Gpu::Free(Gpu::Kind::Texture, texture_); }
+Crowd::~Crowd() {
+    Gpu::Free(Gpu::Kind::Texture, texture_);
+}
 
 void Crowd::Frame(const Box& room) {
     if (room.low == room_.low && room.high == room_.high) return;
@@ -28,7 +30,8 @@ void Crowd::Frame(const Box& room) {
     now_ = still_;
     if (!texture_) glGenTextures(1, &texture_);
     glBindTexture(GL_TEXTURE_3D, texture_);
-    glTexImage3D(GL_TEXTURE_3D, 0, GL_RGBA8, size_.x, size_.y, size_.z, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    glTexImage3D(GL_TEXTURE_3D, 0, GL_RGBA8, size_.x, size_.y, size_.z, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 nullptr);
     for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
         glTexParameteri(GL_TEXTURE_3D, name, GL_LINEAR);
     for (const GLenum name : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T, GL_TEXTURE_WRAP_R})
@@ -36,7 +39,9 @@ void Crowd::Frame(const Box& room) {
     changes_ = {room};
 }
 
-void Crowd::StillOnesChanged(const Box& where) { changes_.push_back(where); }
+void Crowd::StillOnesChanged(const Box& where) {
+    changes_.push_back(where);
+}
 
 Crowd::Region Crowd::Cells(const Box& box, int margin) const {
     return {glm::clamp(ivec3(glm::floor((box.low - room_.low) / cell_)) - margin, ivec3(0), size_),
@@ -47,7 +52,8 @@ void Crowd::Update(std::span<Solid* const> solids) {
     Region fresh{size_, ivec3(0)};
     if (!changes_.empty()) {
         Box all = changes_[0];
-        for (const Box& box : changes_) all.low = glm::min(all.low, box.low), all.high = glm::max(all.high, box.high);
+        for (const Box& box : changes_)
+            all.low = glm::min(all.low, box.low), all.high = glm::max(all.high, box.high);
         changes_.clear();
         fresh = Cells(all, blurReach + 1);
         if (!fresh.IsEmpty()) MakeStill(solids, fresh);
@@ -63,7 +69,8 @@ void Crowd::Update(std::span<Solid* const> solids) {
     for (const Solid* solid : solids)
         for (const Solid::Ball& ball : solid->balls)
             if (ball.radius > .03f) {
-                const Region region = Cells({ball.centre - ball.radius - .25f, ball.centre + ball.radius + .25f}, 1);
+                const Region region =
+                    Cells({ball.centre - ball.radius - .25f, ball.centre + ball.radius + .25f}, 1);
                 if (region.IsEmpty()) continue;
                 lively.from = glm::min(lively.from, region.from), lively.to = glm::max(lively.to, region.to);
                 balls.push_back(&ball);
@@ -78,23 +85,29 @@ void Crowd::Update(std::span<Solid* const> solids) {
 
 // Spreads crumbs of all surfaces over the cells around them, then blurs the cells.
 void Crowd::MakeStill(std::span<Solid* const> solids, Region region) {
-    const ivec3 from = glm::max(region.from - blurReach, ivec3(0)), to = glm::min(region.to + blurReach, size_);
+    const ivec3 from = glm::max(region.from - blurReach, ivec3(0)),
+                to = glm::min(region.to + blurReach, size_);
     const ivec3 size = to - from;
     const auto index = [&](ivec3 c) { return std::size_t((c.z * size.y + c.y) * size.x + c.x); };
     std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before;
     const Box box{room_.low + vec3(from) * cell_, room_.low + vec3(to) * cell_};
     for (const Solid* solid : solids) {
         if (!solid->isStill || !solid->castsShadow) continue;
-        if (glm::any(glm::greaterThan(solid->bounds.low, box.high)) || glm::any(glm::lessThan(solid->bounds.high, box.low)))
+        if (glm::any(glm::greaterThan(solid->bounds.low, box.high)) ||
+            glm::any(glm::lessThan(solid->bounds.high, box.low)))
             continue;
         for (const Mesh::Crumb& crumb : solid->model->mesh->crumbs) {
             const mat4& place = solid->places[crumb.node];
             // Half a cell below the surface, so that a wall fills the same cells from either side.
             const vec3 at = (vec3(place * vec4(crumb.position, 1)) - box.low) / cell_ - .5f;
-            const vec3 scale(glm::length(vec3(place[0])), glm::length(vec3(place[1])), glm::length(vec3(place[2])));
-            const float amount = crumb.area * std::pow(scale.x * scale.y * scale.z, 2 / 3.f) / (cell_ * cell_);
+            const vec3 scale(glm::length(vec3(place[0])), glm::length(vec3(place[1])),
+                             glm::length(vec3(place[2])));
+            const float amount =
+                crumb.area * std::pow(scale.x * scale.y * scale.z, 2 / 3.f) / (cell_ * cell_);
             const ivec3 corner(glm::floor(at));
-            if (glm::any(glm::lessThan(corner, ivec3(0))) || glm::any(glm::greaterThanEqual(corner + 1, size))) continue;
+            if (glm::any(glm::lessThan(corner, ivec3(0))) ||
+                glm::any(glm::greaterThanEqual(corner + 1, size)))
+                continue;
             const vec3 part = at - vec3(corner);
             const vec4 value = vec4(crumb.colour, 1) * amount;
             for (int i = 0; i < 8; ++i) {
@@ -115,7 +128,8 @@ void Crowd::MakeStill(std::span<Solid* const> solids, Region region) {
             for (c.z = 0; c.z < size.z; ++c.z)
                 for (c.y = 0; c.y < size.y; ++c.y)
                     for (c.x = 0; c.x < size.x; ++c.x, ++i) {
-                        const int back = std::min(step, c[axis]), forth = std::min(step, size[axis] - 1 - c[axis]);
+                        const int back = std::min(step, c[axis]),
+                                  forth = std::min(step, size[axis] - 1 - c[axis]);
                         cells[i] = before[i] * .5f + before[i - std::size_t(back * stride)] * .25f +
                                    before[i + std::size_t(forth * stride)] * .25f;
                     }
@@ -154,8 +168,8 @@ void Crowd::Upload(Region region) {
     glBindTexture(GL_TEXTURE_3D, texture_);
     glPixelStorei(GL_UNPACK_ROW_LENGTH, size_.x);
     glPixelStorei(GL_UNPACK_IMAGE_HEIGHT, size_.y);
-    glTexSubImage3D(GL_TEXTURE_3D, 0, region.from.x, region.from.y, region.from.z, size.x, size.y, size.z, GL_RGBA,
-                    GL_UNSIGNED_BYTE, &now_[std::size_t(Index(region.from))]);
+    glTexSubImage3D(GL_TEXTURE_3D, 0, region.from.x, region.from.y, region.from.z, size.x, size.y, size.z,
+                    GL_RGBA, GL_UNSIGNED_BYTE, &now_[std::size_t(Index(region.from))]);
     glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
     glPixelStorei(GL_UNPACK_IMAGE_HEIGHT, 0);
 }

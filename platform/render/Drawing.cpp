@@ -17,10 +17,18 @@ namespace Statistics {
 namespace {
 int calls = 0, triangles = 0;
 }
-void Count(int more) { ++calls, triangles += more; }
-void Begin() { calls = triangles = 0; }
-int Calls() { return calls; }
-int Triangles() { return triangles; }
+void Count(int more) {
+    ++calls, triangles += more;
+}
+void Begin() {
+    calls = triangles = 0;
+}
+int Calls() {
+    return calls;
+}
+int Triangles() {
+    return triangles;
+}
 }  // namespace Statistics
 
 namespace Drawing {
@@ -77,8 +85,12 @@ void SetQuality(Quality wanted) {
     quality = wanted;
     Shaders::FreeAll();
 }
-Quality GetQuality() { return quality; }
-const Figures& LastFrame() { return figures; }
+Quality GetQuality() {
+    return quality;
+}
+const Figures& LastFrame() {
+    return figures;
+}
 void Refresh() {
     for (Camera* camera : Camera::AllActive()) camera->Refresh();
 }

@@ -15,11 +15,16 @@ FlatBatch::~FlatBatch() {
     Gpu::Free(Gpu::Kind::Buffer, buffer_);
 }
 
-void FlatBatch::Clear() { quads_.clear(); }
+void FlatBatch::Clear() {
+    quads_.clear();
+}
 
 void FlatBatch::Add(const Kind& kind, const vec3 (&corners)[4], vec4 part, Colour colour, float distance) {
     if (kind.texture && kind.texture->IsUpsideDown()) part.y = 1 - part.y, part.w = -part.w;
-    const vec2 places[] = {{part.x, part.y}, {part.x + part.z, part.y}, {part.x + part.z, part.y + part.w}, {part.x, part.y + part.w}};
+    const vec2 places[] = {{part.x, part.y},
+                           {part.x + part.z, part.y},
+                           {part.x + part.z, part.y + part.w},
+                           {part.x, part.y + part.w}};
     const vec3 across = glm::cross(corners[3] - corners[0], corners[1] - corners[0]);
     const float length = glm::length(across);
     const vec3 normal = length > 0 ? across / length : vec3(0, 1, 0);
@@ -28,7 +33,8 @@ void FlatBatch::Add(const Kind& kind, const vec3 (&corners)[4], vec4 part, Colou
         Corner& corner = quad.corners[i];
         corner.position = corners[i], corner.place = places[i], corner.normal = normal;
         const float parts[] = {colour.r, colour.g, colour.b, colour.a};
-        for (int k = 0; k < 4; ++k) corner.colour[k] = std::uint8_t(std::clamp(parts[k], 0.f, 1.f) * 255 + .5f);
+        for (int k = 0; k < 4; ++k)
+            corner.colour[k] = std::uint8_t(std::clamp(parts[k], 0.f, 1.f) * 255 + .5f);
     }
 }
 
@@ -49,7 +55,8 @@ int FlatBatch::Draw(const Shader& lit, const Shader& plain) {
         glBindBuffer(GL_ARRAY_BUFFER, buffer_);
         const auto numbers = [](GLuint place, GLint count, GLenum kind, std::size_t offset) {
             glEnableVertexAttribArray(place);
-            glVertexAttribPointer(place, count, kind, kind != GL_FLOAT, sizeof(Corner), reinterpret_cast<const void*>(offset));
+            glVertexAttribPointer(place, count, kind, kind != GL_FLOAT, sizeof(Corner),
+                                  reinterpret_cast<const void*>(offset));
         };
         numbers(0, 3, GL_FLOAT, offsetof(Corner, position));
         numbers(1, 2, GL_FLOAT, offsetof(Corner, place));
@@ -58,7 +65,8 @@ int FlatBatch::Draw(const Shader& lit, const Shader& plain) {
     }
     glBindVertexArray(array_);
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(), GL_STREAM_DRAW);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(),
+                 GL_STREAM_DRAW);
     glDisable(GL_CULL_FACE);
     int calls = 0;
     for (std::size_t first = 0; first < quads_.size(); ++calls) {

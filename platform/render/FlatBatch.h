@@ -15,7 +15,7 @@ class FlatBatch {
 public:
     struct Corner {
         vec3 position;
-        vec2 place;            // on the picture; v grows downwards
+        vec2 place;  // on the picture; v grows downwards
         std::uint8_t colour[4];
         vec3 normal;
     };

@@ -18,7 +18,9 @@ bool ready = false;
 GLuint emptyArray = 0;
 }  // namespace
 
-bool IsReady() { return ready; }
+bool IsReady() {
+    return ready;
+}
 
 void SetReady(bool nowReady) {
     ready = nowReady;
@@ -40,12 +42,24 @@ void FreeWaiting() {
         dead.swap(waiting);
     }
     for (const Dead& one : dead) switch (one.kind) {
-            case Kind::Texture: glDeleteTextures(1, &one.name); break;
-            case Kind::Buffer: glDeleteBuffers(1, &one.name); break;
-            case Kind::VertexArray: glDeleteVertexArrays(1, &one.name); break;
-            case Kind::Framebuffer: glDeleteFramebuffers(1, &one.name); break;
-            case Kind::Renderbuffer: glDeleteRenderbuffers(1, &one.name); break;
-            case Kind::Program: glDeleteProgram(one.name); break;
+            case Kind::Texture:
+                glDeleteTextures(1, &one.name);
+                break;
+            case Kind::Buffer:
+                glDeleteBuffers(1, &one.name);
+                break;
+            case Kind::VertexArray:
+                glDeleteVertexArrays(1, &one.name);
+                break;
+            case Kind::Framebuffer:
+                glDeleteFramebuffers(1, &one.name);
+                break;
+            case Kind::Renderbuffer:
+                glDeleteRenderbuffers(1, &one.name);
+                break;
+            case Kind::Program:
+                glDeleteProgram(one.name);
+                break;
         }
 }
 

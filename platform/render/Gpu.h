@@ -5,10 +5,10 @@ namespace platform::Gpu {
 
 enum class Kind { Texture, Buffer, VertexArray, Framebuffer, Renderbuffer, Program };
 
-bool IsReady();                      // there is a context to draw with
-void SetReady(bool ready);           // by Screen
+bool IsReady();                       // there is a context to draw with
+void SetReady(bool ready);            // by Screen
 void Free(Kind kind, unsigned name);  // from any thread
-void FreeWaiting();                  // once a frame
-void DrawQuad();                     // four corners; the shader places them by gl_VertexID
+void FreeWaiting();                   // once a frame
+void DrawQuad();                      // four corners; the shader places them by gl_VertexID
 
 }  // namespace platform::Gpu

@@ -12,11 +12,15 @@ namespace {
 std::vector<Light*> lights;
 std::vector<Ambience*> ambiences;
 
-vec3 Linear(Colour colour) { return glm::pow(vec3(colour.r, colour.g, colour.b), vec3(2.2f)); }
+vec3 Linear(Colour colour) {
+    return glm::pow(vec3(colour.r, colour.g, colour.b), vec3(2.2f));
+}
 
 // Changes that nobody sees don't count: a whole picture would be drawn anew for them.
 template <class Vector>
-Vector Rounded(Vector value, float steps) { return glm::round(value * steps) / steps; }
+Vector Rounded(Vector value, float steps) {
+    return glm::round(value * steps) / steps;
+}
 
 float Strength(const Lighting::Lamp& lamp, vec3 centre) {
     const vec3 to = vec3(lamp.place) - centre;
@@ -69,19 +73,28 @@ void Lighting::Send(const Shader& shader) const {
     vec4 values[3 * mostLamps];
     for (int i = 0; i < mostLamps; ++i)
         values[i * 3] = lamps[i].place, values[i * 3 + 1] = lamps[i].colour, values[i * 3 + 2] = lamps[i].aim;
-    if (const int count = RoundedLampCount()) shader.Set("lamps", std::span<const vec4>(values, std::size_t(count) * 3));
+    if (const int count = RoundedLampCount())
+        shader.Set("lamps", std::span<const vec4>(values, std::size_t(count) * 3));
 }
 
 // ---- The components that make it.
 
-void Light::OnEnable() { lights.push_back(this); }
-void Light::OnDisable() { std::erase(lights, this); }
+void Light::OnEnable() {
+    lights.push_back(this);
+}
+void Light::OnDisable() {
+    std::erase(lights, this);
+}
 
 Ambience& Ambience::Current() {
     static Ambience none;
     return ambiences.empty() ? none : *ambiences.back();
 }
-void Ambience::OnEnable() { ambiences.push_back(this); }
-void Ambience::OnDisable() { std::erase(ambiences, this); }
+void Ambience::OnEnable() {
+    ambiences.push_back(this);
+}
+void Ambience::OnDisable() {
+    std::erase(ambiences, this);
+}
 
 }  // namespace platform

@@ -9,9 +9,9 @@ class Shader;
 struct Lighting {
     static constexpr int mostLamps = 8;
     struct Lamp {
-        vec4 place{0, 0, 0, 1};   // and how far it reaches
-        vec4 colour{0};           // linear, and how soft it is
-        vec4 aim{0, 0, 0, -2};    // and the cosine of a spot's half angle
+        vec4 place{0, 0, 0, 1};  // and how far it reaches
+        vec4 colour{0};          // linear, and how soft it is
+        vec4 aim{0, 0, 0, -2};   // and the cosine of a spot's half angle
         friend bool operator==(const Lamp&, const Lamp&) = default;
     };
 

@@ -9,7 +9,9 @@ namespace platform {
 
 COMPONENT(LineRenderer, points, width, colour, endColour, isLocal, isClosed, isOnTop, alpha)
 
-LineRenderer::LineRenderer() { isLit = false; }
+LineRenderer::LineRenderer() {
+    isLit = false;
+}
 
 std::vector<vec3> LineRenderer::Places() const {
     std::vector<vec3> places = points;
@@ -50,8 +52,8 @@ void LineRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     for (std::size_t i = 1; i < places.size(); ++i) {
         const vec3 next = isClosed && i + 1 == places.size() ? half : side(i);
         const Colour tone = Mix(colour, endColour, (float(i) - .5f) / float(places.size() - 1));
-        batch.Add({}, {places[i - 1] - last, places[i] - next, places[i] + next, places[i - 1] + last}, {0, 0, 1, 1},
-                  tone.WithAlpha(tone.a * alpha), glm::dot(places[i] - eye.place, eye.forward));
+        batch.Add({}, {places[i - 1] - last, places[i] - next, places[i] + next, places[i - 1] + last},
+                  {0, 0, 1, 1}, tone.WithAlpha(tone.a * alpha), glm::dot(places[i] - eye.place, eye.forward));
         last = next;
     }
 }

@@ -16,7 +16,7 @@ public:
     Colour colour, endColour;
     bool isLocal = false;  // points as the object sees them
     bool isClosed = false;
-    bool isOnTop = false;      // nothing hides it
+    bool isOnTop = false;  // nothing hides it
 
     Box GetBounds() const override;
 

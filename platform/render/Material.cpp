@@ -27,9 +27,13 @@ Material::Property& Material::Need(std::string_view name) {
     return properties_.back();
 }
 
-void Material::Changed() { ++changes_; }
+void Material::Changed() {
+    ++changes_;
+}
 
-bool Material::Has(std::string_view property) const { return Find(property) != nullptr; }
+bool Material::Has(std::string_view property) const {
+    return Find(property) != nullptr;
+}
 
 void Material::SetColour(std::string_view property, Colour colour) {
     const vec4 value(colour.r, colour.g, colour.b, colour.a);
@@ -87,8 +91,10 @@ vec2 Material::GetOffset(std::string_view property) const {
 void Material::SetKeyword(std::string_view keyword, bool on) {
     const auto found = std::find(keywords_.begin(), keywords_.end(), keyword);
     if (on == (found != keywords_.end())) return;
-    if (on) keywords_.emplace_back(keyword);
-    else keywords_.erase(found);
+    if (on)
+        keywords_.emplace_back(keyword);
+    else
+        keywords_.erase(found);
     Changed();
 }
 
@@ -116,7 +122,9 @@ const Material::Look& Material::GetLook() const {
     if (const Property* glow = Find("_EmissionColor")) {
         const vec3 light = Linear(glow->value);
         const float strongest = std::max({light.x, light.y, light.z});
-        if (strongest > 0) look_.emission = vec4(light / strongest * std::min(std::max(strongest, 1.f), 1.5f), std::min(strongest, 1.f));
+        if (strongest > 0)
+            look_.emission =
+                vec4(light / strongest * std::min(std::max(strongest, 1.f), 1.5f), std::min(strongest, 1.f));
     }
     look_.gloss = std::clamp(GetNumber("_Glossiness"), 0.f, 1.f);
     look_.metal = std::clamp(GetNumber("_Metallic"), 0.f, 1.f);

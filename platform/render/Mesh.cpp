@@ -88,14 +88,16 @@ void Mesh::MakeCrumbs() {
         if (area < 1e-7f) continue;
         const vec3 colour = glm::pow(vec3(a.colour[0], a.colour[1], a.colour[2]) / 255.f, vec3(2.2f));
         // Small triangles are one crumb; large ones a grid of them.
-        const float longest = std::max({glm::length(ab), glm::length(ac), glm::length(c.position - b.position)});
+        const float longest =
+            std::max({glm::length(ab), glm::length(ac), glm::length(c.position - b.position)});
         const int steps = std::clamp(int(std::ceil(longest / step)), 1, 200);
         const float share = area / float(steps * steps);
         for (int u = 0; u < steps; ++u)
             for (int v = 0; u + v < steps; ++v)
                 for (const float third : {1 / 3.f, 2 / 3.f}) {  // the two halves of a grid cell
                     if (third > .5f && u + v + 1 >= steps) continue;
-                    const vec3 at = a.position + (ab * (float(u) + third) + ac * (float(v) + third)) / float(steps);
+                    const vec3 at =
+                        a.position + (ab * (float(u) + third) + ac * (float(v) + third)) / float(steps);
                     crumbs.push_back({at, across / (2 * area), colour, share, a.node});
                 }
     }

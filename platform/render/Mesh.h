@@ -17,7 +17,7 @@ public:
 
     struct Vertex {
         vec3 position, normal;
-        std::uint8_t colour[4];   // sRGB
+        std::uint8_t colour[4];  // sRGB
         std::uint8_t material, node, unused[2];
     };
     struct Hold {  // which joints carry a vertex, and how much of it
@@ -47,12 +47,12 @@ public:
 
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
-    std::vector<Hold> holds;  // empty if nothing bends
-    std::vector<vec2> places; // on a picture; empty if it has none
-    std::vector<Part> parts;  // ordered by material
+    std::vector<Hold> holds;   // empty if nothing bends
+    std::vector<vec2> places;  // on a picture; empty if it has none
+    std::vector<Part> parts;   // ordered by material
     std::vector<Morph> morphs;
     std::vector<Crumb> crumbs;
-    std::vector<Box> boxes;   // around the triangles of each node, as the node sees them
+    std::vector<Box> boxes;  // around the triangles of each node, as the node sees them
 
     void Measure(int nodes);  // fills `crumbs` and `boxes`
 

@@ -41,12 +41,14 @@ std::shared_ptr<Model> Model::StandIn() {
                     vertex.position[v] = -.25f + .5f * float(stripe + (corner >> 1)) / stripes;
                     vertex.position.y += .25f;
                     const bool magenta = stripe % 2 == 0;
-                    const std::uint8_t colour[] = {std::uint8_t(magenta ? 255 : 50), std::uint8_t(magenta ? 0 : 40),
+                    const std::uint8_t colour[] = {std::uint8_t(magenta ? 255 : 50),
+                                                   std::uint8_t(magenta ? 0 : 40),
                                                    std::uint8_t(magenta ? 255 : 60), 255};
                     std::copy(colour, colour + 4, vertex.colour);
                     mesh.vertices.push_back(vertex);
                 }
-                for (const std::uint32_t corner : {0u, 1u, 3u, 0u, 3u, 2u}) mesh.indices.push_back(first + corner);
+                for (const std::uint32_t corner : {0u, 1u, 3u, 0u, 3u, 2u})
+                    mesh.indices.push_back(first + corner);
             }
     mesh.parts.push_back({0, 0, 0, int(mesh.indices.size())});
     mesh.Measure(1);
@@ -60,6 +62,8 @@ int Model::FindNode(std::string_view name) const {
     return -1;
 }
 
-int Model::CountTriangles() const { return mesh ? int(mesh->indices.size() / 3) : 0; }
+int Model::CountTriangles() const {
+    return mesh ? int(mesh->indices.size() / 3) : 0;
+}
 
 }  // namespace platform

@@ -45,8 +45,8 @@ public:
     std::vector<Node> nodes;
     std::unique_ptr<Mesh> mesh;  // the triangles of all nodes together
     std::vector<std::shared_ptr<Material>> materials;
-    std::vector<Joint> joints;   // empty if it isn't skinned
-    Box bounds;                  // with every node in its place
+    std::vector<Joint> joints;  // empty if it isn't skinned
+    Box bounds;                 // with every node in its place
 
     int FindNode(std::string_view name) const;  // -1 if there is none
     int CountTriangles() const;

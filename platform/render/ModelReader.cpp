@@ -17,7 +17,8 @@ using nlohmann::json;
 
 class Reader {
 public:
-    explicit Reader(const Resources::File& file) : file_(file), glb_(file), model_(std::make_shared<Model>()) {}
+    explicit Reader(const Resources::File& file)
+        : file_(file), glb_(file), model_(std::make_shared<Model>()) {}
 
     std::shared_ptr<Model> Read() {
         try {
@@ -42,7 +43,8 @@ private:
     }
 
     void ReadMaterials() {
-        for (const json& from : Section(glb_.Json(), "materials")) model_->materials.push_back(ReadMaterial(from));
+        for (const json& from : Section(glb_.Json(), "materials"))
+            model_->materials.push_back(ReadMaterial(from));
         if (model_->materials.empty()) model_->materials.push_back(std::make_shared<Material>("plain"));
         if (model_->materials.size() > Mesh::mostMaterials)
             file_.Refuse(Join("it has more than ", Mesh::mostMaterials, " materials"));
@@ -63,7 +65,8 @@ private:
         material->SetColour(names[tint], colour.WithAlpha(tint > 1 ? 1 : base.at(3)));
         material->SetNumber("_Mode", from.value("alphaMode", "OPAQUE") == "BLEND" ? 1.f : 0.f);
         // A surface of middling roughness is matt in this light.
-        material->SetNumber("_Glossiness", std::clamp(1 - 1.3f * surface.value("roughnessFactor", 1.f), 0.f, 1.f));
+        material->SetNumber("_Glossiness",
+                            std::clamp(1 - 1.3f * surface.value("roughnessFactor", 1.f), 0.f, 1.f));
         material->SetNumber("_Metallic", surface.value("metallicFactor", 0.f));
         material->SetNumber("_Grain", extras.is_object() ? extras.value("grain", 0.f) : 0.f);
         if (const auto glow = from.find("emissiveFactor"); glow != from.end()) {
@@ -80,7 +83,8 @@ private:
         const json& skin = skins.at(0);
         for (const json& node : skin.at("joints"))
             model_->joints.push_back({glb_.nodes.at(node.get<std::size_t>()).name});
-        if (model_->joints.size() > Mesh::mostPlaces) file_.Refuse(Join("it has more than ", Mesh::mostPlaces, " joints"));
+        if (model_->joints.size() > Mesh::mostPlaces)
+            file_.Refuse(Join("it has more than ", Mesh::mostPlaces, " joints"));
         if (const auto inverse = skin.find("inverseBindMatrices"); inverse != skin.end()) {
             const std::vector<float> numbers = glb_.Floats(inverse->get<int>(), 16);
             for (std::size_t i = 0; i < model_->joints.size(); ++i)
@@ -112,13 +116,16 @@ private:
             placeOf[i] = int(model_->nodes.size());
             node.hasTriangles = from.mesh >= 0;
             model_->nodes.push_back(node);
-            if (from.mesh >= 0) ReadTriangles(glb_.Json().at("meshes").at(std::size_t(from.mesh)), placeOf[i]);
+            if (from.mesh >= 0)
+                ReadTriangles(glb_.Json().at("meshes").at(std::size_t(from.mesh)), placeOf[i]);
         }
-        if (model_->nodes.size() > Mesh::mostPlaces) file_.Refuse(Join("it has more than ", Mesh::mostPlaces, " nodes"));
+        if (model_->nodes.size() > Mesh::mostPlaces)
+            file_.Refuse(Join("it has more than ", Mesh::mostPlaces, " nodes"));
     }
 
     void ReadTriangles(const json& mesh, int node) {
-        const json& names = Section(Section(mesh, "extras").is_object() ? mesh.at("extras") : json::object(), "targetNames");
+        const json& names =
+            Section(Section(mesh, "extras").is_object() ? mesh.at("extras") : json::object(), "targetNames");
         for (const json& primitive : mesh.at("primitives")) {
             if (primitive.value("mode", 4) != 4) file_.Refuse("it holds something else than triangles");
             const json& values = primitive.at("attributes");
@@ -139,7 +146,10 @@ private:
                     vertex.normal[k] = normals.at(i * 3 + std::size_t(k));
                 }
                 for (std::size_t k = 0; k < 4; ++k)
-                    vertex.colour[k] = colours.empty() ? 255 : std::uint8_t(std::clamp(colours.at(i * 4 + k), 0.f, 1.f) * 255 + .5f);
+                    vertex.colour[k] =
+                        colours.empty()
+                            ? 255
+                            : std::uint8_t(std::clamp(colours.at(i * 4 + k), 0.f, 1.f) * 255 + .5f);
                 vertex.material = std::uint8_t(material);
                 vertex.node = std::uint8_t(node);
                 to.vertices.push_back(vertex);
@@ -147,7 +157,8 @@ private:
             if (!pictures.empty() || !to.places.empty()) {
                 to.places.resize(first, vec2(0));
                 for (std::size_t i = 0; i < count; ++i)
-                    to.places.push_back(pictures.empty() ? vec2(0) : vec2(pictures.at(i * 2), pictures.at(i * 2 + 1)));
+                    to.places.push_back(pictures.empty() ? vec2(0)
+                                                         : vec2(pictures.at(i * 2), pictures.at(i * 2 + 1)));
             }
             if (!model_->joints.empty()) ReadHolds(values, count);
             ReadIndices(primitive, first, count, node, material);
@@ -156,7 +167,8 @@ private:
     }
 
     std::vector<float> ReadColours(int accessor) {
-        const std::string kind = glb_.Json().at("accessors").at(std::size_t(accessor)).at("type").get<std::string>();
+        const std::string kind =
+            glb_.Json().at("accessors").at(std::size_t(accessor)).at("type").get<std::string>();
         if (kind == "VEC4") return glb_.Floats(accessor, 4);
         const std::vector<float> three = glb_.Floats(accessor, 3);
         std::vector<float> four;
@@ -192,7 +204,8 @@ private:
 
     void ReadIndices(const json& primitive, std::uint32_t first, std::size_t count, int node, int material) {
         std::vector<std::uint32_t> corners;
-        if (primitive.contains("indices")) corners = glb_.Wholes(primitive.at("indices").get<int>());
+        if (primitive.contains("indices"))
+            corners = glb_.Wholes(primitive.at("indices").get<int>());
         else
             for (std::uint32_t i = 0; i < count; ++i) corners.push_back(i);
         corners.resize(corners.size() / 3 * 3);
@@ -206,11 +219,13 @@ private:
     void ReadMorphs(const json& primitive, const json& names, std::uint32_t first, std::size_t count) {
         std::size_t number = 0;
         for (const json& target : Section(primitive, "targets")) {
-            const std::string name = number < names.size() ? names.at(number).get<std::string>() : Join("morph ", std::int64_t(number));
+            const std::string name = number < names.size() ? names.at(number).get<std::string>()
+                                                           : Join("morph ", std::int64_t(number));
             ++number;
             const std::vector<float> moved = glb_.Floats(target.at("POSITION").get<int>(), 3);
             std::vector<Mesh::Morph>& all = model_->mesh->morphs;
-            auto morph = std::find_if(all.begin(), all.end(), [&](const Mesh::Morph& one) { return one.name == name; });
+            auto morph = std::find_if(all.begin(), all.end(),
+                                      [&](const Mesh::Morph& one) { return one.name == name; });
             if (morph == all.end()) morph = all.insert(all.end(), Mesh::Morph{name, {}, {}});
             for (std::size_t i = 0; i < count; ++i) {
                 const vec3 offset(moved.at(i * 3), moved.at(i * 3 + 1), moved.at(i * 3 + 2));
@@ -228,18 +243,22 @@ private:
             return std::pair(a.material, a.corners[0]) < std::pair(b.material, b.corners[0]);
         });
         for (const Piece& piece : pieces_) {
-            mesh.parts.push_back({piece.node, piece.material, int(mesh.indices.size()), int(piece.corners.size())});
+            mesh.parts.push_back(
+                {piece.node, piece.material, int(mesh.indices.size()), int(piece.corners.size())});
             mesh.indices.insert(mesh.indices.end(), piece.corners.begin(), piece.corners.end());
         }
         MeasureBounds();
-        if (model_->joints.empty()) mesh.Measure(int(model_->nodes.size()));
-        else MeasureJoints();
+        if (model_->joints.empty())
+            mesh.Measure(int(model_->nodes.size()));
+        else
+            MeasureJoints();
     }
 
     void MeasureBounds() {
         std::vector<mat4> places;
         for (const Model::Node& node : model_->nodes)
-            places.push_back(node.parent < 0 ? node.Place() : places[std::size_t(node.parent)] * node.Place());
+            places.push_back(node.parent < 0 ? node.Place()
+                                             : places[std::size_t(node.parent)] * node.Place());
         Box& box = model_->bounds;
         box = {vec3(1e9f), vec3(-1e9f)};
         for (const Mesh::Vertex& vertex : model_->mesh->vertices) {
@@ -291,6 +310,8 @@ private:
 
 }  // namespace
 
-std::shared_ptr<Model> ReadModel(const Resources::File& file) { return Reader(file).Read(); }
+std::shared_ptr<Model> ReadModel(const Resources::File& file) {
+    return Reader(file).Read();
+}
 
 }  // namespace platform

@@ -6,9 +6,11 @@
 
 namespace platform {
 
-COMPONENT(ModelRenderer, model, castsShadow, isLit, alpha, outline)
+COMPONENT(ModelRenderer, model, castsShadow, isLit, alpha, outline, tint1, tint2, tint3, tint4)
 
-ModelRenderer::ModelRenderer() { solid_ = std::make_unique<Solid>(); }
+ModelRenderer::ModelRenderer() {
+    solid_ = std::make_unique<Solid>();
+}
 
 void ModelRenderer::Awake() {
     skeleton_ = GetObject().GetComponent<Skeleton>();
@@ -39,7 +41,9 @@ void ModelRenderer::SetPartVisible(std::string_view node, bool visible) {
     if (SceneObject* object = index < 0 ? nullptr : GetNode(index)) object->SetActive(visible);
 }
 
-SceneObject* ModelRenderer::GetNode(int index) const { return nodes_.at(std::size_t(index)).Get(); }
+SceneObject* ModelRenderer::GetNode(int index) const {
+    return nodes_.at(std::size_t(index)).Get();
+}
 
 Box ModelRenderer::GetBounds() const {
     const_cast<ModelRenderer*>(this)->Follow();
@@ -57,8 +61,8 @@ void ModelRenderer::FollowSkeleton() {
         if (joint < 0 || !nodes_[i]) continue;
         const mat4 place = GetObject().GetMatrix() * joints[std::size_t(joint)];
         nodes_[i]->SetPosition(vec3(place[3]));
-        nodes_[i]->SetTurn(glm::quat_cast(glm::mat3(glm::normalize(vec3(place[0])), glm::normalize(vec3(place[1])),
-                                                    glm::normalize(vec3(place[2])))));
+        nodes_[i]->SetTurn(glm::quat_cast(glm::mat3(
+            glm::normalize(vec3(place[0])), glm::normalize(vec3(place[1])), glm::normalize(vec3(place[2])))));
     }
 }
 

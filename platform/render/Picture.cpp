@@ -1,12 +1,11 @@
 #include "platform/render/Picture.h"
 
+#include <jpeglib.h>  // needs <cstdio> before it
 #include <png.h>
 
 #include <csetjmp>
 #include <cstdio>
 #include <cstring>
-
-#include <jpeglib.h>  // needs <cstdio> before it
 
 namespace platform {
 
@@ -14,7 +13,9 @@ namespace {
 
 constexpr int largest = 16384;
 
-std::uint8_t ToByte(float part) { return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f); }
+std::uint8_t ToByte(float part) {
+    return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f);
+}
 
 // libjpeg reports errors through a call that must not return.
 struct JpegTrouble {
@@ -99,8 +100,7 @@ std::shared_ptr<Picture> Picture::Load(std::string_view path) {
 std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason) {
     Picture picture;
     std::string problem;
-    const bool good = bytes.starts_with("\x89PNG")
-                          ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
+    const bool good = bytes.starts_with("\x89PNG") ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
                       : bytes.starts_with("\xFF\xD8")
                           ? DecodeJpeg(bytes, picture.pixels_, picture.size_, problem)
                           : (problem = "it is neither PNG nor JPEG", false);

@@ -13,7 +13,9 @@ RenderTexture::RenderTexture(ivec2 size, bool withDepth) : Texture(size), withDe
     if (Gpu::IsReady()) Make();
 }
 
-RenderTexture::~RenderTexture() { Free(); }
+RenderTexture::~RenderTexture() {
+    Free();
+}
 
 void RenderTexture::Make() {
     glGenTextures(1, &handle_);
@@ -74,7 +76,8 @@ Picture RenderTexture::Read() const {
     glPixelStorei(GL_PACK_ALIGNMENT, 4);
     glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, upsideDown.data());
     for (int y = 0; y < size_.y; ++y)
-        std::memcpy(&picture.Pixels()[row * std::size_t(y)], &upsideDown[row * std::size_t(size_.y - 1 - y)], row);
+        std::memcpy(&picture.Pixels()[row * std::size_t(y)], &upsideDown[row * std::size_t(size_.y - 1 - y)],
+                    row);
     return picture;
 }
 

@@ -9,8 +9,12 @@ namespace platform {
 Renderer::Renderer() = default;
 Renderer::~Renderer() = default;
 
-void Renderer::OnEnable() { Stage::Get().Enter(*this); }
-void Renderer::OnDisable() { Stage::Get().Leave(*this); }
+void Renderer::OnEnable() {
+    Stage::Get().Enter(*this);
+}
+void Renderer::OnDisable() {
+    Stage::Get().Leave(*this);
+}
 
 Material& Renderer::GetMaterial(int index) {
     const std::size_t i = std::size_t(index);
@@ -21,7 +25,9 @@ Material& Renderer::GetMaterial(int index) {
     return *materials_[i];
 }
 
-Material& Renderer::GetSharedMaterial(int index) const { return *materials_.at(std::size_t(index)); }
+Material& Renderer::GetSharedMaterial(int index) const {
+    return *materials_.at(std::size_t(index));
+}
 
 void Renderer::SetMaterial(int index, std::shared_ptr<Material> material) {
     if (!material) throw std::invalid_argument("a surface needs a material");
@@ -36,6 +42,12 @@ void Renderer::SetColour(std::string_view property, Colour colour) {
 void Renderer::SetMaterials(std::vector<std::shared_ptr<Material>> materials) {
     materials_ = std::move(materials);
     areOwn_.assign(materials_.size(), false);
+    const Colour tints[] = {tint1, tint2, tint3, tint4};
+    static constexpr const char* names[] = {"_Color", "_Color2", "_Color3", "_Color4"};
+    for (int i = 0; i < CountMaterials(); ++i)
+        for (int tint = 1; tint <= 4; ++tint)
+            if (tints[tint - 1].a > 0 && materials_[std::size_t(i)]->tint == tint)
+                GetMaterial(i).SetColour(names[tint - 1], tints[tint - 1]);
 }
 
 }  // namespace platform

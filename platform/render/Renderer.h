@@ -26,6 +26,8 @@ public:
     bool isLit = true;           // false: its colours as they are, whatever the light
     float alpha = 1;             // fades the whole thing; 0 hides it and keeps its shadow
     Colour outline{1, 1, 1, 0};  // a line around it, over everything; alpha 0: none
+    // For templates: _Color to _Color4 of all its materials; alpha 0 keeps the model's own.
+    Colour tint1{1, 1, 1, 0}, tint2{1, 1, 1, 0}, tint3{1, 1, 1, 0}, tint4{1, 1, 1, 0};
 
     virtual Box GetBounds() const = 0;  // in the world
 
@@ -38,7 +40,7 @@ public:
     // On all its materials, each an own copy then.
     void SetColour(std::string_view property, Colour colour);
 
-    void OnEnable() override;   // who overrides these calls them too
+    void OnEnable() override;  // who overrides these calls them too
     void OnDisable() override;
 
 protected:

@@ -54,7 +54,8 @@ bool Open(const Options& options) {
                                     options.size.x, options.size.y, flags);
     if (state.window) state.context = SDL_GL_CreateContext(state.window);
     if (!state.context || epoxy_gl_version() < 33)
-        return Refuse("The game needs OpenGL 3.3 to draw, and this computer's graphics driver doesn't offer it");
+        return Refuse(
+            "The game needs OpenGL 3.3 to draw, and this computer's graphics driver doesn't offer it");
     state.hidden = options.hidden;
     SDL_SetWindowMinimumSize(state.window, 640, 360);
     SetVsync(options.vsync && !options.hidden);
@@ -74,9 +75,15 @@ void Close() {
     if (SDL_WasInit(SDL_INIT_VIDEO)) SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
-bool IsOpen() { return state.context != nullptr; }
-ivec2 Size() { return state.size; }
-float Scale() { return float(state.size.y) / 720; }
+bool IsOpen() {
+    return state.context != nullptr;
+}
+ivec2 Size() {
+    return state.size;
+}
+float Scale() {
+    return float(state.size.y) / 720;
+}
 
 void SetSize(ivec2 size) {
     if (state.hidden || !state.window) return Resize(size);  // a hidden window keeps its own size
@@ -100,8 +107,10 @@ bool IsFullScreen() {
 
 void SetVsync(bool vsync) {
     if (!state.context) return;
-    if (!vsync) SDL_GL_SetSwapInterval(0);
-    else if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
+    if (!vsync)
+        SDL_GL_SetSwapInterval(0);
+    else if (SDL_GL_SetSwapInterval(-1) != 0)
+        SDL_GL_SetSwapInterval(1);
 }
 
 std::vector<ivec2> Resolutions() {
@@ -139,8 +148,12 @@ RenderTexture& Frame() {
     return *state.frame;
 }
 
-void SetCurtain(Colour colour) { state.curtain = colour; }
-Colour GetCurtain() { return state.curtain; }
+void SetCurtain(Colour colour) {
+    state.curtain = colour;
+}
+Colour GetCurtain() {
+    return state.curtain;
+}
 
 void Present() {
     if (!state.context) return;
@@ -166,6 +179,8 @@ bool SaveShot(const std::filesystem::path& file) {
     return Files::Write(file, jpeg ? Shot().ToJpeg() : Shot().ToPng());
 }
 
-SDL_Window* Window() { return state.hidden ? nullptr : state.window; }
+SDL_Window* Window() {
+    return state.hidden ? nullptr : state.window;
+}
 
 }  // namespace platform::Screen

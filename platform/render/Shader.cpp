@@ -44,7 +44,8 @@ std::string WithFileNames(std::string_view report, const std::vector<std::string
         if (!text.empty()) text += '\n';
         if (number && *number >= 0 && std::size_t(*number) < files.size())
             text += Join(files[std::size_t(*number)], line.substr(colon));
-        else text += line;
+        else
+            text += line;
     }
     return text;
 }
@@ -94,7 +95,9 @@ Shader::Shader(std::string_view vertex, std::string_view fragment, std::string_v
     for (const GLuint part : parts) glDeleteShader(part);
 }
 
-Shader::~Shader() { Gpu::Free(Gpu::Kind::Program, program_); }
+Shader::~Shader() {
+    Gpu::Free(Gpu::Kind::Program, program_);
+}
 
 bool Shader::Use() const {
     if (program_) glUseProgram(program_);
@@ -108,10 +111,18 @@ int Shader::Place(const char* name) const {
     return places_.back().place;
 }
 
-void Shader::Set(const char* name, float value) const { glUniform1f(Place(name), value); }
-void Shader::Set(const char* name, int value) const { glUniform1i(Place(name), value); }
-void Shader::Set(const char* name, vec2 value) const { glUniform2f(Place(name), value.x, value.y); }
-void Shader::Set(const char* name, vec3 value) const { glUniform3f(Place(name), value.x, value.y, value.z); }
+void Shader::Set(const char* name, float value) const {
+    glUniform1f(Place(name), value);
+}
+void Shader::Set(const char* name, int value) const {
+    glUniform1i(Place(name), value);
+}
+void Shader::Set(const char* name, vec2 value) const {
+    glUniform2f(Place(name), value.x, value.y);
+}
+void Shader::Set(const char* name, vec3 value) const {
+    glUniform3f(Place(name), value.x, value.y, value.z);
+}
 void Shader::Set(const char* name, vec4 value) const {
     glUniform4f(Place(name), value.x, value.y, value.z, value.w);
 }

@@ -11,17 +11,22 @@ constexpr QualityLevel levels[] = {{0, 6, 12, 1024, .75f}, {0, 10, 20, 2048, 1},
 std::map<std::string, std::unique_ptr<Shader>, std::less<>> all;
 }  // namespace
 
-const QualityLevel& Level() { return levels[int(Drawing::GetQuality())]; }
+const QualityLevel& Level() {
+    return levels[int(Drawing::GetQuality())];
+}
 
 const Shader& Get(std::string_view vertex, std::string_view fragment, std::string_view defines) {
     const std::string name = Join(vertex, " ", fragment, " ", defines);
     std::unique_ptr<Shader>& shader = all[name];
     if (!shader)
-        shader = std::make_unique<Shader>(vertex, fragment, Join("BLOCKER_TAPS ", Level().blockerTaps, "\nFILTER_TAPS ",
-                                                                 Level().filterTaps, "\n", defines));
+        shader = std::make_unique<Shader>(
+            vertex, fragment,
+            Join("BLOCKER_TAPS ", Level().blockerTaps, "\nFILTER_TAPS ", Level().filterTaps, "\n", defines));
     return *shader;
 }
 
-void FreeAll() { all.clear(); }
+void FreeAll() {
+    all.clear();
+}
 
 }  // namespace platform::Shaders

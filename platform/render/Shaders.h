@@ -11,7 +11,7 @@ struct QualityLevel {
     int samples;                  // MSAA; 0 smooths edges afterwards
     int blockerTaps, filterTaps;  // for soft shadows
     int shadowSize;
-    float movingScale;            // size of the picture while the camera moves; only without MSAA
+    float movingScale;  // size of the picture while the camera moves; only without MSAA
 };
 
 namespace Shaders {

@@ -10,7 +10,7 @@
 
 namespace platform {
 
-COMPONENT(SkinnedModel, model, castsShadow, isLit, alpha, outline)
+COMPONENT(SkinnedModel, model, castsShadow, isLit, alpha, outline, tint1, tint2, tint3, tint4)
 
 SkinnedModel::SkinnedModel() {
     solid_ = std::make_unique<Solid>();
@@ -86,14 +86,16 @@ void SkinnedModel::Follow() {
     if (!solid_->bends) {  // a stiff piece hangs on the body as a whole
         for (std::size_t i = 0; i < model->nodes.size(); ++i) {
             const Model::Node& node = model->nodes[i];
-            solid_->places[i] = (node.parent < 0 ? place : solid_->places[std::size_t(node.parent)]) * node.Place();
+            solid_->places[i] =
+                (node.parent < 0 ? place : solid_->places[std::size_t(node.parent)]) * node.Place();
         }
         return;
     }
     const std::span<const mat4> now = skeleton_ ? skeleton_->GetMatrices() : std::span<const mat4>();
     for (std::size_t i = 0; i < model->joints.size(); ++i) {
         const int joint = i < joints_.size() ? joints_[i] : -1;
-        solid_->places[i] = joint < 0 ? place : place * now[std::size_t(joint)] * model->joints[i].inverseBind;
+        solid_->places[i] =
+            joint < 0 ? place : place * now[std::size_t(joint)] * model->joints[i].inverseBind;
     }
 }
 

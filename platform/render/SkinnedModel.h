@@ -43,7 +43,7 @@ private:
     std::vector<Weight> weights_;  // for each morph
     std::uint32_t poseNumber_ = 0;
     mat4 place_{0};
-    unsigned vertices_ = 0;        // with morphs applied; none while the face is at rest
+    unsigned vertices_ = 0;  // with morphs applied; none while the face is at rest
 };
 
 }  // namespace platform

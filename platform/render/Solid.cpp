@@ -8,13 +8,16 @@
 
 namespace platform {
 
-Solid::~Solid() { Gpu::Free(Gpu::Kind::Buffer, buffer_); }
+Solid::~Solid() {
+    Gpu::Free(Gpu::Kind::Buffer, buffer_);
+}
 
 void Solid::SetModel(std::shared_ptr<Model> newModel, bool itBends) {
     Gpu::Free(Gpu::Kind::Buffer, std::exchange(buffer_, 0));
     model = std::move(newModel);
     bends = itBends;
-    places.assign(model ? std::max(bends ? model->joints.size() : model->nodes.size(), std::size_t(1)) : 0, mat4(1));
+    places.assign(model ? std::max(bends ? model->joints.size() : model->nodes.size(), std::size_t(1)) : 0,
+                  mat4(1));
     hiddenNodes.assign(model ? model->nodes.size() : 0, false);
     balls.clear();
     ++hidings;
@@ -22,13 +25,16 @@ void Solid::SetModel(std::shared_ptr<Model> newModel, bool itBends) {
     looksAreNew_ = placesAreNew_ = true;
 }
 
-int Solid::CountPlaces() const { return !bends && places.size() <= 16 ? 16 : Mesh::mostPlaces; }
+int Solid::CountPlaces() const {
+    return !bends && places.size() <= 16 ? 16 : Mesh::mostPlaces;
+}
 
 void Solid::MeasureBounds() {
     placesAreNew_ = true;
     bounds = {vec3(1e9f), vec3(-1e9f)};
     const auto add = [&](vec3 centre, vec3 reach) {
-        bounds.low = glm::min(bounds.low, centre - reach), bounds.high = glm::max(bounds.high, centre + reach);
+        bounds.low = glm::min(bounds.low, centre - reach),
+        bounds.high = glm::max(bounds.high, centre + reach);
     };
     if (bends) {
         balls.clear();
@@ -46,17 +52,21 @@ void Solid::MeasureBounds() {
             if (box.low.x > box.high.x) continue;
             const vec3 half = box.Size() * .5f;
             const mat4& p = places[i];
-            add(vec3(p * vec4(box.Centre(), 1)),
-                glm::abs(vec3(p[0])) * half.x + glm::abs(vec3(p[1])) * half.y + glm::abs(vec3(p[2])) * half.z);
+            add(vec3(p * vec4(box.Centre(), 1)), glm::abs(vec3(p[0])) * half.x +
+                                                     glm::abs(vec3(p[1])) * half.y +
+                                                     glm::abs(vec3(p[2])) * half.z);
         }
     }
-    if (bounds.low.x > bounds.high.x) bounds = {vec3(places.empty() ? vec4(0) : places[0][3]), vec3(places.empty() ? vec4(0) : places[0][3])};
+    if (bounds.low.x > bounds.high.x)
+        bounds = {vec3(places.empty() ? vec4(0) : places[0][3]),
+                  vec3(places.empty() ? vec4(0) : places[0][3])};
 }
 
 bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float nowAlpha) {
     std::uint64_t state = hidings;
     for (const auto& material : materials)
-        state = state * 1099511628211u + material->GetChanges() + reinterpret_cast<std::uintptr_t>(material.get());
+        state = state * 1099511628211u + material->GetChanges() +
+                reinterpret_cast<std::uintptr_t>(material.get());
     if (state == looksAreOf_ && nowAlpha == alpha) return false;
     looksAreOf_ = state;
     alpha = nowAlpha;
@@ -79,11 +89,14 @@ void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
         if (std::size_t(part.node) < hiddenNodes.size() && hiddenNodes[std::size_t(part.node)]) continue;
         const Material& material = *materials.at(std::size_t(part.material));
         const Material::Look& look = material.GetLook();
-        const Material* pictures = (look.texture || look.emissionMap) && !model->mesh->places.empty() ? &material : nullptr;
+        const Material* pictures =
+            (look.texture || look.emissionMap) && !model->mesh->places.empty() ? &material : nullptr;
         const auto add = [&](std::vector<Run>& runs, const Material* with) {
-            if (!runs.empty() && runs.back().material == with && runs.back().first + runs.back().count == part.first)
+            if (!runs.empty() && runs.back().material == with &&
+                runs.back().first + runs.back().count == part.first)
                 runs.back().count += part.count;
-            else runs.push_back({part.first, part.count, with});
+            else
+                runs.push_back({part.first, part.count, with});
         };
         if (!look.seeThrough) add(casting, nullptr);
         if (look.tint.w * alpha > .01f) add(alpha < .995f || look.seeThrough ? seeThrough : opaque, pictures);
@@ -91,18 +104,22 @@ void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
 }
 
 void Solid::Bind() const {
-    if (ownArray) glBindVertexArray(ownArray);
-    else model->mesh->Bind();
+    if (ownArray)
+        glBindVertexArray(ownArray);
+    else
+        model->mesh->Bind();
     const GLsizeiptr looksSize = Mesh::mostMaterials * 3 * sizeof(vec4);
     if (!buffer_) {
         glGenBuffers(1, &buffer_);
         glBindBuffer(GL_UNIFORM_BUFFER, buffer_);
-        glBufferData(GL_UNIFORM_BUFFER, looksSize + GLsizeiptr(CountPlaces() * sizeof(mat4)), nullptr, GL_DYNAMIC_DRAW);
+        glBufferData(GL_UNIFORM_BUFFER, looksSize + GLsizeiptr(CountPlaces() * sizeof(mat4)), nullptr,
+                     GL_DYNAMIC_DRAW);
     }
     glBindBufferBase(GL_UNIFORM_BUFFER, 0, buffer_);
     if (looksAreNew_) glBufferSubData(GL_UNIFORM_BUFFER, 0, looksSize, looks_.data());
     if (placesAreNew_)
-        glBufferSubData(GL_UNIFORM_BUFFER, looksSize, GLsizeiptr(places.size() * sizeof(mat4)), places.data());
+        glBufferSubData(GL_UNIFORM_BUFFER, looksSize, GLsizeiptr(places.size() * sizeof(mat4)),
+                        places.data());
     looksAreNew_ = placesAreNew_ = false;
 }
 

@@ -33,33 +33,33 @@ public:
     // ---- Set by the component that shows the model.
     void SetModel(std::shared_ptr<Model> model, bool bends);
     std::shared_ptr<Model> model;
-    std::vector<mat4> places;       // of the nodes or joints, in the world
+    std::vector<mat4> places;  // of the nodes or joints, in the world
     std::vector<bool> hiddenNodes;
-    std::uint32_t hidings = 0;      // grows with each change of hiddenNodes
-    unsigned ownArray = 0;          // vertices of its own, for morphs
+    std::uint32_t hidings = 0;  // grows with each change of hiddenNodes
+    unsigned ownArray = 0;      // vertices of its own, for morphs
     bool bends = false;
-    bool hasMoved = true;           // `places` changed since the Stage looked
+    bool hasMoved = true;  // `places` changed since the Stage looked
 
     // ---- Worked out from it.
     Box bounds;
-    std::vector<Ball> balls;        // the rough outline of what moves
+    std::vector<Ball> balls;                       // the rough outline of what moves
     std::vector<Run> opaque, seeThrough, casting;  // `casting`: what throws a shadow
-    void MeasureBounds();           // after `places` changed
+    void MeasureBounds();                          // after `places` changed
     // True if the materials look different now.
     bool FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float alpha);
 
     // ---- Drawing.
-    void Bind() const;  // its triangles and its buffer
+    void Bind() const;        // its triangles and its buffer
     int CountPlaces() const;  // how many the shader must know: 16 or Mesh::mostPlaces
 
     // ---- Kept by the Stage.
     std::uint32_t layers = 1;
     bool castsShadow = true, isLit = true, isVisible = false;
-    bool isStill = false;     // it is part of the shadows and the darkness that are kept
-    int calmFrames = 0;       // since it last moved
+    bool isStill = false;  // it is part of the shadows and the darkness that are kept
+    int calmFrames = 0;    // since it last moved
     float alpha = 1;
     Colour outline{1, 1, 1, 0};
-    Box seenBounds;           // as others were last told of it
+    Box seenBounds;  // as others were last told of it
     std::vector<Ball> seenBalls;
 
 private:

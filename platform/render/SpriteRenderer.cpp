@@ -9,7 +9,9 @@ namespace platform {
 
 COMPONENT(SpriteRenderer, texture, size, colour, part, facesCamera, isOnTop, order, isLit, alpha)
 
-SpriteRenderer::SpriteRenderer() { isLit = false; }
+SpriteRenderer::SpriteRenderer() {
+    isLit = false;
+}
 
 vec2 SpriteRenderer::GetSize() const {
     if (size.x > 0 && size.y > 0) return size;
@@ -31,8 +33,17 @@ Box SpriteRenderer::GetBounds() const {
 std::uint64_t SpriteRenderer::GetStamp() const {
     if (isOnTop) return 1;
     return Stamp()
-        .Add(GetObject().GetMatrix()).Add(texture.get()).Add(texture ? texture->GetChanges() : 0).Add(size).Add(colour)
-        .Add(part).Add(facesCamera).Add(isLit).Add(order).Add(alpha).value;
+        .Add(GetObject().GetMatrix())
+        .Add(texture.get())
+        .Add(texture ? texture->GetChanges() : 0)
+        .Add(size)
+        .Add(colour)
+        .Add(part)
+        .Add(facesCamera)
+        .Add(isLit)
+        .Add(order)
+        .Add(alpha)
+        .value;
 }
 
 void SpriteRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
@@ -47,8 +58,9 @@ void SpriteRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
         up = vec3(eye.view[0][1], eye.view[1][1], eye.view[2][1]);
     }
     right *= half.x, up *= half.y;
-    batch.Add({texture.get(), isLit, false, order}, {centre - right + up, centre + right + up, centre + right - up, centre - right - up},
-              part, colour.WithAlpha(colour.a * alpha), glm::dot(centre - eye.place, eye.forward));
+    batch.Add({texture.get(), isLit, false, order},
+              {centre - right + up, centre + right + up, centre + right - up, centre - right - up}, part,
+              colour.WithAlpha(colour.a * alpha), glm::dot(centre - eye.place, eye.forward));
 }
 
 }  // namespace platform

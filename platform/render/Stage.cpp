@@ -6,9 +6,9 @@
 namespace platform {
 
 namespace {
-constexpr int framesToRest = 20;          // then a thing belongs to the still ones again
+constexpr int framesToRest = 20;  // then a thing belongs to the still ones again
 constexpr std::size_t mostChanges = 20'000;
-constexpr float farAway = 25;             // metres; what is lit and shaded lies nearer than this
+constexpr float farAway = 25;  // metres; what is lit and shaded lies nearer than this
 }  // namespace
 
 Stage& Stage::Get() {
@@ -16,12 +16,16 @@ Stage& Stage::Get() {
     return stage;
 }
 
-void Stage::Enter(Renderer& renderer) { renderers_.push_back(&renderer); }
+void Stage::Enter(Renderer& renderer) {
+    renderers_.push_back(&renderer);
+}
 
 void Stage::Leave(Renderer& renderer) {
     std::erase(renderers_, &renderer);
-    if (renderer.solid_) Forget(*renderer.solid_);
-    else AddChange(renderer.seen_, ~0u, false);
+    if (renderer.solid_)
+        Forget(*renderer.solid_);
+    else
+        AddChange(renderer.seen_, ~0u, false);
     renderer.stamp_ = 0;
     // Until the next Refresh nobody may look at it.
     std::erase(solids_, renderer.solid_.get());
@@ -37,7 +41,8 @@ void Stage::AddChange(const Box& box, std::uint32_t layers, bool castsShadow) {
     for (int z = 0; z < counts.z; ++z)
         for (int y = 0; y < counts.y; ++y)
             for (int x = 0; x < counts.x; ++x)
-                changes_.push_back({box.low + (vec3(x, y, z) + .5f) * cell, glm::length(cell) / 2, layers, castsShadow});
+                changes_.push_back(
+                    {box.low + (vec3(x, y, z) + .5f) * cell, glm::length(cell) / 2, layers, castsShadow});
 }
 
 void Stage::AddChanges(const Solid& solid) {
@@ -76,7 +81,8 @@ void Stage::Follow(Renderer& renderer) {
     const bool moved = std::exchange(solid.hasMoved, false);
     if (moved) solid.MeasureBounds();
     const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
-    const bool differs = solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
+    const bool differs =
+        solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
     solid.outline = renderer.outline;
     solids_.push_back(&solid);
     const bool isNew = !solid.isVisible;
@@ -115,21 +121,24 @@ void Stage::Follow(Renderer& renderer) {
 
 // The part of the world that gets shadows and contact darkness: everything that stands near.
 void Stage::FrameRoom(vec3 eye, vec3 lookedAt) {
-    const bool isInside = room_.low.x < room_.high.x && glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
+    const bool isInside = room_.low.x < room_.high.x &&
+                          glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
                           glm::all(glm::lessThan(lookedAt, room_.high + 4.f));
     if (!roomIsStale_ && isInside) return;
     roomIsStale_ = false;
     Box all{vec3(1e9f), vec3(-1e9f)};
     for (const Solid* solid : solids_) {
         const vec3 size = solid->bounds.Size();
-        if (!solid->castsShadow || !solid->isStill || std::max({size.x, size.y, size.z}) > 2 * farAway) continue;
+        if (!solid->castsShadow || !solid->isStill || std::max({size.x, size.y, size.z}) > 2 * farAway)
+            continue;
         if (glm::distance(solid->bounds.Centre(), lookedAt) > farAway) continue;
         all.low = glm::min(all.low, solid->bounds.low), all.high = glm::max(all.high, solid->bounds.high);
     }
     if (all.low.x > all.high.x) all = {lookedAt - 3.f, lookedAt + 3.f};
     all.low = glm::floor(all.low * 2.f - .7f) / 2.f, all.high = glm::ceil(all.high * 2.f + .7f) / 2.f;
     const auto volume = [](const Box& box) { return box.Size().x * box.Size().y * box.Size().z; };
-    const bool fits = glm::all(glm::lessThanEqual(room_.low, all.low)) && glm::all(glm::greaterThanEqual(room_.high, all.high));
+    const bool fits = glm::all(glm::lessThanEqual(room_.low, all.low)) &&
+                      glm::all(glm::greaterThanEqual(room_.high, all.high));
     if (!fits || volume(room_) > 1.5f * volume(all)) room_ = all;
 }
 

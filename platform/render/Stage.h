@@ -32,7 +32,7 @@ public:
     const std::vector<Renderer*>& Flats() const { return flats_; }
     const Lighting& GetLighting() const { return lighting_; }
     const Box& GetRoom() const { return room_; }  // what has shadows and contact darkness
-    void Send(const Shader& shader) const;  // lights, shadows, contact darkness
+    void Send(const Shader& shader) const;        // lights, shadows, contact darkness
 
     // ---- Changes are numbered. Who has seen all up to one asks for the rest.
     std::uint64_t LastChange() const { return firstChange_ + changes_.size(); }

@@ -10,7 +10,10 @@
 
 namespace platform {
 
-SunShadow::~SunShadow() { Make(0); }
+SunShadow::SunShadow() = default;
+SunShadow::~SunShadow() {
+    Make(0);
+}
 
 void SunShadow::Make(int size) {
     for (unsigned* target : {still_, live_}) {
@@ -20,7 +23,8 @@ void SunShadow::Make(int size) {
         if (!size) continue;
         glGenTextures(1, &target[1]);
         glBindTexture(GL_TEXTURE_2D, target[1]);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT32F, size, size, 0, GL_DEPTH_COMPONENT, GL_FLOAT, nullptr);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT32F, size, size, 0, GL_DEPTH_COMPONENT, GL_FLOAT,
+                     nullptr);
         for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
             glTexParameteri(GL_TEXTURE_2D, name, GL_NEAREST);
         glGenFramebuffers(1, &target[0]);
@@ -88,7 +92,8 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
         if (from.x >= to.x || from.y >= to.y) return;
         glBindFramebuffer(GL_READ_FRAMEBUFFER, still_[0]);
         glBindFramebuffer(GL_DRAW_FRAMEBUFFER, live_[0]);
-        glBlitFramebuffer(from.x, from.y, to.x, to.y, from.x, from.y, to.x, to.y, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+        glBlitFramebuffer(from.x, from.y, to.x, to.y, from.x, from.y, to.x, to.y, GL_DEPTH_BUFFER_BIT,
+                          GL_NEAREST);
     };
     restore(dirtyFrom_, dirtyTo_);
     dirtyFrom_ = ivec2(size_), dirtyTo_ = ivec2(0);
@@ -103,7 +108,8 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
         }
         DrawSolid(*solid);
     }
-    dirtyFrom_ = glm::clamp(dirtyFrom_, ivec2(0), ivec2(size_)), dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
+    dirtyFrom_ = glm::clamp(dirtyFrom_, ivec2(0), ivec2(size_)),
+    dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
 }
 
 void SunShadow::Send(const Shader& shader) const {

@@ -14,6 +14,7 @@ class Solid;
 
 class SunShadow {
 public:
+    SunShadow();
     ~SunShadow();
 
     void Frame(const Box& room, vec3 toSun, int size);  // nothing if it is the same as before

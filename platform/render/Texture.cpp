@@ -12,7 +12,9 @@ Texture::Texture(const Picture& picture, bool smooth)
 
 Texture::Texture(ivec2 size) : size_(size) {}
 
-Texture::~Texture() { Gpu::Free(Gpu::Kind::Texture, handle_); }
+Texture::~Texture() {
+    Gpu::Free(Gpu::Kind::Texture, handle_);
+}
 
 std::shared_ptr<Texture> Texture::Load(std::string_view path) {
     return Resources::Get<Texture>(
@@ -31,7 +33,8 @@ unsigned Texture::GetHandle() const {
     if (!handle_) glGenTextures(1, &handle_);
     glBindTexture(GL_TEXTURE_2D, handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size_.x, size_.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, waiting_->Pixels().data());
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size_.x, size_.y, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 waiting_->Pixels().data());
     if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth_ ? GL_LINEAR_MIPMAP_LINEAR : GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth_ ? GL_LINEAR : GL_NEAREST);
@@ -56,7 +59,8 @@ void Texture::Update(ivec2 from, const Picture& picture) {
     if (!GetHandle()) return;
     glBindTexture(GL_TEXTURE_2D, handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, from.x, from.y, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, picture.Pixels().data());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, from.x, from.y, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE,
+                    picture.Pixels().data());
     if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
 }
 

@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include "platform/core/Text.h"
 #include "platform/render/Drawing.h"
 #include "platform/render/Gpu.h"
 #include "platform/render/Material.h"
@@ -18,7 +19,7 @@
 namespace platform {
 
 namespace {
-constexpr int tileSize = 32;         // pixels
+constexpr int tileSize = 32;          // pixels
 constexpr float contactReach = .34f;  // metres: so far a thing darkens what is around it
 }  // namespace
 
@@ -150,8 +151,9 @@ void View::FindChangedTiles(const Stage& stage) {
 bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
     vec2 low(1e9f), high(-1e9f);
     for (int corner = 0; corner < 8; ++corner) {
-        const vec4 clip = eye_.matrix * vec4(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
-                                             corner & 4 ? box.low.z : box.high.z, 1);
+        const vec4 clip =
+            eye_.matrix * vec4(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
+                               corner & 4 ? box.low.z : box.high.z, 1);
         if (clip.w < .01f) {
             // Some of it is beside or behind the eye. All of it?
             const vec3 middle = box.Centre();
@@ -227,11 +229,15 @@ void View::DrawSolids(const Stage& stage) {
         if (!(solid->layers & look_.layers) || (solid->opaque.empty() && solid->seeThrough.empty())) continue;
         if (!IsTouched(solid->bounds)) continue;
         // Near things first: what they hide is never shaded. Floors and walls come last.
-        order_.push_back({solid, glm::distance(solid->bounds.Centre(), eye_.place) + glm::length(solid->bounds.Size()) * .5f});
+        order_.push_back({solid, glm::distance(solid->bounds.Centre(), eye_.place) +
+                                     glm::length(solid->bounds.Size()) * .5f});
     }
-    std::sort(order_.begin(), order_.end(), [](const Item& a, const Item& b) { return a.distance < b.distance; });
+    std::sort(order_.begin(), order_.end(),
+              [](const Item& a, const Item& b) { return a.distance < b.distance; });
     // One kind of shader after the other: people first, then things.
-    const auto kindOf = [](const Solid& solid) { return (solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2) * 2 + solid.isLit; };
+    const auto kindOf = [](const Solid& solid) {
+        return (solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2) * 2 + solid.isLit;
+    };
     for (int kind = 0; kind < 6; ++kind) {
         const Shader* shader = nullptr;
         bool forPictures = false;
@@ -241,7 +247,8 @@ void View::DrawSolids(const Stage& stage) {
             bool bound = false;
             for (const Solid::Run& run : solid.opaque) {
                 if (!shader || forPictures != (run.material != nullptr))
-                    shader = &UseSolidShader(stage, solid, run.material != nullptr, false), forPictures = run.material != nullptr;
+                    shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
+                    forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
                 DrawRun(*shader, run);
             }
@@ -256,11 +263,13 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
         shader.Set("surfacePicture", look.texture ? *look.texture : white, 2);
         shader.Set("glowPicture", look.emissionMap ? *look.emissionMap : white, 3);
         vec4 placing = look.placing;
-        if (look.texture && look.texture->IsUpsideDown()) placing = {placing.x, -placing.y, placing.z, 1 - placing.w};
+        if (look.texture && look.texture->IsUpsideDown())
+            placing = {placing.x, -placing.y, placing.z, 1 - placing.w};
         shader.Set("placing", placing);
     }
     Statistics::Count(run.count / 3);
-    glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT, reinterpret_cast<const void*>(std::size_t(run.first) * 4));
+    glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
+                   reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
 
 // Fading things: first their depth alone, so that one doesn't see their inside.
@@ -286,9 +295,12 @@ void View::DrawSeeThrough(const Stage& stage) {
 void View::DrawFlats(const Stage& stage) {
     flats_.Clear();
     for (const Renderer* flat : stage.Flats())
-        if (!flat->IsOnTop() && (1u << flat->GetObject().layer & look_.layers) && IsTouched(flat->GetBounds())) flat->Fill(flats_, eye_);
+        if (!flat->IsOnTop() && (1u << flat->GetObject().layer & look_.layers) &&
+            IsTouched(flat->GetBounds()))
+            flat->Fill(flats_, eye_);
     if (flats_.IsEmpty()) return;
-    const Shader& lit = Shaders::Get("flat.vert", "flat.frag", Join("LIT\nLAMPS ", lighting_.RoundedLampCount()));
+    const Shader& lit =
+        Shaders::Get("flat.vert", "flat.frag", Join("LIT\nLAMPS ", lighting_.RoundedLampCount()));
     const Shader& plain = Shaders::Get("flat.vert", "flat.frag");
     lit.Use();
     lit.Set("camera", eye_.matrix);
@@ -315,7 +327,8 @@ void View::SmoothEdges(ivec2 size) {
     glBindFramebuffer(GL_FRAMEBUFFER, finished_.framebuffer);
     glViewport(0, 0, size_.x, size_.y);
     const vec2 full(size_);
-    shader.Set("grow", int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
+    shader.Set("grow",
+               int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
     shader.Set("pixelSize", 1.f / full);
     shader.Set("used", vec2(size) / full);
     shader.SetTexture("picture", GL_TEXTURE_2D, drawn_.colour, 0);
@@ -365,8 +378,11 @@ void View::DrawOutlines(const Stage& stage) {
             if (!(solid->outline == colour)) continue;
             ivec2 from, to;
             if (!ToTiles(solid->bounds, from, to)) continue;
-            low = glm::min(low, vec2(from) / vec2(tiles_) * 2.f - 1.f), high = glm::max(high, vec2(to) / vec2(tiles_) * 2.f - 1.f);
-            const Shader& shader = Shaders::Get("solid.vert", "mask.frag", Join("PLACES ", solid->CountPlaces(), solid->bends ? "\nBENDS" : ""));
+            low = glm::min(low, vec2(from) / vec2(tiles_) * 2.f - 1.f),
+            high = glm::max(high, vec2(to) / vec2(tiles_) * 2.f - 1.f);
+            const Shader& shader =
+                Shaders::Get("solid.vert", "mask.frag",
+                             Join("PLACES ", solid->CountPlaces(), solid->bends ? "\nBENDS" : ""));
             if (!shader.Use()) continue;
             shader.Set("camera", eye_.matrix);
             solid->Bind();

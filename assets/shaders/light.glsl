@@ -1,6 +1,6 @@
 // Every light of the scene. All values are linear.
 #include "shadow.glsl"
-#include "crowd.glsl"
+#include "contact.glsl"
 uniform vec3 eye;
 uniform vec3 toSun, sunColour;
 uniform vec3 skyColour, floorBounce;
@@ -11,8 +11,8 @@ uniform vec4 lamps[LAMPS * 3];  // place and reach, colour and softness, aim and
 vec3 lightOn(vec3 surface, float gloss, vec3 position, vec3 normal) {
     vec3 toEye = normalize(eye - position);
     float sun = sunReaching(position, normal);
-    vec4 crowd = crowdNear(position, normal);
-    float open = exp2(-2.0 * crowd.a);
+    vec4 near = contactNear(position, normal);
+    float open = exp2(-2.0 * near.a);
     vec3 soft = skyColour + floorBounce * max(-normal.y, 0.0);
 #if LAMPS > 0
     for (int i = 0; i < LAMPS; i++) {
@@ -28,7 +28,7 @@ vec3 lightOn(vec3 surface, float gloss, vec3 position, vec3 normal) {
     }
 #endif
     // Part of the swallowed light comes back in the colour of the neighbours.
-    vec3 light = soft * (open + (1.0 - open) * 0.45 * crowd.rgb);
+    vec3 light = soft * (open + (1.0 - open) * 0.45 * near.rgb);
     light += sunColour * (sun * max(dot(normal, toSun), 0.0));
 
     float rim = 1.0 - max(dot(normal, toEye), 0.0);

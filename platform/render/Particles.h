@@ -41,7 +41,7 @@ public:
     const std::vector<Particle>& All() const { return all_; }
 
 private:
-    void Start(float lateBy);
+    void Begin(float lateBy);
     std::vector<Particle> all_;
     float time_ = 0, due_ = 0;
     bool emitting_ = false;

@@ -56,7 +56,7 @@ void Stage::Forget(Solid& solid) {
     AddChanges(solid);
     if (solid.isStill) {
         shadow_.StillOnesChanged();
-        crowd_.StillOnesChanged(solid.seenBounds);
+        contact_.StillOnesChanged(solid.seenBounds);
         roomIsStale_ = true;
     }
     solid.isVisible = solid.isStill = false;
@@ -90,7 +90,7 @@ void Stage::Follow(Renderer& renderer) {
         if (!solid.isStill && !solid.bends && ++solid.calmFrames > framesToRest) {
             solid.isStill = true;
             shadow_.StillOnesChanged();
-            crowd_.StillOnesChanged(solid.bounds);
+            contact_.StillOnesChanged(solid.bounds);
             AddChanges(solid);
         }
         return;
@@ -99,7 +99,7 @@ void Stage::Follow(Renderer& renderer) {
         AddChanges(solid);
         if (solid.isStill) {  // it moves about freely until it rests
             shadow_.StillOnesChanged();
-            if (moved || differs) crowd_.StillOnesChanged(solid.seenBounds);
+            if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
             if (moved) solid.isStill = false;
         }
     }
@@ -113,7 +113,7 @@ void Stage::Follow(Renderer& renderer) {
         solid.isStill = !solid.bends;
         if (solid.isStill) {
             shadow_.StillOnesChanged();
-            crowd_.StillOnesChanged(solid.bounds);
+            contact_.StillOnesChanged(solid.bounds);
             roomIsStale_ = true;
         }
     }
@@ -152,8 +152,8 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     for (std::size_t i = 0; i < renderers_.size(); ++i) Follow(*renderers_[i]);
     FrameRoom(eye, lookedAt);
     lighting_ = Lighting::Now(lookedAt);
-    crowd_.Frame(room_);
-    crowd_.Update(solids_);
+    contact_.Frame(room_);
+    contact_.Update(solids_);
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
     if (lighting_.sunCastsShadows) shadow_.Draw(solids_);
 }
@@ -161,7 +161,7 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
 void Stage::Send(const Shader& shader) const {
     lighting_.Send(shader);
     shadow_.Send(shader);
-    crowd_.Send(shader);
+    contact_.Send(shader);
 }
 
 }  // namespace platform

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "platform/core/Math.h"
-#include "platform/render/Crowd.h"
+#include "platform/render/ContactShade.h"
 #include "platform/render/Lighting.h"
 #include "platform/render/SunShadow.h"
 
@@ -55,7 +55,7 @@ private:
     std::uint64_t firstChange_ = 1;
     Lighting lighting_;
     SunShadow shadow_;
-    Crowd crowd_;
+    ContactShade contact_;
     Box room_{vec3(0), vec3(0)};
     bool roomIsStale_ = true;
 };

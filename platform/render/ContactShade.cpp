@@ -1,4 +1,4 @@
-#include "platform/render/Crowd.h"
+#include "platform/render/ContactShade.h"
 
 #include <epoxy/gl.h>
 
@@ -16,11 +16,11 @@ constexpr int blurReach = 4;
 constexpr float mostCells = 300'000;
 }  // namespace
 
-Crowd::~Crowd() {
+ContactShade::~ContactShade() {
     Gpu::Free(Gpu::Kind::Texture, texture_);
 }
 
-void Crowd::Frame(const Box& room) {
+void ContactShade::Frame(const Box& room) {
     if (room.low == room_.low && room.high == room_.high) return;
     room_ = room;
     const vec3 size = room.Size();
@@ -39,16 +39,16 @@ void Crowd::Frame(const Box& room) {
     changes_ = {room};
 }
 
-void Crowd::StillOnesChanged(const Box& where) {
+void ContactShade::StillOnesChanged(const Box& where) {
     changes_.push_back(where);
 }
 
-Crowd::Region Crowd::Cells(const Box& box, int margin) const {
+ContactShade::Region ContactShade::Cells(const Box& box, int margin) const {
     return {glm::clamp(ivec3(glm::floor((box.low - room_.low) / cell_)) - margin, ivec3(0), size_),
             glm::clamp(ivec3(glm::floor((box.high - room_.low) / cell_)) + margin + 1, ivec3(0), size_)};
 }
 
-void Crowd::Update(std::span<Solid* const> solids) {
+void ContactShade::Update(std::span<Solid* const> solids) {
     Region fresh{size_, ivec3(0)};
     if (!changes_.empty()) {
         Box all = changes_[0];
@@ -84,7 +84,7 @@ void Crowd::Update(std::span<Solid* const> solids) {
 }
 
 // Spreads crumbs of all surfaces over the cells around them, then blurs the cells.
-void Crowd::MakeStill(std::span<Solid* const> solids, Region region) {
+void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
     const ivec3 from = glm::max(region.from - blurReach, ivec3(0)),
                 to = glm::min(region.to + blurReach, size_);
     const ivec3 size = to - from;
@@ -144,7 +144,7 @@ void Crowd::MakeStill(std::span<Solid* const> solids, Region region) {
             }
 }
 
-void Crowd::AddBall(const Solid::Ball& ball) {
+void ContactShade::AddBall(const Solid::Ball& ball) {
     const float core = ball.radius * .4f, reach = ball.radius * .6f + .13f;
     const vec3 centre = (ball.centre - room_.low) / cell_;
     const ivec3 from = glm::max(ivec3(glm::floor(centre - reach / cell_)), ivec3(0));
@@ -163,7 +163,7 @@ void Crowd::AddBall(const Solid::Ball& ball) {
             }
 }
 
-void Crowd::Upload(Region region) {
+void ContactShade::Upload(Region region) {
     const ivec3 size = region.to - region.from;
     glBindTexture(GL_TEXTURE_3D, texture_);
     glPixelStorei(GL_UNPACK_ROW_LENGTH, size_.x);
@@ -174,10 +174,10 @@ void Crowd::Upload(Region region) {
     glPixelStorei(GL_UNPACK_IMAGE_HEIGHT, 0);
 }
 
-void Crowd::Send(const Shader& shader) const {
-    shader.Set("crowdFrom", room_.low);
-    shader.Set("crowdSize", vec3(size_) * cell_);
-    shader.SetTexture("crowd", GL_TEXTURE_3D, texture_, 1);
+void ContactShade::Send(const Shader& shader) const {
+    shader.Set("contactFrom", room_.low);
+    shader.Set("contactSize", vec3(size_) * cell_);
+    shader.SetTexture("contact", GL_TEXTURE_3D, texture_, 1);
 }
 
 }  // namespace platform

@@ -11,9 +11,9 @@ namespace platform {
 
 class Shader;
 
-class Crowd {
+class ContactShade {
 public:
-    ~Crowd();
+    ~ContactShade();
 
     void Frame(const Box& room);  // nothing if it is the same as before
     // Something that stands still came, went or was moved within this box.

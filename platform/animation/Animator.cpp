@@ -1,5 +1,6 @@
 #include "platform/animation/Animator.h"
 
+#include "platform/animation/Clip.h"
 #include "platform/animation/PoseMixer.h"
 #include "platform/animation/StateHook.h"
 #include "platform/animation/StatePlayer.h"
@@ -53,8 +54,17 @@ struct Animator::Player {
     State Describe(int layer, const StatePlayer::Playing& playing) const {
         const Controller::State* state = states.StateOf(layer, playing);
         if (!state) return {};
-        return {state->name,  state->group,    state->tags.empty() ? std::string_view() : state->tags.front(),
-                playing.time, playing.seconds, state};
+        const Clip* clip = state->motions.empty() ? nullptr : state->motions.front().clip;
+        const vec2 travel = clip ? clip->travel : vec2(0, 1);
+        State told;
+        told.name = state->name;
+        told.group = state->group;
+        if (!state->tags.empty()) told.tag = state->tags.front();
+        told.time = playing.time;
+        told.seconds = playing.seconds;
+        told.travel = std::clamp((playing.time - travel.x) / std::max(travel.y - travel.x, .001f), 0.f, 1.f);
+        told.rules = state;
+        return told;
     }
 
     StatePlayer states;

@@ -24,6 +24,7 @@ public:
         std::string_view tag;    // the first of its tags
         float time = 0;     // 0 to 1 is once through; loops count on: 2.5 is the middle of the third time
         float seconds = 0;  // how long once through takes
+        float travel = 0;   // 0 to 1: how much of the way to another place the clip has gone (sitting down)
         bool IsTagged(std::string_view tag) const;
 
         const void* rules = nullptr;

@@ -87,6 +87,10 @@ std::vector<T> KeepMiddles(std::vector<T> values) {  // of each key's in-slope, 
 Clip ReadClip(const GlbFile& glb, const nlohmann::json& from) {
     Clip clip;
     clip.name = from.value("name", "");
+    const nlohmann::json notes = from.value("extras", nlohmann::json::object());
+    clip.speed = notes.value("speed", 0.f);
+    if (const auto travel = notes.find("travel"); travel != notes.end())
+        clip.travel = {travel->at(0).get<float>(), travel->at(1).get<float>()};
     const nlohmann::json& samplers = from.at("samplers");
     for (const nlohmann::json& sampler : samplers)
         for (const float time : glb.Floats(sampler.at("input").get<int>(), 1))

@@ -22,6 +22,8 @@ public:
 
     std::string name;
     float seconds = 0;
+    float speed = 0;    // metres a second that its steps make, if it says so
+    vec2 travel{0, 1};  // the part in which the body goes elsewhere: from before a chair onto it
     std::vector<Track> tracks;
 
     // Puts the joints where they are `time` (0 to 1) through the clip. `joints` says which of the pose's

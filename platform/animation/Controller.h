@@ -70,9 +70,10 @@ public:
         std::vector<Motion> motions;
         int blendBy[2] = {-1, -1};  // parameters
         bool loop = false;
+        bool scatters = false;  // begins anywhere in its clip, so that a crowd doesn't breathe as one
         float speed = 1;
-        int pace = -1;  // a parameter: the clip fits when it is `paceFits`
-        float paceFits = 1;
+        int pace = -1;                   // a parameter: the clip fits when it is `paceFits`
+        float paceFits = 1;              // 0 until the clip's own speed is known
         std::vector<FrameEvent> events;  // in the order of their times
         std::vector<Transition> transitions;
         std::vector<Hook> hooks;

@@ -303,14 +303,16 @@ private:
                 state_->clips = {{std::string(line.Take("a clip")), {}, Where()}};
             } else if (line.TakeIf("loop")) {
                 state.loop = true;
+            } else if (line.TakeIf("scatter")) {
+                state.scatters = true;
             } else if (line.TakeIf("tag")) {
                 state.tags.emplace_back(line.Take("a tag"));
             } else if (line.TakeIf("speed")) {
                 state.speed = line.TakeNumber("a number");
             } else if (line.TakeIf("pace")) {
                 state.pace = TakeParameter(line);
-                state.paceFits = line.TakeNumber("the value at which the clip fits");
-                if (state.paceFits <= 0)
+                state.paceFits = ToNumber(line.Peek()) ? line.TakeNumber("") : 0;
+                if (state.paceFits < 0)
                     throw std::runtime_error("the value at which the clip fits must be above 0");
             } else if (line.TakeIf("blend")) {
                 for (blendBy_ = 0; blendBy_ < 2 && !line.IsDone(); line.TakeIf(","))

@@ -143,8 +143,16 @@ vec3 PoseMixer::TakeTravel(const StatePlayer& player, const StatePlayer::Playing
 
 // ---------------------------------------------------------------- written clips
 
+// Faces rest at 0, so expressions simply add up; what else moves stays where the last clip left it.
+bool PoseMixer::IsMorph(int target) const {
+    return rules_.targets[std::size_t(target)].property.starts_with("morph.");
+}
+
 void PoseMixer::ApplyWritten(const StatePlayer& player) {
-    for (Mixed& mixed : mixed_) mixed.weight = 0;
+    for (std::size_t i = 0; i < mixed_.size(); ++i) {
+        mixed_[i].weight = 0;
+        if (IsMorph(int(i))) mixed_[i].value = {};
+    }
     for (int i = 0; i < int(poses_.size()); ++i) {
         const StatePlayer::Layer& layer = player.GetLayers()[std::size_t(i)];
         const float next = layer.inTransition ? std::min(layer.progress, 1.f) : 0;
@@ -152,7 +160,7 @@ void PoseMixer::ApplyWritten(const StatePlayer& player) {
         if (layer.inTransition) Collect(player, i, layer.to, layer.weight * next);
     }
     for (std::size_t i = 0; i < targets_.size(); ++i)
-        if (mixed_[i].weight > 0) Set(targets_[i], mixed_[i].value);
+        if (mixed_[i].weight > 0 || IsMorph(int(i))) Set(targets_[i], mixed_[i].value);
 }
 
 void PoseMixer::Collect(const StatePlayer& player, int layer, const StatePlayer::Playing& playing,
@@ -166,6 +174,10 @@ void PoseMixer::Collect(const StatePlayer& player, int layer, const StatePlayer:
         for (const WrittenClip::Track& track : clip->tracks) {
             Mixed& mixed = mixed_[std::size_t(track.target)];
             WrittenValue value = track.At(InClip(*state, playing.time) * clip->seconds);
+            if (IsMorph(track.target)) {
+                mixed.value.numbers += value.numbers * share;
+                continue;
+            }
             mixed.weight += share;
             const float amount = share / mixed.weight;
             if (value.kind == WrittenValue::Kind::Word ? amount >= .5f : amount >= 1)

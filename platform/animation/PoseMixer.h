@@ -37,6 +37,7 @@ private:
                 std::vector<JointPose>& pose);
     void Travel(const StatePlayer& player);
     vec3 TakeTravel(const StatePlayer& player, const StatePlayer::Playing& playing, float amount);
+    bool IsMorph(int target) const;
     void ApplyWritten(const StatePlayer& player);
     void Collect(const StatePlayer& player, int layer, const StatePlayer::Playing& playing, float weight);
     void Resolve(Target& target, const Controller::Target& rules);

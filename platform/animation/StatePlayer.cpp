@@ -2,6 +2,8 @@
 
 #include <glm/geometric.hpp>
 
+#include "platform/core/Random.h"
+
 namespace platform {
 
 StatePlayer::StatePlayer(std::shared_ptr<const Controller> controller)
@@ -49,6 +51,8 @@ void StatePlayer::SetWeight(int layer, float weight) {
 }
 
 void StatePlayer::Begin(int layer, Playing& playing, int state, float fromTime) {
+    const Controller::State& rules = controller_->layers[std::size_t(layer)].states[std::size_t(state)];
+    if (rules.scatters && fromTime == 0) fromTime = Random::Shared().Value();
     playing = {.state = state, .time = fromTime, .lastTime = fromTime > 0 ? fromTime : -1};
     Weigh(*StateOf(layer, playing), playing);
     happenings_.push_back({Happening::Kind::Enter, layer, state});
@@ -107,7 +111,8 @@ void StatePlayer::Move(int layer, Playing& playing, float seconds) {
         Weigh(*state, playing);
         changed_ = changed_ || before != playing.weights;
     }
-    const float pace = state->pace < 0 ? 1 : parameters_[std::size_t(state->pace)] / state->paceFits;
+    const float pace =
+        state->pace < 0 ? 1 : parameters_[std::size_t(state->pace)] / std::max(state->paceFits, .001f);
     const float before = playing.lastTime < 0 ? -1 : playing.time;
     if (playing.seconds > 0)
         playing.time += seconds * state->speed * pace / playing.seconds;

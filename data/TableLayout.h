@@ -32,6 +32,7 @@ struct TableLayout {
     bool isReadOnly;  // design data; the others make up a save
     bool isKeyedByText;
     std::span<const Column> columns;
+    std::span<const char* const> namedRows;  // of a table keyed by text: the rows that code asks for
     std::uint32_t rowSize;
     DAOData* (*construct)(void* place);
     DAOData* (*copy)(void* place, const DAOData& row);

@@ -141,9 +141,12 @@ def source(family, tables):
             out.append(f'    {{"{c.name}", ColumnKind::{kind}, offsetof({t.name}, {c.name}), {refers}, '
                        f"{'true' if c.may_hold_others else 'false'}}},")
         work = f"RowWork<{t.name}>"
+        named = f"{{namesOf{t.name}, {len(t.rows)}}}" if t.rows else "{}"
+        if t.rows:
+            out += ["};", f"static constexpr const char* namesOf{t.name}[] = {{"] + [f'    "{row}",' for row in t.rows]
         out += ["};", "namespace layouts {",
                 f'extern constexpr TableLayout {t.name}{{"{t.name}", {"false" if t.saved else "true"}, '
-                f'{"true" if t.keyed_by_text else "false"}, {{columnsOf{t.name}, {len(t.columns)}}}, sizeof(DAO::{t.name}),',
+                f'{"true" if t.keyed_by_text else "false"}, {{columnsOf{t.name}, {len(t.columns)}}}, {named}, sizeof(DAO::{t.name}),',
                 f"    DAO::{work.replace('<', '<DAO::')}::construct, DAO::{work.replace('<', '<DAO::')}::copy, "
                 f"DAO::{work.replace('<', '<DAO::')}::destroy,",
                 f"    []() -> TableStore* {{ return DAOExcel::{t.name}; }},",

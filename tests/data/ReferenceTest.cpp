@@ -1,0 +1,73 @@
+// The authored tables fit together.
+#include <doctest/doctest.h>
+
+#include <set>
+
+#include "data/CDAOList.h"
+#include "data/DAOExcel.h"
+#include "data/DesignTexts.h"
+#include "platform/core/Files.h"
+#include "platform/core/Text.h"
+
+using namespace DAO;
+
+namespace {
+
+// Values of a column as texts; none (0 or nothing) is left out.
+std::set<std::string> Values(const CDAOList& list, std::string_view table, std::string_view column) {
+    std::set<std::string> values;
+    for (int i = 0; i < tableCount; ++i) {
+        if (DAOExcel::layouts[i]->name != table || !list.lists[i]) continue;
+        const auto& columns = DAOExcel::layouts[i]->columns;
+        const auto found =
+            std::find_if(columns.begin(), columns.end(), [&](const Column& c) { return c.name == column; });
+        REQUIRE(found != columns.end());
+        for (const DAOData* row : *list.lists[i]->rows) {
+            std::string fields;
+            DAOExcel::layouts[i]->formatData(*row, fields);
+            values.emplace(platform::Split(fields, '\t')[found - columns.begin()]);
+        }
+    }
+    values.erase("");
+    values.erase("0");
+    return values;
+}
+
+std::set<std::string> TextKeys() {
+    std::set<std::string> keys;
+    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv"))
+        for (const std::string_view line : platform::Split(*platform::Files::Read(file), '\n'))
+            keys.emplace(line.substr(0, line.find('\t')));
+    return keys;
+}
+
+}  // namespace
+
+TEST_SUITE("content") {
+    TEST_CASE(
+        "every table can be read whole, every reference finds its row, and every named value is there") {
+        CDAOList list;
+        for (const std::string_view resource : {"datos_est", "datos_din"})
+            list.parse(DesignText(resource), "assets/" + std::string(DesignFolder(resource)));
+        for (const TextFlaw& flaw : list.flaws()) FAIL_CHECK(flaw.text);
+
+        const std::set<std::string> texts = TextKeys();
+        for (const TableLayout* layout : DAOExcel::layouts) {
+            const std::set<std::string> ids = Values(list, layout->name, "Id");
+            for (const std::string name : layout->namedRows)
+                CHECK_MESSAGE(ids.contains(name), platform::Join(layout->name, " has no row ", name));
+            for (const Column& column : layout->columns) {
+                if (!column.refersTo || column.mayHoldOthers) continue;
+                const std::string_view target = column.refersTo;
+                const std::size_t dot = target.find('.');
+                const std::set<std::string> known =
+                    target == "texts" ? texts
+                                      : Values(list, target.substr(0, dot),
+                                               dot == target.npos ? "Id" : target.substr(dot + 1));
+                for (const std::string& value : Values(list, layout->name, column.name))
+                    CHECK_MESSAGE(known.contains(value), layout->name, ".", column.name, " ", value,
+                                  " isn't in ", target);
+            }
+        }
+    }
+}

@@ -35,15 +35,17 @@ std::set<std::string> Values(const CDAOList& list, std::string_view table, std::
 
 std::set<std::string> TextKeys() {
     std::set<std::string> keys;
-    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv"))
-        for (const std::string_view line : platform::Split(*platform::Files::Read(file), '\n'))
+    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv")) {
+        const std::string text = platform::Files::Read(file).value();
+        for (const std::string_view line : platform::Split(text, '\n'))
             keys.emplace(line.substr(0, line.find('\t')));
+    }
     return keys;
 }
 
 }  // namespace
 
-TEST_SUITE("content") {
+TEST_SUITE("references") {
     TEST_CASE(
         "every table can be read whole, every reference finds its row, and every named value is there") {
         CDAOList list;
@@ -65,8 +67,8 @@ TEST_SUITE("content") {
                                       : Values(list, target.substr(0, dot),
                                                dot == target.npos ? "Id" : target.substr(dot + 1));
                 for (const std::string& value : Values(list, layout->name, column.name))
-                    CHECK_MESSAGE(known.contains(value), layout->name, ".", column.name, " ", value,
-                                  " isn't in ", target);
+                    CHECK_MESSAGE(known.contains(value), platform::Join(layout->name, ".", column.name, " ",
+                                                                        value, " is not in ", target));
             }
         }
     }

@@ -13,6 +13,7 @@
 #include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/input/ThingsUnderPointer.h"
 #include "platform/play/CommandLine.h"
 #include "platform/play/FrameTimes.h"
 #include "platform/play/ScriptedPlayer.h"
@@ -20,6 +21,7 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/sound/SoundOutput.h"
+#include "platform/system/CrashReports.h"
 #include "platform/system/Http.h"
 #include "platform/system/Settings.h"
 #include "platform/system/System.h"
@@ -129,8 +131,10 @@ int Play(const GameInfo& info, const CommandLine& line) {
     }
     if (line.seed || script) Random::Shared().Seed(line.seed.value_or(1));
 
+    CrashReports::Watch();
     if (!OpenScreen(info, line)) return 1;
     Devices::Open();
+    LetPointerFindThings();
     SoundOutput::Open(script.has_value());
     World::Get().LoadScene(line.scene.empty() ? info.firstScene : line.scene);
 

@@ -8,8 +8,6 @@
 
 namespace platform {
 
-
-
 STAND_IN void Interface::Update() {}
 STAND_IN void Interface::Draw(int, int) {}
 STAND_IN void Interface::Close() {}

@@ -1,15 +1,90 @@
 #include "platform/play/ThingFinder.h"
 
+#include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/input/Pointer.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Renderer.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/space/Collider.h"
 
 namespace platform::ThingFinder {
+namespace {
 
-SceneObject* Find(std::string_view name) { return World::Get().Find(name); }
-std::string TextOn(const SceneObject&) { return UNBUILT; }
-bool Matches(std::string_view, std::string_view) { return UNBUILT; }
-std::optional<vec2> FindSpot(std::string_view, std::string& problem) {
-    problem = "finding things on the screen isn't built yet";
+// What a thing of the scene covers in the picture.
+std::optional<Rect> FindArea(const SceneObject& thing) {
+    const Camera* camera = Camera::Main();
+    if (!camera) return {};
+    std::vector<Box> boxes;
+    for (const Collider* collider : thing.FindComponents<Collider>(false))
+        boxes.push_back(collider->GetBox());
+    if (boxes.empty())
+        for (const Renderer* renderer : thing.FindComponents<Renderer>(false))
+            boxes.push_back(renderer->GetBounds());
+    if (boxes.empty()) boxes.push_back({thing.GetPosition(), thing.GetPosition()});
+    vec2 low(1e9f), high(-1e9f);
+    for (const Box& box : boxes)
+        for (int corner = 0; corner < 8; ++corner) {
+            const vec3 point =
+                glm::mix(box.low, box.high, vec3(corner & 1, corner >> 1 & 1, corner >> 2 & 1));
+            const vec3 seen = camera->WorldToScreen(point);
+            if (seen.z <= 0) return {};
+            low = glm::min(low, vec2(seen));
+            high = glm::max(high, vec2(seen));
+        }
+    const vec2 size = Screen::Size();
+    low = glm::max(low, vec2(0));
+    high = glm::min(high, size - 1.f);
+    if (low.x > high.x || low.y > high.y) return {};
+    return Rect{low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+bool IsPartOf(const SceneObject* part, const SceneObject& whole) {
+    for (; part; part = part->GetParent())
+        if (part == &whole) return true;
+    return false;
+}
+
+}  // namespace
+
+SceneObject* Find(std::string_view name) {
+    return World::Get().Find(name);
+}
+
+std::string TextOn(const SceneObject&) {
+    return UNBUILT;
+}
+
+bool Matches(std::string_view text, std::string_view pattern) {
+    const std::size_t star = pattern.find('*');
+    if (star == pattern.npos) return text == pattern;
+    if (!text.starts_with(pattern.substr(0, star))) return false;
+    text.remove_prefix(star);
+    pattern.remove_prefix(star + 1);
+    for (std::size_t at = 0; at <= text.size(); ++at)
+        if (Matches(text.substr(at), pattern)) return true;
+    return false;
+}
+
+std::optional<vec2> FindSpot(std::string_view name, std::string& problem) {
+    const SceneObject* thing = Find(name);
+    if (!thing) return problem = Join("nothing called \"", name, "\" can be seen"), std::nullopt;
+    const std::optional<Rect> area = FindArea(*thing);
+    if (!area) return problem = Join(thing->Path(), " is outside the picture"), std::nullopt;
+
+    // Its middle, or else whatever point of it nothing else covers.
+    const SceneObject* cover = nullptr;
+    constexpr float parts[] = {.5f, .3f, .7f, .1f, .9f, .2f, .8f, .4f, .6f};
+    for (const float y : parts)
+        for (const float x : parts) {
+            const vec2 spot = {area->x + area->width * x, area->y + area->height * y};
+            const std::vector<Pointer::Hit> hits = Pointer::HitsAt(spot);
+            if (!hits.empty() && IsPartOf(hits.front().object.Get(), *thing)) return spot;
+            if (!cover && !hits.empty()) cover = hits.front().object.Get();
+        }
+    problem = cover ? Join(thing->Path(), " is covered by ", cover->Path())
+                    : Join(thing->Path(), " doesn't notice the pointer");
     return {};
 }
 

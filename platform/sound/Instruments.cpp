@@ -25,17 +25,15 @@ constexpr std::string_view programs[128] = {
     "Tinkle Bell", "Agogo", "Steel Drums", "Woodblock", "Taiko", "Melodic Tom", "Synth Drum", "Reverse Cymbal",
     "Fret Noise", "Breath", "Seashore", "Bird", "Telephone", "Helicopter", "Applause", "Gunshot"};
 
+constexpr std::pair<std::string_view, int> kits[] = {
+    {"Drums", 0}, {"Room Drums", 8}, {"Power Drums", 16}, {"Electronic Drums", 24}, {"808 Drums", 25}, {"Jazz Drums", 32},
+    {"Brush Drums", 40}, {"Orchestra Drums", 48}};
+
 constexpr std::pair<std::string_view, int> drums[] = {
-    {"kick", 36}, {"thud", 35}, {"rim", 37}, {"snare", 38}, {"clap", 39}, {"brush", 40}, {"lowtom", 45}, {"tom", 47},
+    {"kick", 36}, {"thud", 35}, {"rim", 37}, {"snare", 38}, {"clap", 39}, {"snare2", 40}, {"lowtom", 45}, {"tom", 47},
     {"hightom", 50}, {"hat", 42}, {"pedal", 44}, {"open", 46}, {"crash", 49}, {"ride", 51}, {"bell", 53},
     {"tambourine", 54}, {"splash", 55}, {"cowbell", 56}, {"bongo", 60}, {"lowbongo", 61}, {"conga", 63}, {"lowconga", 64},
     {"cabasa", 69}, {"maracas", 70}, {"claves", 75}, {"woodblock", 76}, {"triangle", 81}, {"shaker", 82}};
-
-const std::pair<std::string_view, std::vector<int>> chords[] = {
-    {"", {0, 4, 7}}, {"m", {0, 3, 7}}, {"5", {0, 7, 12}}, {"6", {0, 4, 7, 9}}, {"m6", {0, 3, 7, 9}}, {"7", {0, 4, 7, 10}},
-    {"m7", {0, 3, 7, 10}}, {"maj7", {0, 4, 7, 11}}, {"9", {0, 4, 7, 10, 14}}, {"m9", {0, 3, 7, 10, 14}},
-    {"maj9", {0, 4, 7, 11, 14}}, {"add9", {0, 4, 7, 14}}, {"sus2", {0, 2, 7}}, {"sus4", {0, 5, 7}}, {"7sus4", {0, 5, 7, 10}},
-    {"dim", {0, 3, 6}}, {"dim7", {0, 3, 6, 9}}, {"m7b5", {0, 3, 6, 10}}, {"aug", {0, 4, 8}}, {"13", {0, 4, 10, 14, 21}}};
 // clang-format on
 
 template <class List>
@@ -50,11 +48,11 @@ std::optional<int> Program(std::string_view name) {
     const auto at = std::ranges::find(programs, name);
     return at == std::end(programs) ? std::nullopt : std::optional(int(at - programs));
 }
+std::optional<int> Kit(std::string_view name) {
+    return Find(kits, name);
+}
 std::optional<int> DrumKey(std::string_view name) {
     return Find(drums, name);
-}
-std::optional<std::vector<int>> Chord(std::string_view kind) {
-    return Find(chords, kind);
 }
 
 }  // namespace platform::Instruments

@@ -33,7 +33,7 @@ void SetUp(fluid_synth_t* synth, const Score& score) {
         const auto control = [&](int number, float value) {
             fluid_synth_cc(synth, channel, number, std::clamp(int(value * 127), 0, 127));
         };
-        if (!part.isKit) fluid_synth_program_change(synth, channel, part.program);
+        fluid_synth_program_change(synth, channel, part.program);
         control(7, part.volume);
         control(10, part.pan / 2 + .5f);
         control(91, part.echo);

@@ -2,6 +2,7 @@
 
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "platform/sound/Chord.h"
 #include "platform/sound/Instruments.h"
 #include "platform/sound/Pitch.h"
 
@@ -90,8 +91,9 @@ private:
         for (std::string_view piece : Split(text.substr(colon + 1), ',')) {
             piece = Trim(piece);
             if (std::exchange(isFirst, false)) {
-                part.isKit = piece == "drums";
-                const auto program = part.isKit ? 0 : Instruments::Program(piece);
+                const std::optional<int> kit = Instruments::Kit(piece);
+                const std::optional<int> program = kit ? kit : Instruments::Program(piece);
+                part.isKit = kit.has_value();
                 if (!program) Refuse(Join("there is no instrument \"", piece, "\" (see Instruments.cpp)"));
                 part.program = *program;
                 continue;
@@ -184,14 +186,9 @@ private:
     void ReadChord(std::string_view token, const Score::Part& part, Line& line, int strength) {
         const std::size_t end = token.find(')');
         const std::string_view name = token.substr(1, end - 1), order = token.substr(end + 1);
-        const std::size_t rootEnd = name.size() > 1 && (name[1] == '#' || name[1] == 'b') ? 2 : 1;
-        const auto root = Pitch::Read(Join(name.substr(0, rootEnd), "0"));
-        const auto steps = Instruments::Chord(name.substr(std::min(rootEnd, name.size())));
-        if (!root || !steps) Refuse(Join("there is no chord \"", name, "\""));
-        std::vector<int> keys;
-        for (const int step : *steps)
-            keys.push_back(part.lowest + ((*root + step - part.lowest) % 12 + 12) % 12);
-        std::ranges::sort(keys);
+        const std::optional<std::vector<int>> found = Chord::Keys(name, part.lowest);
+        if (!found) Refuse(Join("there is no chord \"", name, "\""));
+        const std::vector<int>& keys = *found;
         if (order.empty()) {
             for (const int key : keys) line.notes.push_back({line.length, length_, key, strength});
             line.length += length_;

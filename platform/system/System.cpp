@@ -61,16 +61,10 @@ bool IsQuitting() {
 }
 
 std::string Language() {
-    for (const char* name : {"LC_ALL", "LC_MESSAGES", "LANG"})
-        if (const char* value = std::getenv(name); value && *value) {
-            const std::string language = Lower(std::string_view(value).substr(0, 2));
-            const bool isName = language.size() == 2 &&
-                                std::ranges::all_of(language, [](char c) { return c >= 'a' && c <= 'z'; });
-            const char next = std::string_view(value).size() > 2 ? value[2] : '_';
-            return isName && (next == '_' || next == '.' || next == '@') ? language
-                                                                         : "en";  // "C" and "POSIX" too
-        }
-    return "en";
+    SDL_Locale* wanted = SDL_GetPreferredLocales();
+    const std::string language = wanted && wanted->language ? wanted->language : "en";
+    SDL_free(wanted);
+    return language.size() == 2 ? language : "en";  // "C" is no language
 }
 
 std::string OperatingSystem() {

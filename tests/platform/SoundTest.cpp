@@ -1,7 +1,9 @@
 #include <doctest/doctest.h>
 
+#include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/scene/World.h"
+#include "platform/sound/Chord.h"
 #include "platform/sound/Orchestra.h"
 #include "platform/sound/Score.h"
 #include "platform/sound/SoundBus.h"
@@ -28,7 +30,8 @@ std::string ReasonAgainst(auto&& call) {
 SoundData Tone(float frequency, float seconds) {
     SoundData data;
     for (int i = 0; i < int(seconds * float(data.rate)); ++i)
-        data.samples.push_back(std::int16_t(20000 * std::sin(6.28318f * frequency * float(i) / float(data.rate))));
+        data.samples.push_back(
+            std::int16_t(20000 * std::sin(6.28318f * frequency * float(i) / float(data.rate))));
     return data;
 }
 
@@ -79,7 +82,7 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") 
 
 TEST_CASE("a score becomes notes at their times") {
     const Score score = Score::Read(
-        "tempo 120\nloose 0\npart keys: Piano\npart kit: drums\n"
+        "tempo 120\nloose 0\npart keys: Piano\npart kit: Drums\n"
         "section A\nkeys: C4 [E4 G4]:.5 - _:2 | (Am7)12:1 -:2 |\nkit: kick:2 snare\nplay A A\n");
     CHECK(score.seconds == doctest::Approx(8));
     REQUIRE(score.notes.size() == 2 * (1 + 2 + 2 + 4));
@@ -87,6 +90,19 @@ TEST_CASE("a score becomes notes at their times") {
     CHECK(chord.start == doctest::Approx(.5));
     CHECK(score.notes.back().start == doctest::Approx(7));
     CHECK(score.notes.back().part == 1);
+}
+
+TEST_CASE("chords are laid out close together, without two rough notes on top") {
+    for (const std::string_view name : {"C", "Am7", "Fmaj7", "G13", "Dm9", "Cmaj9", "Bbmaj7", "F#m7b5"})
+        for (int lowest = 48; lowest < 60; ++lowest) {
+            CAPTURE(name);
+            const std::vector<int> keys = Chord::Keys(name, lowest).value();
+            CHECK(keys.back() - keys.front() < 12);
+            CHECK(keys.back() - keys[keys.size() - 2] > 1);
+            CHECK(std::abs(keys.front() - lowest) < 12);
+        }
+    CHECK_FALSE(Chord::Keys("", 60));
+    CHECK_FALSE(Chord::Keys("Cmajor", 60));
 }
 
 TEST_CASE("mistakes in sounds and scores are told with their line") {
@@ -108,6 +124,19 @@ TEST_CASE("mistakes in sounds and scores are told with their line") {
     }
     CHECK(ReasonAgainst([] { Synth("volume .5\nsine pich=C4"); }) == "line 2: there is no pich");
     CHECK(ReasonAgainst([] { Synth("sine length=9999"); }) == "line 1: it would be endless, or empty");
+}
+
+TEST_CASE("every sound and score of the game can be read") {
+    const auto check = [](std::string_view folder, std::string_view extension, auto read) {
+        const std::vector<Path> files = Files::List(Files::Assets() / folder, extension);
+        CHECK_FALSE(files.empty());
+        for (const Path& file : files) {
+            const std::string content = Files::Read(file).value();
+            CHECK_MESSAGE(ReasonAgainst([&] { read(content); }) == "", file.string());
+        }
+    };
+    check("sounds", ".sound", [](const std::string& text) { Synth(text).Make(); });
+    check("music", ".notes", [](const std::string& text) { Score::Read(text); });
 }
 
 TEST_CASE("the spectrum of a tone peaks at its frequency") {

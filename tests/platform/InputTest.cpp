@@ -1,0 +1,197 @@
+#include <doctest/doctest.h>
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/InputMap.h"
+#include "platform/input/Pointer.h"
+#include "platform/input/VirtualInput.h"
+#include "platform/scene/World.h"
+
+using namespace platform;
+
+TEST_SUITE_BEGIN("input");
+
+namespace {
+
+void Frame() {
+    Time::Advance(.02f);
+    Input::BeginFrame();
+    Pointer::Update();
+}
+
+// Writes down what it hears, and uses the events whose first letter is in `uses`.
+class Listener : public Component {
+public:
+    std::string heard, uses;
+
+    void OnPointerEnter(PointerEvent&) override { heard += "+"; }
+    void OnPointerExit(PointerEvent&) override { heard += "-"; }
+    void OnPointerDown(PointerEvent& event) override { Hear('d', event); }
+    void OnPointerUp(PointerEvent& event) override { Hear('u', event); }
+    void OnPointerClick(PointerEvent& event) override { Hear('c', event); }
+    void OnBeginDrag(PointerEvent& event) override { Hear('B', event); }
+    void OnDrag(PointerEvent& event) override { Hear('D', event); }
+    void OnEndDrag(PointerEvent& event) override { Hear('E', event); }
+    void OnDrop(PointerEvent& event) override { Hear('P', event); }
+
+private:
+    void Hear(char what, PointerEvent& event) {
+        heard += what;
+        event.used = uses.find(what) != std::string::npos;
+    }
+};
+
+// A tray from x = 0 to 200 with a cup on its left half; beside it a shelf.
+struct Kitchen {
+    Listener& tray = World::Get().GetScene().AddChild("tray").AddComponent<Listener>();
+    Listener& cup = tray.GetObject().AddChild("cup").AddComponent<Listener>();
+    Listener& shelf = World::Get().GetScene().AddChild("shelf").AddComponent<Listener>();
+
+    Kitchen() {
+        current = this;
+        static const bool added =
+            (Pointer::AddFinder(0,
+                                [](vec2 at, std::vector<Pointer::Hit>& hits) {
+                                    if (!current || at.x < 0) return;
+                                    hits.push_back({at.x < 100   ? current->cup.GetObject()
+                                                    : at.x < 200 ? current->tray.GetObject()
+                                                                 : current->shelf.GetObject()});
+                                }),
+             true);
+        (void)added;
+        Pointer::Reset();
+    }
+    ~Kitchen() {
+        current = nullptr;
+        Pointer::Reset();
+        World::Get().Clear();
+    }
+    static inline Kitchen* current = nullptr;
+};
+
+void Press(bool down) {
+    Input::FeedMouseButton(Input::MouseButton::Left, down);
+}
+
+}  // namespace
+
+TEST_CASE("a key pressed and released between two frames is still seen") {
+    Input::FeedKey(Key::M, true);
+    Input::FeedKey(Key::M, false);
+    Frame();
+    CHECK(Input::WasPressed(Key::M));
+    CHECK(Input::WasReleased(Key::M));
+    CHECK_FALSE(Input::IsHeld(Key::M));
+    Frame();
+    CHECK_FALSE(Input::WasPressed(Key::M));
+}
+
+TEST_CASE("nothing stays held when the window loses the keyboard") {
+    Input::FeedKey(Key::W, true);
+    Input::FeedPadAxis(PadAxis::LeftX, 1);
+    Frame();
+    CHECK(VirtualAxis("Vertical").Value() == 1);
+    CHECK(VirtualAxis("Horizontal").Value() == 1);
+    Input::ReleaseAll();
+    Frame();
+    CHECK(Input::WasReleased(Key::W));
+    CHECK(VirtualAxis("Vertical").Value() == 0);
+    CHECK(VirtualAxis("Horizontal").Value() == 0);
+}
+
+TEST_CASE("typed texts and keys keep their order, repeats included") {
+    Input::FeedText("wa");
+    Input::FeedKey(Key::Backspace, true);
+    Input::FeedKey(Key::Backspace, true, true);
+    Input::FeedText("\xff");  // no letter at all
+    Input::FeedText("ö");
+    Input::FeedKey(Key::Backspace, false);
+    Frame();
+    std::string typed;
+    for (const Input::Keystroke& stroke : Input::Typed()) typed += stroke.text.empty() ? "<" : stroke.text;
+    CHECK(typed == "wa<<ö");
+}
+
+TEST_CASE("a click goes to what was pressed and released, then up until it is used") {
+    Kitchen kitchen;
+    Input::FeedPointer({50, 10});
+    Press(true);
+    Press(false);
+    Frame();
+    CHECK(kitchen.cup.heard == "+duc");
+    CHECK(kitchen.tray.heard == "+duc");
+
+    kitchen.cup.uses = "c";
+    Press(true);
+    Frame();
+    Press(false);
+    Frame();
+    CHECK(kitchen.cup.heard == "+ducduc");
+    CHECK(kitchen.tray.heard == "+ducdu");
+
+    Press(true);  // on the cup, released on the tray that holds it: the tray was clicked
+    Input::FeedPointer({150, 10});
+    Press(false);
+    Frame();
+    CHECK(kitchen.tray.heard.ends_with("uc"));
+    CHECK(kitchen.cup.heard.ends_with("u"));
+}
+
+TEST_CASE("who uses the beginning of a drag gets the rest of it, and no click") {
+    Kitchen kitchen;
+    kitchen.cup.uses = "B";
+    Input::FeedPointer({50, 10});
+    Press(true);
+    Frame();
+    Input::FeedPointer({250, 10});
+    Frame();
+    CHECK(Pointer::Dragged() == &kitchen.cup.GetObject());
+    Press(false);
+    Frame();
+    CHECK(kitchen.cup.heard == "+d-BDuE");
+    CHECK(kitchen.shelf.heard == "+P");
+    CHECK(Pointer::Dragged() == nullptr);
+}
+
+TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks") {
+    Kitchen kitchen;
+    Input::FeedPointer({50, 10});
+    Press(true);
+    Frame();
+    kitchen.cup.GetObject().Destroy();
+    World::Get().LateUpdate();
+    Kitchen::current = nullptr;
+    Press(false);
+    Frame();
+    CHECK(kitchen.tray.heard.find('c') == std::string::npos);
+}
+
+TEST_CASE("a second finger takes back what the first one pressed") {
+    Kitchen kitchen;
+    Input::FeedTouch(1, {50, 10}, Input::Touch::Phase::Began);
+    Frame();
+    CHECK(Input::IsHeld(Input::MouseButton::Left));
+    Input::FeedTouch(2, {150, 10}, Input::Touch::Phase::Began);
+    Frame();
+    CHECK(Input::Touches().size() == 2);
+    CHECK_FALSE(Input::IsHeld(Input::MouseButton::Left));
+    Input::FeedTouch(1, {50, 10}, Input::Touch::Phase::Ended);
+    Input::FeedTouch(2, {150, 10}, Input::Touch::Phase::Ended);
+    Frame();
+    Frame();
+    CHECK(Input::Touches().empty());
+    CHECK(kitchen.cup.heard.find('c') == std::string::npos);
+}
+
+TEST_CASE("a mistake in the list of buttons is told with its line, the others work") {
+    const InputMap map =
+        InputMap::Read("button Jump: Space Pad.A\nbutton Duck: Spcae\naxis Move: A/D -Pad.LeftX Mouse.Y\n");
+    CHECK(ErrorCount() == 1);
+    ForgetErrors();
+    REQUIRE(map.buttons.size() == 1);
+    REQUIRE(map.axes.size() == 1);
+    CHECK(map.axes[0].sources[1].factor == -1);
+}
+
+TEST_SUITE_END();

@@ -1,0 +1,253 @@
+#include <arpa/inet.h>
+#include <doctest/doctest.h>
+#include <netinet/in.h>
+#include <sys/socket.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <chrono>
+#include <csignal>
+#include <thread>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/system/Coding.h"
+#include "platform/system/CrashReports.h"
+#include "platform/system/Http.h"
+#include "platform/system/Json.h"
+#include "platform/system/Settings.h"
+#include "platform/system/System.h"
+
+using namespace platform;
+
+TEST_SUITE_BEGIN("system");
+
+namespace {
+
+// Answers each request on 127.0.0.1 with what `reply` makes of it.
+class LocalServer {
+public:
+    explicit LocalServer(std::function<std::string(const std::string&)> reply) : reply_(std::move(reply)) {
+        sockaddr_in address{};
+        address.sin_family = AF_INET;
+        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        socklen_t size = sizeof address;
+        bind(socket_, reinterpret_cast<sockaddr*>(&address), size);
+        listen(socket_, 8);
+        getsockname(socket_, reinterpret_cast<sockaddr*>(&address), &size);
+        url = Join("http://127.0.0.1:", int(ntohs(address.sin_port)));
+        thread_ = std::thread([this] { Serve(); });
+    }
+    ~LocalServer() {
+        shutdown(socket_, SHUT_RDWR);
+        thread_.join();
+        close(socket_);
+    }
+    std::string url;
+
+private:
+    void Serve() {
+        for (int client; (client = accept(socket_, nullptr, nullptr)) >= 0; close(client)) {
+            std::string request;
+            char part[4096];
+            while (!IsWhole(request)) {
+                const ssize_t size = recv(client, part, sizeof part, 0);
+                if (size <= 0) break;
+                request.append(part, std::size_t(size));
+            }
+            const std::string answer = reply_(request);
+            send(client, answer.data(), answer.size(), MSG_NOSIGNAL);
+        }
+    }
+    static bool IsWhole(const std::string& request) {
+        const std::size_t head = request.find("\r\n\r\n"), length = Lower(request).find("content-length: ");
+        if (head == std::string::npos) return false;
+        return length == std::string::npos ||
+               request.size() >= head + 4 + std::size_t(std::atoi(request.c_str() + length + 16));
+    }
+    std::function<std::string(const std::string&)> reply_;
+    int socket_ = socket(AF_INET, SOCK_STREAM, 0);
+    std::thread thread_;
+};
+
+std::string Page(std::string_view status, std::string_view body) {
+    return Join("HTTP/1.1 ", status,
+                "\r\nContent-Type: text/plain\r\nConnection: close\r\nContent-Length: ", body.size(),
+                "\r\n\r\n", body);
+}
+
+void WaitFor(const HttpAnswer& answer) {
+    for (int i = 0; i < 500 && !answer.isDone; ++i) {
+        Http::Update();
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    REQUIRE(answer.isDone);
+}
+
+struct DataFolder {
+    Path path = std::filesystem::temp_directory_path() / Join("player-test-", int(getpid()));
+    DataFolder() {
+        Files::SetData(path);
+        Settings::Forget();
+    }
+    ~DataFolder() {
+        Settings::Forget();
+        Files::Remove(path);
+    }
+};
+
+}  // namespace
+
+TEST_CASE("requests reach a server and bring back its answer") {
+    LocalServer server([](const std::string& request) {
+        if (request.starts_with("GET /missing")) return Page("404 Not Found", "no");
+        return Page("200 OK", request);
+    });
+    int calls = 0;
+    const auto asked = Http::Send({.url = server.url + "/a", .query = {{"who", "Nana & Volt"}}},
+                                  [&](const HttpAnswer& answer) { calls += answer.IsGood(); });
+    WaitFor(*asked);
+    CHECK(calls == 1);
+    CHECK(asked->body.starts_with("GET /a?who=Nana%20%26%20Volt HTTP"));
+    CHECK(asked->type == "text/plain");
+
+    const auto form = Http::Send({.url = server.url, .form = {{"platform", "PC"}, {"note", "a=b"}}});
+    WaitFor(*form);
+    CHECK(form->body.starts_with("POST"));
+    CHECK(form->body.ends_with("platform=PC&note=a%3Db"));
+
+    const auto upload = Http::Send({.url = server.url,
+                                    .form = {{"user", "7"}},
+                                    .files = {{"screen", "shot.png", std::string("\0PNG", 4), "image/png"}}});
+    WaitFor(*upload);
+    CHECK(upload->body.find("name=\"screen\"; filename=\"shot.png\"") != std::string::npos);
+    CHECK(upload->body.find(std::string("\0PNG", 4)) != std::string::npos);
+
+    const auto missing = Http::Send({.url = server.url + "/missing"});
+    WaitFor(*missing);
+    CHECK(missing->status == 404);
+    CHECK_FALSE(missing->IsGood());
+}
+
+TEST_CASE("a request that can't be answered ends with a reason, and in time") {
+    LocalServer slow([](const std::string&) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(600));
+        return Page("200 OK", std::string(5000, 'x'));
+    });
+    const auto late = Http::Send({.url = slow.url, .timeLimit = .2f});
+    const auto nowhere = Http::Send({.url = "http://127.0.0.1:1/"});
+    const auto file = Http::Send({.url = "file:///etc/passwd"});
+    for (const auto& answer : {late, nowhere, file}) {
+        WaitFor(*answer);
+        CHECK_FALSE(answer->error.empty());
+        CHECK(answer->body.empty());
+    }
+    const auto large = Http::Send({.url = slow.url, .sizeLimit = 1000});
+    WaitFor(*large);
+    CHECK(large->error == "The answer is larger than allowed");
+
+    bool called = false;
+    const auto given = Http::Send({.url = slow.url}, [&](const HttpAnswer&) { called = true; });
+    Http::Cancel(given);
+    WaitFor(*given);
+    CHECK_FALSE(called);
+    Http::Stop();
+}
+
+TEST_CASE("settings outlive a run, whatever stands in them") {
+    const DataFolder folder;
+    Settings::SetFloat("musicVolume", .1f);
+    Settings::SetInt("SEEN", -3);
+    Settings::SetText("odd\tkey", "two\nlines\\ and a\ttab");
+    CHECK(Settings::Save());
+    Settings::Forget();
+    CHECK(Settings::GetFloat("musicVolume") == .1f);
+    CHECK(Settings::GetInt("SEEN") == -3);
+    CHECK(Settings::GetText("odd\tkey") == "two\nlines\\ and a\ttab");
+    CHECK(Settings::GetInt("musicVolume", 5) == 5);
+    CHECK(Settings::GetText("missing", "-") == "-");
+}
+
+TEST_CASE("settings are written only after a change, and a folder that can't be written is no harm") {
+    const DataFolder folder;
+    Settings::SetInt("a", 1);
+    CHECK(Settings::Save());
+    Files::Remove(folder.path);
+    Settings::SetInt("a", 1);
+    CHECK(Settings::Save());
+    CHECK_FALSE(Files::Exists(folder.path));
+
+    Files::Write(folder.path, "a file where the folder should be");
+    Settings::SetInt("a", 2);
+    CHECK_FALSE(Settings::Save());
+    CHECK(Settings::GetInt("a") == 2);
+    Files::Remove(folder.path);
+    CHECK(Settings::Save());  // the change still waits
+}
+
+TEST_CASE("the system's language has two letters") {
+    const std::string before = std::getenv("LANG") ? std::getenv("LANG") : "";
+    for (const auto& [setting, language] : std::map<std::string, std::string>{
+             {"es_ES.UTF-8", "es"}, {"de", "de"}, {"C.UTF-8", "en"}, {"POSIX", "en"}, {"", "en"}}) {
+        setenv("LANG", setting.c_str(), 1);
+        CHECK(System::Language() == language);
+    }
+    setenv("LANG", before.c_str(), 1);
+}
+
+TEST_CASE("a crash leaves a report for the next start") {
+    const DataFolder folder;
+    if (const pid_t child = fork(); child == 0) {
+        close(STDERR_FILENO);
+        CrashReports::Watch();
+        raise(SIGSEGV);
+        _exit(0);
+    } else {
+        int status = 0;
+        waitpid(child, &status, 0);
+        CHECK(WIFSIGNALED(status));
+    }
+    CHECK(CrashReports::Last().find("memory that isn't there") != std::string::npos);
+}
+
+TEST_CASE("bytes survive Base64 and gzip; damaged ones are refused") {
+    Random chance(3);
+    for (int size = 0; size < 70; ++size) {
+        std::string bytes;
+        for (int i = 0; i < size; ++i) bytes += char(chance.Next());
+        CHECK(FromBase64(ToBase64(bytes)) == bytes);
+        CHECK(Gunzip(Gzip(bytes)) == bytes);
+    }
+    CHECK(ToBase64("Nana") == "TmFuYQ==");
+    for (const std::string_view broken : {"TmFuY", "Tm=uYQ==", "TmFu*A==", "===="})
+        CHECK_FALSE(FromBase64(broken));
+
+    const std::string packed = Gzip(std::string(100000, 'a'));
+    CHECK_FALSE(Gunzip(packed, 5000));
+    for (std::size_t size = 0; size < packed.size(); size += 7)
+        CHECK_FALSE(Gunzip(std::string_view(packed).substr(0, size)));
+    CHECK(Md5("abc") == "900150983cd24fb0d6963f7d28e17f72");
+}
+
+TEST_CASE("JSON that is missing or wrong reads as nothing") {
+    const Json reply =
+        Json::Parse(R"({"list":[{"season":"Winter","day":21},{"day":"3"}],"big":1e300})", "test");
+    REQUIRE(reply["list"].Items().size() == 2);
+    CHECK(reply["list"].Items()[0]["season"].Text() == "Winter");
+    CHECK(reply["list"].Items()[1]["day"].Int() == 3);
+    CHECK(reply["list"]["day"]["deeper"].Text("-") == "-");
+    CHECK(reply["big"].Int(7) == 7);
+    CHECK(Json::Parse("{\"a\":", "test").IsNull());
+    CHECK(ErrorCount() == 1);
+    ForgetErrors();
+
+    Json report;
+    report.Set("title", "two\nlines").Set("levels", Json::List().Add(1).Add(2.5));
+    const Json copy = report;
+    report.Set("title", "\xff broken letters");
+    CHECK(copy.Write() == R"({"title":"two\nlines","levels":[1,2.5]})");
+    CHECK(Json::Parse(report.Write(), "test")["levels"].Items()[1].Number() == 2.5);
+}
+
+TEST_SUITE_END();

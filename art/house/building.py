@@ -100,7 +100,7 @@ BOARD = .2
 def boards(p, wide, deep, seed=3):
     """Planks of three lengths and five browns, as flat prints over a dark ground that shows in the gaps."""
     rng, tones = np.random.default_rng(seed), ('dba872', 'd29d66', 'e2b47f', 'd7a46c', 'ca935d')
-    p.box(Look('a87549', .6), (wide, .10, deep), (0, -.0525, 0), 0, without='bottom')
+    p.box(Look('b37d4c', .6), (wide, .10, deep), (0, -.0525, 0), 0, without='bottom')
     last = None
     for row in range(round(deep / BOARD)):
         x, z = -wide / 2 - rng.choice((0, .35, .6, .85)), -deep / 2 + (row + .5) * BOARD
@@ -111,7 +111,7 @@ def boards(p, wide, deep, seed=3):
                 right = wide / 2
             if right - left > .02:
                 last = rng.choice([t for t in tones if t != last])
-                p.sheet(Look(last, .45, grain=1), rectangle(right - left - .005, BOARD - .005), ((left + right) / 2, 0, z), (-90, 0, 0))
+                p.sheet(Look(last, .45, grain=1), rectangle(right - left - .008, BOARD - .008), ((left + right) / 2, 0, z), (-90, 0, 0))
             x = right if right == wide / 2 else x + long
 
 

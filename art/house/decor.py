@@ -9,7 +9,7 @@ from looks import CORAL, CREAM, DARK_WOOD, INK, PALE, PINK, SUN, TEAL, VIOLET, W
 @piece
 def rug(p):
     """Rings of a broadcast. Its pile is too low to stumble over, and to flicker."""
-    rings = ((.98, 'f6cf78', 1), (.72, 'f29a85', 2), (.43, 'f6ead3', 3))
+    rings = ((.98, 'eebf62', 1), (.72, 'ec8f7a', 2), (.43, 'efdfc4', 3))
     for i, (r, tone, tint) in enumerate(rings):
         inner = rings[i + 1][0] if i < 2 else 0
         p.lathe(cloth(tone, tint), [(r, .0), (r, .006)][i > 0:] + [(r, .006), (inner, .006)], (0, 0, 0), around=48 if i < 2 else 32)

@@ -2,15 +2,12 @@
 
 #include <glm/common.hpp>
 
-#if __has_include("platform/render/Mesh.h")
 #include "platform/render/Mesh.h"
-#endif
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
 
 namespace platform {
-#if __has_include("platform/render/Mesh.h")
 namespace {
 
 const Model* ModelOf(const SceneObject& object) {
@@ -30,12 +27,6 @@ void CopyTriangles(const Model& model, std::vector<vec3>& points, std::vector<in
 }
 
 }  // namespace
-#else
-static const Model* ModelOf(const SceneObject&) {
-    return nullptr;
-}
-static void CopyTriangles(const Model&, std::vector<vec3>&, std::vector<int>&) {}
-#endif
 
 void ColliderBody::MakeShape(const Collider& collider) {
     using Shape = Collider::Shape;

@@ -166,15 +166,18 @@ bool StatePlayer::Follow(int index) {
         Play(index, transition.to, transition.seconds, 0);
         return true;
     };
+    const auto isThere = [&](const Controller::Transition& transition) {  // or somewhere with the same tag
+        const Controller::State& to =
+            controller_->layers[std::size_t(index)].states[std::size_t(transition.to)];
+        return transition.to == layer.from.state || (!to.tags.empty() && state->HasTag(to.tags.front()));
+    };
     const std::vector<Controller::Transition>& fromAny = controller_->layers[std::size_t(index)].fromAny;
     for (const Controller::Transition& transition : fromAny)
-        if (transition.to != layer.from.state && MayFollow(transition, *state, layer.from))
-            return follow(transition);
+        if (!isThere(transition) && MayFollow(transition, *state, layer.from)) return follow(transition);
     for (const Controller::Transition& transition : state->transitions)
         if (MayFollow(transition, *state, layer.from)) return follow(transition);
     for (const Controller::Transition& transition : fromAny)  // who is there already has nothing more to do
-        if (transition.to == layer.from.state && MayFollow(transition, *state, layer.from))
-            UseTriggers(transition);
+        if (isThere(transition) && MayFollow(transition, *state, layer.from)) UseTriggers(transition);
     return false;
 }
 

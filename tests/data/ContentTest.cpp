@@ -17,6 +17,7 @@
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Mission_life_reward.h"
 #include "data/tables/Situation_card.h"
+#include "data/tables/Socialmedia_publication_data.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Talent_tree.h"
 #include "data/tables/Technology_item.h"
@@ -33,8 +34,12 @@ std::set<std::string, std::less<>> TextKeys() {
     std::set<std::string, std::less<>> keys;
     for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv")) {
         const std::string text = platform::Files::Read(file).value_or("");
-        for (const std::string_view line : platform::Split(text, '\n'))
-            keys.emplace(line.substr(0, line.find('\t')));
+        for (const std::string_view line : platform::Split(text, '\n')) {
+            const std::string_view key = line.substr(0, line.find('\t'));
+            if (key.empty() || key == "key") continue;
+            CHECK_MESSAGE(keys.emplace(key).second, file.filename().string(), " has a second ", key);
+            CHECK_MESSAGE(line.size() > key.size() + 1, key, " has no text");
+        }
     }
     return keys;
 }
@@ -66,6 +71,9 @@ TEST_SUITE("content") {
             for (const char* end : {"_title", "_desc", "_progress"}) need(dream->Type, end);
         for (const Event_data* event : DAOExcel::Event_data->fill())
             for (int i = 1; i <= event->Name_num_literals; ++i) need(event->Name_literal, "_", i);
+        for (const Socialmedia_publication_data* post : DAOExcel::Socialmedia_publication_data->fill())
+            if (post->Keys == "social_fan_moral_good" || post->Keys.starts_with("social_brand_event_result"))
+                for (int i = 1; i <= post->Num_keys; ++i) need(post->Keys, "_", i);
         for (const Mini_historia* story : DAOExcel::Mini_historia->fill())
             need("_titulo_mini_historias_", story->Render_imagen);
     }

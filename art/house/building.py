@@ -80,11 +80,11 @@ def window(p):
 def door(p):
     """The leaf turns round its own node; `stand` is in front of it."""
     for side in (-1, 1):
-        p.box(WHITE, (.09, DOOR + .04, THICK + .04), (side * (DOOR_WIDE / 2 + .005), DOOR / 2 + .02, -THICK / 2), .012, without='bottom')
+        p.box(WHITE, (.08, DOOR + .04, THICK + .04), (side * (DOOR_WIDE / 2 + .003), DOOR / 2 + .02, -THICK / 2), .012, without='bottom')
     p.box(WHITE, (DOOR_WIDE + .16, .11, THICK + .065), (0, DOOR + .03, -THICK / 2), .014)
     wide, high, thick = DOOR_WIDE - .085, DOOR - .035, .045
     leaf = p.part('leaf', (-wide / 2, 0, -.045))
-    green, x = Look('6fbfa4', .55, tint=2), wide / 2
+    green, x = Look('6fbfa4', .55, tint=1), wide / 2
     leaf.box(green, (wide, high, thick), (x, high / 2 + .004, 0), .006)
     for side in (-1, 1):
         for low, tall in ((.16, .72), (1.02, .84)):

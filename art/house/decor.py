@@ -231,7 +231,7 @@ def parcel(p):
     for side, name in ((-1, 'flap_left'), (1, 'flap_right')):
         flap = p.part(name, (side * .23, .283, 0))
         flap.box(card, (.228, .006, .38), (-side * .114, 0, 0), 0)
-        flap.box(Look('f3c46b', .4), (.030, .0075, .384), (-side * .213, 0, 0), 0)
+        flap.box(Look('f3c46b', .4), (.030, .0075, .384), (-side * .215, 0, 0), 0)
     p.sheet(Look('f3c46b', .4), rectangle(.06, .10), (0, .235, .1912))
     p.sheet(CREAM, rectangle(.15, .10), (-.11, .13, .1912))
     for i in range(3):

@@ -39,8 +39,30 @@ def make(name):
     file = glb.Glb()
     write(piece, file)
     file.save(OUT / f'{name}.glb')
-    return piece.count()
+    return piece
 
+
+def below(piece):
+    return [p for part in piece.parts for p in (part, *below(part))]
+
+
+def row(piece):
+    """What one needs to know to use it in a scene."""
+    parts, tints = below(piece), {paint.tint: paint.colour for p in (piece, *below(piece)) for paint, _ in p.meshes if paint.tint}
+    moving = ' '.join(p.name for p in parts if p.meshes)
+    spots = ' '.join(p.name for p in parts if not p.meshes)
+    return f"| {piece.name} | {piece.count()} | {moving} | {spots} | {' '.join(f'{tints[t]}' for t in sorted(tints))} |"
+
+
+LIST = """# Furniture and house
+
+Made by `art/house/`, which also writes this list. Use them as `<ModelRenderer model="house/desk"/>`.
+Moving parts and spots become objects of these names; a spot says where one stands, sits, lies or reaches, and one looks
+along its z. Colours are the first values of `tint1`, `tint2` …
+
+| Model | Triangles | Moving parts | Spots | Colours |
+|---|---|---|---|---|
+"""
 
 if __name__ == '__main__':
     names = sys.argv[1:] or list(PIECES)
@@ -48,5 +70,8 @@ if __name__ == '__main__':
     if unknown:
         sys.exit(f"No such piece: {', '.join(unknown)}. There are: {', '.join(PIECES)}")
     with Pool(4) as pool:
-        for name, count in zip(names, pool.imap(make, names)):
-            print(f'{count:5} triangles  {name}')
+        made = pool.map(make, names)
+    for piece in made:
+        print(f'{piece.count():5} triangles  {piece.name}')
+    if len(made) == len(PIECES):
+        (OUT / 'README.md').write_text(LIST + '\n'.join(map(row, sorted(made, key=lambda p: p.name))) + '\n')

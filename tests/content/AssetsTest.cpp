@@ -1,0 +1,43 @@
+// Everything under assets/ that is read on demand is read here once, so that a wrong name or a broken file
+// shows before somebody plays that far.
+#include <doctest/doctest.h>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/render/Model.h"
+#include "platform/scene/Template.h"
+
+using namespace platform;
+
+namespace {
+
+// By their paths as the game asks for them: "house/desk".
+std::vector<std::string> Assets(std::string_view extension) {
+    std::vector<std::string> found;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Assets()))
+        if (entry.path().extension() == extension)
+            found.push_back(
+                entry.path().lexically_relative(Files::Assets()).replace_extension().generic_string());
+    REQUIRE(!found.empty());
+    return found;
+}
+
+}  // namespace
+
+TEST_SUITE("content") {
+    TEST_CASE("every model can be read") {
+        for (const std::string& path : Assets(".glb")) {
+            const int errors = ErrorCount();
+            Model::Load(path);
+            CHECK_MESSAGE(ErrorCount() == errors, path);
+        }
+    }
+
+    TEST_CASE("every scene and template finds its models, components and fields") {
+        for (const std::string& path : Assets(".xml")) {
+            const int errors = ErrorCount();
+            CHECK_MESSAGE(LoadTemplate(path) != nullptr, path);
+            CHECK_MESSAGE(ErrorCount() == errors, path);
+        }
+    }
+}

@@ -40,13 +40,13 @@ public:
             else if (!line.empty() && table_ >= 0)
                 takeLine(line);
         }
-        close();
+        convertTable();
     }
 
 private:
     void begin(std::string_view name) {
-        close();
-        name_ = name;
+        convertTable();
+        currentTableName_ = name;
         tableLine_ = line_;
         table_ = FindTable(name);
         if (table_ < 0) {
@@ -55,7 +55,7 @@ private:
         }
         layout_ = DAOExcel::layouts[table_];
         pool_.emplace(*layout_);
-        rows_ = std::make_shared<std::vector<DAOData*>>();
+        currentTable_ = std::make_shared<std::vector<DAOData*>>();
         awaitsHeader_ = true;
     }
 
@@ -95,33 +95,36 @@ private:
         if (parsed == TableLayout::Parsed::NotANumber)
             note(TextFlaw::NotANumber,
                  platform::Join(layout_->columns[traductor_[field]].name, " is not a number"));
-        rows_->push_back(row);
+        currentTable_->push_back(row);
     }
 
-    void close() {
-        if (table_ >= 0) list_.lists[table_].emplace(ReadRows{std::move(rows_), std::move(pool_)});
+    void convertTable() {
+        if (table_ >= 0) list_.lists[table_].emplace(ReadRows{std::move(currentTable_), std::move(pool_)});
         table_ = -1;
     }
 
     std::string place() const {
-        if (source_.ends_with('/')) return platform::Join(source_, name_, ".tsv:", line_ - tableLine_, ": ");
-        return platform::Join(source_, ":", line_, ": table ", name_, ": ");
+        if (source_.ends_with('/'))
+            return platform::Join(source_, currentTableName_, ".tsv:", line_ - tableLine_, ": ");
+        return platform::Join(source_, ":", line_, ": table ", currentTableName_, ": ");
     }
 
+    // Many harmless flaws must not hide a grave one.
     bool note(TextFlaw::Kind kind, std::string_view what) {
-        if (flaws_.size() >= mostFlaws) return false;
+        const bool isGrave = kind == TextFlaw::NotANumber || kind == TextFlaw::NoId;
+        if (flaws_.size() >= (isGrave ? 2 * mostFlaws : mostFlaws)) return false;
         flaws_.push_back({kind, place().append(what)});
         return true;
     }
 
     CDAOList& list_;
     std::vector<TextFlaw>& flaws_;
-    std::string_view source_, name_;
+    std::string_view source_, currentTableName_;
     int line_ = 0, tableLine_ = 0;
     int table_ = -1;
     const TableLayout* layout_ = nullptr;
     std::optional<RowPool> pool_;
-    std::shared_ptr<std::vector<DAOData*>> rows_;
+    std::shared_ptr<std::vector<DAOData*>> currentTable_;
     bool awaitsHeader_ = false;
     Traductor traductor_;
     int numberOfFields_ = 0;

@@ -21,7 +21,7 @@ namespace {
 std::vector<std::unique_ptr<TableStore>> stores;      // what the registry holds
 std::vector<std::unique_ptr<TableStore>> leftStores;  // of the game before
 
-void LoadDesignData() {
+void loadDefaultEst() {
     CDAOList list;
     list.parse(DesignText("datos_est"), "assets/" + std::string(DesignFolder("datos_est")));
     for (const TextFlaw& flaw : list.flaws()) platform::LogError(flaw.text);
@@ -42,7 +42,7 @@ void Refuse(std::string_view text, const CDAOList& list, std::string_view source
             platform::Join(source, ":", lines, ": the text ends in the middle of a table"));
 }
 
-void LoadDinData(std::string_view text) {
+void loadDinData(std::string_view text) {
     if (text.empty()) return;
     std::string source = SaveGameDataManagerHelper::currentSaveGamePath;
     if (source.empty() || text == DAOExcel::getDefaultDinData())
@@ -50,7 +50,11 @@ void LoadDinData(std::string_view text) {
     CDAOList list;
     list.parse(text, source);
     Refuse(text, list, source);
-    DAOExcel::load(list);
+    try {
+        DAOExcel::load(list);
+    } catch (const std::length_error& error) {
+        throw std::runtime_error(source + ": " + error.what());
+    }
 
     const Link<Savegame> save = DAOExcel::Savegame->fill().front();
     if (!save) throw std::runtime_error(source + ": table Savegame: no row, so this is no save of this game");
@@ -69,7 +73,7 @@ void LogSaves() {
 void RepairOldDB() {
     platform::LogInfo("<color=green>------------------- Converting oldDB --------------------</color>");
     DB2JSONConverter::ConvertDB(SaveGameDataManagerHelper::currentSaveGamePath);
-    LoadDesignData();
+    loadDefaultEst();
     LogSaves();
     if (const Link<Savegame> save = DAOExcel::Savegame->fill().front()) {
         RepairOwnedCardsOnDBChange(*save);
@@ -100,10 +104,10 @@ void DAOExcel::loadGame(std::optional<std::string_view> dinamic_data, const onLo
             SaveGameDataManagerHelper::lastSlotWasSQLite = true;
             RepairOldDB();
         } else {
-            LoadDesignData();
+            loadDefaultEst();
             if (dinamic_data) {
                 platform::LogInfo("Loading DinData");
-                LoadDinData(*dinamic_data);
+                loadDinData(*dinamic_data);
             }
         }
     } catch (const std::exception& error) {

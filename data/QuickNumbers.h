@@ -12,7 +12,9 @@ inline bool TakeDigits(const char*& at, const char* last, int most, std::uint64_
     return at - first <= most;
 }
 
-inline bool IsFieldEnd(const char* at, const char* last) { return at == last || *at == '\t'; }
+inline bool IsFieldEnd(const char* at, const char* last) {
+    return at == last || *at == '\t';
+}
 
 inline bool TakeNumber(const char*& at, const char* last, std::int64_t& value) {
     const char* c = at;

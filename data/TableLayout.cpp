@@ -22,7 +22,7 @@ void AppendText(std::string& to, const std::string& text) {
     for (const auto& [typed, written] : hidden) std::replace(to.begin() + start, to.end(), typed, written);
 }
 
-void TakeText(std::string& to, std::string_view field) {
+void parsestring(std::string& to, std::string_view field) {
     to = field;
     if (std::none_of(to.begin(), to.end(), [](char c) { return c >= '\x1d' && c <= '\x1f'; })) return;
     for (const auto& [typed, written] : hidden) std::replace(to.begin(), to.end(), written, typed);
@@ -116,7 +116,7 @@ bool TableLayout::takeField(DAOData& row, int column, const char*& at, const cha
     at = end;
     bool isNumber = true;
     if (kind == ColumnKind::Text)
-        TakeText(*reinterpret_cast<std::string*>(value), data);
+        parsestring(*reinterpret_cast<std::string*>(value), data);
     else if (kind == ColumnKind::Float)
         *reinterpret_cast<float*>(value) = parsefloat(data, &isNumber);
     else

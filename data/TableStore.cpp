@@ -57,7 +57,7 @@ void ThrowMissing(const char* table) {
 }
 
 void RowId::ThrowAlreadySet() {
-    throw std::invalid_argument("no puedes cambiar el id una vez establecido (original)");
+    throw std::invalid_argument("no puedes cambiar el id una vez establecido");
 }
 
 void DAOData::Save() {
@@ -92,13 +92,13 @@ struct TableStore::Content {
 
     const TableLayout& layout;
     RowPool pool;
-    std::vector<DAOData*> places;     // in the order in which their keys came; none where one left
+    std::vector<DAOData*> datos;      // in the order in which their keys came; none where one left
     std::vector<std::uint32_t> free;  // the place that was left last is taken first
     IdIndex byId;
     std::map<std::string, std::uint32_t, std::less<>> byKey;
     std::int64_t au = 1;  // the next id
     std::size_t count = 0;
-    Snapshot rows;
+    Snapshot listaDatos;  // the rows of `datos`, listed once
 };
 
 TableStore::TableStore(const TableLayout& layout)
@@ -106,18 +106,18 @@ TableStore::TableStore(const TableLayout& layout)
 TableStore::~TableStore() = default;
 
 void TableStore::clear() {
-    content_->places.clear();
+    content_->datos.clear();
     content_->free.clear();
     content_->byId.clear();
     content_->byKey.clear();
     content_->count = 0;
-    content_->rows.reset();
+    content_->listaDatos.reset();
 }
 
 void TableStore::load(ReadRows tabla) {
     if (!tabla.pool) throw std::logic_error("These rows already belong to a table");
     content_->pool.take(std::move(*tabla.pool));
-    content_->places.reserve(content_->places.size() + tabla.rows->size());
+    content_->datos.reserve(content_->datos.size() + tabla.rows->size());
     for (DAOData* row : *tabla.rows) {
         row->table_ = this;
         save(*row, true);
@@ -129,28 +129,36 @@ void TableStore::save(DAOData& row, bool autoinc) {
     if (row.table_ != this)
         throw std::logic_error(std::string("This row belongs to another table than ") + layout.name);
     Content& content = *content_;
-    if (autoinc && !layout.isKeyedByText) {
-        std::int64_t& id =
-            reinterpret_cast<RowId*>(reinterpret_cast<char*>(&row) + layout.columns[0].offset)->id_;
-        if (id == 0)
-            id = content.au++;
-        else if (id >= content.au)
-            content.au = id == INT64_MAX ? id : id + 1;
-    }
-    content.rows.reset();
-    if (const std::uint32_t held = content.place(row); held != IdIndex::none) {
-        content.places[held] = &row;
+    if (autoinc && !layout.isKeyedByText) autoincrement(row);
+    const std::uint32_t held = content.place(row);
+    if (held != IdIndex::none && content.datos[held] == &row) return;  // most rows are saved again and again
+    content.listaDatos.reset();
+    if (held != IdIndex::none) {
+        content.datos[held] = &row;
         return;
     }
     ++content.count;
     if (content.free.empty()) {
-        content.setPlace(row, content.places.size());
-        content.places.push_back(&row);
+        content.setPlace(row, content.datos.size());
+        content.datos.push_back(&row);
     } else {
         content.setPlace(row, content.free.back());
-        content.places[content.free.back()] = &row;
+        content.datos[content.free.back()] = &row;
         content.free.pop_back();
     }
+}
+
+// Gives a row without an id the next one, and stays ahead of those that come with theirs.
+void TableStore::autoincrement(DAOData& row) {
+    std::int64_t& au = content_->au;
+    const std::int64_t id = At<RowId>(row, layout.columns[0]);
+    if (id >= au)
+        au = id;
+    else if (id != 0)
+        return;
+    if (au == INT64_MAX) throw std::length_error(std::string("No ids are left in ") + layout.name);
+    if (id == 0) layout.set(row, 0, au);
+    ++au;
 }
 
 bool TableStore::Delete(const DAOData& row) {
@@ -158,10 +166,10 @@ bool TableStore::Delete(const DAOData& row) {
     const std::uint32_t held = content.place(row);
     if (held == IdIndex::none) return false;
     content.forgetPlace(row);
-    content.places[held] = nullptr;
+    content.datos[held] = nullptr;
     content.free.push_back(held);
     --content.count;
-    content.rows.reset();
+    content.listaDatos.reset();
     return true;
 }
 
@@ -170,14 +178,14 @@ std::size_t TableStore::size() const {
 }
 
 TableStore::Snapshot TableStore::rows() const {
-    if (!content_->rows) {
+    if (!content_->listaDatos) {
         auto rows = std::make_shared<std::vector<DAOData*>>();
         rows->reserve(content_->count);
-        for (DAOData* row : content_->places)
+        for (DAOData* row : content_->datos)
             if (row) rows->push_back(row);
-        content_->rows = std::move(rows);
+        content_->listaDatos = std::move(rows);
     }
-    return content_->rows;
+    return content_->listaDatos;
 }
 
 DAOData* TableStore::make() {
@@ -194,31 +202,31 @@ DAOData* TableStore::copy(const DAOData& row) {
 
 DAOData* TableStore::find(std::int64_t id) const {
     const std::uint32_t held = content_->byId.find(id);
-    return held == IdIndex::none ? nullptr : content_->places[held];
+    return held == IdIndex::none ? nullptr : content_->datos[held];
 }
 
 DAOData* TableStore::find(std::string_view key) const {
     const auto held = content_->byKey.find(key);
-    return held == content_->byKey.end() ? nullptr : content_->places[held->second];
+    return held == content_->byKey.end() ? nullptr : content_->datos[held->second];
 }
 
 DAOData* TableStore::first(int column, std::int64_t value) const {
-    return First<std::int64_t>(content_->places, layout.columns[column], value);
+    return First<std::int64_t>(content_->datos, layout.columns[column], value);
 }
 DAOData* TableStore::first(int column, float value) const {
-    return First<float>(content_->places, layout.columns[column], value);
+    return First<float>(content_->datos, layout.columns[column], value);
 }
 DAOData* TableStore::first(int column, std::string_view value) const {
-    return First<std::string>(content_->places, layout.columns[column], value);
+    return First<std::string>(content_->datos, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, std::int64_t value) const {
-    return All<std::int64_t>(content_->places, layout.columns[column], value);
+    return All<std::int64_t>(content_->datos, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, float value) const {
-    return All<float>(content_->places, layout.columns[column], value);
+    return All<float>(content_->datos, layout.columns[column], value);
 }
 std::vector<DAOData*> TableStore::all(int column, std::string_view value) const {
-    return All<std::string>(content_->places, layout.columns[column], value);
+    return All<std::string>(content_->datos, layout.columns[column], value);
 }
 
 std::vector<DAOData*> TableStore::choose(const Test& pred, const Comparison& comp, int limit,

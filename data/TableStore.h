@@ -54,6 +54,8 @@ protected:
     virtual void findNamedRows() {}
 
 private:
+    void autoincrement(DAOData& row);
+
     struct Content;
     std::unique_ptr<Content> content_;
 };

@@ -94,8 +94,7 @@ def check(tables):
             if not target or target == "texts":
                 continue
             if target not in names or named and all(c.name != named for c in names[target].columns):
-                print(f"{table.place}: warning: {table.name}.{column.name} refers to {column.refers_to}, "
-                      "which isn't there")
+                fail(table.place, f"{table.name}.{column.name} refers to {column.refers_to}, which isn't there")
 
 
 def header(table):

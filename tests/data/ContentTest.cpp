@@ -6,45 +6,37 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card.h"
+#include "data/tables/Cloth_item.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Course.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Food_data.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Mission_life_reward.h"
+#include "data/tables/Moda_event_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Radio_station_data.h"
+#include "data/tables/Royalty_data.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Socialmedia_publication_data.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Talent_tree.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video_type.h"
-#include "platform/core/Files.h"
 #include "platform/core/Text.h"
+#include "tests/data/TextKeys.h"
 
 using namespace DAO;
 using platform::Join;
-
-namespace {
-
-std::set<std::string, std::less<>> TextKeys() {
-    std::set<std::string, std::less<>> keys;
-    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv")) {
-        const std::string text = platform::Files::Read(file).value_or("");
-        for (const std::string_view line : platform::Split(text, '\n')) {
-            const std::string_view key = line.substr(0, line.find('\t'));
-            if (key.empty() || key == "key") continue;
-            CHECK_MESSAGE(keys.emplace(key).second, file.filename().string(), " has a second ", key);
-            CHECK_MESSAGE(line.size() > key.size() + 1, key, " has no text");
-        }
-    }
-    return keys;
-}
-
-}  // namespace
+using platform::Lower;
 
 TEST_SUITE("content") {
     TEST_CASE("every text that the game puts a key together for is there") {
@@ -76,6 +68,26 @@ TEST_SUITE("content") {
                 for (int i = 1; i <= post->Num_keys; ++i) need(post->Keys, "_", i);
         for (const Mini_historia* story : DAOExcel::Mini_historia->fill())
             need("_titulo_mini_historias_", story->Render_imagen);
+        for (const Gaming_platform* platform : DAOExcel::Gaming_platform->fill())
+            for (const char* of : {"console_brand_", "console_name_"}) need(of, Lower(platform->Name));
+        for (const Instrument_data* instrument : DAOExcel::Instrument_data->fill())
+            need("instrument_name_", Lower(instrument->Name));
+        for (const Royalty_data* license : DAOExcel::Royalty_data->fill())
+            need("_music_license_", license->Name);
+        for (const Radio_station_data* radio : DAOExcel::Radio_station_data->fill())
+            need(radio->Name, "_description");
+        for (const Moda_event_data* visit : DAOExcel::Moda_event_data->fill())
+            for (const char* end : {"_title", "_desc"}) need(visit->Key, end);
+        for (const Gaming_genre* genre : DAOExcel::Gaming_genre->fill()) {
+            if (genre->Id <= 13)
+                need("game_genre_", Lower(genre->Name));
+            else if (genre->Id <= 24)
+                need("song_genre_", Lower(genre->Name));
+            else if (genre->Id <= 30)
+                need("cook_genre_0", genre->Id - 24);
+            else
+                need("_moda_style_", Lower(genre->Name));
+        }
     }
 
     TEST_CASE("rows that the game asks for by number are what it takes them for") {
@@ -105,6 +117,35 @@ TEST_SUITE("content") {
         for (const int request : {1, 12, 15, 18})
             CHECK(DAOExcel::Story_data->getByid(request)->Name.starts_with("MakeVideo"));
         CHECK(!DAOExcel::Mission_data->getByid(27));  // the game deletes its missions
+    }
+
+    TEST_CASE("the story's named values lead to rows") {
+        DAOExcel::loadGame({});
+        const auto leads = [](const char* value, const auto& table) {
+            CHECK_MESSAGE(table->getByid(DAOExcel::Game_balance_narrativa->getByid(value)->Value), value);
+        };
+        for (const char* request : {"Gaming", "Music", "Cocina", "Moda"})
+            leads(Join("Casa1_EngargoId_", request).c_str(), DAOExcel::Story_data);
+        for (const char* event :
+             {"Casa1_FeriaId", "Casa1_RestauranteId", "Casa1_ConciertoId", "Casa1_PasarelaId",
+              "Casa2_EstudioFotografiaEventId", "Casa4_EventId_Moda", "Casa5_RestauranteId",
+              "Casa5_ConciertoId", "Casa5_PasarelaId", "Casa6_PasarelaId"})
+            leads(event, DAOExcel::Event_data);
+        leads("Casa2_EstudioFotografia_DataId", DAOExcel::Moda_event_data);
+        for (const char* house : {"Casa1", "Casa5", "Casa6"})
+            leads(Join(house, "_PasarelaStaticShowId").c_str(), DAOExcel::Moda_minigame_shows);
+        for (const Game_balance_narrativa* value : DAOExcel::Game_balance_narrativa->fill())
+            if (value->Id.starts_with("YoFuturo") || value->Id.starts_with("Casa1_IdConjunto"))
+                leads(value->Id.c_str(), DAOExcel::Cloth_item);
+    }
+
+    TEST_CASE("every piece of clothing has its model") {
+        DAOExcel::loadGame({});
+        std::set<std::string> models;
+        for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill())
+            if (!cloth->Path_prefab.empty()) models.insert(cloth->Path_prefab + ".glb");
+        for (const std::string& model : models)
+            CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
     TEST_CASE("there are cards for the first video of every channel") {

@@ -83,6 +83,7 @@ TEST_SUITE("loading tables") {
             {"###Savegame\nMoney\n1\n\n", "2: table Savegame: the header names no column Id"},
             {"###Savegame\nId\n" + std::string(200, '\t') + "\n\n",
              "3: table Savegame: more fields than a row can have"},
+            {"###Savegame\nId\n9223372036854775807\n\n", " No ids are left in Savegame"},
             {"Dear diary\n\n", " table Savegame: no row, so this is no save of this game"},
             {"###Savegame\nId\tDb_version\n1\t10003\n\n",
              " table Savegame: this save comes from a newer version of the game (10003; this one reads up to "

@@ -6,16 +6,17 @@
 #include "data/CDAOList.h"
 #include "data/DAOExcel.h"
 #include "data/DesignTexts.h"
-#include "platform/core/Files.h"
 #include "platform/core/Text.h"
+#include "tests/data/TextKeys.h"
 
 using namespace DAO;
 
 namespace {
 
 // Values of a column as texts; none (0 or nothing) is left out.
-std::set<std::string> Values(const CDAOList& list, std::string_view table, std::string_view column) {
-    std::set<std::string> values;
+std::set<std::string, std::less<>> Values(const CDAOList& list, std::string_view table,
+                                          std::string_view column) {
+    std::set<std::string, std::less<>> values;
     for (int i = 0; i < tableCount; ++i) {
         if (DAOExcel::layouts[i]->name != table || !list.lists[i]) continue;
         const auto& columns = DAOExcel::layouts[i]->columns;
@@ -33,16 +34,6 @@ std::set<std::string> Values(const CDAOList& list, std::string_view table, std::
     return values;
 }
 
-std::set<std::string> TextKeys() {
-    std::set<std::string> keys;
-    for (const platform::Path& file : platform::Files::List(platform::Files::Assets() / "texts", ".tsv")) {
-        const std::string text = platform::Files::Read(file).value();
-        for (const std::string_view line : platform::Split(text, '\n'))
-            keys.emplace(line.substr(0, line.find('\t')));
-    }
-    return keys;
-}
-
 }  // namespace
 
 TEST_SUITE("references") {
@@ -53,16 +44,16 @@ TEST_SUITE("references") {
             list.parse(DesignText(resource), "assets/" + std::string(DesignFolder(resource)));
         for (const TextFlaw& flaw : list.flaws()) FAIL_CHECK(flaw.text);
 
-        const std::set<std::string> texts = TextKeys();
+        const std::set<std::string, std::less<>> texts = TextKeys();
         for (const TableLayout* layout : DAOExcel::layouts) {
-            const std::set<std::string> ids = Values(list, layout->name, "Id");
+            const std::set<std::string, std::less<>> ids = Values(list, layout->name, "Id");
             for (const std::string name : layout->namedRows)
                 CHECK_MESSAGE(ids.contains(name), platform::Join(layout->name, " has no row ", name));
             for (const Column& column : layout->columns) {
                 if (!column.refersTo || column.mayHoldOthers) continue;
                 const std::string_view target = column.refersTo;
                 const std::size_t dot = target.find('.');
-                const std::set<std::string> known =
+                const std::set<std::string, std::less<>> known =
                     target == "texts" ? texts
                                       : Values(list, target.substr(0, dot),
                                                dot == target.npos ? "Id" : target.substr(dot + 1));

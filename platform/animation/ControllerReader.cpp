@@ -401,6 +401,14 @@ private:
         for (std::size_t i = controller_.clipFiles.size();
              i-- > 0 && !motion.clip;)  // later files come first
             if ((motion.clip = controller_.clipFiles[i]->Find(wanted.name))) motion.file = int(i);
+        if (motion.clip && state.paceFits == 0) {
+            state.paceFits = motion.clip->speed;
+            if (state.paceFits <= 0) {
+                state.paceFits = 1;
+                Complain(wanted.where, Join("the clip \"", wanted.name,
+                                            "\" doesn't know when it fits; write \"pace PARAMETER VALUE\""));
+            }
+        }
         if (motion.clip || motion.written)
             state.motions.push_back(motion);
         else

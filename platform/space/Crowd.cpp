@@ -51,7 +51,11 @@ void Crowd::SetGround(const NavGround* ground) {
     }
     standing_.clear();
     ground_ = ground;
-    if (ground) people_->init(mostPeople, .5f, &ground->GetMesh());
+    if (!ground) return;
+    people_->init(mostPeople, .5f, &ground->GetMesh());
+    dtObstacleAvoidanceParams avoidance = *people_->getObstacleAvoidanceParams(0);
+    avoidance.horizTime = 1;  // who looks further ahead slows down for every wall
+    people_->setObstacleAvoidanceParams(0, &avoidance);
 }
 
 int Crowd::Add(vec3 at, float radius, float acceleration, bool avoids) {
@@ -119,19 +123,54 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
     params.radius = agent.radius;
     params.maxAcceleration = agent.acceleration * 1.5f;
     params.maxSpeed = std::max(agent.speed, .01f);
-    params.collisionQueryRange = avoids ? agent.radius * 8 : 0;
-    params.updateFlags = avoids ? DT_CROWD_OBSTACLE_AVOIDANCE : 0;
+    params.collisionQueryRange = avoids ? agent.radius * 6 : 0;
+    const bool isAlone = people_->getAgent(way.place)->nneis == 0;  // then the path is all one needs
+    params.updateFlags = avoids && !isAlone ? DT_CROWD_OBSTACLE_AVOIDANCE : 0;
     people_->updateAgentParameters(way.place, &params);
 
     way.untilPlan -= seconds;
     if (way.HasPath() && way.untilPlan <= 0 && !way.isOnLink) {
         way.untilPlan = planEvery;
-        if (NavPath path = ground_->FindPath(way.position, way.goal); path.status != NavPath::Status::Invalid)
+        if (NavPath path = ground_->FindPath(way.position, way.goal);
+            path.status != NavPath::Status::Invalid) {
+            WalkAroundOthers(path, agent);
             way.Take(std::move(path));
+        }
     }
     const vec3 wanted = way.Next(agent);
     people_->requestMoveVelocity(way.place, &wanted.x);
     way.NoticeHowFar(glm::length(wanted) > .1f, seconds);
+}
+
+// Nobody in motion is in the way for long, but who stands there stays: the path gets a corner beside them.
+void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
+    if (!agent.avoidsOthers || !path.links.empty()) return;
+    const auto avoid = [&](vec3 other, float radius) {
+        const float room = agent.radius + radius + .06f;
+        if (AlongFloor(other, path.corners.back()) < room || AlongFloor(other, path.corners.front()) < room)
+            return;
+        for (std::size_t i = 1; i < path.corners.size(); ++i) {
+            const vec3 from = path.corners[i - 1], way = path.corners[i] - from;
+            const float length = glm::dot(way, way);
+            if (length < 1e-4f) continue;
+            const float at = glm::dot(other - from, way) / length;
+            const vec3 near = from + way * std::clamp(at, 0.f, 1.f);
+            if (at <= 0 || at >= 1 || AlongFloor(near, other) >= room || std::abs(near.y - other.y) > 1)
+                continue;
+            vec3 aside = glm::normalize(vec3(way.z, 0, -way.x));
+            if (glm::dot(near - other, aside) < 0) aside = -aside;  // the shorter way round
+            for (const vec3 corner : {other + aside * (room + .04f), other - aside * (room + .04f)})
+                if (const std::optional<vec3> free = ground_->Nearest(corner, .05f, {})) {
+                    path.corners.insert(path.corners.begin() + std::ptrdiff_t(i), *free);
+                    return;
+                }
+        }
+    };
+    for (const NavAgent* other : agents)
+        if (other != &agent && other->way_->place >= 0 && !other->way_->HasPath())
+            avoid(other->way_->position, other->radius);
+    for (const Standing& standing : standing_)
+        if (standing.obstacle) avoid(standing.at, standing.obstacle->radius);
 }
 
 void Crowd::Follow(NavAgent& agent, float seconds) {

@@ -13,6 +13,7 @@ namespace platform {
 class NavAgent;
 class NavGround;
 class NavObstacle;
+struct NavPath;
 
 class Crowd {
 public:
@@ -38,6 +39,7 @@ private:
     int Add(vec3 at, float radius, float acceleration, bool avoids);  // -1 if there is no floor
     void SeeObstacles();
     void Steer(NavAgent& agent, float seconds);
+    void WalkAroundOthers(NavPath& path, const NavAgent& agent) const;
     void Follow(NavAgent& agent, float seconds);  // the object goes where its place in the crowd is
 
     std::unique_ptr<dtCrowd, void (*)(dtCrowd*)> people_;

@@ -18,11 +18,8 @@ namespace {
 
 constexpr float cornerReached = .1f;  // metres
 constexpr float patience = 1;         // seconds without getting on before one squeezes past the others
-constexpr float littleWay = .1f;      // metres in that time
+constexpr float littleWay = .3f;      // metres in that time
 
-float AlongFloor(vec3 a, vec3 b) {
-    return glm::length(vec2(a.x - b.x, a.z - b.z));
-}
 
 }  // namespace
 

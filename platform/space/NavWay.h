@@ -12,6 +12,9 @@ class NavAgent;
 inline vec3 FromDetour(const float* v) {
     return {v[0], v[1], v[2]};
 }
+inline float AlongFloor(vec3 a, vec3 b) {
+    return std::hypot(a.x - b.x, a.z - b.z);
+}
 
 struct NavWay {
     NavPath path;

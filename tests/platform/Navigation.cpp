@@ -144,4 +144,19 @@ TEST_CASE("people who meet pass each other") {
     CHECK(nearest > .3f);
 }
 
+TEST_CASE("nobody stops before somebody who stands in the way") {
+    House house;
+    NavAgent& walker = house.AddPerson({-3, 0, -2});
+    house.AddPerson({0, 0, -2.05f});
+    walker.SetDestination({3, 0, -2});
+    float slowest = 9;
+    house.Run(4, [&] {
+        if (std::abs(walker.GetObject().GetPosition().x) < 1)
+            slowest = std::min(slowest, glm::length(walker.GetVelocity()));
+    });
+    CHECK(slowest > 1);
+    house.Run(2);
+    CHECK(walker.HasArrived());
+}
+
 TEST_SUITE_END();

@@ -42,6 +42,7 @@ public:
 private:
     friend class TableStore;
     TableStore* table_ = nullptr;
+    std::uint32_t place_ = 0;  // in the table's order
 };
 
 }  // namespace DAO

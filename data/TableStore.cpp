@@ -72,22 +72,18 @@ void DAOData::Delete() {
 struct TableStore::Content {
     explicit Content(const TableLayout& layout) : layout(layout), pool(layout) {}
 
-    std::uint32_t place(const DAOData& row) const {
+    DAOData* held(const DAOData& row) const {  // under the same id
         if (!layout.isKeyedByText) return byId.find(At<RowId>(row, layout.columns[0]));
-        const auto held = byKey.find(At<std::string>(row, layout.columns[0]));
-        return held == byKey.end() ? IdIndex::none : held->second;
+        const auto found = byKey.find(At<std::string>(row, layout.columns[0]));
+        return found == byKey.end() ? nullptr : found->second;
     }
-    void setPlace(const DAOData& row, std::uint32_t place) {
+    void hold(DAOData& row, std::uint32_t place) {
+        row.place_ = place;
+        datos[place] = &row;
         if (layout.isKeyedByText)
-            byKey[At<std::string>(row, layout.columns[0])] = place;
+            byKey[At<std::string>(row, layout.columns[0])] = &row;
         else
-            byId.set(At<RowId>(row, layout.columns[0]), place);
-    }
-    void forgetPlace(const DAOData& row) {
-        if (layout.isKeyedByText)
-            byKey.erase(At<std::string>(row, layout.columns[0]));
-        else
-            byId.remove(At<RowId>(row, layout.columns[0]));
+            byId.set(At<RowId>(row, layout.columns[0]), &row);
     }
 
     const TableLayout& layout;
@@ -95,9 +91,8 @@ struct TableStore::Content {
     std::vector<DAOData*> datos;      // in the order in which their keys came; none where one left
     std::vector<std::uint32_t> free;  // the place that was left last is taken first
     IdIndex byId;
-    std::map<std::string, std::uint32_t, std::less<>> byKey;
+    std::map<std::string, DAOData*, std::less<>> byKey;
     std::int64_t au = 1;  // the next id
-    std::size_t count = 0;
     Snapshot listaDatos;  // the rows of `datos`, listed once
 };
 
@@ -110,7 +105,6 @@ void TableStore::clear() {
     content_->free.clear();
     content_->byId.clear();
     content_->byKey.clear();
-    content_->count = 0;
     content_->listaDatos.reset();
 }
 
@@ -128,24 +122,18 @@ void TableStore::load(ReadRows tabla) {
 void TableStore::save(DAOData& row, bool autoinc) {
     if (row.table_ != this)
         throw std::logic_error(std::string("This row belongs to another table than ") + layout.name);
-    Content& content = *content_;
     if (autoinc && !layout.isKeyedByText) autoincrement(row);
-    const std::uint32_t held = content.place(row);
-    if (held != IdIndex::none && content.datos[held] == &row) return;  // most rows are saved again and again
+    Content& content = *content_;
+    const DAOData* held = content.held(row);
+    if (held == &row) return;  // most rows are saved again and again
     content.listaDatos.reset();
-    if (held != IdIndex::none) {
-        content.datos[held] = &row;
-        return;
-    }
-    ++content.count;
+    if (held) return content.hold(row, held->place_);
     if (content.free.empty()) {
-        content.setPlace(row, content.datos.size());
-        content.datos.push_back(&row);
-    } else {
-        content.setPlace(row, content.free.back());
-        content.datos[content.free.back()] = &row;
-        content.free.pop_back();
+        content.free.push_back(content.datos.size());
+        content.datos.push_back(nullptr);
     }
+    content.hold(row, content.free.back());
+    content.free.pop_back();
 }
 
 // Gives a row without an id the next one, and stays ahead of those that come with theirs.
@@ -157,30 +145,35 @@ void TableStore::autoincrement(DAOData& row) {
     else if (id != 0)
         return;
     if (au == INT64_MAX) throw std::length_error(std::string("No ids are left in ") + layout.name);
-    if (id == 0) layout.set(row, 0, au);
+    if (id == 0) {
+        if (content_->byId.find(0) == &row) Delete(row);  // it was saved without an id before
+        layout.set(row, 0, au);
+    }
     ++au;
 }
 
 bool TableStore::Delete(const DAOData& row) {
     Content& content = *content_;
-    const std::uint32_t held = content.place(row);
-    if (held == IdIndex::none) return false;
-    content.forgetPlace(row);
-    content.datos[held] = nullptr;
-    content.free.push_back(held);
-    --content.count;
+    const DAOData* held = content.held(row);
+    if (!held) return false;
+    content.datos[held->place_] = nullptr;
+    content.free.push_back(held->place_);
+    if (layout.isKeyedByText)
+        content.byKey.erase(At<std::string>(row, layout.columns[0]));
+    else
+        content.byId.set(At<RowId>(row, layout.columns[0]), nullptr);
     content.listaDatos.reset();
     return true;
 }
 
 std::size_t TableStore::size() const {
-    return content_->count;
+    return content_->datos.size() - content_->free.size();
 }
 
 TableStore::Snapshot TableStore::rows() const {
     if (!content_->listaDatos) {
         auto rows = std::make_shared<std::vector<DAOData*>>();
-        rows->reserve(content_->count);
+        rows->reserve(size());
         for (DAOData* row : content_->datos)
             if (row) rows->push_back(row);
         content_->listaDatos = std::move(rows);
@@ -201,13 +194,12 @@ DAOData* TableStore::copy(const DAOData& row) {
 }
 
 DAOData* TableStore::find(std::int64_t id) const {
-    const std::uint32_t held = content_->byId.find(id);
-    return held == IdIndex::none ? nullptr : content_->datos[held];
+    return content_->byId.find(id);
 }
 
 DAOData* TableStore::find(std::string_view key) const {
-    const auto held = content_->byKey.find(key);
-    return held == content_->byKey.end() ? nullptr : content_->datos[held->second];
+    const auto found = content_->byKey.find(key);
+    return found == content_->byKey.end() ? nullptr : found->second;
 }
 
 DAOData* TableStore::first(int column, std::int64_t value) const {

@@ -5,9 +5,11 @@
 #include "data/CDAOList.h"
 #include "data/DAOExcel.h"
 #include "data/Numbers.h"
+#include "data/QuickNumbers.h"
 #include "data/TableStore.h"
 #include "data/tables/Castig.h"
 #include "data/tables/Player_data.h"
+#include "platform/core/Random.h"
 
 using namespace DAO;
 
@@ -95,6 +97,28 @@ TEST_SUITE("table texts") {
             {"1.5", 1.5f}, {"1,500", 1500.f}, {"2.5E+07", 2.5e7f}, {" +.5", .5f}, {"word", 0.f},
             {"nan", 0.f},  {"1,5.2,5", 0.f},  {"0x10", 0.f},       {"", 0.f}};
         for (const auto& [text, value] : floats) CHECK_MESSAGE(parsefloat(text) == value, text);
+    }
+
+    TEST_CASE("the quick way to read numbers agrees with the long one") {
+        platform::Random chance(3);
+        for (int round = 0; round < 20000; ++round) {
+            std::string text;
+            if (round % 2)
+                AppendNumber(text, chance.Range(-1.f, 1.f) * std::pow(10.f, float(chance.Range(-6, 9))));
+            else
+                AppendNumber(text, std::int64_t(chance.Next()) >> chance.Range(0, 64));
+            text += round % 3 ? "\t7" : "";
+            const char* at = text.data();
+            const char* const last = at + text.size();
+            const std::string field = text.substr(0, text.find('\t'));
+            std::int64_t whole = 0;
+            float value = 0;
+            if (TakeNumber(at, last, whole))
+                CHECK((whole == parselong(field) && at == text.data() + field.size()));
+            at = text.data();
+            if (TakeNumber(at, last, value))
+                CHECK((value == parsefloat(field) && at == text.data() + field.size()));
+        }
     }
 
     TEST_CASE("every table comes back as it was written") {

@@ -59,10 +59,9 @@ void loadDinData(std::string_view text) {
     const Link<Savegame> save = DAOExcel::Savegame->fill().front();
     if (!save) throw std::runtime_error(source + ": table Savegame: no row, so this is no save of this game");
     if (save->Db_version > DatabaseVersionUpdater::currentVersion)
-        throw std::runtime_error(
-            platform::Join(source, ": table Savegame: this save comes from a newer version of the game (",
-                           std::int64_t(save->Db_version), "; this one reads up to ",
-                           DatabaseVersionUpdater::currentVersion, ")"));
+        throw std::runtime_error(platform::Join(
+            source, ": table Savegame: this save comes from a newer version of the game (", save->Db_version,
+            "; this one reads up to ", DatabaseVersionUpdater::currentVersion, ")"));
     DatabaseVersionUpdater::ChechdatabaseVersion(*save);
 }
 

@@ -92,9 +92,12 @@ private:
                                   numberOfFields_, "</color>");
             return;
         }
+        const char* name =
+            parsed == TableLayout::Parsed::Whole ? "" : layout_->columns[traductor_[field]].name;
         if (parsed == TableLayout::Parsed::NotANumber)
-            note(TextFlaw::NotANumber,
-                 platform::Join(layout_->columns[traductor_[field]].name, " is not a number"));
+            note(TextFlaw::NotANumber, platform::Join(name, " is not a number"));
+        if (parsed == TableLayout::Parsed::Fraction)
+            note(TextFlaw::Fraction, platform::Join(name, " is not a whole number"));
         currentTable_->push_back(row);
     }
 

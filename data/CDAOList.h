@@ -19,7 +19,7 @@ namespace DAO {
 
 // Something in a text that isn't as it should be, and where.
 struct TextFlaw {
-    enum Kind { ShortRow, NotANumber, NoId, UnknownColumn, UnknownTable } kind;
+    enum Kind { ShortRow, Fraction, NotANumber, NoId, UnknownColumn, UnknownTable } kind;
     std::string text;
 };
 

@@ -42,16 +42,19 @@ std::string WithoutGroups(std::string_view text) {
 
 }  // namespace
 
-std::int64_t parselong(std::string_view data, bool* isNumber) {
+std::int64_t parselong(std::string_view data, Reading* reading) {
     std::int64_t value = 0;
     if (Read(data, value) == std::errc()) return value;
     const std::string_view text = TrimBlanks(data);
     if (Read(text, value) == std::errc()) return value;
-    parsefloat(text, isNumber);
+    if (reading && !text.empty()) {
+        *reading = Reading::Fraction;
+        parsefloat(text, reading);
+    }
     return 0;
 }
 
-float parsefloat(std::string_view data, bool* isNumber) {
+float parsefloat(std::string_view data, Reading* reading) {
     std::string_view text = TrimBlanks(data);
     if (text.empty()) return 0;
     std::string plain;
@@ -59,7 +62,7 @@ float parsefloat(std::string_view data, bool* isNumber) {
     float value = 0;
     const std::errc error = Read(text, value);
     if (error == std::errc() && !std::isnan(value)) return value;
-    if (isNumber && error != std::errc::result_out_of_range) *isNumber = false;
+    if (reading && error != std::errc::result_out_of_range) *reading = Reading::NoNumber;
     return 0;
 }
 

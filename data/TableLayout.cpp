@@ -94,34 +94,38 @@ TableLayout::Outcome TableLayout::parseData(DAOData& row, std::string_view tsv, 
         const int column = field < numberOfFields ? traductor[field] : -1;
         if (column < 0)
             at = std::find(at, last, DAOData::fieldSeparator);
-        else if (!takeField(row, column, at, last))
-            outcome = {Parsed::NotANumber, field};
+        else if (const Parsed parsed = takeField(row, column, at, last); parsed > outcome.parsed)
+            outcome = {parsed, field};
         if (at != last) continue;
         if (field + 1 < numberOfFields) return {Parsed::TooShort, field + 1};
         return outcome;
     }
 }
 
-// Moves `at` behind the field. Returns false if it should hold a number and doesn't.
-bool TableLayout::takeField(DAOData& row, int column, const char*& at, const char* last) const {
+// Moves `at` behind the field.
+TableLayout::Parsed TableLayout::takeField(DAOData& row, int column, const char*& at,
+                                           const char* last) const {
     char* const value = reinterpret_cast<char*>(&row) + columns[column].offset;
     const ColumnKind kind = columns[column].kind;
-    if (kind == ColumnKind::Float && TakeNumber(at, last, *reinterpret_cast<float*>(value))) return true;
+    if (kind == ColumnKind::Float && TakeNumber(at, last, *reinterpret_cast<float*>(value)))
+        return Parsed::Whole;
     if (std::int64_t whole;
         (kind == ColumnKind::Integer || kind == ColumnKind::Id) && TakeNumber(at, last, whole))
-        return set(row, column, whole), true;
+        return set(row, column, whole), Parsed::Whole;
 
     const char* const end = std::find(at, last, DAOData::fieldSeparator);
     const std::string_view data(at, end - at);
     at = end;
-    bool isNumber = true;
+    Reading reading = Reading::Fine;
     if (kind == ColumnKind::Text)
         parsestring(*reinterpret_cast<std::string*>(value), data);
     else if (kind == ColumnKind::Float)
-        *reinterpret_cast<float*>(value) = parsefloat(data, &isNumber);
+        *reinterpret_cast<float*>(value) = parsefloat(data, &reading);
     else
-        set(row, column, parselong(data, &isNumber));
-    return isNumber;
+        set(row, column, parselong(data, &reading));
+    return reading == Reading::Fine       ? Parsed::Whole
+           : reading == Reading::Fraction ? Parsed::Fraction
+                                          : Parsed::NotANumber;
 }
 
 }  // namespace DAO

@@ -49,7 +49,7 @@ struct TableLayout {
     void formatData(const DAOData& row, std::string& to) const;
     int fillTraductor(std::string_view campos, Traductor& traductor) const;  // the number of fields
 
-    enum class Parsed { Whole, TooShort, NotANumber };  // in a field that is no number stands 0
+    enum class Parsed { Whole, TooShort, Fraction, NotANumber };  // where a number can't be read stands 0
     struct Outcome {
         Parsed parsed;
         int field;  // the faulty one, or how many there are
@@ -58,7 +58,7 @@ struct TableLayout {
                       int numberOfFields) const;
 
 private:
-    bool takeField(DAOData& row, int column, const char*& at, const char* last) const;
+    Parsed takeField(DAOData& row, int column, const char*& at, const char* last) const;
 };
 
 // The parts of a layout that depend on the type of the row.

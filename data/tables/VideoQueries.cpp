@@ -39,9 +39,9 @@ std::optional<ViewsCurve> ReadViewsCurve(std::string_view viewsGraf) {
     if (items.size() < 6) return std::nullopt;
     std::array<float, 6> n;
     for (std::size_t i = 0; i < n.size(); ++i) {
-        bool isNumber = true;
-        n[i] = parsefloat(items[i], &isNumber);
-        if (!isNumber) return std::nullopt;
+        Reading reading = Reading::Fine;
+        n[i] = parsefloat(items[i], &reading);
+        if (reading != Reading::Fine) return std::nullopt;
     }
     return ViewsCurve{n[0], n[1], n[2], n[3], n[4], n[5]};
 }

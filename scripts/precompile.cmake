@@ -1,0 +1,25 @@
+# Compiles the standard headers once for every checkout on this machine. Since all of them name the
+# same precompiled file, ccache lets one checkout use what another has compiled.
+#
+# precompile(HEADER FLAGS RESULT): RESULT holds the options that make a target use it.
+function(precompile header flags result)
+  set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${header})
+  file(READ ${header} content)
+  execute_process(COMMAND ${CMAKE_CXX_COMPILER} --version OUTPUT_VARIABLE compiler)
+  string(SHA256 id "${compiler}|${flags}|${content}")
+  string(SUBSTRING ${id} 0 16 id)
+  if(DEFINED ENV{XDG_CACHE_HOME})
+    set(folder $ENV{XDG_CACHE_HOME}/home-on-air-build)
+  else()
+    set(folder $ENV{HOME}/.cache/home-on-air-build)
+  endif()
+  set(precompiled ${folder}/${id}.pch)
+  if(NOT EXISTS ${precompiled})
+    file(WRITE ${folder}/${id}.h "${content}")
+    string(RANDOM LENGTH 8 draft)
+    execute_process(COMMAND ${CMAKE_CXX_COMPILER} ${flags} -Xclang -fno-pch-timestamp -x c++-header
+      ${folder}/${id}.h -o ${folder}/${draft} COMMAND_ERROR_IS_FATAL ANY)
+    file(RENAME ${folder}/${draft} ${precompiled})  # another checkout may do the same right now
+  endif()
+  set(${result} -include-pch ${precompiled} PARENT_SCOPE)
+endfunction()

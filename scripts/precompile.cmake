@@ -6,7 +6,7 @@ function(precompile header flags result)
   set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${header})
   file(READ ${header} content)
   execute_process(COMMAND ${CMAKE_CXX_COMPILER} --version OUTPUT_VARIABLE compiler)
-  string(SHA256 id "${compiler}|${flags}|${content}")
+  string(SHA256 id "${compiler}|${flags}|${content}|2")
   string(SUBSTRING ${id} 0 16 id)
   if(DEFINED ENV{XDG_CACHE_HOME})
     set(folder $ENV{XDG_CACHE_HOME}/home-on-air-build)
@@ -17,7 +17,7 @@ function(precompile header flags result)
   if(NOT EXISTS ${precompiled})
     file(WRITE ${folder}/${id}.h "${content}")
     string(RANDOM LENGTH 8 draft)
-    execute_process(COMMAND ${CMAKE_CXX_COMPILER} ${flags} -Xclang -fno-pch-timestamp -x c++-header
+    execute_process(COMMAND ${CMAKE_CXX_COMPILER} ${flags} -Xclang -fno-pch-timestamp -fpch-instantiate-templates -x c++-header
       ${folder}/${id}.h -o ${folder}/${draft} COMMAND_ERROR_IS_FATAL ANY)
     file(RENAME ${folder}/${draft} ${precompiled})  # another checkout may do the same right now
   endif()

@@ -1,13 +1,21 @@
-// The standard headers that nearly every file needs, compiled once for all of them.
+// The standard headers that nearly every file needs, compiled once for all of them, and the vectors of glm.
 #pragma once
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <charconv>
+#include <chrono>
+#include <coroutine>
 #include <cstdint>
+#include <cstring>
+#include <filesystem>
 #include <functional>
+#include <future>
 #include <map>
 #include <memory>
+#include <mutex>
 #include <optional>
+#include <set>
 #include <span>
 #include <stdexcept>
 #include <string>
@@ -15,3 +23,7 @@
 #include <unordered_map>
 #include <utility>
 #include <vector>
+
+#include <glm/gtc/matrix_transform.hpp>
+#include <glm/gtc/quaternion.hpp>
+#include <glm/gtc/type_ptr.hpp>

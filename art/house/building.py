@@ -158,7 +158,7 @@ def folds(p, wide, high, waves):
     front = [[r * k + i, r * k + i + 1, r * k + k + i + 1, r * k + k + i] for r in (0, 1) for i in range(k - 1)]
     q, n = np.concatenate(rows), np.concatenate(normals)
     front = outward(q, n, front)
-    look = Look('f59a86', CLOTH, tint=1, even=True)
+    look = Look('ffa48e', CLOTH, tint=1, even=True)
     colour = np.repeat(np.concatenate(shades)[:, None], 3, 1)
     p.add(look, q, n, front, colour=colour)
     p.add(look, q - n * .003, -n, front[:, ::-1], colour=colour * .9)

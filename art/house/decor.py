@@ -200,7 +200,7 @@ def goose(p):
     p.ball(white, .052, (0, .285, .108), .95, 10, 6)
     p.lathe(cloth('f0973f'), [(.024, 0), (.020, .030), (0, .050)], (0, .278, .150), (98, 0, 0), 8, .6)
     for side in (-1, 1):
-        p.ball(INK, .0075, (side * .034, .298, .143), around=6, rings=3)
+        p.ball(INK, .0095, (side * .033, .300, .144), around=8, rings=5)
         p.ball(Look('efe3cb', .95, even=True), .026, (side * .098, .100, -.050), 2.0, 8, 6, deep=3.6, turn=(10, side * -6, side * 14))
         p.ball(cloth('f0973f'), .036, (side * .050, .016, .105), .42, 8, 4, deep=1.4)
     p.ring(gloss(SUN), .048, .0085, (0, .175, .083), (14, 0, 0), 12, 5)

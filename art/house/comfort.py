@@ -45,6 +45,7 @@ def bedside_table(p):
     p.box(PALE.dark(.9), (.40, .26, .015), (0, .265, -.155), 0, without='back top bottom left right')
     drawer = p.part('drawer', (0, .325, .15))
     drawer.box(Look(TEAL, .6, tint=1), (.385, .115, .03), (0, 0, 0), .010)
+    drawer.box(PALE.dark(.8), (.37, .08, .27), (0, -.01, -.145), 0, without='front')
     drawer.ball(gloss(SUN), .016, (0, 0, .026), around=8, rings=4)
     p.box(gloss(CORAL, .6), (.17, .028, .22), (-.02, .152, .0), .004, turn=(0, 14, 0), without='bottom')
     p.box(gloss(SKY, .6), (.15, .024, .20), (-.01, .178, .0), .004, turn=(0, -6, 0), without='bottom')
@@ -154,11 +155,15 @@ def trophy(p, at):
 
 @piece
 def wardrobe(p):
-    """Two doors on their hinges; a jumper sleeve got caught."""
+    """Two doors on their hinges, coats behind them; a sleeve got caught."""
     wide, high, deep = 1.04, 1.86, .52
     body = Look('fbeed4', .65, tint=1)
     p.box(WHITE, (wide, high - .10, deep - .03), (0, high / 2 + .05, -.015), .012, without='bottom front')
-    p.box(WHITE.dark(.55), (wide - .04, high - .16, .01), (0, high / 2 + .05, deep / 2 - .04), 0, without='back bottom top left right')
+    p.hollow(WHITE, WHITE.dark(.8), (wide, high - .10), (wide - .05, high - .16, 0), deep - .07, (0, high / 2 + .05, deep / 2 - .030), .012)
+    p.rod(WOOD, (-wide / 2 + .02, 1.62, -.02), (wide / 2 - .02, 1.62, -.02), .013, around=6, caps='')
+    for x, tone, long in ((-.36, TEAL, .80), (-.20, SUN, .62), (-.05, SKY, .90), (.11, PINK, .58), (.27, VIOLET, .74)):
+        coat = [(-.06, 0), (.06, 0), (.17, -.07), (.19, -long), (-.19, -long), (-.17, -.07)]
+        p.plate(cloth(tone), coat, .055, (x, 1.60, -.02), (0, 72, 0), smooth=False)
     p.box(WHITE, (wide + .05, .045, deep + .045), (0, high + .01, .0), .014)
     for x in (-.44, .44):
         for z in (-.19, .19):
@@ -171,8 +176,8 @@ def wardrobe(p):
         for low, tall in ((.09, .52), (.70, h - .79)):
             door.box(body.dark(.93), (w - .14, tall, .014), (x, low + tall / 2, .012), .009, without='back')
         door.rod(WOOD, (-side * (w - .04), h * .48, .035), (-side * (w - .04), h * .48 + .13, .035), .011, caps='ab')
-    p.box(cloth(CORAL), (.075, .20, .022), (.012, .42, deep / 2 + .012), .010, (0, 0, 7))
-    p.box(cloth(CREAM.colour), (.080, .035, .026), (.0, .325, deep / 2 + .012), .010, (0, 0, 7))
+    door.box(cloth(CORAL), (.075, .20, .022), (.012 - wide / 2, .32, .024), .010, (0, 0, 7))
+    door.box(cloth(CREAM.colour), (.080, .035, .026), (-wide / 2, .225, .024), .010, (0, 0, 7))
     p.spot('stand', (0, 0, .75), 180)
 
 

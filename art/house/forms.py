@@ -170,6 +170,26 @@ class Piece:
         p, n = np.array(p), np.array(n)
         return p, n, outward(p, n, faces)
 
+    def hollow(self, look, inner, size, hole, deep, at, edge=0):
+        """The open front of a box: a rim as large as `size` round a hole (width, height, how much higher than the
+        middle), and the room behind it. Give the box itself `without='front'`; `at` is the middle of its front."""
+        (wide, high), (x, y, z) = size, at
+        corners = [(-1, -1), (1, -1), (1, 1), (-1, 1)]
+        rim, opening = [], []
+        for i, (sx, sy) in enumerate(corners):
+            for a in np.radians(180 + 90 * i + np.array([0, 45, 90])):
+                rim.append((sx * (wide / 2 - edge) + edge * np.cos(a), sy * (high / 2 - edge) + edge * np.sin(a), 0))
+                opening.append((sx * hole[0] / 2, sy * hole[1] / 2 + hole[2], 0))
+        k = len(rim)
+        faces = split([[i, (i + 1) % k, k + (i + 1) % k, k + i] for i in range(k)])
+        self.add(look, rim + opening, np.tile((0., 0, 1), (2 * k, 1)), faces, at)
+        y, back = y + hole[2], z - deep
+        self.sheet(inner, rectangle(hole[0], hole[1]), (x, y, back))
+        for side in (-1, 1):
+            self.sheet(inner, rectangle(deep, hole[1]), (x + side * hole[0] / 2, y, z - deep / 2), (0, -side * 90, 0))
+            self.sheet(inner, rectangle(hole[0], deep), (x, y + side * hole[1] / 2, z - deep / 2), (side * 90, 0, 0))
+        return self
+
     def pillow(self, look, size, at, turn=(0, 0, 0), parts=4, pinch=.10):
         """A cushion with a seam and pointed corners; thin along z."""
         wide, high, thick = np.array(size) / 2

@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import piece
 from forms import Look, disc, rectangle
 from letters import write
-from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
+from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
 
 DEEP = .56   # of everything in a row of kitchen furniture
@@ -11,10 +11,18 @@ DEEP = .56   # of everything in a row of kitchen furniture
 
 @piece
 def fridge(p):
-    """`door` and `freezer` open. On the door: a shopping list with one word."""
+    """`door` and `freezer` open; there is cake. On the door: a shopping list with one word."""
     enamel = Look('8fd0bf', .3, tint=1)
     wide, high = .64, 1.52
-    p.box(enamel, (wide, high - .04, DEEP - .05), (0, high / 2 + .02, -.025), .045)
+    front = DEEP / 2 - .050
+    p.box(enamel, (wide, high - .04, DEEP - .05), (0, high / 2 + .02, -.025), .045, without='front')
+    p.hollow(enamel, Look('eef6f6', .4), (wide, high - .04), (wide - .08, high - .14, 0), .40, (0, high / 2 + .02, front), .045)
+    p.box(WHITE, (wide - .08, .07, .40), (0, 1.073, front - .20), 0, without='back left right')
+    for y in (.36, .68):
+        p.box(Look('cfe6ee', .2), (wide - .08, .012, .36), (0, y, front - .22), 0, without='back left right bottom')
+    for x, y, w, h, tone in ((-.19, .686, .08, .20, CREAM.colour), (-.08, .686, .07, .13, CORAL), (.14, .686, .17, .08, PINK), (-.12, .366, .20, .10, SUN),
+                             (.10, .366, .07, .12, TEAL), (.19, .366, .07, .12, TEAL), (0, .10, .34, .12, LEAF), (-.10, 1.108, .16, .10, SKY), (.12, 1.108, .14, .14, VIOLET)):
+        p.box(gloss(tone, .5), (w, h, .14), (x, y + h / 2, front - .17), 0, without='bottom back')
     p.box(INK, (wide - .06, .05, DEEP - .12), (0, .025, -.02), 0, without='top bottom')
     lower, upper = p.part('door', (-wide / 2, .05, DEEP / 2 - .052)), p.part('freezer', (-wide / 2, 1.08, DEEP / 2 - .052))
     for part, tall in ((lower, 1.015), (upper, .435)):
@@ -29,11 +37,16 @@ def fridge(p):
     p.spot('stand', (0, 0, .75), 180)
 
 
-def cupboard(p, wide, doors, top=PALE):
-    """The row of cupboards below a worktop."""
+def cupboard(p, wide, doors):
+    """The cupboards below a worktop, with what one keeps there."""
     front = Look('f6ecda', .55, tint=1)
     p.box(INK, (wide, .07, DEEP - .10), (0, .035, -.04), 0, without='top bottom back')
-    p.box(WHITE, (wide, COUNTER - .11, DEEP - .05), (0, (COUNTER + .03) / 2, -.025), 0, without='top')
+    size, middle = (wide, COUNTER - .11), (COUNTER + .03) / 2
+    p.box(WHITE, (*size, DEEP - .05), (0, middle, -.025), 0, without='top front')
+    p.hollow(WHITE, WHITE.dark(.8), size, (wide - .04, size[1] - .05, 0), .44, (0, middle, DEEP / 2 - .05))
+    p.box(PALE, (wide - .04, .016, .40), (0, .34, .02), 0, without='back left right bottom')
+    for x, y, r, tall, tone in ((-.30, .096, .11, .15, CORAL), (.02, .096, .09, .12, TEAL), (.30, .096, .12, .09, SUN)):
+        p.lathe(gloss(tone, .4), [(r, y), (r, y + tall), (r, y + tall), (0, y + tall)], (x, 0, .06), around=10)
     for i in range(doors):
         w = wide / doors
         part = p.part(f'door_{i + 1}', ((i - doors / 2) * w, .08, DEEP / 2 - .045))
@@ -99,7 +112,11 @@ def tap(p, at, high, reach):
 def stove(p):
     """Four rings, an oven with its own light, and soup. `oven` opens downwards."""
     wide = .60
-    p.box(WHITE, (wide, COUNTER - .05, DEEP - .02), (0, (COUNTER - .03) / 2 + .035, -.01), .010, without='bottom')
+    middle, front = (COUNTER - .03) / 2 + .035, DEEP / 2 - .020
+    p.box(WHITE, (wide, COUNTER - .05, DEEP - .02), (0, middle, -.01), .010, without='bottom front')
+    p.hollow(WHITE, Look('5a4a63', .5), (wide, COUNTER - .05), (wide - .10, .36, -.05), .40, (0, middle, front), .010)
+    p.box(METAL, (wide - .10, .010, .38), (0, .25, front - .20), 0, without='back left right bottom')
+    p.lathe(gloss('e0a356', .7), [(.13, .256), (.15, .30), (.12, .325), (0, .335)], (0, 0, front - .18), around=14)
     p.box(INK, (wide - .04, .05, DEEP - .10), (0, .025, -.02), 0, without='top bottom')
     p.box(gloss('40375a', .15), (wide, .018, DEEP + .01), (0, COUNTER - .006, .005), .007, without='bottom')
     for x, z, r in ((-.14, .12, .085), (.14, .12, .070), (-.14, -.13, .070), (.14, -.13, .085)):
@@ -154,11 +171,11 @@ def toilet(p):
     seat = Look('f2a59a', .4, tint=1)
     p.lathe(seat, [(.188, .300), (.192, .312), (.185, .324), (.130, .324), (.128, .300)], (0, 0, .05), around=16, squash=1.22)
     lid = p.part('lid', (0, .325, -.165))
-    lid.lathe(seat, [(.186, 0), (.190, .010), (.180, .022), (0, .026)], (0, 0, .215), around=16, squash=1.20)
-    p.box(CHINA, (.40, .34, .17), (0, .46, -.245), .032)
-    p.box(CHINA, (.43, .035, .19), (0, .64, -.245), .014)
-    p.lathe(CHROME, [(.022, 0), (.020, .010), (.020, .010), (0, .011)], (0, .657, -.245), around=10)
-    p.box(CHINA, (.20, .30, .18), (0, .15, -.20), .03, without='bottom')
+    lid.lathe(seat, [(0, 0), (.186, 0), (.190, .010), (.180, .022), (0, .026)], (0, 0, .215), around=16, squash=1.20)
+    p.box(CHINA, (.40, .34, .17), (0, .46, -.280), .032)
+    p.box(CHINA, (.43, .035, .19), (0, .64, -.280), .014)
+    p.lathe(CHROME, [(.022, 0), (.020, .010), (.020, .010), (0, .011)], (0, .657, -.280), around=10)
+    p.box(CHINA, (.20, .30, .20), (0, .15, -.22), .03, without='bottom')
     p.spot('seat', (0, .34, .06)).spot('stand', (0, 0, .65), 180)
 
 

@@ -20,6 +20,7 @@ def desk(p):
         y = .135 + .167 * i
         drawer = p.part(f'drawer_{3 - i}', (x, y, deep / 2 - .036))
         drawer.box(tone, (w - .035, .152, .026), (0, 0, 0), .009)
+        drawer.box(PALE.dark(.8), (w - .06, .10, .34), (0, -.01, -.18), 0, without='front bottom')
         drawer.ball(gloss(SUN), .015, (0, 0, .024), around=8, rings=4)
     p.spot('seat', (-.14, 0, .46), 180).spot('computer', (-.14, DESK, -.10)).spot('keyboard', (-.14, DESK, .15)).spot('left', (-.52, DESK, -.06)).spot('right', (.44, DESK, -.06))
 

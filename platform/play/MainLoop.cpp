@@ -1,5 +1,6 @@
 #include "platform/play/MainLoop.h"
 
+#include <SDL.h>
 #include <unistd.h>
 
 #include <chrono>
@@ -39,7 +40,7 @@ float SecondsSince(Clock::time_point start) {
     return std::chrono::duration<float>(Clock::now() - start).count();
 }
 
-void RunFrame(float seconds, ScriptedPlayer* player) {
+void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
     Time::Advance(seconds);
 
     Devices::Poll();
@@ -56,19 +57,33 @@ void RunFrame(float seconds, ScriptedPlayer* player) {
 
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
-    Drawing::DrawCameras();
+    // A script looks only now and then; drawing is most of the work.
+    const bool isSeen = drawsAll || player->WantsPicture() || Time::Frame() % 15 == 0;
+    Drawing::DrawCameras(isSeen);
+    if (!isSeen) return;
     Interface::Draw(Screen::Size().x, Screen::Size().y);
     Screen::Present();
 }
 
-// Where nothing else holds the frames back, they shouldn't keep the whole processor busy.
+// Where the screen doesn't hold the frames back, they shouldn't keep the whole processor busy.
+float WantedRate() {
+    if (!Screen::IsVisible()) return 10;
+    if (targetRate > 0) return float(targetRate);
+    SDL_DisplayMode mode{};
+    const int display = Screen::Window() ? SDL_GetWindowDisplayIndex(Screen::Window()) : -1;
+    const bool isKnown =
+        display >= 0 && SDL_GetCurrentDisplayMode(display, &mode) == 0 && mode.refresh_rate > 0;
+    return isKnown ? float(mode.refresh_rate) * 1.02f
+                   : 60;  // a little more, or a picture would be missed now and then
+}
+
 void Rest(Clock::time_point frameBegan) {
-    const float rate = !Screen::IsVisible() ? 10 : targetRate > 0 ? float(targetRate) : 240;
-    const float left = 1 / rate - SecondsSince(frameBegan);
+    const float left = 1 / WantedRate() - SecondsSince(frameBegan);
     if (left > 0) std::this_thread::sleep_for(std::chrono::duration<float>(left));
 }
 
 void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
+    const bool drawsAll = !player || !line.headless || line.times;
     FrameTimes times;
     bool openedScene = true;
     const Subscription opened =
@@ -77,7 +92,7 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
     float seconds = scriptedStep;
     long calls = 0, triangles = 0, frames = 0;
     while (!System::IsQuitting() && !(player && player->IsDone())) {
-        RunFrame(seconds, player);
+        RunFrame(seconds, player, drawsAll);
         times.Add(SecondsSince(began), std::exchange(openedScene, false));
         calls += Drawing::LastFrame().calls;
         triangles += Drawing::LastFrame().triangles;

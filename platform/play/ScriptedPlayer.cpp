@@ -43,7 +43,7 @@ Routine ScriptedPlayer::Play() {
         line_ = command.line;
         if (!co_await Run(command)) failed_ = true;
         if (failed_) {
-            Shoot("failed");
+            co_await Shoot("failed");
             co_return;
         }
     }
@@ -104,7 +104,7 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             co_await Open(command.name);
             break;
         case Verb::shot:
-            Shoot(command.name);
+            co_await Shoot(command.name);
             break;
     }
 }
@@ -178,11 +178,13 @@ Routine ScriptedPlayer::Open(std::string scene) {
     co_await NextFrame();
 }
 
-void ScriptedPlayer::Shoot(const std::string& file) {
+Routine ScriptedPlayer::Shoot(std::string file) {
+    wantsPicture_ = true;
+    co_await NextFrame();
+    wantsPicture_ = false;
     Path path = shots_ / file;
     if (!path.has_extension()) path += ".png";
-    if (!Files::MakeFolder(path.parent_path())) return Fail(Files::Problem());
-    if (!Screen::SaveShot(path)) Fail(Join("the picture ", path.string(), " can't be written"));
+    if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) Fail(Files::Problem());
 }
 
 }  // namespace platform

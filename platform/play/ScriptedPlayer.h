@@ -15,6 +15,7 @@ public:
     void Update();  // once a frame, before Input::BeginFrame
     bool IsDone() const { return !routines_.IsRunning(playing_); }
     bool HasFailed() const { return failed_; }
+    bool WantsPicture() const { return wantsPicture_; }  // of this frame
 
 private:
     Routine Play();
@@ -25,7 +26,7 @@ private:
     Routine Press(std::string keys, float seconds);
     Routine Expect(std::string name, std::string text);
     Routine Open(std::string scene);
-    void Shoot(const std::string& file);
+    Routine Shoot(std::string file);
     void Fail(std::string_view reason);
 
     Script script_;
@@ -33,7 +34,7 @@ private:
     Routines routines_;
     Routines::Id playing_ = 0;
     int line_ = 0;
-    bool failed_ = false;
+    bool failed_ = false, wantsPicture_ = false;
 };
 
 }  // namespace platform

@@ -54,7 +54,7 @@ void DrawCurtain() {
 
 }  // namespace
 
-void DrawCameras() {
+void DrawCameras(bool windowToo) {
     if (!Gpu::IsReady()) return;
     Gpu::FreeWaiting();
     Statistics::Begin();
@@ -63,6 +63,7 @@ void DrawCameras() {
     const std::vector<Camera*> cameras = Camera::AllActive();
     for (Camera* camera : cameras)
         if (camera->target) camera->DrawAgain();
+    if (!windowToo) return;
     bool isFirst = true;
     for (Camera* camera : cameras) {
         if (camera->target) continue;

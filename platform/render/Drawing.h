@@ -9,7 +9,8 @@ ENUM(Quality, int, Low, Medium, High)
 
 namespace Drawing {
 
-void DrawCameras();  // all active cameras, into their textures and the window's picture
+// All active cameras, into their textures and the window's picture; without the latter if nobody looks at it.
+void DrawCameras(bool windowToo = true);
 
 void SetQuality(Quality quality);
 Quality GetQuality();

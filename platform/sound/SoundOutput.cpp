@@ -3,6 +3,8 @@
 #define AL_ALEXT_PROTOTYPES
 #include <AL/alc.h>
 #include <AL/alext.h>
+#include <fcntl.h>
+#include <unistd.h>
 
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
@@ -24,7 +26,22 @@ int opening = 0, openings = 0;
 std::vector<std::shared_ptr<SoundVoice>> voices;
 Ears ears;
 
+// Drivers that find no card write whole pages about it; the game says it in one sentence.
+struct Hush {
+    const int errors = dup(STDERR_FILENO);
+    Hush() {
+        const int nothing = open("/dev/null", O_WRONLY | O_CLOEXEC);
+        dup2(nothing, STDERR_FILENO);
+        close(nothing);
+    }
+    ~Hush() {
+        dup2(errors, STDERR_FILENO);
+        close(errors);
+    }
+};
+
 bool OpenCard() {
+    const Hush hush;
     device = alcOpenDevice(nullptr);
     if (!device) return false;
     const ALCint wishes[] = {ALC_FREQUENCY, rate, 0};

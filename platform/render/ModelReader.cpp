@@ -124,8 +124,7 @@ private:
     }
 
     void ReadTriangles(const json& mesh, int node) {
-        const json& names =
-            Section(Section(mesh, "extras").is_object() ? mesh.at("extras") : json::object(), "targetNames");
+        const json& names = Section(Section(mesh, "extras"), "targetNames");
         for (const json& primitive : mesh.at("primitives")) {
             if (primitive.value("mode", 4) != 4) file_.Refuse("it holds something else than triangles");
             const json& values = primitive.at("attributes");

@@ -4,6 +4,8 @@
 #include "platform/animation/Controller.h"
 #include "platform/animation/Skeleton.h"
 #include "platform/core/Time.h"
+#include "platform/render/Mesh.h"
+#include "platform/render/Model.h"
 #include "platform/scene/World.h"
 
 using namespace platform;
@@ -36,6 +38,19 @@ TEST_CASE("a foot that stands on the floor doesn't slide, whatever the pace") {
         CHECK(slid / walked < .15f);  // heels and toes roll
     }
     World::Get().Clear();
+}
+
+TEST_CASE("faces have the morphs that the movements of people name") {
+    const auto controller = Controller::Load("people/person");
+    for (const char* part : {"people/woman/eyes/round", "people/man/eyes/round"}) {
+        const std::shared_ptr<Model> eyes = Model::Load(part);
+        for (const Controller::Target& target : controller->targets) {
+            CAPTURE(target.property);
+            CHECK(std::any_of(
+                eyes->mesh->morphs.begin(), eyes->mesh->morphs.end(),
+                [&](const Mesh::Morph& morph) { return "morph." + morph.name == target.property; }));
+        }
+    }
 }
 
 TEST_SUITE_END();

@@ -13,4 +13,11 @@ if [ ! -f "$build/build.ninja" ]; then
         { cat "/tmp/cmake-$$.log" >&2; rm -rf "$build/build.ninja"; exit 1; }
     rm -f "/tmp/cmake-$$.log"
 fi
-exec ninja -C "$build" --quiet "$@"
+log=$(mktemp)
+trap 'rm -f "$log"' EXIT
+ninja -C "$build" --quiet "$@" 2>&1 | tee "$log" && exit 0
+
+# An update of the system's headers leaves the precompiled ones behind, and ninja can't see it.
+grep -q 'since the precompiled header' "$log" || exit 1
+find "$build" -name '*.pch' -delete
+ninja -C "$build" --quiet "$@"

@@ -187,7 +187,7 @@ def talk(t):
         show = .5 + .5 * swing(t, 1, .0 if side > 0 else .42)
         beat = swing(t, 4, .1 if side > 0 else .35) * (.4 + .6 * show)
         l.wrist = V(.085 + .075 * show, -.175 - .03 * show, -.165 + .085 * show + .020 * beat)
-        l.elbow = V(.9, .75, -.5)
+        l.elbow = V(.45, .75, -1)
         l.fingers, l.palm = V(.10 + .40 * show, -1, .15 + .55 * show + .25 * beat), V(-.55, .1, .75)
         l.shrug = 3 * show
     return p
@@ -225,7 +225,7 @@ def eat(t):
     p.head = V(6 - 3 * up + 1.6 * chew, 1.2 * chew, 0)
     r = p.right
     r.wrist = at(.095 - .012 * up, -.205 - .050 * up, DESK + .075 - .022 * dip + .268 * up)
-    r.elbow, r.fingers, r.palm = V(1, .35, -.5 + .3 * up), V(-.45 - .05 * up, -1 + 1.75 * up, -.45 * (1 - up) + .18 * up), V(-.5, 0, -1 + .6 * up)
+    r.elbow, r.fingers, r.palm = V(.8, .45, -.6 - .3 * up), V(-.45 - .05 * up, -1 + 1.75 * up, -.45 * (1 - up) + .18 * up), V(-.5, 0, -1 + .6 * up)
     return p
 
 

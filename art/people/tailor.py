@@ -45,7 +45,10 @@ def blush(p):
 def skin(body, region, garments=(), below=9):
     """The skin of a region that its garments leave bare, a little darker close to the cloth."""
     p, f, n, regions = bare(body)
-    f = f[(regions == region) & (p[f][..., 2].max(1) < below)]
+    f = f[regions == region]
+    if below < 9:
+        p, f, beyond, _ = split(p, f, lambda q: q[:, 2] - below)
+        f, n = f[~beyond], gradient(body.skin, p.astype(np.float32), 2e-3)
     q = p.astype(np.float32)
     shade = np.ones(len(p))
     for cloth, edge in garments:

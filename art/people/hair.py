@@ -4,7 +4,7 @@ from body import LOWER
 from glb import Paint, Part
 from meshes import sculpt
 from skeleton import NAMES
-from shapes import V, cut, ellipsoid, join, limb, mirrored, settle, strand
+from shapes import V, cut, ellipsoid, gradient, join, limb, mirrored, settle, strand
 
 CROWN = (.0, .045)
 
@@ -94,25 +94,29 @@ def long(body, p):
 
 
 def tousled(body, p):
-    """Short at the sides, long and wild on top."""
-    d = cut(.02, cap(body, p, .020), -opening(p, 1.31, (.235, .190), .030), 1.30 - p[..., 2])
-    wild = [(-.15, 1.50), (-.11, 1.475), (-.06, 1.50), (-.01, 1.478), (.05, 1.505), (.10, 1.485), (.145, 1.51)]
-    top = fringe(body, p, wild, (.03, -.02, 1.60), .052)
-    for x, y, z, dx, dy in ((-.07, .02, 1.60, -.05, -.02), (.06, .05, 1.60, .05, .02), (0, -.05, 1.605, -.03, -.05), (.0, .10, 1.58, .02, .06), (-.10, .08, 1.56, -.06, .04), (.11, -.02, 1.57, .05, -.03)):
-        top = join(.014, top, strand(p, [(x, y, z - .03), (x + dx * .5, y + dy * .5, z + .015), (x + dx, y + dy, z + .028)], [.038, .026, .007]))
-    return join(.016, d, top) + grooves(p, 13, .003)
+    """Short at the sides, longer and swept to one side on top."""
+    d = cut(.02, cap(body, p, .020), -opening(p, 1.31, (.235, .185), .030), 1.30 - p[..., 2])
+    swept = [(-.150, 1.490), (-.118, 1.462), (-.070, 1.488), (-.020, 1.502), (.040, 1.515), (.100, 1.512), (.145, 1.490)]
+    d = join(.016, d, fringe(body, p, swept, (.085, -.06, 1.57), .050))
+    for x, y, turn in ((.075, -.015, -1.9), (.030, .020, -1.5), (-.020, .060, -1.0), (.060, .085, .4), (-.065, .005, -2.2)):
+        way = np.array([np.sin(turn), np.cos(turn)])
+        at = np.array([(x, y, 1.70), (*(way * .05 + (x, y)), 1.70), (*(way * .105 + (x, y)), 1.70)], np.float32)
+        at = settle(lambda q: body.skull(q) - .020, at, 8) + [(0, 0, 0), (0, 0, .010), (0, 0, .022)]
+        d = join(.018, d, strand(p, at, [.030, .027, .010]))
+    return d + grooves(p, 13, .003)
 
 
 STYLES = dict(tousled=tousled, bob=bob, short=short, curls=curls, bun=bun, tails=tails, long=long)
 
 
-def hair(style, body, colour, triangles=900):
+def hair(style, body, colour, triangles=820):
     field = lambda p: STYLES[style](body, p)
     hidden = lambda p: body.skull(p) < -.004
-    p, f, n = sculpt(field, (-.36, -.27, 1.02), (.36, .29, 1.76), triangles, .0075, hidden)
+    p, f, _ = sculpt(field, (-.36, -.27, 1.02), (.36, .29, 1.76), triangles, .0075, hidden)
+    n = gradient(field, p, 7e-3)  # wide, so that locks shine softly
     # Lighter on top, darker in the grooves and at the ends.
     light = .76 + .22 * np.clip((p[:, 2] - 1.25) / .33, 0, 1) - (0 if style == 'curls' else 26) * grooves(p, 19, .0028)
     joints = np.zeros((len(p), 4), int)
     joints[:, 0] = NAMES.index('head')
-    return [Part(p - LOWER, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.45, tint=1, colour=colour, name='hair'), n,
+    return [Part(p - LOWER, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.58, tint=1, colour=colour, name='hair'), n,
                  joints, np.tile([1., 0, 0, 0], (len(p), 1)))]

@@ -39,21 +39,23 @@ def hair(body, style, colour):
     return grow(style, body, colour)
 
 
-def top(body, colour, trim, cut={}, stripes=None, badge=None):
+def top(body, colour, trim, cut={}, stripes=None, badge=None, pocket=False):
     field = clothes.top(body, **cut)
     pattern = None
     if stripes:
         levels = [.790 + .045 * i for i in range(6)]
         pattern = [lambda q, z=z: q[..., 2] - z for z in levels], [(lambda q: (np.searchsorted(levels, q[:, 2]) % 2 == 1), second(stripes))]
-    parts = [tailor.skin(body, 'torso', [field]), *tailor.garment(body, *field, HIGH, 520, cloth(colour), second(trim), pattern=pattern)]
+    parts = [tailor.skin(body, 'torso', [field]), *tailor.garment(body, *field, HIGH, 440, cloth(colour), second(trim), pattern=pattern)]
     if badge:
         parts.append(tailor.badge(body, field[0], badge, second(trim)))
+    if pocket:
+        parts += [tailor.pocket(body, field[0], second(trim)), *tailor.strings(body, field[0], Paint(.7, colour='fff4dc', name='nocol strings'))]
     return parts
 
 
 def trousers(body, colour, trim, cut={}):
     field = clothes.trousers(body, **cut)
-    return [tailor.skin(body, 'legs', [field]), *tailor.garment(body, *field, LOW, 400, cloth(colour), second(trim))]
+    return [tailor.skin(body, 'legs', [field]), *tailor.garment(body, *field, LOW, 360, cloth(colour), second(trim), rims=lambda q: q[..., 2] < .7)]
 
 
 def skirt(body, colour, trim, hem=.46, **cut):

@@ -23,7 +23,7 @@ def bound(part, body, skirt=False):
 @lru_cache
 def bare(body):
     """All skin: points, triangles, normals, and the region of each triangle: head, torso, legs, feet."""
-    p, f, _ = sculpt(body.skin, (-.46, -.22, -.01), (.46, .21, 1.62), 2000, .0075)
+    p, f, _ = sculpt(body.skin, (-.46, -.22, -.01), (.46, .21, 1.62), 1800, .0075)
     arm = lambda q: (np.abs(q[..., 0]) > .17) & (q[..., 2] < 1.15)
     for level in (NECK, WAIST, ANKLE):
         p, f, _, _ = split(p, f, lambda q: np.where(arm(q), 1, q[..., 2] - level))
@@ -60,10 +60,10 @@ def skin(body, region, garments=(), below=9):
     return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body)
 
 
-def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None):
+def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None):
     """Cloth with an exact edge, a raised band of another paint along it, and a rim that turns inwards.
     pattern: (lines, areas): where the cloth is cut, and (test, paint) for what gets another paint.
-    shade(points): light on the cloth."""
+    shade(points): light on the cloth. rims(points): where an edge is ever seen; the others stay plain."""
     p, f = surface(cloth, *box, step)
     p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
     p, f = lighten(p, f, triangles)
@@ -85,7 +85,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
     f = f[~beyond]
     last = kept.copy()
     if trim:
-        cut(lambda q: edge(q) + band)
+        cut(lambda q: np.where(rims(q), edge(q) + band, -1) if rims else edge(q) + band)
     for line in pattern[0] if pattern else ():
         cut(line)
     last = np.concatenate([last, np.zeros(len(p) - len(last), bool)])
@@ -101,6 +101,9 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
     for i, (test, _) in enumerate(pattern[1] if pattern else ()):
         which[test(middle)] = i + 1
     banded = edge(middle.astype(np.float32)) > -band if trim else np.zeros(len(f), bool)
+    if rims:
+        banded &= rims(middle)
+        last &= rims(p)
     made = [Part(p, f[(which == i) & ~banded], light, paints[i], n) for i in range(len(paints))]
     lip = p
     if trim:
@@ -120,7 +123,7 @@ def rim(body, p, f, n, down, last, paint):
     edges = np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]])
     there = {tuple(e) for e in edges.tolist()}
     open_ = np.array([e for e in there if (e[1], e[0]) not in there and last[list(e)].all()])
-    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03)
+    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .05)
     inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
     count = len(p)
     quads = np.stack([open_[:, 1], open_[:, 0], open_[:, 0] + count, open_[:, 1] + count], 1)
@@ -176,19 +179,41 @@ BADGES = dict(
     heart=[(0, .55), (.25, .85), (.62, .85), (.90, .50), (.80, .05), (0, -.85), (-.80, .05), (-.90, .50), (-.62, .85), (-.25, .85)])
 
 
-def badge(body, cloth, shape, paint, at=(0, 1.0), size=.036):
-    """A flat shape on the chest."""
-    outline = np.array(BADGES[shape])
-    n = len(outline)
-    flat = np.concatenate([outline, outline * .5, [(0, 0)]]) * size + at
-    i = np.arange(n)
-    j = (i + 1) % n
-    f = np.concatenate([np.stack([i, j, j + n], 1), np.stack([i, j + n, i + n], 1), np.stack([i + n, j + n, 0 * i + 2 * n], 1)])
-    p = np.stack([flat[:, 0], np.full(len(flat), -.3), flat[:, 1]], 1).astype(np.float32)
+def patch(body, cloth, points, faces, paint, lift=.004):
+    """A flat drawing (x, z) laid on the front of the cloth."""
+    p = np.stack([points[:, 0], np.full(len(points), -.3), points[:, 1]], 1).astype(np.float32)
     for _ in range(40):
         p[:, 1] += cloth(p) * .9
     normals = gradient(cloth, p, 2e-3)
-    p = p + normals * .004
-    if np.cross(p[1] - p[0], p[n + 1] - p[0])[1] > 0:
-        f = f[:, ::-1]
-    return bound(Part(p, f, 'ffffff', paint, normals), body)
+    a, b, c = p[faces[0][:3]]
+    return bound(Part(p + normals * lift, faces if np.cross(b - a, c - a)[1] < 0 else faces[:, ::-1], 'ffffff', paint, normals), body)
+
+
+def badge(body, cloth, shape, paint, at=(0, 1.0), size=.036):
+    """A small sign on the chest."""
+    outline = np.array(BADGES[shape])
+    n = len(outline)
+    i = np.arange(n)
+    j = (i + 1) % n
+    f = np.concatenate([np.stack([i, j, j + n], 1), np.stack([i, j + n, i + n], 1), np.stack([i + n, j + n, 0 * i + 2 * n], 1)])
+    return patch(body, cloth, np.concatenate([outline, outline * .5, [(0, 0)]]) * size + at, f, paint)
+
+
+def pocket(body, cloth, paint):
+    """For both hands, on the belly."""
+    x, z = np.meshgrid(np.linspace(-1, 1, 6), np.linspace(0, 1, 4))
+    half = np.interp(z, (0, .45, 1), (.074, .074, .046))
+    i = (np.arange(3)[:, None] * 6 + np.arange(5)).ravel()
+    return patch(body, cloth, np.stack([(x * half).ravel(), (.772 + .085 * z).ravel()], 1), np.stack([i, i + 1, i + 7, i + 6], 1), paint, .006)
+
+
+def strings(body, cloth, paint):
+    """Of a hood, one a little longer."""
+    made = []
+    for side, long in ((-1, .075), (1, .088)):
+        z = np.linspace(1.098, 1.098 - long, 4)
+        line = np.stack([side * np.linspace(.034, .040, 4), np.full(4, -.3), z], 1).astype(np.float32)
+        for _ in range(40):
+            line[:, 1] += (cloth(line) - .004) * .9
+        made.append(bound(Part(*tube(line, .0042, 4), 'ffffff', paint), body))
+    return made

@@ -53,7 +53,7 @@ def skin(body, region, garments=(), below=9):
     shade = np.ones(len(p))
     for cloth, edge in garments:
         e, d = edge(q), cloth(q)
-        covered = (e < -.022) & (d < -.003)
+        covered = (e < np.where(p[:, 2] > 1.08, -.045, -.022)) & (d < -.003)  # one sees deep into a collar
         f = f[~covered[f].all(1)]
         shade *= 1 - .22 * np.exp(-np.clip(e, 0, 1) / .016) * (d < .02)
     colours = blush(p) * np.stack([shade ** .7, shade, shade], 1)
@@ -123,8 +123,9 @@ def rim(body, p, f, n, down, last, paint):
     edges = np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]])
     there = {tuple(e) for e in edges.tolist()}
     open_ = np.array([e for e in there if (e[1], e[0]) not in there and last[list(e)].all()])
-    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .05)
-    inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
+    collar = p[:, 2] > 1.08  # one sees its inside, down to the shoulders
+    in_ = np.where(collar, .006, np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03))
+    inner = p - n * in_[:, None] - down * np.where(collar, .045, np.minimum(in_, .012))[:, None]
     count = len(p)
     quads = np.stack([open_[:, 1], open_[:, 0], open_[:, 0] + count, open_[:, 1] + count], 1)
     colours = np.concatenate([np.full((count, 3), .92), np.full((count, 3), .55)])

@@ -61,7 +61,7 @@ void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
     const bool isSeen = drawsAll || player->WantsPicture() || Time::Frame() % 15 == 0;
     Drawing::DrawCameras(isSeen);
     if (!isSeen) return;
-    Interface::Draw(Screen::Size().x, Screen::Size().y);
+    Interface::Draw();
     Screen::Present();
 }
 

@@ -1,19 +1,21 @@
 #include "platform/play/ThingFinder.h"
 
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Renderer.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
 
 namespace platform::ThingFinder {
 namespace {
 
 // What a thing of the scene covers in the picture.
 std::optional<Rect> FindArea(const SceneObject& thing) {
+    if (const Widget* widget = thing.GetComponent<Widget>()) return widget->GetScreenRect();
     const Camera* camera = Camera::Main();
     if (!camera) return {};
     std::vector<Box> boxes;
@@ -49,11 +51,18 @@ bool IsPartOf(const SceneObject* part, const SceneObject& whole) {
 }  // namespace
 
 SceneObject* Find(std::string_view name) {
-    return World::Get().Find(name);
+    if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
+    SceneObject* thing = World::Get().Find(name);
+    return thing && !thing->GetComponent<Widget>() ? thing : nullptr;  // of widgets only what shows counts
 }
 
-std::string TextOn(const SceneObject&) {
-    return UNBUILT;
+std::string TextOn(const SceneObject& thing) {
+    std::string all;
+    for (const Widget* widget : thing.FindComponents<Widget>(false)) {
+        const std::string text = widget->IsVisible() ? widget->ShownText() : "";
+        if (!text.empty()) all += (all.empty() ? "" : " ") + text;
+    }
+    return all;
 }
 
 bool Matches(std::string_view text, std::string_view pattern) {

@@ -8,6 +8,8 @@
 
 namespace platform {
 
+std::uint32_t SceneObject::rearrangements_ = 0;
+
 SceneObject::SceneObject(std::string name) : name(std::move(name)) {}
 SceneObject::~SceneObject() = default;
 
@@ -43,6 +45,7 @@ void SceneObject::SetParent(SceneObject& parent, bool keepPlaceInWorld) {
     const vec3 position = GetPosition(), scale = GetScale();
     const quat turn = GetTurn();
     parent.AddChild(Detach());
+    ++rearrangements_;
     if (!keepPlaceInWorld) return;
     SetPosition(position);
     SetTurn(turn);
@@ -63,6 +66,7 @@ void SceneObject::SetIndex(int index) {
     const auto to = siblings.begin() + std::clamp(index, 0, int(siblings.size()) - 1);
     if (from < to) std::rotate(from, from + 1, to + 1);
     else std::rotate(to, from, from + 1);
+    ++rearrangements_;
     Moved();
 }
 

@@ -3,7 +3,9 @@
 // It is at least 1280 x 720 design pixels and grows with the shape of the window. With a `picture` size
 // it isn't on the screen: it draws into a texture of that size, for a monitor or a sign in the scene.
 #pragma once
+#include <cstdint>
 #include <memory>
+#include <vector>
 
 #include "platform/ui/Widget.h"
 
@@ -11,41 +13,55 @@ namespace platform {
 
 class DrawList;
 class Layer;
+class Texture;
 
 class Canvas : public Widget {
 public:
     Canvas();
     ~Canvas() override;
 
-    Look<int> order{this, 0};         // higher ones lie above
-    Property<vec2> picture{this};     // design pixels; 0 0: it is on the screen
-    Look<float> sharpness{this, 1};   // of such a picture: real pixels for each design pixel
+    Look<int> order{this, 0};        // higher ones lie above
+    Property<vec2> picture{this};    // design pixels; 0 0: it is on the screen
+    Look<float> sharpness{this, 1};  // of such a picture: real pixels for each design pixel
 
-    float GetScale() const { return scale_; }  // real pixels for each design pixel
+    float GetScale() const { return scale_; }     // real pixels for each design pixel
+    vec2 GetCanvasSize() const { return size_; }  // design pixels
     bool IsOnScreen() const { return picture.Get() == vec2(0); }
-    unsigned GetTexture();  // of a canvas with a picture size; OpenGL's number, alpha premultiplied
+    // What a canvas with a picture size shows; its colours are multiplied by alpha. It follows by itself.
+    std::shared_ptr<Texture> GetTexture();
 
-    // The uppermost widget there that takes the pointer, or none. In real pixels from its upper left corner.
-    Widget* WidgetAt(vec2 pixels);
     void Refresh();  // brings the places of its widgets up to date
+    // What takes the pointer there, the uppermost first; real pixels from its upper left corner.
+    std::vector<Widget*> WidgetsAt(vec2 pixels);
+    const std::vector<Widget*>& GetPainted() const {
+        return painted_;
+    }  // all that is shown, the lowest first
+    const DrawList& GetShapes() const { return *shapes_; }
+    int GetPaints() const { return paints_; }  // grows whenever the shapes are made anew
 
-protected:
+    static void WidgetsChanged();  // one came, went, or was switched on or off
+
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     friend class Widget;
-    friend class WidgetTree;
-    friend class ScreenInterface;
-    bool Repaint();  // true if its list of shapes is new
+    void Collect(SceneObject& object, Widget& parent);
+    void Lay();
+    void PaintAll();
+    void PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool takesPointer);
 
     float scale_ = 1;
     vec2 size_{1280, 720};
-    bool layoutIsStale_ = true, lookIsStale_ = true;
-    unsigned treeSeen_ = 0;
-    std::unique_ptr<DrawList> list_;
+    bool layoutIsStale_ = true, lookIsStale_ = true, isRefreshing_ = false;
+    std::uint64_t treeSeen_ = 0;  // what it was made for
+    int stockSeen_ = -1, paints_ = 0;
+    Accent accentSeen_ = Accent::Gaming;
+    std::unique_ptr<DrawList> shapes_;
     std::unique_ptr<Layer> layer_;  // only with a picture size
-    std::vector<Widget*> onTop_;    // painted last
+    std::vector<Widget*> painted_;
+    struct Waiting;
+    std::vector<Waiting> onTop_;  // painted last
 };
 
 }  // namespace platform

@@ -7,8 +7,6 @@
 
 namespace platform {
 
-enum class Key : short;
-
 ENUM(Direction, int, Up, Down, Left, Right)
 ENUM(ControlState, int, Own, Normal, Hover, Pressed, Disabled, Focused)
 
@@ -39,12 +37,16 @@ public:
     void OnPointerDown(PointerEvent& event) override;
     void OnPointerUp(PointerEvent& event) override;
     void OnPointerClick(PointerEvent& event) override;
+    void OnDisable() override;
 
 protected:
     virtual void OnClicked() {}  // before `clicked` is raised
-    void OnDisable() override;
+    void PaintAbove(Painter& painter, const Rect& box) override;
     float HoverAmount() const;  // 0 to 1, moving
     float PressAmount() const;  // 0 to 1, and a little beyond when it springs back
+
+    void SetHovered(bool hovered);
+    void SetPressed(bool pressed);
 
 private:
     void Animate(float& amount, float to, float seconds, Ease ease, Tweens::Id& tween);

@@ -13,25 +13,28 @@ class Widget;
 namespace Interface {
 
 // ---- Called by the main loop.
-void Update();                          // after World::Update: hover, focus, keys, tooltips
-void Draw(int width, int height);       // after the cameras, over what is in the bound framebuffer
-void Close();                           // before the window goes
+void Update();  // after World::Update: keys, focus, tooltips
+void Draw();    // after the cameras, over the window's picture
+void Close();   // before the window goes
 
 // ---- Finding.
-std::vector<Widget*> WidgetsAt(vec2 windowPixels);  // the uppermost first
+std::vector<Widget*> WidgetsAt(vec2 windowPixels);  // that take the pointer, the uppermost first
 // By the name or path of its object, or by the text it shows; visible ones only. None if there is none.
 Widget* Find(std::string_view nameOrText);
 std::vector<Canvas*> Canvases();  // the lowest first
 
-// Real pixels for each design pixel, in a window of that size.
-float ScaleFor(int width, int height);
-vec2 GetSize();  // of the screen, in design pixels: 1280 x 720 or more
+// Real pixels for each design pixel, and the size of the screen in these: 1280 x 720 or more.
+float GetScale();
+vec2 GetSize();
+
+void Add(Canvas& canvas);  // by the canvas itself
+void Remove(Canvas& canvas);
 
 // For measurements.
 struct Cost {
     double updateSeconds = 0, drawSeconds = 0;  // of the last frame, on the processor
-    int shapes = 0;         // quads in all lists
-    int pixelsPainted = 0;  // drawn anew in the last frame
+    int shapes = 0;                             // quads in all lists
+    int pixelsPainted = 0;                      // drawn anew in the last frame
 };
 const Cost& LastCost();
 

@@ -6,7 +6,8 @@ namespace platform {
 
 struct FieldText;
 
-// "240", "content" (as big as what is in it), "fill" (what is left), "fill 2" (a double share), "50%" (of the parent)
+// "240", "content" (as big as what is in it), "fill" (what is left), "fill 2" (a double share), "50%" (of the
+// parent)
 struct Length {
     enum class Kind { Content, Pixels, Fill, Percent };
     constexpr Length() = default;

@@ -27,6 +27,11 @@ public:
     }
     const T& Get() const { return value_; }
     operator const T&() const { return value_; }
+    operator std::string_view() const
+        requires std::is_same_v<T, std::string>
+    {
+        return value_;
+    }
     const T* operator->() const { return &value_; }
 
 private:

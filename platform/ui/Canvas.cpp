@@ -1,0 +1,207 @@
+#include "platform/ui/Canvas.h"
+
+#include "platform/core/Log.h"
+#include "platform/core/Sort.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Seen.h"
+#include "platform/ui/draw/DrawList.h"
+#include "platform/ui/draw/Layer.h"
+#include "platform/ui/draw/Stock.h"
+
+namespace platform {
+
+COMPONENT_FROM(Canvas, Widget, order, picture, sharpness)
+
+struct Canvas::Waiting {
+    Widget* widget;
+    Painter::State state;
+    bool isUsable, takesPointer;
+};
+
+namespace {
+
+std::uint32_t widgetChanges = 0;
+
+std::uint64_t TreeNow() {
+    return std::uint64_t(widgetChanges) << 32 | SceneObject::CountRearrangements();
+}
+
+}  // namespace
+
+Canvas::Canvas() : shapes_(std::make_unique<DrawList>()) {
+    ignoresPointer = false;
+}
+Canvas::~Canvas() = default;
+
+void Canvas::WidgetsChanged() {
+    ++widgetChanges;
+}
+
+void Canvas::OnEnable() {
+    Widget::OnEnable();
+    Interface::Add(*this);
+}
+
+void Canvas::OnDisable() {
+    Widget::OnDisable();
+    Interface::Remove(*this);
+}
+
+// ---------------------------------------------------------------- refreshing
+
+void Canvas::Refresh() {
+    if (isRefreshing_ || !IsActive()) return;
+    isRefreshing_ = true;
+    canvas_ = this;
+    const vec2 size = IsOnScreen() ? Interface::GetSize() : picture.Get();
+    const float scale = IsOnScreen() ? Interface::GetScale() : sharpness.Get();
+    if (treeSeen_ != TreeNow()) {
+        treeSeen_ = TreeNow();
+        children_.clear();
+        Collect(GetObject(), *this);
+        layoutIsStale_ = true;
+    }
+    if (size != size_ || scale != scale_) {
+        size_ = size;
+        scale_ = scale;
+        layoutIsStale_ = true;
+    }
+    if (stockSeen_ != Stock::Get().GetGeneration() || accentSeen_ != Style::CurrentAccent())
+        lookIsStale_ = true;
+    for (const DrawList::Run& run : shapes_->Runs())  // a camera drew into a texture that is shown here
+        if (run.texture && run.texture->GetChanges() != run.textureChanges) lookIsStale_ = true;
+    if (layoutIsStale_) Lay();
+    if (lookIsStale_) {
+        for (int i = 0; i < 4; ++i) try {  // a full atlas starts anew, larger if need be
+                PaintAll();
+                break;
+            } catch (const AtlasFull&) {
+                Stock::Get().Clear();
+            }
+        stockSeen_ = Stock::Get().GetGeneration();
+        accentSeen_ = Style::CurrentAccent();
+    }
+    isRefreshing_ = false;
+}
+
+// Widgets below plain objects belong to the next widget above; other canvases look after themselves.
+void Canvas::Collect(SceneObject& object, Widget& parent) {
+    for (const auto& child : object.GetChildren()) {
+        if (!child->IsActive() || child->IsDying()) continue;
+        Widget* widget = child->GetComponent<Widget>();
+        if (!widget) {
+            Collect(*child, parent);
+            continue;
+        }
+        if (!widget->IsActive() || dynamic_cast<Canvas*>(widget)) continue;
+        widget->canvas_ = this;
+        widget->children_.clear();
+        parent.children_.push_back(widget);
+        Collect(*child, *widget);
+    }
+}
+
+void Canvas::Lay() {
+    const auto forget = [](auto& self, Widget& widget) -> void {
+        for (Measured& measured : widget.measured_) measured.room = vec2(-1);
+        for (Widget* child : widget.children_) self(self, *child);
+    };
+    forget(forget, *this);
+    layoutIsStale_ = false;
+    lookIsStale_ = true;
+    Guarded([&] { Place({0, 0, size_.x, size_.y}); }, [&] { return Path(); });
+}
+
+// ---------------------------------------------------------------- painting
+
+void Canvas::PaintAll() {
+    ++paints_;
+    lookIsStale_ = false;  // what a widget changes while it is painted shows in the next frame
+    painted_.clear();
+    onTop_.clear();
+    shapes_->Clear();
+    Painter painter(*shapes_, scale_, size_);
+    PaintWidget(*this, painter, true, true);
+    for (std::size_t i = 0; i < onTop_.size(); ++i) {
+        const Waiting waiting = onTop_[i];
+        painter.state = waiting.state;
+        PaintWidget(*waiting.widget, painter, waiting.isUsable, waiting.takesPointer);
+    }
+    painter.state = Painter(*shapes_, scale_, size_).state;
+    painter.SetOwner(&onTop_);
+    Focus::PaintRing(painter, *this);
+}
+
+void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool takesPointer) {
+    const float alpha = widget.alpha;
+    if (alpha <= 0) return;
+    const Painter::State before = painter.state;
+    const Rect box{0, 0, widget.box_.width, widget.box_.height};
+    painter.Enter({widget.box_.x, widget.box_.y}, widget.offset, {box.width, box.height}, widget.pivot,
+                  widget.scale, widget.turn);
+    constexpr float shadows = 80;  // what may stand out of a box
+    if (!painter.IsClippedAway(box.Grown(shadows))) {
+        painter.state.alpha *= alpha;
+        painter.state.isGrey |= widget.grey;
+        if (!widget.accent->empty()) {
+            if (const auto accent = FromName<Accent>(widget.accent.Get())) painter.state.accent = *accent;
+        }
+        isUsable &= widget.interactable;
+        takesPointer &= !widget.ignoresPointer;
+        *widget.seen_ = {painter.state, scale_, paints_, isUsable, takesPointer && widget.takesPointer};
+        painted_.push_back(&widget);
+
+        painter.SetOwner(&widget);
+        Guarded([&] { widget.Paint(painter, box); }, [&] { return widget.Path(); });
+        const Rect clip = painter.state.clip;
+        if (widget.clip) painter.Clip(box);
+        const std::vector<Widget*>* order = &widget.children_;
+        std::vector<Widget*> sorted;
+        if (std::any_of(order->begin(), order->end(),
+                        [](const Widget* child) { return child->depth != 0; })) {
+            sorted = *order;
+            SortInOrder(sorted, [](const Widget* child) { return child->depth.Get(); });
+            order = &sorted;
+        }
+        for (Widget* child : *order) {
+            if (!child->onTop) {
+                PaintWidget(*child, painter, isUsable, takesPointer);
+                continue;
+            }
+            onTop_.push_back({child, painter.state, isUsable, takesPointer});
+            onTop_.back().state.clip = {0, 0, size_.x * scale_, size_.y * scale_};
+        }
+        painter.state.clip = clip;
+        painter.SetOwner(reinterpret_cast<const char*>(&widget) + 1);  // its second part
+        Guarded([&] { widget.PaintAbove(painter, box); }, [&] { return widget.Path(); });
+    }
+    painter.state = before;
+}
+
+// ---------------------------------------------------------------- use
+
+std::vector<Widget*> Canvas::WidgetsAt(vec2 pixels) {
+    Refresh();
+    std::vector<Widget*> found;
+    for (std::size_t i = painted_.size(); i-- > 0;) {
+        Widget& widget = *painted_[i];
+        const Seen& seen = *widget.seen_;
+        if (!seen.takesPointer || seen.state.alpha <= .01f || !seen.state.clip.Contains(pixels)) continue;
+        if (widget.Hits(seen.ToLocal(pixels), {0, 0, widget.box_.width, widget.box_.height}))
+            found.push_back(&widget);
+    }
+    return found;
+}
+
+std::shared_ptr<Texture> Canvas::GetTexture() {
+    if (!layer_) layer_ = std::make_unique<Layer>();
+    Refresh();
+    layer_->Update({shapes_.get()}, ivec2(glm::round(size_ * scale_)));
+    return layer_->GetTexture();
+}
+
+}  // namespace platform

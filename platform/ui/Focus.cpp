@@ -1,0 +1,274 @@
+#include "platform/ui/Focus.h"
+
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/ScrollView.h"
+
+namespace platform::Focus {
+namespace {
+
+struct Entered {
+    Ref<Widget> panel;
+    Ref<Control> before;  // what had the focus when it was entered
+};
+
+struct Ring {  // on its way from one control to the next
+    Rect from, to;
+    float fromRadius = 0, toRadius = 0, time = 1;
+};
+
+Ref<Control> current;
+std::vector<Entered> panels;
+Ring ring;
+bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = false;
+float repeatIn = 0;
+std::optional<Direction> heldStick;
+
+bool IsIn(const Control& control, const Widget* panel) {
+    if (!panel) return true;
+    for (const SceneObject* at = &control.GetObject(); at; at = at->GetParent())
+        if (at == &panel->GetObject()) return true;
+    return false;
+}
+
+Widget* Panel() {
+    while (!panels.empty() && !(panels.back().panel && panels.back().panel->IsActive())) {
+        const Ref<Control> before = panels.back().before;
+        panels.pop_back();
+        if (!current) current = before;
+    }
+    return panels.empty() ? nullptr : panels.back().panel.Get();
+}
+
+// Can the player see it, or scroll to it?
+bool IsReachable(const Control& control) {
+    const ScrollView* view = control.GetObject().FindComponentAbove<ScrollView>();
+    if (view && current && current->GetObject().FindComponentAbove<ScrollView>() == view) return true;
+    if (!control.IsVisible()) return false;
+    const std::vector<Widget*> there = Interface::WidgetsAt(control.GetScreenRect().Centre());
+    for (const Widget* widget : there) {
+        if (widget == &control) return true;
+        bool isPartOfIt = false;
+        for (const SceneObject* at = &widget->GetObject(); at; at = at->GetParent())
+            isPartOfIt |= at == &control.GetObject();
+        if (!isPartOfIt) return false;
+    }
+    return false;
+}
+
+float Distance(const Rect& from, const Rect& to, Direction direction) {
+    const bool isAcross = direction == Direction::Left || direction == Direction::Right;
+    const float sign = direction == Direction::Right || direction == Direction::Down ? 1 : -1;
+    const vec2 way = to.Centre() - from.Centre();
+    const float along = (isAcross ? way.x : way.y) * sign;
+    if (along < 1) return -1;
+    const float fromLow = isAcross ? from.y : from.x, fromHigh = isAcross ? from.Bottom() : from.Right();
+    const float toLow = isAcross ? to.y : to.x, toHigh = isAcross ? to.Bottom() : to.Right();
+    const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if they face each other
+    return along + 3 * aside + .2f * std::abs(isAcross ? way.y : way.x);
+}
+
+std::optional<Direction> Pushed() {
+    static constexpr std::pair<Key, Direction> keys[] = {{Key::Up, Direction::Up},
+                                                         {Key::Down, Direction::Down},
+                                                         {Key::Left, Direction::Left},
+                                                         {Key::Right, Direction::Right}};
+    static constexpr std::pair<PadButton, Direction> buttons[] = {{PadButton::Up, Direction::Up},
+                                                                  {PadButton::Down, Direction::Down},
+                                                                  {PadButton::Left, Direction::Left},
+                                                                  {PadButton::Right, Direction::Right}};
+    for (const auto& [key, direction] : keys)
+        if (Input::IsHeld(key)) return direction;
+    for (const auto& [button, direction] : buttons)
+        if (Input::IsHeld(button)) return direction;
+    const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
+    if (std::max(std::abs(stick.x), std::abs(stick.y)) < .6f) return std::nullopt;
+    if (std::abs(stick.x) > std::abs(stick.y)) return stick.x > 0 ? Direction::Right : Direction::Left;
+    return stick.y > 0 ? Direction::Up : Direction::Down;
+}
+
+void NoticeDevice() {
+    if (Input::PointerMovement() != vec2(0) || Input::WasAnythingPressed()) isPadInUse = false;
+    for (const EnumMember& button : AllOf<PadButton>())
+        isPadInUse |= Input::WasPressed(PadButton(button.value));
+    for (const PadAxis axis : {PadAxis::LeftX, PadAxis::LeftY})
+        isPadInUse |= std::abs(Input::Value(axis)) > .6f;
+}
+
+void UseKeys() {
+    if (Input::PointerMovement() != vec2(0)) ShowRing(false);
+    // The key that ended the typing does nothing more.
+    const bool isTyping = Input::IsTyping() || wasTyping;
+    wasTyping = Input::IsTyping();
+    const std::optional<Direction> pushed = isTyping ? std::nullopt : Pushed();
+    repeatIn -= Time::RealDelta();
+    if (pushed && (pushed != heldStick || repeatIn <= 0)) {
+        repeatIn = pushed != heldStick ? .4f : .12f;
+        Move(*pushed);
+    }
+    heldStick = pushed;
+    if (isTyping) return;
+    if (Input::WasPressed(Key::Tab)) {
+        const std::vector<Control*> all = Controls();
+        if (!all.empty()) {
+            const auto at = std::find(all.begin(), all.end(), current.Get());
+            const std::size_t index = at == all.end() ? all.size() - 1 : std::size_t(at - all.begin());
+            const std::size_t step = Input::IsShiftHeld() ? all.size() - 1 : 1;
+            Set(all[(index + step) % all.size()]);
+            ShowRing(true);
+        }
+    }
+    if (Input::WasPressed(Key::Return) || Input::WasPressed(Key::KeypadEnter) ||
+        Input::WasPressed(PadButton::A))
+        Press();
+    if ((Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::B)) && current) current->OnBack();
+}
+
+// The ring glides to where the control is now, and follows it.
+void MoveRing() {
+    if (!current || !isRingShown) return;
+    Canvas* canvas = current->GetCanvas();
+    if (!canvas) return;
+    const vec2 size = current->GetSize();
+    const Rect whole{0, 0, size.x, size.y}, own = current->FocusBox(whole), seen = current->GetRect();
+    const float factor = size.x > 0 ? seen.width / size.x : 1;
+    const Rect box{seen.x + own.x * factor, seen.y + own.y * factor, own.width * factor, own.height * factor};
+    if (ring.time < 1) {
+        ring.time = std::min(ring.time + Time::RealDelta() / Style::ringGlides, 1.f);
+        canvas->Changed(false);
+    }
+    if (box != ring.to) canvas->Changed(false);
+    ring.to = box;
+    ring.toRadius = current->FocusRadius() * factor;
+}
+
+}  // namespace
+
+Control* Get() {
+    return current.Get();
+}
+
+void Set(Control* control) {
+    if (current == control) return;
+    const Ref<Control> before = current;
+    const float t = Eased(Ease::OutCubic, ring.time);
+    const auto between = [&](float a, float b) { return a + (b - a) * t; };
+    if (before)
+        ring.from = {between(ring.from.x, ring.to.x), between(ring.from.y, ring.to.y),
+                     between(ring.from.width, ring.to.width), between(ring.from.height, ring.to.height)};
+    ring.fromRadius = between(ring.fromRadius, ring.toRadius);
+    ring.time = before && isRingShown ? 0 : 1;
+    current = control;
+    if (before) before->Changed(false), before->OnFocusChanged(false);
+    if (!current) return;
+    current->Changed(false);
+    current->OnFocusChanged(true);
+    if (ScrollView* view = current ? current->GetObject().FindComponentAbove<ScrollView>() : nullptr)
+        view->Reveal(*current);
+}
+
+void ShowRing(bool shown) {
+    if (std::exchange(isRingShown, shown) == shown) return;
+    ring.time = 1;
+    if (current) current->Changed(false);
+}
+bool IsRingShown() {
+    return isRingShown;
+}
+bool IsPadInUse() {
+    return isPadInUse;
+}
+
+std::vector<Control*> Controls() {
+    std::vector<Control*> found;
+    const Widget* panel = Panel();
+    for (Canvas* canvas : Interface::Canvases()) {
+        canvas->Refresh();
+        if (!canvas->IsOnScreen()) continue;
+        const std::vector<Widget*> painted = canvas->GetPainted();
+        for (Widget* widget : painted)
+            if (Control* control = dynamic_cast<Control*>(widget))
+                if (control->canFocus && IsIn(*control, panel) && IsReachable(*control))
+                    found.push_back(control);
+    }
+    return found;
+}
+
+void Move(Direction direction) {
+    const bool wasShown = isRingShown;
+    ShowRing(true);
+    if (current && current->IsVisible()) {
+        if (!wasShown) return;  // the first push only shows where one is
+        if (current->OnMove(direction)) return;
+    }
+    const std::vector<Control*> all = Controls();
+    if (all.empty()) return;
+    if (!current || !current->IsVisible()) return Set(all.front());
+    const Rect from = current->GetScreenRect();
+    Control* best = nullptr;
+    float shortest = 1e9f;
+    for (Control* control : all) {
+        if (control == current.Get()) continue;
+        const float distance = Distance(from, control->GetScreenRect(), direction);
+        if (distance >= 0 && distance < shortest) best = control, shortest = distance;
+    }
+    if (best) Set(best);
+}
+
+void Press() {
+    if (!current) return;
+    ShowRing(true);
+    current->Click();
+}
+
+void Enter(Widget& panel) {
+    panels.push_back({panel, current});
+    const Widget* entered = &panel;
+    if (current && !IsIn(*current, entered)) Set(nullptr);
+}
+
+void Leave(Widget& panel) {
+    for (std::size_t i = panels.size(); i-- > 0;) {
+        if (!(panels[i].panel == &panel)) continue;
+        const Ref<Control> before = panels[i].before;
+        const bool wasLast = i + 1 == panels.size();
+        panels.erase(panels.begin() + std::ptrdiff_t(i));
+        if (wasLast) Set(before.Get());
+        return;
+    }
+}
+
+void SetAutomatic(bool automatic) {
+    isAutomatic = automatic;
+}
+
+void Update() {
+    if (current && !current->IsActive()) current = nullptr;
+    Panel();
+    NoticeDevice();
+    if (isAutomatic) UseKeys();
+    MoveRing();
+}
+
+void PaintRing(Painter& painter, const Rect& box, float radius) {
+    using namespace Style;
+    const float in = ringGap + ringWidth, out = in + ringEdge;
+    painter.Ring(box.Grown(out), radius + out, ringEdge + .5f, ink);
+    painter.Ring(box.Grown(in), radius + in, ringWidth, sun);
+}
+
+void PaintRing(Painter& painter, const Canvas& canvas) {
+    if (!current || !isRingShown || current->GetObject().FindComponentAbove<Canvas>() != &canvas) return;
+    const float t = Eased(Ease::OutCubic, ring.time);
+    const auto between = [&](float a, float b) { return a + (b - a) * t; };
+    PaintRing(painter,
+              {between(ring.from.x, ring.to.x), between(ring.from.y, ring.to.y),
+               between(ring.from.width, ring.to.width), between(ring.from.height, ring.to.height)},
+              between(ring.fromRadius, ring.toRadius));
+}
+
+}  // namespace platform::Focus

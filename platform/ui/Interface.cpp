@@ -1,0 +1,159 @@
+#include "platform/ui/Interface.h"
+
+#include <chrono>
+
+#include "platform/core/Sort.h"
+#include "platform/input/Pointer.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Tooltips.h"
+#include "platform/ui/draw/DrawList.h"
+#include "platform/ui/draw/Layer.h"
+#include "platform/ui/draw/Stock.h"
+
+namespace platform::Interface {
+namespace {
+
+constexpr vec2 designSize(1280, 720);
+
+struct Shown {  // what the layer holds
+    const Canvas* canvas;
+    int paints;
+    friend bool operator==(const Shown&, const Shown&) = default;
+};
+
+std::vector<Canvas*> canvases;
+std::vector<Shown> shown;
+std::unique_ptr<Layer> layer;
+Cost cost;
+
+class Stopwatch {
+public:
+    explicit Stopwatch(double& result) : result_(result) {}
+    ~Stopwatch() {
+        result_ = std::chrono::duration<double>(std::chrono::steady_clock::now() - start_).count();
+    }
+
+private:
+    double& result_;
+    std::chrono::steady_clock::time_point start_ = std::chrono::steady_clock::now();
+};
+
+void FindUnderPointer(vec2 at, std::vector<Pointer::Hit>& hits) {
+    for (Widget* widget : WidgetsAt(at)) hits.push_back({widget->GetObject(), vec3(0), true});
+}
+
+}  // namespace
+
+void Add(Canvas& canvas) {
+    static const bool isKnown = (Pointer::AddFinder(0, FindUnderPointer), true);
+    (void)isKnown;
+    canvases.push_back(&canvas);
+}
+
+void Remove(Canvas& canvas) {
+    std::erase(canvases, &canvas);
+}
+
+std::vector<Canvas*> Canvases() {
+    std::vector<Canvas*> sorted = canvases;
+    SortInOrder(sorted, [](const Canvas* canvas) { return canvas->order.Get(); });
+    return sorted;
+}
+
+float GetScale() {
+    // A window that is narrower than the design shows all of it, smaller.
+    const vec2 factors = vec2(Screen::Size()) / designSize;
+    return std::max(std::min(factors.x, factors.y), .1f);
+}
+
+vec2 GetSize() {
+    return vec2(Screen::Size()) / GetScale();
+}
+
+// ---------------------------------------------------------------- finding
+
+std::vector<Widget*> WidgetsAt(vec2 pixels) {
+    std::vector<Widget*> found;
+    const std::vector<Canvas*> all = Canvases();
+    for (std::size_t i = all.size(); i-- > 0;)
+        if (all[i]->IsOnScreen())
+            for (Widget* widget : all[i]->WidgetsAt(pixels)) found.push_back(widget);
+    return found;
+}
+
+Widget* Find(std::string_view nameOrText) {
+    const std::vector<Canvas*> all = Canvases();
+    const auto find = [&](auto&& matches) -> Widget* {
+        for (std::size_t i = all.size(); i-- > 0;) {
+            all[i]->Refresh();
+            const std::vector<Widget*>& painted = all[i]->GetPainted();
+            for (std::size_t k = painted.size(); k-- > 0;)
+                if (matches(*painted[k]) && painted[k]->IsVisible()) return painted[k];
+        }
+        return nullptr;
+    };
+    if (Widget* named = find([&](const Widget& widget) { return widget.GetObject().name == nameOrText; }))
+        return named;
+    if (nameOrText.find('/') != nameOrText.npos) {
+        const std::string end = Join("/", nameOrText);
+        if (Widget* placed = find([&](const Widget& widget) {
+                return Join("/", widget.Path()).find(end) != std::string::npos &&
+                       widget.GetObject().Path().ends_with(nameOrText);
+            }))
+            return placed;
+    }
+    return find([&](const Widget& widget) { return widget.ShownText() == nameOrText; });
+}
+
+// ---------------------------------------------------------------- frame
+
+void Update() {
+    const Stopwatch stopwatch(cost.updateSeconds);
+    Focus::Update();
+    Tooltips::Update();
+}
+
+void Draw() {
+    const Stopwatch stopwatch(cost.drawSeconds);
+    if (!Screen::IsOpen()) return;
+    std::vector<Shown> now;
+    std::vector<const DrawList*> lists;
+    const std::vector<Canvas*> all = Canvases();
+    for (int round = 0; round < 3; ++round) {  // a full atlas makes the earlier ones anew, too
+        const int generation = Stock::Get().GetGeneration();
+        for (Canvas* canvas : all) canvas->Refresh();
+        if (generation == Stock::Get().GetGeneration()) break;
+    }
+    cost.shapes = cost.pixelsPainted = 0;
+    for (const Canvas* canvas : all) {
+        if (!canvas->IsOnScreen()) continue;
+        now.push_back({canvas, canvas->GetPaints()});
+        lists.push_back(&canvas->GetShapes());
+        cost.shapes += canvas->GetShapes().CountQuads();
+    }
+    RenderTexture& frame = Screen::Frame();
+    if (!layer) layer = std::make_unique<Layer>();
+    if (now != shown || !layer->GetTexture() || layer->GetTexture()->GetSize() != frame.GetSize()) {
+        layer->Update(lists, frame.GetSize());
+        cost.pixelsPainted = layer->GetPixelsPainted();
+        shown = std::move(now);
+    }
+    layer->LayOver(frame.GetFramebuffer(), frame.GetSize());
+}
+
+void Close() {
+    layer.reset();
+    shown.clear();
+    Stock::Get().Free();
+}
+
+const Cost& LastCost() {
+    return cost;
+}
+
+}  // namespace platform::Interface

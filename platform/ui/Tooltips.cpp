@@ -1,0 +1,79 @@
+#include "platform/ui/Tooltips.h"
+
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Tip.h"
+
+namespace platform::Tooltips {
+namespace {
+
+constexpr int above = 1000;  // all other canvases
+constexpr float away = 8, margin = 8;
+
+Ref<Widget> owner, waiting;
+double waitingSince = 0;
+Ref<SceneObject> shown;
+
+Widget* WithTooltip(SceneObject* from) {
+    for (SceneObject* at = from; at; at = at->GetParent())
+        if (Widget* widget = at->GetComponent<Widget>(); widget && !widget->tooltip->empty()) return widget;
+    return nullptr;
+}
+
+Tip& GetTip() {
+    if (!shown) {
+        SceneObject& object = World::Get().GetScene().AddChild("Tooltips");
+        World::Get().KeepAcrossScenes(object);
+        Canvas& canvas = object.AddComponent<Canvas>();
+        canvas.order = above;
+        canvas.ignoresPointer = true;
+        object.AddChild("Tip").AddComponent<Tip>();
+        shown = object;
+    }
+    return *shown->FindComponent<Tip>();
+}
+
+void Show(Widget& widget) {
+    Tip& tip = GetTip();
+    tip.text = widget.tooltip;
+    shown->SetActive(true);
+    const Rect at = widget.GetRect();
+    const vec2 size = tip.GetSize(), screen = Interface::GetSize();
+    const float x =
+        std::clamp(at.Centre().x - size.x / 2, margin, std::max(screen.x - size.x - margin, margin));
+    const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
+    tip.offset = vec2(x, fitsBelow ? at.Bottom() + away : std::max(at.y - away - size.y, margin));
+    tip.alpha = 0;
+    tip.FadeTo(1, Style::hoverTime);
+    owner = widget;
+}
+
+}  // namespace
+
+void Hide() {
+    owner = nullptr;
+    if (shown) shown->SetActive(false);
+}
+
+void Update() {
+    Widget* under = WithTooltip(Pointer::Current().object.Get());
+    Widget* focused =
+        Focus::IsRingShown() && Focus::Get() ? WithTooltip(&Focus::Get()->GetObject()) : nullptr;
+    Widget* wanted = focused ? focused : under;
+    if (!(waiting == wanted)) {
+        waiting = wanted;
+        waitingSince = Time::RealNow();
+    }
+    if (owner && (!(owner == wanted) || Input::WasPressed(Input::MouseButton::Left) || !owner->IsVisible()))
+        Hide();
+    if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
+        !Input::IsHeld(Input::MouseButton::Left))
+        Show(*wanted);
+}
+
+}  // namespace platform::Tooltips

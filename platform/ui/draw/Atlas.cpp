@@ -1,0 +1,69 @@
+#include "platform/ui/draw/Atlas.h"
+
+#include <epoxy/gl.h>
+
+namespace platform {
+namespace {
+
+constexpr int gap = 1;  // so that neighbours don't bleed into each other
+
+}  // namespace
+
+std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
+    const ivec2 taken = size + gap;
+    Shelf* best = nullptr;
+    for (Shelf& shelf : shelves_)  // not a high shelf for a low picture, unless it is nearly as high
+        if (shelf.height >= taken.y && shelf.height <= taken.y * 3 / 2 + 4 && shelf.used + taken.x <= size_ &&
+            (!best || shelf.height < best->height))
+            best = &shelf;
+    if (!best) {
+        const int top = shelves_.empty() ? gap : shelves_.back().top + shelves_.back().height;
+        if (top + taken.y > size_ || taken.x + gap > size_) return std::nullopt;
+        best = &shelves_.emplace_back(Shelf{top, taken.y, gap});
+    }
+    const ivec2 at(best->used, best->top);
+    best->used += taken.x;
+    waiting_.push_back({at, size, std::move(pixels)});
+    return at;
+}
+
+void Atlas::Clear(bool larger) {
+    if (larger && size_ < 8192) {
+        size_ *= 2;
+        Free();
+    }
+    shelves_.clear();
+    waiting_.clear();
+}
+
+void Atlas::Bind(int unit) {
+    glActiveTexture(GL_TEXTURE0 + unit);
+    const GLenum format = channels_ == 1 ? GL_RED : GL_RGBA;
+    if (!texture_) {
+        glGenTextures(1, &texture_);
+        glBindTexture(GL_TEXTURE_2D, texture_);
+        const std::vector<std::uint8_t> empty(std::size_t(size_) * size_ * channels_);
+        glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+        glTexImage2D(GL_TEXTURE_2D, 0, channels_ == 1 ? GL_R8 : GL_RGBA8, size_, size_, 0, format,
+                     GL_UNSIGNED_BYTE, empty.data());
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    }
+    glBindTexture(GL_TEXTURE_2D, texture_);
+    if (waiting_.empty()) return;
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    for (const Waiting& one : waiting_)
+        glTexSubImage2D(GL_TEXTURE_2D, 0, one.at.x, one.at.y, one.size.x, one.size.y, format,
+                        GL_UNSIGNED_BYTE, one.pixels.data());
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
+    waiting_.clear();
+}
+
+void Atlas::Free() {
+    if (texture_) glDeleteTextures(1, &texture_);
+    texture_ = 0;
+}
+
+}  // namespace platform

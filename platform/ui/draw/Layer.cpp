@@ -1,0 +1,289 @@
+#include "platform/ui/draw/Layer.h"
+
+#include <epoxy/gl.h>
+
+#include <cstddef>
+#include <cstring>
+
+#include "platform/render/Gpu.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/render/Shader.h"
+#include "platform/ui/draw/Stock.h"
+
+namespace platform {
+namespace {
+
+constexpr int tile = 32;  // pixels
+
+Rect BoundsOf(const DrawList::Vertex* corners) {
+    vec2 low = corners[0].position, high = low;
+    for (int i = 1; i < 4; ++i) {
+        low = glm::min(low, corners[i].position);
+        high = glm::max(high, corners[i].position);
+    }
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+bool Overlap(const Rect& a, const Rect& b) {
+    return a.x < b.Right() && b.x < a.Right() && a.y < b.Bottom() && b.y < a.Bottom();
+}
+
+const Shader& ShapeShader() {
+    static const Shader shader("interface.vert", "interface.frag");
+    return shader;
+}
+const Shader& LayerShader() {
+    static const Shader shader("layer.vert", "layer.frag");
+    return shader;
+}
+
+}  // namespace
+
+// ---------------------------------------------------------------- tiles
+
+void Layer::Tiles::Resize(ivec2 pixels) {
+    count = (pixels + tile - 1) / tile;
+    Clear();
+}
+
+void Layer::Tiles::Clear() {
+    marked.assign(std::size_t(count.x) * count.y, 0);
+}
+
+void Layer::Tiles::Mark(const Rect& r) {
+    const int left = std::max(int(std::floor(r.x / tile)), 0), top = std::max(int(std::floor(r.y / tile)), 0);
+    const int right = std::min(int(std::ceil(r.Right() / tile)), count.x);
+    const int bottom = std::min(int(std::ceil(r.Bottom() / tile)), count.y);
+    for (int y = top; y < bottom; ++y)
+        for (int x = left; x < right; ++x) marked[std::size_t(y) * count.x + x] = 1;
+}
+
+std::vector<Rect> Layer::Tiles::Rects(ivec2 pixels) const {
+    std::vector<Rect> rects;
+    std::size_t above = 0;  // the rects that reach down to this row begin here
+    for (int y = 0; y < count.y; ++y) {
+        const std::size_t rowStart = rects.size();
+        std::vector<Rect> grown;
+        for (int x = 0; x < count.x; ++x) {
+            if (!marked[std::size_t(y) * count.x + x]) continue;
+            const int from = x;
+            while (x < count.x && marked[std::size_t(y) * count.x + x]) ++x;
+            Rect span{float(from * tile), float(y * tile), float((x - from) * tile), float(tile)};
+            for (std::size_t i = above; i < rowStart; ++i)  // the same span above grows downwards
+                if (rects[i].x == span.x && rects[i].width == span.width && rects[i].Bottom() == span.y) {
+                    span = {span.x, rects[i].y, span.width, rects[i].height + tile};
+                    rects[i].width = 0;
+                    break;
+                }
+            grown.push_back(span);
+        }
+        above = rowStart;
+        rects.insert(rects.end(), grown.begin(), grown.end());
+    }
+    std::erase_if(rects, [](const Rect& r) { return r.width == 0; });
+    for (Rect& r : rects) {
+        r.width = std::min(r.width, pixels.x - r.x);
+        r.height = std::min(r.height, pixels.y - r.y);
+    }
+    return rects;
+}
+
+// ---------------------------------------------------------------- layer
+
+Layer::Layer() = default;
+
+Layer::~Layer() {
+    Gpu::Free(Gpu::Kind::Buffer, vertices_);
+    Gpu::Free(Gpu::Kind::Buffer, indices_);
+    Gpu::Free(Gpu::Kind::VertexArray, array_);
+    Gpu::Free(Gpu::Kind::VertexArray, emptyArray_);
+}
+
+void Layer::Forget() {
+    forgotten_ = true;
+}
+
+// Runs that are in both lists, in the same order and the same in all, need no drawing where nothing else
+// changed. Everything else marks where it was and where it is.
+void Layer::FindChanges(const DrawList& now) {
+    const auto& old = drawn_.Runs();
+    const auto& oldVertices = drawn_.Vertices();
+    std::size_t next = 0;
+    for (const DrawList::Run& run : now.Runs()) {
+        std::size_t found = next;
+        while (found < old.size() && (old[found].owner != run.owner || old[found].texture != run.texture))
+            ++found;
+        if (found == old.size()) {
+            changed_.Mark(run.bounds);
+            continue;
+        }
+        for (; next < found; ++next) changed_.Mark(old[next].bounds);
+        const DrawList::Run& before = old[next++];
+        if (before.textureChanges != run.textureChanges) {
+            changed_.Mark(before.bounds);
+            changed_.Mark(run.bounds);
+            continue;
+        }
+        // Quad by quad; what only one of the two has lies at the end.
+        for (int i = 0; i < std::max(before.count, run.count); ++i) {
+            const DrawList::Vertex* a =
+                i < before.count ? &oldVertices[std::size_t(before.first + i) * 4] : nullptr;
+            const DrawList::Vertex* b =
+                i < run.count ? &now.Vertices()[std::size_t(run.first + i) * 4] : nullptr;
+            if (a && b && std::memcmp(a, b, 4 * sizeof *a) == 0) continue;
+            if (a) changed_.Mark(BoundsOf(a));
+            if (b) changed_.Mark(BoundsOf(b));
+        }
+    }
+    for (; next < old.size(); ++next) changed_.Mark(old[next].bounds);
+}
+
+void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
+    pixelsPainted_ = 0;
+    if (!texture_) texture_ = std::make_shared<RenderTexture>(size, false);
+    if (texture_->GetSize() != size || changed_.count == ivec2(0)) {
+        texture_->Resize(size);
+        changed_.Resize(size);
+        filled_.Resize(size);
+        forgotten_ = true;
+    }
+    DrawList now;
+    now.Append(lists);
+    if (forgotten_)
+        changed_.Mark({0, 0, float(size.x), float(size.y)});
+    else
+        FindChanges(now);
+    forgotten_ = false;
+    drawn_ = std::move(now);
+
+    filled_.Clear();
+    for (const DrawList::Run& run : drawn_.Runs()) filled_.Mark(run.bounds);
+    filledRects_ = filled_.Rects(size);
+    const std::vector<Rect> rects = changed_.Rects(size);
+    if (!rects.empty()) Paint(rects);
+    changed_.Clear();
+}
+
+void Layer::Paint(const std::vector<Rect>& where) {
+    // What touches each place, in one stream for all of them.
+    struct Part {
+        std::size_t first, count;
+        const Texture* texture;
+        int place;
+    };
+    std::vector<Part> parts;
+    stream_.clear();
+    for (std::size_t place = 0; place < where.size(); ++place)
+        for (const DrawList::Run& run : drawn_.Runs()) {
+            if (!Overlap(run.bounds, where[place])) continue;
+            if (parts.empty() || parts.back().place != int(place) ||
+                parts.back().texture != run.texture.get())
+                parts.push_back({stream_.size() / 4, 0, run.texture.get(), int(place)});
+            for (int i = 0; i < run.count; ++i) {
+                const DrawList::Vertex* quad = &drawn_.Vertices()[std::size_t(run.first + i) * 4];
+                if (!Overlap(BoundsOf(quad), where[place])) continue;
+                stream_.insert(stream_.end(), quad, quad + 4);
+                ++parts.back().count;
+            }
+        }
+
+    if (!array_) {
+        glGenVertexArrays(1, &array_);
+        glGenBuffers(1, &vertices_);
+        glGenBuffers(1, &indices_);
+        glBindVertexArray(array_);
+        glBindBuffer(GL_ARRAY_BUFFER, vertices_);
+        using Vertex = DrawList::Vertex;
+        const auto attribute = [](int index, int count, GLenum type, std::size_t offset) {
+            glEnableVertexAttribArray(index);
+            glVertexAttribPointer(index, count, type, type == GL_UNSIGNED_BYTE, sizeof(Vertex),
+                                  reinterpret_cast<const void*>(offset));
+        };
+        attribute(0, 2, GL_FLOAT, offsetof(Vertex, position));
+        attribute(1, 2, GL_FLOAT, offsetof(Vertex, picture));
+        attribute(2, 2, GL_FLOAT, offsetof(Vertex, mark));
+        attribute(3, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, colour));
+        attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, grey));
+    }
+    glBindVertexArray(array_);
+    glBindBuffer(GL_ARRAY_BUFFER, vertices_);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(stream_.size() * sizeof stream_[0]), stream_.data(),
+                 GL_STREAM_DRAW);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
+    if (const int quads = int(stream_.size() / 4); quads > indexedQuads_) {
+        indexedQuads_ = quads + 1000;
+        std::vector<std::uint32_t> indices;
+        for (std::uint32_t quad = 0; quad < std::uint32_t(indexedQuads_); ++quad)
+            for (const std::uint32_t corner : {0, 1, 2, 0, 2, 3}) indices.push_back(quad * 4 + corner);
+        glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
+    }
+
+    const ivec2 size = texture_->GetSize();
+    texture_->Bind();
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_CULL_FACE);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glEnable(GL_SCISSOR_TEST);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    glClearColor(0, 0, 0, 0);
+    const Shader& shader = ShapeShader();
+    if (shader.Use()) {
+        shader.Set("size", vec2(size));
+        shader.Set("picture", 0);
+        shader.Set("marks", 1);
+    }
+    Stock::Get().marksAtlas.Bind(1);
+    int place = -1;
+    const auto enter = [&](int next) {  // places without shapes are cleared, too
+        while (place < next) {
+            const Rect& r = where[std::size_t(++place)];
+            glScissor(int(r.x), size.y - int(r.Bottom()), int(r.width), int(r.height));
+            glClear(GL_COLOR_BUFFER_BIT);
+            pixelsPainted_ += int(r.width * r.height);
+        }
+    };
+    for (const Part& part : parts) {
+        enter(part.place);
+        if (part.count == 0) continue;
+        const bool isAtlas = !part.texture;
+        if (isAtlas)
+            Stock::Get().picturesAtlas.Bind(0);
+        else
+            part.texture->Bind(0);
+        const bool isReady = isAtlas || dynamic_cast<const RenderTexture*>(part.texture);
+        shader.Set("isMultiplied", isReady ? 1.f : 0.f);
+        glDrawElements(GL_TRIANGLES, GLsizei(part.count * 6), GL_UNSIGNED_INT,
+                       reinterpret_cast<const void*>(part.first * 6 * 4));
+    }
+    enter(int(where.size()) - 1);
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_BLEND);
+    glBindVertexArray(0);
+}
+
+void Layer::LayOver(unsigned framebuffer, ivec2 size) {
+    if (filledRects_.empty() || !texture_) return;
+    if (!emptyArray_) glGenVertexArrays(1, &emptyArray_);
+    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
+    glViewport(0, 0, size.x, size.y);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_CULL_FACE);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    const Shader& shader = LayerShader();
+    if (shader.Use()) {
+        shader.Set("layer", *texture_, 0);
+        glBindVertexArray(emptyArray_);
+        for (const Rect& r : filledRects_) {  // from bottom to top, as the texture
+            const vec2 low(r.x / float(size.x), 1 - r.Bottom() / float(size.y));
+            const vec2 high(r.Right() / float(size.x), 1 - r.y / float(size.y));
+            shader.Set("area", vec4(low, high));
+            glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+        }
+        glBindVertexArray(0);
+    }
+    glDisable(GL_BLEND);
+}
+
+}  // namespace platform

@@ -1,0 +1,48 @@
+// A texture that holds what canvases show. Only what changed since the last time is drawn again; then the
+// whole is laid over the picture of the scene, where there is anything in it.
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "platform/core/Math.h"
+#include "platform/ui/draw/DrawList.h"
+
+namespace platform {
+
+class RenderTexture;
+class Shader;
+
+class Layer {
+public:
+    Layer();
+    ~Layer();
+
+    void Update(const std::vector<const DrawList*>& lists, ivec2 size);  // the lowest first
+    void LayOver(unsigned framebuffer, ivec2 size);
+    const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
+    int GetPixelsPainted() const { return pixelsPainted_; }
+    void Forget();  // the next update draws everything
+
+private:
+    struct Tiles {  // of a grid over the texture
+        ivec2 count{0};
+        std::vector<char> marked;
+        void Resize(ivec2 pixels);
+        void Clear();
+        void Mark(const Rect& pixels);
+        std::vector<Rect> Rects(ivec2 pixels) const;  // that cover what is marked
+    };
+    void FindChanges(const DrawList& now);
+    void Paint(const std::vector<Rect>& where);
+
+    std::shared_ptr<RenderTexture> texture_;
+    DrawList drawn_;
+    Tiles changed_, filled_;
+    std::vector<Rect> filledRects_;
+    std::vector<DrawList::Vertex> stream_;
+    unsigned vertices_ = 0, indices_ = 0, array_ = 0, emptyArray_ = 0;
+    int indexedQuads_ = 0, pixelsPainted_ = 0;
+    bool forgotten_ = true;
+};
+
+}  // namespace platform

@@ -1,0 +1,331 @@
+#include "platform/ui/draw/TextBlock.h"
+
+#include "platform/core/Text.h"
+#include "platform/ui/draw/Font.h"
+
+namespace platform {
+namespace {
+
+// The letter at `at`, which then stands behind it. What isn't UTF-8 is taken byte by byte.
+char32_t NextLetter(std::string_view text, std::size_t& at) {
+    const unsigned char first = text[at++];
+    const int more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : 0;
+    if (more == 0 || at + more > text.size()) return first;
+    char32_t letter = first & (0x3F >> more);
+    for (int i = 0; i < more; ++i) letter = letter << 6 | (text[at++] & 0x3F);
+    return letter;
+}
+
+char32_t LetterAt(std::string_view text, std::size_t at) {
+    return at < text.size() ? NextLetter(text, at) : 0;
+}
+
+bool JoinsBefore(char32_t letter) {  // belongs to the picture before it
+    return letter == 0x200D || letter == 0xFE0F || letter == 0x20E3 ||
+           (letter >= 0x1F3FB && letter <= 0x1F3FF) || (letter >= 0xE0020 && letter <= 0xE007F);
+}
+
+bool IsIdeograph(char32_t letter) {  // a line may end behind each of them
+    return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xAC00 && letter <= 0xD7AF) ||
+           (letter >= 0xF900 && letter <= 0xFAFF);
+}
+
+constexpr float ascent = 1, descent = .25f;  // of Quicksand
+
+}  // namespace
+
+// Takes the text apart: tags, words, blanks, pictures.
+class TextBlock::Reader {
+public:
+    Reader(TextBlock& block) : block_(block), text_(block.text_), look_(block.look_) {
+        styles_.push_back({"", look_.size, look_.bold, {}, false});
+    }
+
+    void Read() {
+        std::size_t wordStart = 0;
+        const Font* wordFont = nullptr;
+        char32_t before = 0;
+        const auto endWord = [&](std::size_t at) {
+            if (wordFont && at > wordStart)
+                Shape(text_.substr(wordStart, at - wordStart), unsigned(wordStart), *wordFont);
+            wordFont = nullptr;
+        };
+        for (std::size_t at = 0; at < text_.size();) {
+            if (look_.hasTags && text_[at] == '<') {
+                const std::size_t end = text_.find('>', at);
+                if (end != text_.npos && IsTag(text_.substr(at + 1, end - at - 1))) {
+                    endWord(at);
+                    ReadTag(text_.substr(at + 1, end - at - 1), unsigned(at));
+                    at = end + 1;
+                    continue;
+                }
+            }
+            const std::size_t start = at;
+            const char32_t letter = NextLetter(text_, at);
+            if (letter == '\n' || letter == ' ' || letter == '\t' || letter == '\r') {
+                endWord(start);
+                if (letter != '\r') Blank(letter == '\n', unsigned(start));
+                before = 0;
+                continue;
+            }
+            const bool joins = wordFont && (JoinsBefore(letter) || before == 0x200D);
+            const Font& font = joins ? *wordFont : Fonts::For(letter, LetterAt(text_, at), Now().bold);
+            if (&font != wordFont) {
+                endWord(start);
+                wordStart = start;
+                wordFont = &font;
+            }
+            before = letter;
+            if (letter == '-' || IsIdeograph(letter)) {
+                endWord(at);
+                if (!block_.shaped_.empty()) block_.shaped_.back().mayBreakAfter = true;
+            }
+        }
+        endWord(text_.size());
+    }
+
+private:
+    struct Look {
+        std::string_view tag;
+        float size;
+        bool bold;
+        Tone tone;
+        bool hasTone;
+    };
+    const Look& Now() const { return styles_.back(); }
+
+    static bool IsTag(std::string_view tag) {
+        for (const std::string_view known : {"b", "/b", "i", "/i", "/color", "/size"})
+            if (tag == known) return true;
+        return tag.starts_with("color=") || tag.starts_with("size=") || tag.starts_with("icon=");
+    }
+
+    void ReadTag(std::string_view tag, unsigned byte) {
+        const std::string_view value = tag.substr(std::min(tag.find('=') + 1, tag.size()));
+        if (tag.starts_with('/')) {
+            for (std::size_t i = styles_.size(); i-- > 1;)
+                if (styles_[i].tag == tag.substr(1)) {
+                    styles_.erase(styles_.begin() + std::ptrdiff_t(i));
+                    Mix();
+                    return;
+                }
+            return;
+        }
+        if (tag.starts_with("icon=")) {
+            block_.icons_.emplace_back(value);
+            Glyph glyph = Make(byte);
+            glyph.id = unsigned(block_.icons_.size() - 1);
+            glyph.advance = glyph.size * 1.25f;
+            glyph.mayBreakAfter = true;
+            block_.shaped_.push_back(glyph);
+            return;
+        }
+        Look next = Now();
+        next.tag = tag.substr(0, tag.find('='));
+        if (tag == "b") next.bold = true;
+        if (tag.starts_with("color=")) next.hasTone = Style::FindTone(value, next.tone);
+        if (tag.starts_with("size=")) {
+            const bool isPart = value.ends_with('%');
+            const double number = ToNumber(value.substr(0, value.size() - (isPart ? 1 : 0))).value_or(0);
+            if (number > 0) next.size = isPart ? look_.size * float(number) / 100 : float(number);
+        }
+        styles_.push_back(next);
+    }
+
+    // A tag was closed: what the others inside it still say is put together again.
+    void Mix() {
+        for (std::size_t i = 1; i < styles_.size(); ++i) {
+            const Look own = styles_[i];
+            styles_[i] = styles_[i - 1];
+            styles_[i].tag = own.tag;
+            if (own.tag == "b") styles_[i].bold = true;
+            if (own.tag == "size") styles_[i].size = own.size;
+            if (own.tag == "color") styles_[i].tone = own.tone, styles_[i].hasTone = own.hasTone;
+        }
+    }
+
+    Glyph Make(unsigned byte) const {
+        Glyph glyph;
+        glyph.byte = byte;
+        glyph.size = Now().size;
+        glyph.tone = Now().tone;
+        glyph.hasTone = Now().hasTone;
+        return glyph;
+    }
+
+    void Shape(std::string_view word, unsigned start, const Font& font) {
+        for (const Font::Glyph& shaped : font.Shape(word)) {
+            Glyph glyph = Make(start + shaped.byte);
+            glyph.font = &font;
+            glyph.id = shaped.id;
+            glyph.advance = shaped.advance * glyph.size;
+            glyph.position = shaped.offset * glyph.size;
+            block_.shaped_.push_back(glyph);
+        }
+    }
+
+    void Blank(bool isLineEnd, unsigned byte) {
+        Glyph glyph = Make(byte);
+        const Font& font = Now().bold ? Fonts::Bold() : Fonts::Plain();
+        if (widths_[Now().bold] < 0) widths_[Now().bold] = font.Shape(" ").at(0).advance;
+        glyph.font = &font;
+        glyph.advance = isLineEnd ? 0 : widths_[Now().bold] * glyph.size;
+        glyph.isSpace = glyph.mayBreakAfter = true;
+        glyph.isLineEnd = isLineEnd;
+        block_.shaped_.push_back(glyph);
+    }
+
+    TextBlock& block_;
+    std::string_view text_;
+    const TextLook& look_;
+    std::vector<Look> styles_;
+    float widths_[2] = {-1, -1};
+};
+
+void TextBlock::Set(std::string_view text, const TextLook& look) {
+    if (text == text_ && look == look_ && (fitted_ >= 0 || text.empty())) return;
+    text_ = text;
+    look_ = look;
+    shaped_.clear();
+    icons_.clear();
+    Reader(*this).Read();
+    fitted_ = -1;
+    Fit(1e6f);
+}
+
+std::string TextBlock::PlainText() const {
+    if (!look_.hasTags || text_.find('<') == text_.npos) return text_;
+    std::string plain;
+    for (std::size_t i = 0; i < shaped_.size(); ++i) {
+        const Glyph& glyph = shaped_[i];
+        if (!glyph.font || (i > 0 && shaped_[i - 1].byte == glyph.byte)) continue;
+        const std::size_t next = i + 1 < shaped_.size() ? shaped_[i + 1].byte : text_.size();
+        const std::string_view part = std::string_view(text_).substr(glyph.byte, next - glyph.byte);
+        plain += part.substr(0, part.find('<', 1));  // a tag may stand between the two
+    }
+    return plain;
+}
+
+vec2 TextBlock::Fit(float width) {
+    if (width == fitted_) return size_;
+    fitted_ = width;
+    lines_.clear();
+    isShortened_ = false;
+
+    std::size_t first = 0, breakAt = 0;
+    float x = 0;
+    const auto endLine = [&](std::size_t last, std::size_t next) {
+        const unsigned end = last < shaped_.size() ? shaped_[last].byte : unsigned(text_.size());
+        lines_.push_back({first, last, end, 0, 0, 0, 0});
+        first = breakAt = next;
+        x = 0;
+    };
+    const float room = width + .01f;
+    for (std::size_t i = 0; i < shaped_.size(); ++i) {
+        const Glyph& glyph = shaped_[i];
+        if (glyph.isLineEnd) {
+            endLine(i, i + 1);
+            continue;
+        }
+        if (look_.wraps && !glyph.isSpace && x + glyph.advance > room && i > first) {
+            const std::size_t next = breakAt > first ? breakAt : i;  // a word that is too long is cut
+            endLine(next, next);
+            i = next;
+        }
+        x += shaped_[i].advance;
+        if (shaped_[i].mayBreakAfter) breakAt = i + 1;
+    }
+    endLine(shaped_.size(), shaped_.size());
+    Place(width);
+    return size_;
+}
+
+void TextBlock::Place(float width) {
+    placed_.clear();
+    size_ = vec2(0);
+    const bool isTooLong = look_.maxLines > 0 && int(lines_.size()) > look_.maxLines;
+    if (isTooLong) lines_.resize(look_.maxLines);
+    for (Line& line : lines_) {
+        const std::size_t start = placed_.size();
+        float end = 0, largest = 0;
+        for (std::size_t i = line.first; i < line.last; ++i) {
+            placed_.push_back(shaped_[i]);
+            largest = std::max(largest, shaped_[i].size);
+            end += shaped_[i].advance;
+            if (!shaped_[i].isSpace) line.width = end;
+        }
+        if (largest == 0) largest = look_.size;
+        line.first = start;
+        line.last = placed_.size();
+        if ((isTooLong && &line == &lines_.back()) || line.width > width + .01f) Shorten(line, width);
+        line.top = size_.y;
+        line.height = largest * look_.lineHeight;
+        size_.y += line.height;
+        size_.x = std::max(size_.x, line.width);
+
+        const float baseLine = line.top + (line.height - (ascent + descent) * largest) / 2 + ascent * largest;
+        float x = line.left =
+            width > 1e5f || look_.align < 1 ? 0 : (width - line.width) * (look_.align == 1 ? .5f : 1);
+        for (std::size_t i = line.first; i < line.last; ++i) {
+            placed_[i].position += vec2(x, baseLine);
+            x += placed_[i].advance;
+        }
+    }
+}
+
+void TextBlock::Shorten(Line& line, float width) {
+    isShortened_ = true;
+    Glyph dots = line.last > line.first ? placed_[line.last - 1] : Glyph();
+    dots.font = &(look_.bold ? Fonts::Bold() : Fonts::Plain());
+    if (dots.size == 0) dots.size = look_.size;
+    const Font::Glyph shaped = dots.font->Shape("…").at(0);
+    dots.id = shaped.id;
+    dots.advance = shaped.advance * dots.size;
+    dots.position = vec2(0);
+    dots.isSpace = false;
+    float end = 0;
+    for (std::size_t i = line.first; i < line.last; ++i) end += placed_[i].advance;
+    while (line.last > line.first && (end + dots.advance > width || placed_[line.last - 1].isSpace)) {
+        end -= placed_[--line.last].advance;
+        dots.byte = placed_[line.last].byte;
+    }
+    placed_.resize(line.last);
+    placed_.push_back(dots);
+    ++line.last;
+    line.width = end + dots.advance;
+}
+
+vec2 TextBlock::CaretAt(unsigned byte) const {
+    for (std::size_t i = 0; i < lines_.size(); ++i) {
+        const Line& line = lines_[i];
+        const bool isLast = i + 1 == lines_.size();
+        if (byte > line.endByte && !isLast) continue;
+        float x = line.left;
+        for (std::size_t g = line.first; g < line.last && placed_[g].byte < byte; ++g)
+            x += placed_[g].advance;
+        // At a soft line break the caret belongs to the next line.
+        if (byte == line.endByte && !isLast && lines_[i + 1].first < placed_.size() &&
+            placed_[lines_[i + 1].first].byte == byte)
+            continue;
+        return {x, line.top};
+    }
+    return {0, 0};
+}
+
+unsigned TextBlock::ByteAt(vec2 point) const {
+    if (lines_.empty()) return 0;
+    const Line* line = &lines_.back();
+    for (const Line& one : lines_)
+        if (point.y < one.top + one.height) {
+            line = &one;
+            break;
+        }
+    float x = line->left;
+    for (std::size_t i = line->first; i < line->last; ++i) {
+        if (point.x < x + placed_[i].advance / 2) return placed_[i].byte;
+        x += placed_[i].advance;
+    }
+    return line->endByte;
+}
+
+}  // namespace platform

@@ -1,0 +1,54 @@
+#include "platform/ui/widgets/Draggable.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
+#include "platform/ui/Canvas.h"
+
+namespace platform {
+
+COMPONENT(Draggable, mayBePicked)
+COMPONENT(DropArea)
+
+namespace {
+constexpr float raised = 1.06f;  // it is lifted a little
+}
+
+void Draggable::OnBeginDrag(PointerEvent& event) {
+    if (!mayBePicked || event.button != PointerEvent::Button::Left) return;
+    event.used = true;
+    isTaken_ = false;
+    Widget& widget = GetWidget();
+    widget.GetTweens().StopAll();
+    widget.onTop = true;
+    widget.ignoresPointer = true;  // so that what lies below it is found
+    widget.ScaleTo(raised, .1f);
+    picked.Raise();
+}
+
+void Draggable::OnDrag(PointerEvent& event) {
+    Widget& widget = GetWidget();
+    if (const Canvas* canvas = widget.GetCanvas())
+        widget.offset = widget.offset.Get() + event.movement / canvas->GetScale();
+}
+
+void Draggable::OnEndDrag(PointerEvent&) {
+    Widget& widget = GetWidget();
+    widget.ignoresPointer = false;
+    widget.ScaleTo(1, .12f);
+    if (isTaken_) {
+        widget.offset = vec2(0);
+        widget.onTop = false;
+    } else {
+        widget.MoveTo(vec2(0), .2f, Ease::OutCubic, [&widget] { widget.onTop = false; });
+    }
+    released.Raise(isTaken_);
+}
+
+void DropArea::OnDrop(PointerEvent& event) {
+    Draggable* item = event.dragged ? event.dragged->GetComponent<Draggable>() : nullptr;
+    if (!item || (accepts && !accepts(*item))) return;
+    event.used = item->isTaken_ = true;
+    dropped.Raise(*item);
+}
+
+}  // namespace platform

@@ -1,0 +1,81 @@
+#include "platform/ui/widgets/ListRow.h"
+
+#include "platform/render/Picture.h"
+#include "platform/render/Texture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/Flow.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Portrait.h"
+
+namespace platform {
+
+COMPONENT_FROM(ListRow, Control, icon, title, text, iconBacking, portrait, isChosen, endGlyph, shadow)
+
+namespace {
+constexpr float picture = 44, between = 12, before = 10, after = 14, glyph = 20, least = 60;
+}
+
+ListRow::ListRow() {
+    layout = Layout::Row;
+    gap = 8;
+    spread = Spread::End;
+}
+ListRow::~ListRow() = default;
+
+bool ListRow::HasPicture() const {
+    return !icon->empty() || portrait.Get() || drawnPortrait.Get();
+}
+
+// Its children stand at the end, before the glyph.
+Sides ListRow::OwnPart(vec2 room) {
+    return {0, after + (endGlyph->empty() ? 0 : glyph + between), 0,
+            before + (HasPicture() ? picture + between : 6)};
+}
+
+vec2 ListRow::MeasureContent(vec2 room) {
+    title_.Set(title, {.size = 18, .bold = true, .wraps = false, .maxLines = 1});
+    text_.Set(text, {.size = 15, .wraps = false, .maxLines = 1});
+    const vec2 inside = GetChildWidgets().empty() ? vec2(0) : Flow(*this, vec2(endless)).size;
+    const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x));
+    return {OwnPart(room).Size().x + words + (inside.x > 0 ? inside.x + between : 0),
+            std::max(least, inside.y + 16)};
+}
+
+void ListRow::Paint(Painter& painter, const Rect& box) {
+    using namespace Style;
+    const bool isOff = IsDisabled();
+    const Tone face = isOff ? flat : isChosen ? accentTint : Mix(white, hover, std::max(HoverAmount(), 0.f));
+    if (shadow && !isOff) painter.Shadow(box, 16, rest);
+    if (isChosen && !isOff) painter.Box(box, 16, Style::accent);
+    painter.Box(isChosen && !isOff ? box.Grown(-3) : box, isChosen && !isOff ? 13 : 16, face);
+
+    float left = before;
+    const Rect place{left, box.Centre().y - picture / 2, picture, picture};
+    painter.state.isGrey |= isOff;
+    if (HasPicture()) {
+        if (!icon->empty()) {
+            painter.Box(place, 14, iconBacking);
+            painter.Icon(icon.Get(), place.Centre(), 26, ink);
+        } else {
+            Portrait::Paint(painter, place, portrait, drawnPortrait, isOff ? .6f : 1);
+        }
+        left += picture + between;
+    } else {
+        left += 6;
+    }
+    float right = after;
+    if (!endGlyph->empty()) {
+        painter.Icon(endGlyph.Get(), {box.Right() - right - glyph / 2, box.Centre().y}, glyph, dim);
+        right += glyph + between;
+    }
+    if (!GetChildWidgets().empty()) right += Flow(*this, vec2(endless)).size.x + between;
+    const float room = box.width - left - right;
+    title_.Fit(room);
+    text_.Fit(room);
+    const float height = title_.GetSize().y + (text_.IsEmpty() ? 0 : text_.GetSize().y);
+    const float top = box.Centre().y - height / 2;
+    painter.Text(title_, {left, top}, isOff ? dim : ink);
+    painter.Text(text_, {left, top + title_.GetSize().y}, dim);
+}
+
+}  // namespace platform

@@ -1,0 +1,103 @@
+#include "platform/ui/widgets/Popup.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Panel.h"
+
+namespace platform {
+
+COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil)
+
+namespace {
+constexpr float side = 36, bottom = 32, medallion = 112, medallionAbove = 52, aboveTitle = 68, between = 12;
+constexpr float ignoresFor = .25f;  // a press that was meant for something else does nothing
+}  // namespace
+
+Popup::Popup() {
+    width = 500;
+    anchor = Anchor::Centre;
+    floating = true;
+    takesPointer = true;
+    layout = Layout::Row;
+    Widget::gap = 24;
+}
+
+void Popup::OnEnable() {
+    Widget::OnEnable();
+    scale = Style::popupFrom;
+    alpha = 0;
+    shown_ = 0;
+    ScaleTo(1);
+    FadeTo(1, .1f);
+    interactable = false;
+    GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
+    CallLater(0, [this] {
+        Focus::Enter(*this);
+        for (Control* control : GetObject().FindComponents<Control>(false))
+            if (control->canFocus) return Focus::Set(control);
+    });
+    GetTweens().Start(ignoresFor, Ease::Linear, [this](float t) {
+        if (t >= 1) interactable = true;
+    });
+}
+
+void Popup::OnDisable() {
+    Focus::Leave(*this);
+    Widget::OnDisable();
+}
+
+void Popup::Leave(std::function<void()> done) {
+    interactable = false;
+    GetTweens().Start(Style::popupLeaves, Ease::Linear, [this](float t) { shown_ = 1 - t; });
+    ScaleTo(Style::popupFrom, Style::popupLeaves, Ease::InQuad);
+    FadeTo(0, Style::popupLeaves, [this, done = std::move(done)] {
+        GetObject().SetActive(false);
+        if (done) done();
+    });
+}
+
+Sides Popup::OwnPart(vec2 room) {
+    title_.Set(title, {.size = 30, .bold = true, .lineHeight = 1.15f, .align = 1});
+    text_.Set(text, {.size = 18, .lineHeight = 1.35f, .align = 1});
+    const float inside = std::min(room.x, 1e5f) - 2 * side;
+    float top = icon->empty() ? side : aboveTitle;
+    if (!title_.IsEmpty()) top += title_.Fit(inside).y + between;
+    if (!text_.IsEmpty()) top += text_.Fit(inside).y + between;
+    return {top + (title_.IsEmpty() && text_.IsEmpty() ? 0 : between), side, bottom, side};
+}
+
+void Popup::Paint(Painter& painter, const Rect& box) {
+    // The veil covers the whole canvas, however the popup itself is moving.
+    const Painter::State before = painter.state;
+    if (const Canvas* canvas = GetObject().FindComponentAbove<Canvas>()) {
+        painter.state = {};
+        painter.state.clip = before.clip;
+        painter.state.alpha = shown_;
+        const vec2 size = canvas->GetCanvasSize();
+        painter.Box({0, 0, size.x, size.y}, 0, veil);
+        painter.state = before;
+    }
+    Panel::Paint(painter, box, Panel::CoatOf(Surface::Popup));
+    float top = side;
+    if (!icon->empty()) {
+        const Rect disc{box.Centre().x - medallion / 2, box.y - medallionAbove, medallion, medallion};
+        painter.Shadow(disc, round, Style::raised);
+        painter.Box(disc, round, Style::white);
+        painter.Box(disc.Grown(-9), round, tint);
+        painter.Icon(icon.Get(), disc.Centre(), 54, Style::ink);
+        top = aboveTitle;
+    }
+    const float inside = box.width - 2 * side;
+    if (!title_.IsEmpty()) {
+        title_.Fit(inside);
+        painter.Text(title_, {side, top}, Style::ink);
+        top += title_.GetSize().y + between;
+    }
+    text_.Fit(inside);
+    painter.Text(text_, {side, top}, Style::ink);
+}
+
+}  // namespace platform

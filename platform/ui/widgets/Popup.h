@@ -1,0 +1,39 @@
+// A question or a piece of news in the middle of the screen, over a veil, with its medallion on top.
+// Its children are its buttons, side by side; for other content use layout="Column".
+//     <Popup name="delete" icon="bin" tint="redTint" title="Delete this video?" text="It will be gone for
+//     good.">
+//       <Button name="keep" size="Large" text="Keep it"/>
+//       <Button name="delete" size="Large" kind="Danger" text="Delete"/>
+//     </Popup>
+#pragma once
+#include "platform/ui/Widget.h"
+#include "platform/ui/draw/TextBlock.h"
+
+namespace platform {
+
+class Popup : public Widget {
+public:
+    Popup();
+
+    Property<std::string> icon{this}, title{this}, text{this};
+    Look<Tone> tint{this, Style::accentTint};  // of the medallion
+    Look<Tone> veil{this, Style::veil};
+    std::string ShownText() const override { return title; }
+
+    // It comes by itself when its object becomes active, and takes the focus to its first button: "no" stands
+    // left.
+    void Leave(std::function<void()> done = {});  // then its object is inactive
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    Sides OwnPart(vec2 room) override;
+    void Paint(Painter& painter, const Rect& box) override;
+    bool Hits(vec2 point, const Rect& box) const override { return true; }  // nothing behind the veil
+
+private:
+    float shown_ = 0;  // of the veil
+    TextBlock title_, text_;
+};
+
+}  // namespace platform

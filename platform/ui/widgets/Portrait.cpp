@@ -1,0 +1,35 @@
+#include "platform/ui/widgets/Portrait.h"
+
+#include "platform/render/Picture.h"
+#include "platform/render/Texture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/draw/Painter.h"
+
+namespace platform {
+
+COMPONENT_FROM(Portrait, Widget, picture, backing)
+
+Portrait::Portrait() = default;
+Portrait::~Portrait() = default;
+
+void Portrait::Paint(Painter& painter, const Rect& box, const std::shared_ptr<platform::Picture>& picture,
+                     const std::shared_ptr<Texture>& texture, float alpha, Tone backing) {
+    const float edge = box.width > 80 ? 4 : 3;
+    const Rect inside = box.Grown(-edge);
+    painter.Shadow(box, round, Style::rest);
+    painter.Box(box, round, Style::white);
+    painter.Box(inside, round, backing);
+    const Tone tint = Style::white.Alpha(alpha);
+    if (texture)
+        painter.Picture(std::shared_ptr<const Texture>(texture), inside, round, {0, 0, 1, 1}, tint);
+    else if (picture)
+        painter.Picture(picture, inside, round, PictureFit::Cover, tint);
+    else
+        painter.Icon("person", inside.Centre(), inside.width * .7f, Style::white);
+}
+
+void Portrait::Paint(Painter& painter, const Rect& box) {
+    Paint(painter, box, picture, texture, 1, backing);
+}
+
+}  // namespace platform

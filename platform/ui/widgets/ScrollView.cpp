@@ -1,0 +1,148 @@
+#include "platform/ui/widgets/ScrollView.h"
+
+#include "platform/core/Time.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Flow.h"
+#include "platform/ui/draw/Painter.h"
+
+namespace platform {
+
+COMPONENT_FROM(ScrollView, Widget, direction, hasBar)
+
+namespace {
+constexpr float notch = 72, barWidth = 8;
+constexpr float shadowRoom = 12;  // beside the window, so that shadows and focus rings aren't cut
+constexpr float slowsDown = 5;    // of the speed after a flick, each second
+}  // namespace
+
+ScrollView::ScrollView() {
+    layout = Layout::Column;
+    takesPointer = true;
+}
+
+float ScrollView::GetEnd() const {
+    return std::max(content_ - window_, 0.f);
+}
+
+vec2 ScrollView::MeasureContent(vec2 room) {
+    vec2 inside = room;
+    inside[Axis()] = endless;
+    return glm::min(Widget::MeasureContent(inside), room);
+}
+
+void ScrollView::ArrangeChildren(const Rect& box) {
+    vec2 room(box.width, box.height);
+    window_ = room[Axis()];
+    room[Axis()] = endless;
+    const Rect whole{0, 0, room.x, room.y};
+    const Rect inside = padding->Inside(whole);
+    const Flow flow(*this, {inside.width, inside.height});
+    content_ = flow.size[Axis()] + padding->Size()[Axis()];
+    for (const Flow::Item& item : flow.items)
+        PlaceChild(*item.widget,
+                   {item.box.x + inside.x, item.box.y + inside.y, item.box.width, item.box.height});
+    HoldPlace();
+}
+
+void ScrollView::HoldPlace() {
+    place_ = std::clamp(place_, 0.f, GetEnd());
+}
+
+// ---------------------------------------------------------------- moving
+
+void ScrollView::SetPlace(float place) {
+    place = std::clamp(place, 0.f, GetEnd());
+    if (place == place_) return;
+    place_ = place;
+    Changed(false);
+    scrolled.Raise(place_);
+}
+
+void ScrollView::ScrollTo(float place, float seconds) {
+    GetCanvas();
+    GetTweens().Stop(moving_);
+    speed_ = 0;
+    if (seconds <= 0) return SetPlace(place);
+    moving_ = GetTweens().Start(seconds, Ease::OutCubic,
+                                [this, from = place_, to = std::clamp(place, 0.f, GetEnd())](float t) {
+                                    SetPlace(from + (to - from) * t);
+                                });
+}
+
+void ScrollView::Reveal(const Widget& widget) {
+    constexpr float around = 16;
+    const Rect at = widget.GetPlaceIn(*this);
+    const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
+    if (from < around)
+        ScrollTo(place_ + from - around, .15f);
+    else if (to > window_ - around)
+        ScrollTo(place_ + to - window_ + around, .15f);
+}
+
+void ScrollView::Update() {
+    if (isDragged_ || std::abs(speed_) < 5) return;
+    SetPlace(place_ + speed_ * Time::RealDelta());
+    speed_ *= std::exp(-slowsDown * Time::RealDelta());
+}
+
+void ScrollView::OnScroll(PointerEvent& event) {
+    const float by = event.scroll.y != 0 ? -event.scroll.y : event.scroll.x;
+    if (GetEnd() <= 0 || by == 0) return;
+    event.used = true;
+    ScrollTo(place_ + by * notch);
+}
+
+Rect ScrollView::Handle(const Rect& box) const {
+    if (GetEnd() <= 0 || !hasBar) return {};
+    const float length = std::max(window_ * window_ / content_, 32.f),
+                at = (window_ - length) * place_ / GetEnd();
+    return Axis() ? Rect{box.Right() - barWidth, box.y + at, barWidth, length}
+                  : Rect{box.x + at, box.Bottom() - barWidth, length, barWidth};
+}
+
+void ScrollView::OnPointerDown(PointerEvent& event) {
+    const vec2 size = GetSize();
+    isHandleHeld_ = Handle({0, 0, size.x, size.y}).Grown(4).Contains(ToLocal(event.position));
+    speed_ = 0;
+    GetTweens().Stop(moving_);
+}
+
+void ScrollView::OnBeginDrag(PointerEvent& event) {
+    if (GetEnd() <= 0) return;
+    event.used = isDragged_ = true;
+}
+
+void ScrollView::OnDrag(PointerEvent& event) {
+    const Canvas* canvas = GetCanvas();
+    if (!canvas) return;
+    const float moved = event.movement[Axis()] / canvas->GetScale();
+    const float by = isHandleHeld_ ? moved * content_ / window_ : -moved;
+    SetPlace(place_ + by);
+    if (!isHandleHeld_ && Time::RealDelta() > 0) speed_ = .6f * speed_ + .4f * by / Time::RealDelta();
+}
+
+void ScrollView::OnEndDrag(PointerEvent& event) {
+    isDragged_ = isHandleHeld_ = false;
+}
+
+// ---------------------------------------------------------------- look
+
+void ScrollView::Paint(Painter& painter, const Rect& box) {
+    painter.Clip(Axis() ? Rect{box.x - shadowRoom, box.y, box.width + 2 * shadowRoom, box.height}
+                        : Rect{box.x, box.y - shadowRoom, box.width, box.height + 2 * shadowRoom});
+    painter.Shift(Axis() ? vec2(0, -place_) : vec2(-place_, 0));
+}
+
+void ScrollView::PaintAbove(Painter& painter, const Rect& box) {
+    painter.Shift(Axis() ? vec2(0, place_) : vec2(place_, 0));
+    const Rect handle = Handle(box);
+    if (handle.width <= 0) return;
+    const Rect track =
+        Axis() ? Rect{handle.x, box.y, barWidth, box.height} : Rect{box.x, handle.y, box.width, barWidth};
+    painter.Box(track, round, Style::ink.Alpha(.12f));
+    painter.Box(handle, round, Style::dim);
+}
+
+}  // namespace platform

@@ -1,0 +1,46 @@
+#include "platform/ui/widgets/Switch.h"
+
+#include "platform/scene/ComponentType.h"
+
+namespace platform {
+
+COMPONENT_FROM(Switch, Control, on)
+COMPONENT(SwitchGroup, mayBeNone)
+
+void Switch::OnClicked() {
+    SwitchGroup* group = GetObject().FindComponentAbove<SwitchGroup>();
+    if (group && on && !group->mayBeNone) return;
+    if (group && !on)
+        for (Switch* other : group->GetObject().FindComponents<Switch>())
+            if (other != this && other->on) {
+                other->on = false;
+                other->switched.Raise(false);
+            }
+    on = !on;
+    switched.Raise(on);
+}
+
+float Switch::OnAmount() {
+    if (amount_ < 0) {  // the first time it stands where it belongs
+        amount_ = on ? 1 : 0;
+        target_ = on;
+    }
+    if (target_ != on) {
+        target_ = on;
+        GetTweens().Stop(tween_);
+        tween_ = GetTweens().Start(Style::releaseTime, Ease::OutCubic,
+                                   [this, from = amount_, to = on ? 1.f : 0.f](float t) {
+                                       amount_ = from + (to - from) * t;
+                                       Changed(false);
+                                   });
+    }
+    return amount_;
+}
+
+Switch* SwitchGroup::GetChosen() const {
+    for (Switch* one : GetObject().FindComponents<Switch>())
+        if (one->on) return one;
+    return nullptr;
+}
+
+}  // namespace platform

@@ -1,0 +1,44 @@
+// A row of tabs (or, with layout="Column", a rail): one is chosen.
+//     <Tabs name="order" chosen="0"><Tab text="Popular"/><Tab text="Pro" isLocked="true"/></Tabs>
+// With `pages` the widget of that name shows the one of its children that belongs to the chosen tab.
+#pragma once
+#include "platform/ui/Control.h"
+#include "platform/ui/draw/TextBlock.h"
+
+namespace platform {
+
+class Tab : public Control {
+public:
+    Property<std::string> text{this}, icon{this};
+    Property<bool> isLocked{this, false};
+    std::string ShownText() const override { return text; }
+    float FocusRadius() const override { return 14; }
+
+protected:
+    void OnClicked() override;
+    vec2 MeasureContent(vec2 room) override;
+    void Paint(Painter& painter, const Rect& box) override;
+
+private:
+    TextBlock block_;
+};
+
+class Tabs : public Widget {
+public:
+    Tabs();
+    Look<int> chosen{this, 0};
+    Ref<SceneObject> pages;
+    Event<int> picked;  // by the player
+    void Pick(int index);
+    int IndexOf(const Tab& tab) const;
+    void Step(int by);  // to the next one that isn't locked, as Q and E do
+    void Update() override;
+
+protected:
+    void Paint(Painter& painter, const Rect& box) override;
+
+private:
+    int shownPage_ = -1;
+};
+
+}  // namespace platform

@@ -1,0 +1,284 @@
+#include <doctest/doctest.h>
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/scene/Template.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Sounds.h"
+#include "platform/ui/draw/TextBlock.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Draggable.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/VirtualList.h"
+
+using namespace platform;
+
+namespace {
+
+// A canvas in an otherwise empty world, played through the same entrance as the real game.
+struct Screenful {
+    explicit Screenful(std::string_view inside) {
+        World::Get().Clear();
+        Pointer::Reset();
+        Sounds::SetPlayer([](std::string_view) {});
+        canvas = &World::Get().Add(ReadTemplate(Join("<Canvas>", inside, "</Canvas>"), "test.xml"));
+        Frames(40);
+    }
+    ~Screenful() {
+        World::Get().Clear();
+        Sounds::SetPlayer({});
+    }
+
+    void Frames(int count = 1) {
+        for (int i = 0; i < count; ++i) {
+            Time::Advance(1 / 60.f);
+            Input::BeginFrame();
+            Pointer::Update();
+            World::Get().Update();
+            Interface::Update();
+            World::Get().LateUpdate();
+        }
+    }
+    template <class T>
+    T& Get(std::string_view name) {
+        return canvas->Need(name).NeedComponent<T>();
+    }
+    Rect Box(std::string_view name) { return Get<Widget>(name).GetRect(); }
+    vec2 Middle(std::string_view name) { return Get<Widget>(name).GetScreenRect().Centre(); }
+    void Press(vec2 at) {
+        Input::FeedPointer(at);
+        Input::FeedMouseButton(PointerEvent::Button::Left, true);
+        Frames();
+        Input::FeedMouseButton(PointerEvent::Button::Left, false);
+        Frames(2);
+    }
+    void Key(platform::Key key) {
+        Input::FeedKey(key, true);
+        Frames();
+        Input::FeedKey(key, false);
+        Frames();
+    }
+    SceneObject* canvas;
+};
+
+std::string Lines(const TextBlock& block) {  // as they are broken, with / between
+    std::string lines;
+    float y = -1;
+    for (const TextBlock::Glyph& glyph : block.Glyphs()) {
+        if (y >= 0 && std::abs(glyph.position.y - y) > 3) lines += '/';
+        y = glyph.position.y;
+        lines += glyph.isSpace ? ' ' : 'x';
+    }
+    return lines;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("interface");
+
+TEST_CASE("texts break, end in dots and know their tags") {
+    TextBlock block;
+    block.Set("aaa bbb ccc", {.size = 20});
+    const float word = block.Fit(endless).x / 3;
+    CHECK(Lines(block) == "xxx xxx xxx");
+    block.Fit(word * 2.2f);
+    CHECK(Lines(block) == "xxx xxx /xxx");
+    block.Fit(word * .8f);  // narrower than a word: it is cut, never lost
+    CHECK(std::ranges::count(Lines(block), 'x') == 9);
+
+    block.Set("aaa bbb ccc", {.size = 20, .wraps = false});
+    CHECK(block.Fit(word * 2).x <= word * 2);
+    CHECK(block.IsShortened());
+
+    block.Set("I <3 <b>you</b> <color=bad>and</color> <nothing> <icon=money>x", {.size = 20});
+    CHECK(block.PlainText() == "I <3 you and <nothing> x");
+    block.Set("<b>bold</b>", {.size = 20, .hasTags = false});
+    CHECK(block.PlainText() == "<b>bold</b>");
+
+    block.Set("👩‍🦰", {.size = 20});  // one picture out of four code points
+    CHECK(block.Glyphs().size() == 1);
+    block.Set("a\xFFz", {.size = 20});  // not UTF-8: shown somehow, never a crash
+    CHECK(block.Glyphs().size() >= 2);
+}
+
+TEST_CASE("widgets find their places") {
+    struct {
+        const char* inside;
+        Rect a, b;
+    } cases[] = {
+        {R"(<Widget name="a" width="100" height="40" anchor="BottomRight" margin="16"/><Widget name="b" width="fill" height="50%"/>)",
+         {1164, 664, 100, 40},
+         {0, 0, 1280, 360}},
+        {R"(<Widget layout="Row" width="300" height="100" gap="10"><Widget name="a" width="50" height="20"/><Widget name="b" width="fill" height="fill"/></Widget>)",
+         {0, 40, 50, 20},
+         {60, 0, 240, 100}},
+        {R"(<Widget layout="Row" width="300" gap="10"><Widget name="a" width="fill" height="20"/><Widget name="b" width="fill 2" height="20" margin="0 20"/></Widget>)",
+         {0, 0, 250 / 3.f, 20},
+         {250 / 3.f + 30, 0, 500 / 3.f, 20}},
+        {R"(<Widget layout="Column" padding="8" gap="4"><Widget name="a" height="10"/><Widget name="b" width="70" height="10"/></Widget>)",
+         {8, 8, 70, 10},
+         {8, 22, 70, 10}},
+        {R"(<Widget layout="Row" width="300" spread="Between"><Widget name="a" width="50" height="20"/><Widget name="b" width="50" height="20"/></Widget>)",
+         {0, 0, 50, 20},
+         {250, 0, 50, 20}},
+        {R"(<Widget layout="Grid" columns="2" gap="10" width="210"><Widget name="a" width="fill" height="20"/><Widget width="fill"/><Widget name="b" width="fill" height="30"/></Widget>)",
+         {0, 0, 100, 20},
+         {0, 30, 100, 30}},
+        {R"(<Widget scale="0.5" width="100" height="100"><Widget name="a" width="20" height="20"/><Widget name="b" width="20" height="20" anchor="BottomRight" offset="10 0"/></Widget>)",
+         {25, 25, 10, 10},
+         {70, 65, 10, 10}},
+    };
+    for (const auto& [inside, a, b] : cases) {
+        CAPTURE(inside);
+        Screenful screen(inside);
+        for (const auto& [name, wanted] : {std::pair("a", a), std::pair("b", b)}) {
+            CAPTURE(name);
+            const Rect is = screen.Box(name);
+            CHECK(is.x == doctest::Approx(wanted.x));
+            CHECK(is.y == doctest::Approx(wanted.y));
+            CHECK(is.width == doctest::Approx(wanted.width));
+            CHECK(is.height == doctest::Approx(wanted.height));
+        }
+    }
+}
+
+TEST_CASE("the layout follows what changes in the tree") {
+    Screenful screen(
+        R"(<Widget layout="Column"><Label name="a" text="one"/><Widget name="b" height="10"/><Widget name="c" height="10"/></Widget>)");
+    const float before = screen.Box("b").y;
+    screen.Get<Label>("a").text = "one\ntwo";
+    CHECK(screen.Box("b").y == doctest::Approx(2 * before));
+    screen.canvas->Need("a").SetActive(false);
+    CHECK(screen.Box("b").y == 0);
+    screen.canvas->Need("c").SetIndex(0);
+    CHECK(screen.Box("b").y == 10);
+    screen.canvas->Need("c").Destroy();
+    screen.Frames();
+    CHECK(screen.Box("b").y == 0);
+}
+
+TEST_CASE("a press reaches what the player sees") {
+    Screenful screen(
+        R"(<Button name="below" text="Below" width="200"/><Button name="off" text="Off" margin="100 0" interactable="false"/>
+        <Popup name="popup" active="false" title="Sure?"><Button name="no" text="No"/><Button name="yes" text="Yes"/></Popup>)");
+    int clicks = 0;
+    const Subscription below = screen.Get<Button>("below").clicked.Subscribe([&] { ++clicks; });
+    const Subscription off = screen.Get<Button>("off").clicked.Subscribe([&] { clicks += 100; });
+    screen.Press(screen.Middle("below"));
+    CHECK(clicks == 1);
+    screen.Press(screen.Middle("off"));
+    CHECK(clicks == 1);
+
+    screen.canvas->Need("popup").SetActive(true);
+    screen.Press(screen.Middle("below"));  // the veil stops it
+    CHECK(clicks == 1);
+    screen.Frames(30);
+    CHECK(Focus::Get() == &screen.Get<Button>("no"));
+    screen.Key(Key::Right);  // shows the ring
+    screen.Key(Key::Right);
+    CHECK(Focus::Get() == &screen.Get<Button>("yes"));
+    screen.Key(Key::Up);  // the focus stays in the popup
+    CHECK(Focus::Get() == &screen.Get<Button>("yes"));
+    screen.Get<Popup>("popup").Leave();
+    screen.Frames(30);
+    CHECK(Focus::Get() == &screen.Get<Button>("below"));
+}
+
+TEST_CASE("a field takes what is typed") {
+    Screenful screen(
+        R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>)");
+    Field& field = screen.Get<Field>("name");
+    std::string entered;
+    const Subscription subscription =
+        field.entered.Subscribe([&](const std::string& text) { entered = text; });
+    screen.Press(screen.Middle("name"));
+    screen.Key(Key::End);
+    Input::FeedText(" ñandú");  // more than fits
+    screen.Frames();
+    CHECK(field.text.Get() == "Mía ña");
+    screen.Key(Key::Backspace);
+    screen.Key(Key::Backspace);  // ñ is two bytes, and goes as one letter
+    CHECK(field.text.Get() == "Mía ");
+    screen.Key(Key::Home);
+    screen.Key(Key::Right);
+    screen.Key(Key::Delete);
+    CHECK(field.text.Get() == "Ma ");
+    screen.Key(Key::Return);
+    CHECK(entered == "Ma ");
+    CHECK(!Input::IsTyping());
+
+    screen.Press(screen.Middle("digits"));
+    Input::FeedText("1a2");
+    screen.Frames();
+    CHECK(screen.Get<Field>("digits").text.Get() == "12");
+    screen.Key(Key::Escape);  // as it was before
+    CHECK(screen.Get<Field>("digits").text->empty());
+}
+
+TEST_CASE("a drop-down opens, chooses and closes") {
+    Screenful screen(
+        R"(<DropDown name="console" options="All, Mine, Wobbo 2"/><Button name="other" text="Other" margin="0 0 0 600"/>)");
+    DropDown& list = screen.Get<DropDown>("console");
+    int picked = -1;
+    const Subscription subscription = list.picked.Subscribe([&](int index) { picked = index; });
+    screen.Press(screen.Middle("console"));
+    REQUIRE(list.IsOpen());
+    screen.Frames(20);
+    screen.Press(screen.Middle("Wobbo 2"));
+    CHECK(picked == 2);
+    CHECK(!list.IsOpen());
+    CHECK(list.ShownText() == "Wobbo 2");
+    screen.Press(screen.Middle("console"));
+    screen.Press(screen.Middle("other"));  // a press elsewhere
+    CHECK(!list.IsOpen());
+}
+
+TEST_CASE("lists scroll, and long ones hold only the rows that show") {
+    Screenful screen(
+        R"(<VirtualList name="list" row="ui/test_row" width="300" height="300" rowHeight="50" gap="10"/>
+        <ScrollView name="view" width="100" height="100" margin="0 0 0 500"><Button name="first" text="1"/><Widget height="500"/><Button name="last" text="2"/></ScrollView>)");
+    ScrollView& view = screen.Get<ScrollView>("view");
+    CHECK(!screen.Get<Widget>("last").IsVisible());
+    Input::FeedPointer(screen.Middle("view"));
+    Input::FeedScroll({0, -1});
+    screen.Frames();
+    CHECK(view.GetPlace() > 0);
+    Focus::Set(&screen.Get<Button>("last"));
+    screen.Frames(30);
+    CHECK(screen.Get<Widget>("last").IsVisible());
+}
+
+TEST_CASE("what is dragged lands where it is dropped, or goes home") {
+    Screenful screen(R"(<Widget name="clip" width="50" height="50" takesPointer="true"><Draggable/></Widget>
+        <Widget name="area" width="100" height="100" margin="0 0 0 300" takesPointer="true"><DropArea/></Widget>)");
+    SceneObject& area = screen.canvas->Need("area");
+    int dropped = 0;
+    const Subscription subscription =
+        area.NeedComponent<DropArea>().dropped.Subscribe([&](Draggable&) { ++dropped; });
+    const auto drag = [&](vec2 to) {
+        Input::FeedPointer(screen.Middle("clip"));
+        Input::FeedMouseButton(PointerEvent::Button::Left, true);
+        screen.Frames();
+        Input::FeedPointer(to);
+        screen.Frames(2);
+        Input::FeedMouseButton(PointerEvent::Button::Left, false);
+        screen.Frames(30);
+    };
+    drag({200, 400});
+    CHECK(dropped == 0);
+    CHECK(screen.Box("clip").x == 0);
+    drag(screen.Middle("area"));
+    CHECK(dropped == 1);
+}
+
+TEST_SUITE_END();

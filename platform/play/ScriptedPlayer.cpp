@@ -6,6 +6,7 @@
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 
 namespace platform {
 namespace {
@@ -20,6 +21,11 @@ void FeedKeys(std::string_view keys, bool down) {
             Input::FeedPadButton(*FromName<PadButton>(part.substr(4)), down);
         else
             Input::FeedKey(*FromName<Key>(part), down);
+}
+
+bool IsWritingIn(std::string_view name) {  // a second click there would choose a word
+    const Control* field = Focus::Get();
+    return Input::IsTyping() && field && ThingFinder::Find(name) == &field->GetObject();
 }
 
 }  // namespace
@@ -67,7 +73,7 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             co_await Drop(command.name);
             break;
         case Verb::type:
-            co_await Click(command.name);
+            if (!IsWritingIn(command.name)) co_await Click(command.name);
             if (!failed_) Input::FeedText(command.text);
             co_await NextFrame();
             break;

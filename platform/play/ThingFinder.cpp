@@ -79,6 +79,9 @@ bool Matches(std::string_view text, std::string_view pattern) {
 std::optional<vec2> FindSpot(std::string_view name, std::string& problem) {
     const SceneObject* thing = Find(name);
     if (!thing) return problem = Join("nothing called \"", name, "\" can be seen"), std::nullopt;
+    const Widget* widget = thing->GetComponent<Widget>();
+    if (widget && !widget->IsUsable())
+        return problem = Join(thing->Path(), " can't be used now"), std::nullopt;
     const std::optional<Rect> area = FindArea(*thing);
     if (!area) return problem = Join(thing->Path(), " is outside the picture"), std::nullopt;
 
@@ -89,8 +92,11 @@ std::optional<vec2> FindSpot(std::string_view name, std::string& problem) {
         for (const float x : parts) {
             const vec2 spot = {area->x + area->width * x, area->y + area->height * y};
             const std::vector<Pointer::Hit> hits = Pointer::HitsAt(spot);
-            if (!hits.empty() && IsPartOf(hits.front().object.Get(), *thing)) return spot;
-            if (!cover && !hits.empty()) cover = hits.front().object.Get();
+            const SceneObject* hit = hits.empty() ? nullptr : hits.front().object.Get();
+            if (!hit) continue;
+            if (IsPartOf(hit, *thing) || (widget && IsPartOf(thing, *hit)))
+                return spot;  // or the button around a text
+            if (!cover) cover = hit;
         }
     problem = cover ? Join(thing->Path(), " is covered by ", cover->Path())
                     : Join(thing->Path(), " doesn't notice the pointer");

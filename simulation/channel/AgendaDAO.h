@@ -1,0 +1,33 @@
+// The calendar on the phone: what comes, and a reminder two days before. `agendaDAO` of Engine.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "data/Link.h"
+
+namespace DAO {
+struct Agenda;
+}
+class Engine;
+enum class AgendaDAORowType : int;
+
+class AgendaDAO {
+public:
+    static constexpr float daysAdvise = 2;
+
+    explicit AgendaDAO(Engine& engine);
+    void Init();
+    void HourlyUpdate();
+    void InsertNewRow(float globalDay, int appear_day, const std::string& literal, AgendaDAORowType type,
+                      const std::string& extra);
+    std::vector<DAO::Agenda*> GetNextTen(float current_day) const;
+    DAO::Link<DAO::Agenda> GetNext() const;
+    static int GetMonthFromDate(float date);  // 1 to 12
+    static int GetYearFromDate(float date);   // years of 365 days since the calendar begins
+
+    std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
+
+private:
+    [[maybe_unused]] Engine& engineRef;
+    std::vector<DAO::Agenda*> _notificationAgendasComming;
+};

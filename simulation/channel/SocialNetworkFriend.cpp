@@ -1,0 +1,7 @@
+#include "simulation/channel/SocialNetworkFriend.h"
+
+#include "simulation/vidstar/VidstarController.h"
+
+const std::string& SocialNetworkFriend::GetName() const {
+    return vidstar->name();
+}

@@ -1,0 +1,5 @@
+#include "simulation/engine/ActionPositions.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(ActionPositions, trStartingPlayer, trDoorEntrance, trDanceFloor, trDiscoIdle)

@@ -1,0 +1,26 @@
+// The front door of a house.
+#pragma once
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+#include "simulation/engine/IPausable.h"
+
+namespace platform {
+class Animator;
+}
+
+class Door : public platform::Component, public IPausable {
+public:
+    void Start() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OpenDoor();
+    using platform::Component::OnPause;
+    void OnPause() override;
+    void OnResum() override;
+
+    platform::Ref<platform::Animator> animator;
+
+private:
+    platform::Subscription loaded_;
+};

@@ -1,0 +1,20 @@
+// Shows a new house when the player has just moved in.
+#pragma once
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Animator;
+class Camera;
+}  // namespace platform
+
+class IntroStartHouseController : public platform::Component {
+public:
+    void Awake() override;
+    void StartAnimation();
+    void OnAnimationEnd();
+    void OnAnimationEvent(std::string_view name, std::string_view value) override;
+
+    platform::Ref<platform::Animator> animator;
+    platform::Ref<platform::Camera> mycamera;
+};

@@ -1,0 +1,12 @@
+// What living costs: rent and salaries, charged every month. Who can't pay twice in a row loses the game.
+#pragma once
+
+class WeeklyExpenses {
+public:
+    float GetMonthlyExpenses() const;
+    float GetMonthlyExpensesLite();  // at most half a day old; for what asks often
+    void UpdateDay(int day, int house);
+    void UpdateWeek(int week, int house) {}
+    float UpdateMonth(int month, int house);  // gives what is to be charged
+    void AddMomPay() {}
+};

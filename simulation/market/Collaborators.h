@@ -1,0 +1,62 @@
+// The team that works for the player, with its contracts, moods and holidays: `collaborators` of Engine.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "data/Link.h"
+#include "platform/core/Enum.h"
+#include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
+
+namespace platform {
+class Picture;
+}
+namespace DAO {
+struct Collaborator_contract;
+struct Collaborator_performance_feedback;
+}  // namespace DAO
+class VidstarController;
+
+class Collaborators {
+public:
+    ENUM_IN_CLASS(Mood, int, Angry, Demotivated, Happy, Motivated)
+    using Picture = std::shared_ptr<platform::Picture>;
+
+    void Init();                                 // gathers the team anew
+    platform::Routine InitCollaboratorsAsync();  // and brings it into the house
+    void UpdateDay(float current_day, int house);
+    void UpdateWeek(int week, int house);
+
+    int Number() const { return int(collaborators.size()); }
+    int Max() const;  // that the current house has room for
+    bool CanHireMorecollaborators() const;
+    bool IsCollaborator(std::int64_t vidstarID) const;
+    platform::Ref<VidstarController> Get(std::int64_t vidstarID) const;
+
+    // ---- Contracts.
+    DAO::Link<DAO::Collaborator_contract> GetContract(std::int64_t vidstarID) const;  // the one that runs
+    DAO::Link<DAO::Collaborator_contract> NewContract(std::int64_t vidstarID, float duration, float salary);
+    void EndContract(std::int64_t vidstarID);
+    void SendToVacation(VidstarController& vidstar);
+    bool IsHaterBlocked(std::int64_t vidstarID) const;
+    float GetCollaboratorSalary(std::int64_t vidstarID) const;
+    float CalculateSalaryLevel(const VidstarController& vidstar) const;
+    float CalculateSalaryLevel(const VidstarController& vidstar, Mood mood) const;
+    float GetMoneyFirecollaborator(const VidstarController& vidstar) const;
+    int GetMaxcontractDuration(Mood mood) const;  // months
+
+    // ---- Moods.
+    Mood GetCollaboratorMood(std::int64_t vidstarID) const;
+    std::string GetMoodLiteral(const VidstarController& vidstar) const;
+    Picture GetMoodSpriteByID(std::int64_t vidstarID, std::span<const Picture> pictures) const;
+    Picture GetMoodColor(const VidstarController& vidstar, std::span<const Picture> pictures) const;
+    int GetPercentageSkillChange(std::int64_t vidstarID) const;
+    void UpgradeCollaboratorRelation(std::int64_t vidstarID);
+    void DecreaseCollaboratorRelation(std::int64_t vidstarID);
+    DAO::Link<const DAO::Collaborator_performance_feedback> GetPerformanceFeedback(int level) const;
+
+    std::vector<platform::Ref<VidstarController>> collaborators;  // the player first
+};

@@ -1,0 +1,69 @@
+// Concerts: who plays what, how many come, and what it earns.
+#pragma once
+#include <array>
+#include <cstdint>
+#include <vector>
+
+#include "data/Link.h"
+#include "platform/core/Enum.h"
+#include "platform/core/Ref.h"
+
+namespace DAO {
+struct Concert_data;
+struct Event;
+struct Instrument_data;
+struct Music_song;
+}  // namespace DAO
+class VidstarController;
+
+class ConcertDAO {
+public:
+    ENUM_IN_CLASS(ConcertMark, int, F, E, D, C, B, A, S, SS)
+    using Players = std::vector<platform::Ref<VidstarController>>;
+    using Instruments = std::vector<const DAO::Instrument_data*>;
+    using Ids = std::vector<std::int64_t>;  // -1 marks an empty place
+
+    // By the hall: small, medium, large.
+    static constexpr std::array<int, 3> concertMaxMembers{1, 2, 5}, concertSalaCapacity{50, 250, 2000},
+        concertSalaPrice{300, 1500, 10000}, concertRecordPrice{50, 150, 250};
+    static constexpr std::array<int, 5> concertDatesInDays{2, 4, 6, 8, 10};
+    static constexpr int createConcertFrequency = 7;  // days
+    static constexpr std::array<int, 8> markMinScores{0,       3000000, 4000000, 5000000,
+                                                      6000000, 7000000, 8000000, 9500000};
+
+    static DAO::Link<DAO::Concert_data> GetConcertById(std::int64_t id);
+    static DAO::Link<DAO::Concert_data> GetConcertData(const DAO::Event& event);
+
+    // ---- Making one. Both give the id of the new concert.
+    static bool CanCreateConcert();
+    static float GetTimeLeftNextConcert();  // days
+    static std::int64_t CreateConcertData(const DAO::Event& event, int minPlayers, std::int64_t song,
+                                          int difficulty, bool recorded);
+    static std::int64_t OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song,
+                                        int difficulty, bool recorded);
+    static void UpdateConcertData(DAO::Concert_data& concert, const Players& players,
+                                  const Instruments& instruments, const DAO::Music_song* song);
+    static void UpdateConcertData(DAO::Concert_data& concert, const Ids& players, const Ids& instruments,
+                                  const DAO::Music_song* song);
+    static void promoteConcert(DAO::Concert_data& concert);
+    static float calculateMarketingPrice(const DAO::Concert_data& concert);
+    static std::vector<float> GetConcertPrices();  // that a ticket can have
+
+    // ---- The band.
+    static Players GetConcertPlayers(const DAO::Concert_data& concert, bool mine = false);
+    static Instruments GetConcertInstruments(const DAO::Concert_data& concert);
+    static DAO::Link<DAO::Music_song> GetConcertSong(const DAO::Concert_data& concert);
+
+    // ---- The result.
+    static ConcertMark getConcertMark();  // of the rhythm game that was just played
+    static ConcertMark getConcertMark(const DAO::Concert_data* concert);
+    static std::array<int, 5> getHitsAmount();  // perfect, good, regular, bad, missed
+    static float getConcertScore();
+    static int getConcertMaxChain();
+    static int GetAmountTicketsSold(const DAO::Concert_data& concert);
+    static int GetAmountAnticipatedTicketsSold(const DAO::Concert_data& concert, int boxOfficeTickets);
+    static float getTicketEarnings(const DAO::Concert_data& concert, int anticipated, int boxOffice);
+    static float getMerchandisingEarnings(const DAO::Concert_data& concert, float ticketEarnings);
+    static float getMoneySpent(const DAO::Concert_data& concert);
+    static int getNewSubscriptors(int tickets);
+};

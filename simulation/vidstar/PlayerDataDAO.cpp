@@ -1,0 +1,5 @@
+#include "simulation/vidstar/PlayerDataDAO.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(PlayerDataDAO)

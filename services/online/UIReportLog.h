@@ -1,0 +1,33 @@
+// Keeps the last lines of the log and sends problem reports, if the player agreed and an address is set.
+#pragma once
+#include <string_view>
+
+#include "platform/core/Enum.h"
+#include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
+#include "platform/scene/Component.h"
+
+class UIReportLog : public platform::Component {
+public:
+    ENUM_IN_CLASS(Reason, int, None, Crashed, Exception, Timeout, StatsStart)
+    static platform::Ref<UIReportLog> instance;
+    static constexpr std::size_t keptLines = 80;
+
+    void SendReport(Reason reason);
+    void EnableLogSenderButton(Reason r);
+    void StartUpload();
+    void startTimeoutCheck(float timeout);  // of a loading screen that stays
+    void stopTimeoutCheck();
+    void updateTimeout();
+    void SendAnalytics(std::string_view data);
+
+    void Awake() override;
+    void Update() override;
+
+private:
+    platform::Routine UploadLevel(Reason reason);
+    Reason currentReason = Reason::None;
+    bool checkingTimeout = false;
+    double lastActionTime = 0;
+    float timeoutLimit = 0;
+};

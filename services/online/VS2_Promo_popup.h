@@ -1,0 +1,18 @@
+// Tells of the next game, until the player has answered once.
+#pragma once
+
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SceneObject;
+}  // namespace platform
+
+class VS2_Promo_popup : public platform::Component {
+public:
+    platform::Ref<platform::SceneObject> buttonLong, buttonShort, bannerObject;
+    void OnClick();
+    void OnClose();
+    void Awake() override;
+    void Start() override;
+};

@@ -1,0 +1,5 @@
+#include "services/saving/PS4SaveDataPlugins.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(PS4SaveDataPlugins)

@@ -1,0 +1,50 @@
+// Lists, loads, saves and deletes save slots.
+//     SaveGameDataManager::Instance().LoadSlot(name, [](bool loaded) { ... });
+#pragma once
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Routine.h"
+#include "services/saving/SaveGameDataManagerAndroid.h"
+#include "services/saving/SaveMetadata.h"
+
+class SaveGameDataManager : public SaveGameDataManagerAndroid {
+public:
+    using GameLoaded_Callback = std::function<void(bool loaded_ok)>;
+    using SaveMetadata = ::SaveMetadata;
+
+    static SaveGameDataManager& Instance();
+    platform::Event<> OnDiskOperationStarted, OnDiskOperationEnded;
+    static platform::Event<> DiskFullExceptionAction;
+
+    std::vector<std::string> GetSlots();
+    bool ExistsAnySlot();
+    void LoadSlot(const std::string& slot_id, GameLoaded_Callback _callback);
+    void LoadMostRecentSave(const std::string& slot_id, GameLoaded_Callback _callback);
+    void LoadLastGame(GameLoaded_Callback _callback);
+    void LoadGameDialog(GameLoaded_Callback _callback);
+    void LoadDefaultGame(GameLoaded_Callback _callback);  // the tables of a new game
+    void SaveSlot(const std::string& slot_id, OnGameSaved _callback, std::optional<SaveMetadata> metadata);
+    void AutoSaveSlot(const std::string& slot_id, OnGameSaved _callback,
+                      std::optional<SaveMetadata> metadata);
+    // Gives the Random_hash of the deleted save, or nothing.
+    std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
+    std::string GetSaveSlotDate(std::string_view slot_id);
+
+    static std::string CompressSaveGame(std::string_view data);
+    static std::optional<std::string> UnCompressSaveGame(std::string_view compressed_data);
+
+    platform::Routine SavePlayerPrefs(std::string data);
+    void LoadPlayerPrefs(OnGameLoaded _callback);
+    static void HandleDiskFullException(std::string_view problem);
+    void Out();
+    void OnQuit() override;
+
+private:
+    void ProcessLoadedGame(bool loaded_ok, const std::string& _data, const std::string& filename);
+    GameLoaded_Callback _callback_load_result;
+};

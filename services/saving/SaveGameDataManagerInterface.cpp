@@ -1,0 +1,4 @@
+#include "services/saving/SaveGameDataManagerInterface.h"
+
+std::string SaveGameDataManagerInterface::lastSlotDataLoaded;
+std::string SaveGameDataManagerInterface::lastSlotPathLoaded;

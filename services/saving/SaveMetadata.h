@@ -1,0 +1,14 @@
+// What the list of saves shows of a slot without opening it.
+#pragma once
+#include <string>
+#include <string_view>
+
+struct SaveMetadata {
+    std::string alias = "?", channel_name = "?";
+    int channel_type = -1;  // a ChannelDAO::ChannelType
+    int level = -1;
+
+    static SaveMetadata parse(std::string_view filename);
+    std::string ToString() const;
+    void saveData(std::string_view filename) const;
+};

@@ -1,0 +1,5 @@
+#include "services/saving/TrophyManager.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(TrophyManager)

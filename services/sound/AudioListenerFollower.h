@@ -1,0 +1,26 @@
+// The player's ears: on the Vidstar, or before the camera while there is none.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SceneObject;
+class SoundListener;
+}  // namespace platform
+
+class AudioListenerFollower : public platform::Component {
+public:
+    static platform::Ref<AudioListenerFollower> instance;
+    platform::SoundListener* GetListener() const;
+    void RefreshPlayerInstance();
+    void CleanOtherListeners();
+    void Awake() override;
+    void Start() override;
+    void LateUpdate() override;
+
+private:
+    platform::Ref<platform::SceneObject> player_;
+    platform::Subscription gameLoaded_, sceneLoaded_;
+};

@@ -1,0 +1,20 @@
+// A source that holds its breath while the game is paused.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SoundSource;
+}  // namespace platform
+
+class PlayerSound : public platform::Component {
+public:
+    platform::Ref<platform::SoundSource> ac;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    platform::Subscription paused_, resumed_;
+};

@@ -1,0 +1,40 @@
+// The sounds and the voice of one character or place. Each sound has a source of its own, used again.
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SoundSource;
+}  // namespace platform
+class AudiosListScriptable;
+class AvatarData;
+
+class PlayerSoundManager : public platform::Component {
+public:
+    std::shared_ptr<AudiosListScriptable> audiosList;
+
+    void playSound(std::string_view soundName);
+    void playSoundDelay(std::string_view soundName, float delay, bool force2d);
+    void playSoundRandom3(std::string_view soundname);  // with a 1, 2 or 3 behind it
+    void stopSound(std::string_view soundName);
+    void StopAllSounds();
+    void playVoiceByAnimation(std::string_view animationName);
+    void playVoice(std::string_view name, std::string_view animationName,
+                   int _isMainChar);  // 1 acts, 2 is acted upon
+    void StopVoice(std::string_view animationName);
+
+    void Awake() override;
+    void Start() override;
+
+private:
+    platform::SoundSource& SourceOf(std::string_view name, std::string_view bus);
+    std::map<std::string, platform::Ref<platform::SoundSource>, std::less<>> audioSourcePool;
+    std::map<std::string, std::string, std::less<>> animVoiceRelations;
+    std::string lastPlayedClip;
+    AvatarData* avatar = nullptr;
+};

@@ -1,0 +1,67 @@
+// The sounds of the interface and the music, by name, with the player's volumes.
+//     SoundManager::playSound("purchase", 0);        SoundManager::setCurrentMusic("menu_music");
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+
+#include "platform/core/Event.h"
+#include "platform/core/Math.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SoundSource;
+}  // namespace platform
+class AudiosListScriptable;
+class SceneMusicLinkScriptable;
+
+class SoundManager : public platform::Component {
+public:
+    static SoundManager* instance();  // made at the first use
+    static std::string currentMusic;
+
+    static void playSound(std::string_view name, float delay = 0);
+    static void playSound(std::string_view name, platform::vec3 pos, float delay);
+    static void setCurrentMusic(std::string_view music_name);
+    static void playMusic();
+    static void stopMusic();
+    static bool isMusicPlaying();
+    static void disableMusic();
+    static void enableMusic();
+    static void disableSound();
+    static void enableSound();
+    static void setSoundVolume(float v);  // 0 to 1
+    static void setMusicVolume(float v);
+    static void setGeneralVolume(float v);
+    static float getSoundVolume();
+    static float getMusicVolume();
+    static float getGeneralVolume();
+    static bool getSoundEnabled();
+    static bool getMusicEnabled();
+    static constexpr std::string_view mixerGroupMusic = "Music", mixerGroupFX = "FX",
+                                      mixerGroupGeneral = "Master";
+
+    void SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios);
+    void SetMusicAudio(std::shared_ptr<AudiosListScriptable> audios);
+    void ChangeMusicScene(std::string_view scene);
+    void saveState();
+    void loadState();
+
+    void Awake() override;
+    void Start() override;
+
+private:
+    void SwitchMusic(std::string_view music_name);
+    void PlayCurrent();
+    platform::SoundSource& Current() const { return *channels_[currentMusicChannel]; }
+
+    std::shared_ptr<AudiosListScriptable> soundEffects, musicAudios;
+    std::shared_ptr<SceneMusicLinkScriptable> sceneMusic;
+    bool soundEnabled = true, musicEnabled = true, isLoading_ = false;
+    float soundVolume = 1, musicVolume = 1, generalVolume = 1;
+    platform::Ref<platform::SoundSource> channels_[2];
+    int currentMusicChannel = 0;
+    float currentMusicClipVolume = 1;
+    platform::Subscription sceneLoaded_;
+};

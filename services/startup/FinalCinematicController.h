@@ -1,0 +1,35 @@
+// The last film, with everybody who translated the game. The third press skips it.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Camera;
+class Label;
+class SceneObject;
+}  // namespace platform
+class PlayerSoundManager;
+
+class FinalCinematicController : public platform::Component {
+public:
+    platform::Ref<platform::Camera> cam;
+    platform::Ref<platform::SceneObject> canvas;
+    platform::Ref<platform::Label> localization_credits;
+    platform::Ref<PlayerSoundManager> sound_manager;
+    void OnAnimationFinished();
+    void SkippedClicked();
+    void PlaySoundTurbine();
+    void PlaySoundRocket();
+    void PlaySoundSpace();
+    void PlaySoundVanish();
+    void Start() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    int numclicks = 0;
+    bool launched = false;
+    platform::Subscription skip_, ended_;
+};

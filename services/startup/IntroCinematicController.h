@@ -1,0 +1,29 @@
+// The film of a new game. The first press shows how to skip it, the next one skips.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Camera;
+class Film;
+class SceneObject;
+}  // namespace platform
+
+class IntroCinematicController : public platform::Component {
+public:
+    platform::Ref<platform::Camera> cam;
+    platform::Ref<platform::SceneObject> canvas, skipButton;
+    void OnAnimationFinished();
+    void SkippedClicked();
+    void OnSkipButtonActivatorPressed();
+    void OnEndReached(platform::Film& source);
+    void Start() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    platform::Ref<platform::Film> videoImage;
+    platform::Subscription ended_, anyButton_, skip_;
+};

@@ -1,0 +1,23 @@
+// Changes scenes, under the loading screen and through an empty scene in between.
+//     Loader::LoadScene("cinema");      if (Loader::IsInHouse()) ...
+#pragma once
+#include <string_view>
+
+#include "platform/core/Event.h"
+#include "services/startup/Escenario.h"
+
+struct Loader {
+    using Escenario = ::Escenario;
+    static Escenario ActualScene;
+    static bool HouseChangePending;           // moved to another house, not arrived yet
+    static platform::Event<> eventLoadScene;  // a scene that was asked for is there
+
+    static void LoadScene(std::string_view level);
+    static void LoadRoom();  // the player's own house
+    static void LoadSceneDescarga();
+    static void LoadSceneAdditive(std::string_view sceneName);
+    static void UpdateActualScene(std::string_view name);
+    static bool IsInHouse();
+    static void Reset();
+    static void PlayerReachedNewHouse();
+};

@@ -1,0 +1,10 @@
+#include "services/startup/LoaderDescarga.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(LoaderDescarga)
+
+void LoaderDescarga::Start() {
+    UNBUILT;
+}

@@ -1,0 +1,30 @@
+// The splash: prepares saves, settings and input, then waits for a key, a click or a button.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+class UISplashScreen;
+
+class Splashscreen : public platform::Component {
+public:
+    platform::Ref<UISplashScreen> uiSplash;
+    static bool bAutoAuthenticate;  // the sign-in is still to come in this run
+
+    void CanJumpNow();
+    void OnSkipSplashScreen();
+    void JumpToSaveInfo();
+    void JumpToMain();
+    void GamepadDisconnected();
+    void GamepadReconnected();
+
+    void Awake() override;
+    void Start() override;
+    void OnDisable() override;
+
+private:
+    void OfferToGoOn();
+    bool has_jumped = false, hasJumped = false;
+    platform::Subscription ok_, anyButton_;
+};

@@ -1,0 +1,18 @@
+// Beside a plain label: takes what is written there as a key, and shows its text.
+#pragma once
+#include <string>
+
+#include "platform/scene/Component.h"
+#include "services/texts/TextFormat.h"
+
+class LocaleTextReplacer : public platform::Component {
+public:
+    using TextFormat = ::TextFormat;
+    bool parsed = false;
+    TextFormat format = TextFormat::Normal;
+    std::string prefix, sufix, key, value;
+    int truncate = 0;  // letters; 0: any number
+
+    void ReplaceLiteral();
+    void Start() override;
+};

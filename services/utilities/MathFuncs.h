@@ -1,0 +1,25 @@
+// Chance: draws that the whole game shares, and lists of numbers kept as one text ("3,0,12").
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "platform/core/Enum.h"
+
+struct MathFuncs {
+    static bool CheckProbability(int prob);    // percent
+    static int RandomRange(int min, int max);  // max never comes
+    static float RandomRange(float min, float max);
+    // The mean of several draws: the more, the more they crowd in the middle.
+    static float NormalizedRandom(float min, float max, int inverse_dispersion);
+    static int NormalizedRandom(int min, int max, int inverse_dispersion);  // max can come
+    template <class E>
+    static E RandomEnumValue() {
+        const auto all = platform::AllOf<E>();
+        return E(all[std::size_t(RandomRange(0, int(all.size())))].value);
+    }
+
+    static std::string toTitleCase(std::string_view value);
+    static std::string stringArrayInit(int val, int count);
+    static int stringArrayGet(std::string_view array, int index);
+    static std::string stringArraySet(std::string_view array, int index, int val);
+};

@@ -1,0 +1,210 @@
+// The screen manager: opens and closes every full screen, the popups that wait for their turn, and dialogs.
+//     UIController::instance->ShowScreen(EPopup::Friends);
+//     UIController::instance->ShowConfirmPopup(question, yes, no, [](bool accepted) { ... });
+#pragma once
+#include <deque>
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
+#include "platform/scene/Component.h"
+#include "ui/framework/EPopup.h"
+#include "ui/popups/UIGenericPopup.h"
+
+namespace platform {
+class Canvas;
+class Picture;
+class SceneObject;
+class Texture;
+}  // namespace platform
+namespace DAO {
+struct Action_card;
+struct Mini_historia;
+struct Video;
+}  // namespace DAO
+class SelfieCamera;
+class Story;
+class UIAssignEncargo;
+class UIGame;
+class UIGenericPopupBi;
+class UIGenericPopupCPM;
+class UIGenericPopupLevelup;
+class UIGenericPopupMarkExam;
+class UIGenericPopupMiniHistoria;
+class UIGenericPopupRival;
+class UIGenericScreen;
+class UIMenuConfirmation;
+class UINotificationsManager;
+class UIStrikeResolvePopup;
+class UITutorial;
+class VideoMaker;
+class VidstarController;
+
+class UIController : public platform::Component {
+public:
+    using EPopup = ::EPopup;
+    using Callback = std::function<void()>;
+    using Result = std::function<void(bool accepted)>;
+    using Sprite = std::shared_ptr<platform::Picture>;
+    static platform::Ref<UIController> instance;
+    static constexpr int ScreenDiscardTime = 40;  // real seconds that a hidden screen is kept
+
+    // ---- What lies on the screen, from below.
+    platform::Ref<platform::Canvas> canvasHUD, canvasExtra, canvasScreens, canvasPopups, canvasNotification,
+        canvasTutorial;
+    platform::Ref<UIGame> uiGame;
+    platform::Ref<platform::SceneObject> uiGameOver;
+    platform::Ref<platform::SceneObject> screenscontainer;
+    platform::Ref<platform::SceneObject> screenLoadingAlert;
+    platform::Ref<UINotificationsManager> uiNotificationsManager;
+    platform::Ref<UITutorial> tutorial;
+    platform::Ref<SelfieCamera> selfieCamera;
+
+    // ---- Screens.
+    platform::Ref<UIGenericScreen> lastPopup;            // to return to
+    platform::Ref<UIGenericScreen> activePopup;          // shown last
+    std::vector<platform::Ref<UIGenericScreen>> popups;  // one for each kind; none: not loaded
+    bool openStore = false, openVideoEditor = false;     // to do when the player reaches the computer
+    int pc_group_selected = 0;
+    DAO::Video* lastVideoShown = nullptr;
+
+    void ShowScreen(EPopup pop, Callback callback = {});
+    UIGenericScreen* GetScreen(EPopup type);  // loads it, hidden
+    void HideScreen(EPopup pop);
+    void HideActiveScreen(bool ignoreParent = false);
+    bool HideAndActiveLastScreen();
+    void HideAllScreens();
+    void ShowAllScreens();
+    void CancelCurrentInternalShowScreen();
+    void DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable);
+    void RemoveAllScreensAtStart();
+    void CheckScreenDiscardTimes();
+
+    bool IsScreenActive(EPopup type) const;
+    bool IsScreenLoadedAndActive(EPopup type) const;
+    bool isMobileActive() const;
+    bool IsThereScreenVisible() const;
+    bool IsThereSomePopupOrScreenVisible() const;
+    bool IsCicleMenuVisible() const;
+    bool IsMiniGameVisible() const;
+    bool canResumeTime() const;
+
+    void ShowPause();
+    bool IsPauseActive() const;
+    void HidePause();
+
+    void ShowCanvasHUD();
+    void HideCanvasHUD();
+    void ShowSupCanvasHUD();
+    void HideSupCanvasHUD();
+    void ShowCanvasScreens();
+    void HideCanvasScreens();
+    void ShowCanvasPopups();
+    void HideCanvasPopups();
+    void ShowCanvasTutorial();
+    void HideCanvasTutorial();
+    void setUISizes();
+
+    // ---- Screens that open with something to show.
+    void ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu, Callback callback = {});
+    void ShowProfile(VidstarController* npc, bool contratar = false, EPopup parentScreen = EPopup::Empty,
+                     bool fromBoxmenu = false);
+    void ShowProfileFromPipper(VidstarController* npc);
+    void ShowVideoDetail(DAO::Video* v);
+    void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
+    void ShowCardsGameScreen(VideoMaker* vm, Callback callback = {});
+    void ShowCreativityScreen(VideoMaker* vm);
+    void ShowVideoResult(VideoMaker* vm);
+    void LateShowVideo();
+    void ShowMissionBrief(Story* s);
+
+    // ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.
+    platform::Ref<UIGenericPopupBi> popBi;
+    platform::Ref<UIGenericPopupMarkExam> popupMark;
+    platform::Ref<UIGenericPopupLevelup> popLevelup;
+    platform::Ref<UIGenericPopupRival> popRival;
+    platform::Ref<UIGenericPopupMiniHistoria> popMiniHistorias;
+    platform::Ref<UIGenericPopupCPM> pupupCPM;
+    platform::Ref<UIStrikeResolvePopup> popup_resolve;
+    platform::Ref<UIAssignEncargo> assignEncargo;
+    platform::Ref<UIMenuConfirmation> globalAlertPopup;
+    platform::Ref<platform::SceneObject> notificationLevelUp;
+    bool hasleveledup = false, enMinijuego = false;
+
+    void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
+                              float waitTime = 8, bool estoyEnMinijuego = false);
+    void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
+                            float waitTime = 8);
+    void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
+                                    Sprite sprite, Result callback, float waitTime = 8);
+    void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
+                                     Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
+    void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
+                                          Sprite marketSprite, VidstarController* vidstar, Result callback,
+                                          float waitTime, bool estoyEnMinijuego);
+    void ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
+                                        std::string textButton, Sprite marketSprite,
+                                        VidstarController* vidstar, Result callback, float waitTime);
+    void ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
+                               Result callback);
+    void ShowPopupMark(int mark, Result callback = {});
+    void ShowPopupCPM();
+    void ShowVideoComments(DAO::Video* v);
+    void ShowMiniHistoria(std::string title, std::string question, std::string textOK, std::string textNO,
+                          Sprite sprite, Result callback);
+
+    // ---- Popups and dialogs that are shown at once.
+    void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
+                                    float waitTime, bool estoyEnMinijuego);
+    void ClosePopupForced();
+    void ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks);
+    void ShowMiniHistoriaResult(DAO::Mini_historia* historia, std::string text, bool positive);
+    void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);
+    void ShowAlertPopup(std::string message, Result callback = {});
+    void ShowDiskFullAdvise();
+    void ShowGameOver_Money();
+    void ShowGameOver_Exam();
+    void HideAllPopups(Callback callback = {});
+
+    bool IsTherePopupVisible() const;
+    bool IsTherePopupOrQueue() const;
+    bool IsPopupQueued(UIGenericPopup::EType type) const;
+    bool pedoMostrarPopUps() const;
+    void resetEnMinijuego();
+    void ShowLevelNotification();
+    void HideLevelNotification();
+
+    // ---- Portraits.
+    void GetFriendFace(std::function<void(Sprite)> callback);
+    void GetOldMeFace(std::function<void(Sprite)> callback);
+    void GetPersonRender(VidstarController* controller,
+                         std::function<void(std::shared_ptr<platform::Texture>, int id)> callback);
+    void ReleasePersonRender(int id);
+
+    void Initialize();  // a game is set up
+    void Reset();       // a scene was loaded
+
+    void Awake() override;
+    void OnDestroy() override;
+    void Update() override;
+
+private:
+    platform::Routine InternalShowScreen(EPopup pop, Callback callback);
+    void CheckQueuePopups();
+    void ServePopup();
+    void ShowGameOver(std::string_view title, std::string_view text);
+
+    std::map<EPopup, double> screenTimeTable;  // when each kind was asked for last
+    std::size_t showRoutine_ = 0;
+    bool _internalshowProcessActive = false;
+    platform::Ref<UIGenericScreen> _pauseScreen;
+    std::deque<UIGenericPopup::Data> queuePopups;
+    Sprite friendFace, oldMeFace;
+    platform::Subscription diskFull_;
+};

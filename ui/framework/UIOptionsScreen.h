@@ -1,0 +1,50 @@
+// The pause screen: go on, settings, controls, save, leave.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "ui/framework/UIGenericScreen.h"
+
+namespace platform {
+class Button;
+class Label;
+class SceneObject;
+}  // namespace platform
+class UIMainGameOptions;
+class UIOptionsScreen_PanelControls;
+
+class UIOptionsScreen : public UIGenericScreen {
+public:
+    platform::Ref<platform::SceneObject> mainPanel, exitConfirmPanel;
+    platform::Ref<UIMainGameOptions> gameOptions;
+    platform::Ref<UIOptionsScreen_PanelControls> gameControls;
+    platform::Ref<platform::Label> exitConfirmText;
+    platform::Ref<platform::Button> exitConfirmAcceptText, exitConfirmCancelText;
+
+    void OnButtonContinue();
+    void OnButtonBack();
+    void OnButtonOptions();
+    void OnButtonControls();
+    void OnButtonSave();
+    void OnButtonSaveExit();
+    void OnButtonExit();
+    void OnAcceptExitButton();
+    void OnCancelExitButton();
+    void SaveExitPS4();
+    void ShowConfirmPopup(std::string_view textLiteral, std::string_view textAccept,
+                          std::string_view textCancel);
+
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void Awake() override;
+    void OnDisable() override;
+    void Update() override;
+
+private:
+    float startingtimeScale = 1;
+    platform::Subscription cancel_, start_;
+    std::vector<platform::Subscription> clicks_;
+};

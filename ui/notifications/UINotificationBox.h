@@ -1,0 +1,34 @@
+// One piece of news in the panel.
+#pragma once
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
+#include "platform/scene/Component.h"
+#include "ui/notifications/UINotification.h"
+
+namespace platform {
+class Image;
+class Label;
+}  // namespace platform
+
+class UINotificationBox : public platform::Component {
+public:
+    platform::Ref<platform::Label> subjectTitle, subjectDescription;
+    platform::Ref<platform::Image> subjectImage;
+    UINotification::Data data{UINotification::EType::EVENT};
+    bool waitingfordestruction = false;
+    bool allwaysTop = false;
+
+    void Init(const UINotification::Data& data);
+    void HideNotification(float destroyTime);  // and notes it in the phone's list
+    void OnButtonClick();
+    void EnableInteractable(bool on);
+    void OnEnable() override;
+    void Update() override;
+
+private:
+    platform::Routine WaitAndHide();
+    float timeToHide = 0;
+    platform::Subscription clicked_, closed_;
+};

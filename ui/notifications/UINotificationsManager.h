@@ -1,0 +1,32 @@
+// Takes news from everywhere and shows it when the player is home and no screen is open.
+#pragma once
+#include <deque>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+#include "ui/notifications/UINotification.h"
+
+class VidstarController;
+
+class UINotificationsManager : public platform::Component {
+public:
+    platform::Ref<UINotification> notification;
+    void EnqueueNotification(UINotification::Data data, VidstarController* vidstar = nullptr);
+    void EnqueueAndReplaceNotification(UINotification::Data data, VidstarController* vidstar = nullptr);
+    void DeleteNotificationByType(UINotification::EType type);
+    void ShowNextNotification();
+    bool IsQueued(UINotification::EType type) const;
+    void Init();
+
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void Update() override;
+
+private:
+    bool IsWelcome(const UINotification::Data& data) const;
+    std::deque<UINotification::Data> queueNotifications;
+    double last_time_show = 0;
+    platform::Subscription disable_;
+};

@@ -1,0 +1,26 @@
+// A message with one or two buttons.
+#pragma once
+
+#include "platform/core/Ref.h"
+#include "ui/popups/UIGenericPopup.h"
+
+namespace platform {
+class Button;
+class Image;
+class Label;
+}  // namespace platform
+
+class UIGenericPopupBi : public UIGenericPopup {
+public:
+    platform::Ref<platform::Image> image;
+    platform::Ref<platform::Label> textTitle, textDes;
+    platform::Ref<platform::Button> buttonOk, buttonCancel;
+    float timeToHide = 0;
+    void Show(const Data& data);
+    void OnButtonOk();
+    void OnButtonCancel();
+    void DelayedOut();
+    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
+    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
+};

@@ -1,0 +1,21 @@
+// How the next exam will probably go. A full screen, in spite of its name.
+#pragma once
+
+#include "platform/core/Ref.h"
+#include "ui/framework/UIGenericScreen.h"
+
+namespace platform {
+class Label;
+class Slider;
+}  // namespace platform
+
+class UIGenericPopupExam : public UIGenericScreen {
+public:
+    platform::Ref<platform::Slider> slider;
+    platform::Ref<platform::Label> labelWeek, labelMonth;
+    float valuemin = 0, valuemax = 0, actualvalue = 0;
+    void OnButtonClose();
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+};

@@ -1,0 +1,33 @@
+// A new level, and what it brings.
+#pragma once
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "ui/popups/UIGenericPopup.h"
+
+namespace platform {
+class Button;
+class Label;
+}  // namespace platform
+class UILevelUpItem;
+
+class UIGenericPopupLevelup : public UIGenericPopup {
+public:
+    platform::Ref<platform::Label> level;
+    std::vector<platform::Ref<UILevelUpItem>> list;
+    platform::Ref<platform::Button> buttonClose;
+    int lvl = 0;
+    void Show(const Data& data);
+    void ButtonClose();
+    void LevelUp();
+    void CheckIfOut(int numAnim);
+    void MakeInvisible();
+    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
+    void Out(delegate_OutFinished callback) override;
+    void OnDisable() override;
+    void Awake() override;
+
+private:
+    platform::Subscription cancel_;
+};

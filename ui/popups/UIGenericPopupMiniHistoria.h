@@ -1,0 +1,47 @@
+// A little story asks a question; then it tells what came of the answer.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/ui/Style.h"
+#include "ui/popups/UIGenericPopup.h"
+
+namespace platform {
+class Button;
+class Icon;
+class Image;
+class Label;
+class SceneObject;
+class Widget;
+}  // namespace platform
+namespace DAO {
+struct Mini_historia;
+}  // namespace DAO
+
+class UIGenericPopupMiniHistoria : public UIGenericPopup {
+public:
+    float exitTime = 15;  // seconds until it closes, answered or not; 0: never
+    platform::Ref<platform::SceneObject> panelQuestion, panelAnswer;
+    platform::Ref<platform::Label> popupTitle, pregunta, respuesta;
+    platform::Ref<platform::Button> buttonOk, buttonCancel, buttonExit;
+    platform::Ref<platform::Image> sprite, sprite2;
+    platform::Tone colorGood, colorBad;
+    std::vector<platform::Ref<platform::Widget>> cajas;  // one box for each effect; its tooltip tells which
+    std::vector<platform::Ref<platform::Icon>> iconos, flechasGood, flechasBad;
+    std::vector<platform::Ref<platform::Label>> cambios;
+    void Show(const Data* data);
+    void Response(DAO::Mini_historia& historia, std::string text, bool positive);
+    void OnButtonOk();
+    void OnButtonCancel();
+    void OnButtonExit();
+    void DelayedOut();
+    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
+    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
+
+private:
+    bool alternate_buttons = false;  // the good answer stands on the other button
+    platform::Subscription ok_;
+};

@@ -1,0 +1,37 @@
+// The game's one alert and confirmation dialog. Its buttons ignore what comes in the first moment.
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Button;
+class Label;
+}  // namespace platform
+
+class UIMenuConfirmation : public platform::Component {
+public:
+    using delegate_Result = std::function<void(bool accepted)>;
+    platform::Ref<platform::Label> title;
+    platform::Ref<platform::Button> acceptBut, cancelBut;
+    float WaitUntilInteractable = 1;  // real seconds
+    bool isVisible() const;
+
+    void In(std::string title, std::string acceptBut, delegate_Result callback);
+    void In(std::string title, std::string acceptBut, std::string cancelBut, delegate_Result callback);
+    void Out();
+    void OnButtonAccept();
+    void OnButtonCancel();
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    delegate_Result callbackResult;
+    double openTime = 0;
+    std::vector<platform::Subscription> clicks_;
+};

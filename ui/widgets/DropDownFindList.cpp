@@ -1,0 +1,5 @@
+#include "ui/widgets/DropDownFindList.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(DropDownFindList)

@@ -1,0 +1,5 @@
+#include "ui/widgets/HoverFullSlotRadio.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT_FROM(HoverFullSlotRadio, NewHover)

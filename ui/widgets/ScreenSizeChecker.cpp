@@ -1,0 +1,7 @@
+#include "ui/widgets/ScreenSizeChecker.h"
+
+#include "platform/core/Unbuilt.h"
+
+bool ScreenSizeChecker::isSmallScreen() {
+    return UNBUILT;
+}

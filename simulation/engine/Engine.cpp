@@ -1,6 +1,7 @@
 #include "simulation/engine/Engine.h"
 
 #include "platform/core/Unbuilt.h"
+#include "simulation/channel/ChannelType.h"
 
 platform::Ref<Engine> Engine::Get() {
     return UNBUILT;
@@ -360,6 +361,7 @@ platform::Routine Engine::SaveAsync(std::function<void()> completeCallback) {
 }
 
 std::int64_t Engine::savegame = 0;
+ChannelType Engine::InitialChannelType = ChannelType::Undefined;
 
 platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,
     Engine::eventCourseCompleted, Engine::eventOnFriendComplete, Engine::eventVideoStateChanged,

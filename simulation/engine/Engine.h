@@ -91,7 +91,8 @@ public:
 
     static std::int64_t GetSavegame() { return savegame; }
     static void SetSavegame(std::int64_t id) { savegame = id; }
-    static std::int64_t savegame;  // the Id_savegame of every row of this game
+    static std::int64_t savegame;           // the Id_savegame of every row of this game
+    static ChannelType InitialChannelType;  // of the channel that a new game begins with
 
     // ---- The clock. A game hour is a hundredth of a day.
     void Update();  // every frame

@@ -286,7 +286,6 @@ platform::Ref<Game> Game::instance;
 std::shared_ptr<Engine> Game::currentEngine;
 std::unique_ptr<VidstarController> Game::createdVidstar;
 std::string Game::newChannelName;
-ChannelType Game::InitialChannelType = ChannelType::Gaming;
 std::int64_t Game::slotToSave = 0;
 std::int64_t Game::slotToLoad = -1;
 platform::Event<> Game::eventLoadingCompleted, Game::eventVidstarSelected, Game::eventSceneChangeFloor,

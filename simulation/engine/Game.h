@@ -63,9 +63,8 @@ public:
 
     // ---- From one scene to the next.
     static std::shared_ptr<Engine> currentEngine;              // goes on in the next scene
-    static std::unique_ptr<VidstarController> createdVidstar;  // made at character creation, as the next two
+    static std::unique_ptr<VidstarController> createdVidstar;  // made at character creation, as the next
     static std::string newChannelName;
-    static ChannelType InitialChannelType;
     static std::int64_t slotToSave, slotToLoad;  // ids of save rows; -1 to load: a new game begins
 
     static platform::Event<> eventLoadingCompleted, eventVidstarSelected, eventSceneChangeFloor,

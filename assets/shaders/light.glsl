@@ -34,7 +34,10 @@ vec3 lightOn(vec3 surface, float gloss, vec3 position, vec3 normal) {
     float rim = 1.0 - max(dot(normal, toEye), 0.0);
     light += skyColour * (0.9 * rim * rim * rim * open);
 
-    vec3 halfway = normalize(toSun + toEye);
-    vec3 shine = gloss * (0.25 * sun * sunColour + 0.2 * skyColour) * pow(max(dot(normal, halfway), 0.0), 40.0);
-    return surface * light + shine;
+    float mirror = max(dot(normal, normalize(toSun + toEye)), 0.0);
+    mirror *= mirror;
+    mirror *= mirror;
+    mirror *= mirror;  // to the power of 8, then 40
+    mirror *= mirror * mirror * mirror * mirror;
+    return surface * light + gloss * mirror * (0.25 * sun * sunColour + 0.2 * skyColour);
 }

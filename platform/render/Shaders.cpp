@@ -18,10 +18,7 @@ const QualityLevel& Level() {
 const Shader& Get(std::string_view vertex, std::string_view fragment, std::string_view defines) {
     const std::string name = Join(vertex, " ", fragment, " ", defines);
     std::unique_ptr<Shader>& shader = all[name];
-    if (!shader)
-        shader = std::make_unique<Shader>(
-            vertex, fragment,
-            Join("BLOCKER_TAPS ", Level().blockerTaps, "\nFILTER_TAPS ", Level().filterTaps, "\n", defines));
+    if (!shader) shader = std::make_unique<Shader>(vertex, fragment, defines);
     return *shader;
 }
 

@@ -9,7 +9,7 @@ class Shader;
 
 struct QualityLevel {
     int samples;                  // MSAA; 0 smooths edges afterwards
-    int blockerTaps, filterTaps;  // for soft shadows
+    int blockerTaps, edgeTaps;    // for soft shadows
     int shadowSize;
     float movingScale;  // size of the picture while the camera moves; only without MSAA
 };

@@ -160,7 +160,7 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
 
 void Stage::Send(const Shader& shader) const {
     lighting_.Send(shader);
-    shadow_.Send(shader);
+    shadow_.Send(shader, lighting_.sunCastsShadows);
     contact_.Send(shader);
 }
 

@@ -6,6 +6,7 @@
 
 #include "platform/render/Gpu.h"
 #include "platform/render/Shader.h"
+#include "platform/render/Shaders.h"
 #include "platform/render/Solid.h"
 
 namespace platform {
@@ -112,10 +113,12 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
 }
 
-void SunShadow::Send(const Shader& shader) const {
+void SunShadow::Send(const Shader& shader, bool isOn) const {
     shader.Set("sunSpace", space_);
     shader.Set("sunSize", extent_);
     shader.SetTexture("sunDepth", GL_TEXTURE_2D, live_[1], 0);
+    shader.Set("blockerTaps", Shaders::Level().blockerTaps);
+    shader.Set("edgeTaps", isOn ? Shaders::Level().edgeTaps : 0);
 }
 
 }  // namespace platform

@@ -20,7 +20,7 @@ namespace platform {
 
 namespace {
 constexpr int tileSize = 32;          // pixels
-constexpr float contactReach = .34f;  // metres: so far a thing darkens what is around it
+constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
 }  // namespace
 
 View::View() = default;
@@ -124,19 +124,29 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
 // ---- What changed.
 
 void View::Mark(vec3 centre, float radius) {
-    ivec2 from, to;
-    if (!ToTiles({centre - radius, centre + radius}, from, to)) return;
+    const vec4 clip = eye_.matrix * vec4(centre, 1);
+    ivec2 from(0), to(tiles_);
+    if (clip.w > radius + .05f) {
+        const vec2 middle = vec2(clip) / clip.w, reach = zoom_ * radius / (isFlat_ ? 1 : clip.w - radius);
+        from = glm::max(ivec2(glm::floor((middle - reach + 1.f) / 2.f * vec2(tiles_))), from);
+        to = glm::min(ivec2(glm::floor((middle + reach + 1.f) / 2.f * vec2(tiles_))) + 1, to);
+    } else if (clip.w < -radius) {
+        return;  // behind the eye
+    }
     for (int y = from.y; y < to.y; ++y)
         for (int x = from.x; x < to.x; ++x) marked_[std::size_t(y * tiles_.x + x)] = true;
 }
 
 // A thing changes the darkness around it, and the floor under its shadow.
 void View::FindChangedTiles(const Stage& stage) {
+    const mat4 rows = glm::transpose(eye_.matrix);
+    zoom_ = {glm::length(vec3(rows[0])), glm::length(vec3(rows[1]))};
+    isFlat_ = glm::length(vec3(rows[3])) < .001f;  // without perspective
     const bool shadows = lighting_.sunCastsShadows;
     const float floor = stage.GetRoom().low.y;
     for (const Stage::Change& change : stage.ChangesAfter(seenChange_)) {
         if (!(change.layers & look_.layers)) continue;
-        Mark(change.centre, change.radius + (change.castsShadow ? contactReach : .02f));
+        Mark(change.centre, std::max(change.radius, change.castsShadow ? .6f * change.radius + contactReach : 0) + .02f);
         if (!change.castsShadow || !shadows || lighting_.toSun.y < .05f) continue;
         const float reach = change.radius + .1f;
         vec3 p = change.centre;
@@ -330,6 +340,7 @@ void View::SmoothEdges(ivec2 size) {
     shader.Set("grow",
                int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
     shader.Set("pixelSize", 1.f / full);
+    shader.Set("reads", 5);
     shader.Set("used", vec2(size) / full);
     shader.SetTexture("picture", GL_TEXTURE_2D, drawn_.colour, 0);
     glDisable(GL_DEPTH_TEST);

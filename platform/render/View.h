@@ -52,7 +52,6 @@ private:
     void Prepare(ivec2 size, const QualityLevel& level);
     void FindChangedTiles(const Stage& stage);
     void Mark(vec3 centre, float radius);
-    void MarkAll();
     bool IsTouched(const Box& box) const;  // by a changed tile
     bool ToTiles(const Box& box, ivec2& from, ivec2& to) const;
     void DrawTiles(const Shader& shader, float depth) const;
@@ -75,6 +74,8 @@ private:
     Target drawn_, finished_, mask_;
     ivec2 size_{0}, tiles_{0};
     std::vector<bool> marked_;
+    vec2 zoom_{1};
+    bool isFlat_ = false;
     std::vector<glm::u8vec2> changed_;
     ivec2 changedFrom_{0}, changedTo_{0};
     unsigned tileArray_ = 0, tileBuffer_ = 0;

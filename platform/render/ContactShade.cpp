@@ -67,7 +67,7 @@ void ContactShade::Update(std::span<Solid* const> solids) {
     Region lively{size_, ivec3(0)};
     std::vector<const Solid::Ball*> balls;
     for (const Solid* solid : solids)
-        for (const Solid::Ball& ball : solid->balls)
+        for (const Solid::Ball& ball : solid->seenBalls)
             if (ball.radius > .03f) {
                 const Region region =
                     Cells({ball.centre - ball.radius - .25f, ball.centre + ball.radius + .25f}, 1);

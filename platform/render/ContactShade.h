@@ -18,6 +18,7 @@ public:
     void Frame(const Box& room);  // nothing if it is the same as before
     // Something that stands still came, went or was moved within this box.
     void StillOnesChanged(const Box& where);
+    bool IsStale() const { return !changes_.empty(); }
     void Update(std::span<Solid* const> solids);
     void Send(const Shader& shader) const;
 

@@ -8,8 +8,8 @@ namespace platform {
 class Shader;
 
 struct QualityLevel {
-    int samples;                  // MSAA; 0 smooths edges afterwards
-    int blockerTaps, edgeTaps;    // for soft shadows
+    int samples;                // MSAA; 0 smooths edges afterwards
+    int blockerTaps, edgeTaps;  // for soft shadows
     int shadowSize;
     float movingScale;  // size of the picture while the camera moves; only without MSAA
 };

@@ -43,7 +43,8 @@ void Solid::MeasureBounds() {
             if (joint.radius <= 0) continue;
             const mat4 place = places[i] * glm::inverse(joint.inverseBind);
             const float scale = glm::length(vec3(place[1]));
-            balls.push_back({vec3(place * vec4(joint.centre, 1)), joint.radius * scale, joint.colour});
+            balls.push_back({vec3(place * vec4(joint.centre, 1)), joint.radius * scale, joint.colour,
+                             vec3(place * vec4(joint.centre + joint.radius * .577f, 1))});
             add(balls.back().centre, vec3(balls.back().radius));
         }
     } else {
@@ -60,6 +61,16 @@ void Solid::MeasureBounds() {
     if (bounds.low.x > bounds.high.x)
         bounds = {vec3(places.empty() ? vec4(0) : places[0][3]),
                   vec3(places.empty() ? vec4(0) : places[0][3])};
+}
+
+bool Solid::IsNearlyAsSeen() const {
+    constexpr float tolerance = .004f;  // metres; shadows of the body on itself must still fit
+    if (!bends || balls.size() != seenBalls.size()) return false;
+    for (std::size_t i = 0; i < balls.size(); ++i)
+        if (glm::distance(balls[i].centre, seenBalls[i].centre) > tolerance ||
+            glm::distance(balls[i].edge, seenBalls[i].edge) > tolerance)
+            return false;
+    return true;
 }
 
 bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float nowAlpha) {

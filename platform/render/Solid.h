@@ -19,6 +19,7 @@ public:
         vec3 centre;
         float radius;
         vec3 colour;  // linear
+        vec3 edge;    // a point on it that turns with the joint
     };
     struct Run {  // triangles that are drawn together
         int first, count;
@@ -44,6 +45,7 @@ public:
     Box bounds;
     std::vector<Ball> balls;                       // the rough outline of what moves
     std::vector<Run> opaque, seeThrough, casting;  // `casting`: what throws a shadow
+    bool IsNearlyAsSeen() const;                   // it only breathes: its shadow needn't follow yet
     void MeasureBounds();                          // after `places` changed
     // True if the materials look different now.
     bool FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float alpha);
@@ -59,7 +61,8 @@ public:
     int calmFrames = 0;    // since it last moved
     float alpha = 1;
     Colour outline{1, 1, 1, 0};
-    Box seenBounds;  // as others were last told of it
+    // How it was when shadows and darkness were last drawn for it.
+    Box seenBounds;
     std::vector<Ball> seenBalls;
 
 private:

@@ -60,63 +60,71 @@ void Stage::Forget(Solid& solid) {
         roomIsStale_ = true;
     }
     solid.isVisible = solid.isStill = false;
+    liveOnesMoved_ = true;
 }
 
-void Stage::Follow(Renderer& renderer) {
-    const SceneObject& object = renderer.GetObject();
-    const std::uint32_t layers = 1u << object.layer;
-    if (!renderer.solid_) {
-        const std::uint64_t stamp = renderer.GetStamp();
-        flats_.push_back(&renderer);
-        if (stamp == renderer.stamp_) return;
-        if (renderer.stamp_) AddChange(renderer.seen_, layers, false);
-        renderer.stamp_ = stamp;
-        renderer.seen_ = renderer.GetBounds();
-        AddChange(renderer.seen_, layers, false);
-        return;
-    }
-    Solid& solid = *renderer.solid_;
+void Stage::FollowFlat(Renderer& renderer) {
+    flats_.push_back(&renderer);
+    const std::uint64_t stamp = renderer.GetStamp();
+    if (stamp == renderer.stamp_) return;
+    const std::uint32_t layers = 1u << renderer.GetObject().layer;
+    if (renderer.stamp_) AddChange(renderer.seen_, layers, false);
+    renderer.stamp_ = stamp;
+    renderer.seen_ = renderer.GetBounds();
+    AddChange(renderer.seen_, layers, false);
+}
+
+void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     if (!solid.model) return;
     renderer.Follow();
+    solids_.push_back(&solid);
     const bool moved = std::exchange(solid.hasMoved, false);
     if (moved) solid.MeasureBounds();
     const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
+    const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
+    solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
-    solids_.push_back(&solid);
-    const bool isNew = !solid.isVisible;
-    if (!isNew && !moved && !repainted && !differs) {
-        if (!solid.isStill && !solid.bends && ++solid.calmFrames > framesToRest) {
-            solid.isStill = true;
-            shadow_.StillOnesChanged();
-            contact_.StillOnesChanged(solid.bounds);
-            AddChanges(solid);
-        }
-        return;
-    }
-    if (!isNew) {
+    if (!solid.isVisible) {
+        solid.layers = layers;
+        Appear(solid);
+    } else if (moved && !differs && solid.IsNearlyAsSeen()) {
+        for (const Solid::Ball& ball : solid.balls)
+            changes_.push_back({ball.centre, ball.radius, layers, false});
+    } else if (moved || repainted || differs) {
         AddChanges(solid);
-        if (solid.isStill) {  // it moves about freely until it rests
-            shadow_.StillOnesChanged();
-            if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
-            if (moved) solid.isStill = false;
-        }
-    }
-    solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit, solid.layers = layers;
-    solid.seenBounds = solid.bounds;
-    solid.seenBalls = solid.balls;
-    solid.calmFrames = 0;
-    AddChanges(solid);
-    if (isNew) {
-        solid.isVisible = true;
-        solid.isStill = !solid.bends;
         if (solid.isStill) {
             shadow_.StillOnesChanged();
-            contact_.StillOnesChanged(solid.bounds);
-            roomIsStale_ = true;
+            if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
+            if (moved) solid.isStill = false;  // it moves about freely until it rests
         }
+        solid.layers = layers;
+        solid.calmFrames = 0;
+        See(solid);
+    } else if (!solid.isStill && !solid.bends && ++solid.calmFrames > framesToRest) {
+        solid.isStill = true;
+        shadow_.StillOnesChanged();
+        contact_.StillOnesChanged(solid.bounds);
+        AddChanges(solid);
     }
+}
+
+void Stage::See(Solid& solid) {
+    solid.seenBounds = solid.bounds;
+    solid.seenBalls = solid.balls;
+    liveOnesMoved_ = true;
+    AddChanges(solid);
+}
+
+void Stage::Appear(Solid& solid) {
+    solid.isVisible = true;
+    solid.isStill = !solid.bends;
+    See(solid);
+    if (!solid.isStill) return;
+    shadow_.StillOnesChanged();
+    contact_.StillOnesChanged(solid.bounds);
+    roomIsStale_ = true;
 }
 
 // The part of the world that gets shadows and contact darkness: everything that stands near.
@@ -149,13 +157,18 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
         firstChange_ += old;
     }
     solids_.clear(), flats_.clear();
-    for (std::size_t i = 0; i < renderers_.size(); ++i) Follow(*renderers_[i]);
+    for (Renderer* renderer : renderers_)
+        if (renderer->solid_)
+            FollowSolid(*renderer, *renderer->solid_);
+        else
+            FollowFlat(*renderer);
     FrameRoom(eye, lookedAt);
     lighting_ = Lighting::Now(lookedAt);
     contact_.Frame(room_);
-    contact_.Update(solids_);
+    if (liveOnesMoved_ || contact_.IsStale()) contact_.Update(solids_);
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
-    if (lighting_.sunCastsShadows) shadow_.Draw(solids_);
+    if (lighting_.sunCastsShadows && (liveOnesMoved_ || shadow_.IsStale())) shadow_.Draw(solids_);
+    liveOnesMoved_ = false;
 }
 
 void Stage::Send(const Shader& shader) const {

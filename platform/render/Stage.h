@@ -43,7 +43,10 @@ public:
     void AddChange(const Box& box, std::uint32_t layers, bool castsShadow);
 
 private:
-    void Follow(Renderer& renderer);
+    void FollowFlat(Renderer& renderer);
+    void FollowSolid(Renderer& renderer, Solid& solid);
+    void Appear(Solid& solid);
+    void See(Solid& solid);
     void Forget(Solid& solid);
     void AddChanges(const Solid& solid);
     void FrameRoom(vec3 eye, vec3 lookedAt);
@@ -57,7 +60,7 @@ private:
     SunShadow shadow_;
     ContactShade contact_;
     Box room_{vec3(0), vec3(0)};
-    bool roomIsStale_ = true;
+    bool roomIsStale_ = true, liveOnesMoved_ = true;
 };
 
 }  // namespace platform

@@ -21,7 +21,7 @@ public:
     void StillOnesChanged() { stillIsStale_ = true; }
     void Draw(std::span<Solid* const> solids);
     void Send(const Shader& shader, bool isOn) const;
-    bool IsReady() const { return size_ > 0; }
+    bool IsStale() const { return stillIsStale_; }
 
 private:
     void Make(int size);

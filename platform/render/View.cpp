@@ -19,7 +19,7 @@
 namespace platform {
 
 namespace {
-constexpr int tileSize = 32;          // pixels
+constexpr int tileSize = 32;         // pixels
 constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
 }  // namespace
 
@@ -146,7 +146,8 @@ void View::FindChangedTiles(const Stage& stage) {
     const float floor = stage.GetRoom().low.y;
     for (const Stage::Change& change : stage.ChangesAfter(seenChange_)) {
         if (!(change.layers & look_.layers)) continue;
-        Mark(change.centre, std::max(change.radius, change.castsShadow ? .6f * change.radius + contactReach : 0) + .02f);
+        Mark(change.centre,
+             std::max(change.radius, change.castsShadow ? .6f * change.radius + contactReach : 0) + .02f);
         if (!change.castsShadow || !shadows || lighting_.toSun.y < .05f) continue;
         const float reach = change.radius + .1f;
         vec3 p = change.centre;

@@ -1,0 +1,27 @@
+// One thing that a character can be in the middle of. Each character has one object of every state, made once
+// and used again and again: OnEnterState sets back what it needs.
+#pragma once
+#include "platform/core/Math.h"
+#include "platform/core/Ref.h"
+
+class PlayerStateManager;
+
+class BasePlayerState : public platform::Object {
+public:
+    explicit BasePlayerState(PlayerStateManager& manager) : manager(manager) {}
+
+    virtual void OnUpdate();  // every frame while it is the current one
+    virtual void OnEnterState();
+    virtual void OnExitState() {}
+
+    // Turns the character a little; true once it faces that way.
+    bool RotateUpdate(platform::quat wanted);
+    // Stands at rest and looks at the partner, if there is one.
+    bool ReadyToStartAnimation(const PlayerStateManager* partner) const;
+    bool ReadyToStartDuo() const;
+    // Ends whatever that character is doing.
+    static void ForceEndState(PlayerStateManager& character);
+
+    PlayerStateManager& manager;  // whose state it is
+    float lastRotationY = 0;      // degrees
+};

@@ -1,0 +1,60 @@
+#include "characters/machine/OrderQueue.h"
+
+#include "platform/core/Unbuilt.h"
+
+OrderQueue::OrderQueue(EOrderActions order, Character target) : order(order), targetPlayer(target) {
+    UNBUILT;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, std::int64_t video)
+    : OrderQueue(order, target) {
+    id_vidstar_video = video;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object) : OrderQueue(order, target) {
+    targetObject = object;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, platform::vec3 position)
+    : OrderQueue(order, target, object) {
+    targetPosition = position;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, std::int64_t video)
+    : OrderQueue(order, target, object) {
+    id_vidstar_video = video;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, VidstarAction exitDoorAction)
+    : OrderQueue(order, target, object) {
+    this->exitDoorAction = exitDoorAction;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, const DAO::Food_data* foodToEat)
+    : OrderQueue(order, target, object) {
+    this->foodToEat = foodToEat;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, DAO::Friend_data* friendData)
+    : OrderQueue(order, target, object) {
+    this->friendData = friendData;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, bool playerIsActive,
+                       ETalkSubject talkSubject, int talkAdequation)
+    : OrderQueue(order, target, object) {
+    this->playerIsActive = playerIsActive;
+    this->talkSubject = talkSubject;
+    this->talkAdequation = talkAdequation;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, const CocinaStateData& cocina, TChefDesk&)
+    : OrderQueue(order, target) {
+    cocinaStatedata = cocina;
+    UNBUILT;
+}
+
+OrderQueue::OrderQueue(EOrderActions order, Character target, std::string tweet, std::int64_t motivacion)
+    : OrderQueue(order, target) {
+    tweetStatedata = {std::move(tweet), motivacion};
+}

@@ -1,0 +1,250 @@
+// The mind of a character: what it was asked to do, what it does, and how its body shows it. The player's
+// Vidstar and everybody else have one.
+//     player.EnqueueAction({EOrderActions::OA_Rest, &player, bed});
+//     player.ChangeState(EPlayerStates::PS_Idle);
+//     player.AnimatorSetTrigger("hurra");
+#pragma once
+#include <array>
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "characters/machine/CurrentAction.h"
+#include "characters/machine/EOrderActions.h"
+#include "characters/machine/EPlayerStates.h"
+#include "characters/machine/ETalkSubject.h"
+#include "characters/machine/IPausable.h"
+#include "characters/machine/OrderQueue.h"
+#include "platform/core/Event.h"
+#include "platform/scene/Component.h"
+
+class AI_Base;
+class BasePlayerState;
+class BipedBones;
+class CameraWebCamRealtimeRT;
+class CharacterMoveTo;
+class ConciertoPublicoSpot;
+class EventMiniGameController;
+class OutlineObject;
+class PlayerCustomizer;
+class PlayerSoundManager;
+class Story;
+class TObject;
+class UIBubble;
+class VidstarController;
+namespace platform {
+class Animator;
+class Collider;
+class SkinnedModel;
+class Picture;
+}  // namespace platform
+namespace DAO {
+struct Cloth_item;
+struct Decoration_item;
+struct Gaming_game;
+struct Gaming_platform;
+struct Moda_set;
+}  // namespace DAO
+
+class PlayerStateManager : public platform::Component, public IPausable {
+public:
+    using Order = std::shared_ptr<OrderQueue>;
+    template <class T>
+    using Ref = platform::Ref<T>;
+    using Node = platform::Ref<platform::SceneObject>;
+
+    static constexpr float defaultSpeed = 1.54f;      // of a walk, at the Animator's speed 1
+    static constexpr float DISTANCE_TALK = 0.6f;      // where two stand who talk
+    static constexpr float DISTANCE_BLACKMARKET = 2;  // over a counter
+
+    PlayerStateManager();
+    ~PlayerStateManager() override;
+
+    // ---- Who it is
+    void Initialize(int id);  // the Vidstar it embodies; -1: nobody known
+    bool IsMainPlayer() const { return !isFriend && !isCollaborator; }
+    void SetAsStoryNPC();  // brings a commission
+
+    int vidstarID = -1;
+    VidstarController* vidstar = nullptr;  // none for extras of a scene
+    bool autoInit = false;                 // placed in the scene by hand: sets itself up
+    bool isFriend = false;                 // not steered by the player
+    bool isCollaborator = false, isMom = false, isXaxa = false, isTechnician = false, isArrow = false;
+    bool isSegurata = false, isVIP = false;
+    bool isStoryNPC = false;
+    Story* npcStory = nullptr;
+    Ref<AI_Base> currentAI;  // what drives somebody whom the player doesn't steer
+
+    // ---- What it is in the middle of
+    void ChangeState(EPlayerStates newState);
+    BasePlayerState* GetState(
+        EPlayerStates state) const;  // its own object of that state; none if there is none
+
+    EPlayerStates initialStateEnum = EPlayerStates::PS_Idle;
+    EPlayerStates currentStateEnum = EPlayerStates::PS_None, previousStateEnum = EPlayerStates::PS_None;
+    BasePlayerState* currentState = nullptr;
+    EPlayerActions lastAction = EPlayerActions::PA_None;
+    CurrentAction currentAction{lastAction};  // setting it keeps the old one in lastAction
+    bool pause = false;                       // frozen: neither moves nor decides
+    void SetStatePercentage(float part) { stateActionPercentage = part; }
+    float GetstatePercentage() const { return stateActionPercentage; }
+    float stateActionPercentage = 0;  // 0 to 1: how much of the Vidstar's timed action is done
+
+    // ---- Orders: at most four, taken one after the other
+    bool EnqueueAction(const Order& order);  // false if it was refused, or carried out at once
+    bool EnqueueAction(OrderQueue order) {
+        return EnqueueAction(std::make_shared<OrderQueue>(std::move(order)));
+    }
+    void CheckQueue();                     // takes the next one when it can
+    void CheckIdle();                      // hunger and tiredness of the player's Vidstar
+    void PauseCurrentAction(int id = -1);  // -1: the current order
+    void ResumAction(int id);
+    void ResumAction(const Order& order);
+    void CancelCurrentAction(int id = -1);
+    void CancelAllOrders();
+    void PauseAllOrders_CancelOthers();  // makes room for something urgent
+    void RemoveOrderFromQueue(const Order& order);
+    void TriggerOrderCancelled(int id);
+    bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
+    bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
+    bool is_action_in_queue(EOrderActions kind) const { return QueueContainsAction(kind); }
+    Order getVideoCreateActionQueue(int& index) const;  // the first order for a video; none and -1
+
+    std::vector<Order> actionQueue;
+    Order currentOrderQueue;  // what is carried out; none if nothing is
+    EOrderActions currentOrder = EOrderActions::OA_None;
+    static inline int orderId = 0;  // the last number given
+
+    platform::Event<Order> event_OrdererQueued, event_OrdererEnded;
+    platform::Event<> event_OrderPaused;
+    platform::Event<std::int64_t> event_OrderResumed;  // the id of the Vidstar
+    platform::Event<int> event_OrderCancelled;         // the order's number
+
+    // ---- Videos
+    bool CreateVideo(std::int64_t id);  // on to the next step of the video in work; false if it can't go on
+    void WaitCreateVideo();
+    void CollectionEnter(const OrderQueue& order);
+    bool ReponseComents(const OrderQueue& order);
+    bool hasDoneVlog = false;
+    std::int64_t id_vidstar_collection = 0;  // for whom the collection was opened
+
+    // ---- Where it goes, and with whom
+    void GoTo(platform::vec3 position);
+    Ref<CharacterMoveTo> chrMoveto;
+    platform::vec3 gotoPosition{0};
+    bool didUpdateGoToPosition = false;
+    int currentFloor = 0;
+    Ref<PlayerStateManager> targetPlayer;  // the other one of the current order
+    bool playerIsActive = false;           // of two: whether this one leads
+    ETalkSubject talkSubject = ETalkSubject::None;
+    int talkAdequation = 0;
+    std::vector<ETalkSubject> subs;  // what one can talk about with it; empty until its menu is made
+    int timesTalkedInCurrentAppearence = 0;
+    Ref<TObject> currentObject;  // what it uses
+    Ref<ConciertoPublicoSpot> concertPublicSpot;
+
+    // ---- Daily life
+    float timeIdle = 0;    // game days
+    bool autoEat = false;  // without asking what
+    const DAO::Food_data* foodToEat = nullptr;
+    bool canGoToExam = false;
+    float pendingCollaboratorSalary = 0, pendingCollaboratorDuration = 0;  // the contract offered
+    void SetMobileScreen(int screen);  // which page the phone opens next: UIMobileDevice::ScreenType
+
+    // ---- Fashion
+    bool ModaSetCreation_IsShopping() const;
+    bool ModaSetCreation_IsThinking() const;
+    void SetFuturePresentationModaSet(DAO::Moda_set* set) { presentationModaSet = set; }
+    void AnimationEvent_ModaPresentationIn();  // dresses in it
+    void RestoreAvatarAfterModaVideo();
+    DAO::Moda_set* presentationModaSet = nullptr;
+
+    // ---- Sellers and their small tasks
+    bool HasCompletedMarketMiniMissions() const;
+    bool sellsStuff = false;
+    int sellType = 0;  // 0 clothes or decoration, 1 a console, 2 games, 3 both
+    int questNumber = 0, completedQuest = 0;
+    std::shared_ptr<platform::Picture> caratulaGameForSell;
+    const DAO::Decoration_item* rewardDeco = nullptr;
+    const DAO::Cloth_item* rewardCloth = nullptr;
+    const DAO::Gaming_platform* consoleForSell = nullptr;
+    DAO::Gaming_game* gameForSell = nullptr;
+    std::vector<std::unique_ptr<EventMiniGameController>> eventMinigameController;
+    int maxMinigameScoreInScene = 0;
+    bool hasGamePresentation = false;  // has something to give away
+    int gamePresentationID = 0;
+
+    // ---- The body. All its parts move together; what it shows is read from the root one.
+    void AnimatorSetTrigger(std::string_view name);
+    void AnimatorResetTrigger(std::string_view name);
+    void AnimatorSetBool(std::string_view name, bool value);
+    void AnimatorSetFloat(std::string_view name, float value);
+    void AnimatorSetInteger(std::string_view name, int value);
+    void AnimatorPlay(std::string_view anim, int layer = 0, float nt = 0);
+    void SetAnimatorSpeed(float speed);
+    void InitAnimator();
+    platform::Animator* root_animator_player() const;
+    platform::Animator* animatorExpression() const;  // the face
+    const std::vector<Ref<platform::Animator>>& animatorParts() const;
+
+    void OnAnimatorIdleEnter();
+    void EnableBreakIdle();  // fidgets after a while
+    void DisableBreakIdle() { canBreakIdle = false; }
+    void TriggerCelebrateLevel();
+    void TriggerCelebrateDone();
+    void TriggerLevel();
+    float animatorBreakIdleWaitTime = 10, breakIdle_Calculated = 10;  // seconds
+    bool canBreakIdle = false;
+
+    void SetUpColliders();
+    void SetColliders(bool enabled);  // off: can't be clicked
+    void UpdateRenderers();
+    BipedBones* GetBipedbones() const;
+    Ref<BipedBones> bipedBones;
+    Ref<PlayerCustomizer> customizer;
+    std::vector<Ref<platform::Collider>> colliders;
+    std::vector<Ref<OutlineObject>> outlines;
+    std::vector<Ref<platform::SkinnedModel>> allRenderers;
+    bool lastWasEnabled = true;  // its floor is shown
+
+    // ---- What it holds and shows
+    void ShowAlertSign();
+    void HideAlertSign();
+    void GiveDrink();
+    void DisposeDrink();
+    void GiveMicro();
+    bool hasDrink = false;
+    Node goAlertSign, goDrink, goMicro, goInstrument, goLevelUp, goModaStartPresentation, fxcorazoncitos;
+    Node estropajo, monitorToGive;
+    Node HookExtern1, HookExtern2, HookExtern3, HookExtern4, HookExtern5, HookExtern6;  // where things hang
+    Ref<PlayerSoundManager> soundManager;
+    Ref<UIBubble> uiBubble;
+    Ref<CameraWebCamRealtimeRT> cameraWebVlog, cameraWebUnboxing, cameraWebInterview;
+
+    // ---- What any character did: heard by small tasks. The ids are Vidstars'.
+    using Heard = platform::Event<int>;
+    static Heard event_MetWithSomeone, event_AskedDate, event_IncreaseToFriend, event_IncreasedRelation;
+    static Heard event_TalkedWith, event_DancedWith, event_MinigameCompleteWithScore;
+    static platform::Event<> event_startedMinigame;
+    static void OnEvent_MetWithSomeone(int id) { event_MetWithSomeone.Raise(id); }
+    static void OnEvent_AskedDate(int id) { event_AskedDate.Raise(id); }
+    static void OnEvent_event_IncreaseToFriend(int id) { event_IncreaseToFriend.Raise(id); }
+    static void OnEvent_event_IncreasedRelation(int id) { event_IncreasedRelation.Raise(id); }
+    static void OnEvent_event_TalkedWith(int id) { event_TalkedWith.Raise(id); }
+    static void OnEvent_event_DancedWith(int id) { event_DancedWith.Raise(id); }
+    static void OnEvent_eventMinigameCompleteWithScore(int score) {
+        event_MinigameCompleteWithScore.Raise(score);
+    }
+    static void OnEvent_StartedMinigame() { event_startedMinigame.Raise(); }
+
+    using platform::Component::OnPause;
+    void OnPause() override {}
+    void OnResum() override {}
+    void OnEnable() override;
+    void Update() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+private:
+    std::array<std::unique_ptr<BasePlayerState>, 92> stateList_;  // by EPlayerStates
+};

@@ -66,7 +66,14 @@ void Film::Update() {
     seconds_ += Time::RealDelta();
     while (playing_ && next_ < script_->cues.size() && script_->cues[next_].from <= seconds_) {
         const FilmScript::Cue& cue = script_->cues[next_++];
-        Guarded([&] { Run(cue); }, [&] { return Join("films/", film, ".film:", cue.line); });
+        const std::size_t before = moves_.size();
+        Guarded(
+            [&] {
+                Run(cue);
+                if (moves_.size() > before)
+                    Continue(moves_.back());  // a later line of this moment begins from there
+            },
+            [&] { return Join("films/", film, ".film:", cue.line); });
     }
     for (const Move& move : moves_) Continue(move);
     std::erase_if(moves_, [&](const Move& move) { return move.cue->to <= seconds_; });

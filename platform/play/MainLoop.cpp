@@ -158,7 +158,8 @@ int Play(const GameInfo& info, const CommandLine& line) {
         std::optional<ScriptedPlayer> player;
         if (script) player.emplace(std::move(*script), line.shots);
         RunFrames(line, player ? &*player : nullptr);
-        failed = player && (player->HasFailed() || !player->IsDone() || ErrorCount() > 0);
+        if (player) player->GameEnds();
+        failed = player && (player->HasFailed() || ErrorCount() > 0);
         if (failed) LogInfo("The script failed; ", ErrorCount(), " errors were logged");
     }
 

@@ -39,6 +39,10 @@ void ScriptedPlayer::Update() {
     routines_.Update();
 }
 
+void ScriptedPlayer::GameEnds() {
+    if (!IsDone() && line_ != script_.commands.back().line) Fail("the game ended here");
+}
+
 void ScriptedPlayer::Fail(std::string_view reason) {
     if (!std::exchange(failed_, true)) LogError(script_.file, ":", line_, ": ", reason);
 }

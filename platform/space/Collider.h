@@ -4,7 +4,7 @@
 //     <Collider shape="Mesh"/>                                the triangles of its model, exact and still
 //     cheap
 // A trigger lets everything through, and its components hear OnTriggerEnter, Stay and Exit.
-// Pointer events reach any object with a Collider.
+// Pointer events reach any object with a Collider that is no trigger.
 #pragma once
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"

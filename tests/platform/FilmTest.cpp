@@ -16,7 +16,8 @@ TEST_CASE("a film moves its things on time, and ends") {
     SceneObject& boat = film.GetObject().AddChild("Boat");
     std::vector<bool> endings;
     const Subscription ending = film.finished.Subscribe([&](bool skipped) { endings.push_back(skipped); });
-    film.Begin(FilmScript::Read("1..3 move Boat 4 0 0 Linear\n4 hide Boat\n# the harbor is empty\n5 end\n"));
+    film.Begin(FilmScript::Read(
+        "1 move Boat 2 0 0\n1..3 move Boat 4 0 0 Linear\n4 hide Boat\n# the harbor is empty\n5 end\n"));
 
     const auto run = [](float seconds) {
         for (; seconds > .05f; seconds -= .1f) {
@@ -26,7 +27,7 @@ TEST_CASE("a film moves its things on time, and ends") {
         }
     };
     run(2);
-    CHECK(boat.GetPosition().x == doctest::Approx(2));
+    CHECK(boat.GetPosition().x == doctest::Approx(3));
     run(1.5f);
     CHECK(boat.GetPosition().x == doctest::Approx(4));
     run(1);

@@ -1,7 +1,9 @@
+#include <SDL.h>
 #include <doctest/doctest.h>
 
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/input/InputMap.h"
 #include "platform/input/Pointer.h"
@@ -165,6 +167,41 @@ TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks
     Press(false);
     Frame();
     CHECK(kitchen.tray.heard.find('c') == std::string::npos);
+}
+
+TEST_CASE("a gamepad can be plugged in and pulled out while the game runs") {
+    Devices::Open();
+    std::string heard;
+    const Subscription found = Input::joystickFound.Subscribe([&](const std::string&) { heard += "+"; });
+    const Subscription lost = Input::joystickLost.Subscribe([&](const std::string&) { heard += "-"; });
+    const auto frame = [] {
+        Devices::Poll();
+        Frame();
+    };
+    frame();
+    const int device = SDL_JoystickAttachVirtual(SDL_JOYSTICK_TYPE_GAMECONTROLLER, SDL_CONTROLLER_AXIS_MAX,
+                                                 SDL_CONTROLLER_BUTTON_MAX, 0);
+    REQUIRE(device >= 0);
+    frame();
+    CHECK(Input::JoystickNames().size() == 1);
+
+    SDL_Joystick* pad = SDL_JoystickOpen(device);
+    SDL_JoystickSetVirtualButton(pad, SDL_CONTROLLER_BUTTON_A, 1);
+    SDL_JoystickSetVirtualAxis(pad, SDL_CONTROLLER_AXIS_LEFTY, -32767);  // pushed away from the player
+    frame();
+    frame();
+    CHECK(VirtualButton("Submit").IsHeld());
+    CHECK(VirtualAxis("Vertical").Value() == doctest::Approx(1));
+
+    SDL_JoystickClose(pad);
+    SDL_JoystickDetachVirtual(device);
+    frame();
+    frame();
+    CHECK(Input::JoystickNames().empty());
+    CHECK_FALSE(VirtualButton("Submit").IsHeld());
+    CHECK(VirtualAxis("Vertical").Value() == 0);
+    CHECK(heard == "+-");
+    Devices::Close();
 }
 
 TEST_CASE("a second finger takes back what the first one pressed") {

@@ -13,10 +13,10 @@
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/EPlayerStates.h"
 #include "characters/machine/ETalkSubject.h"
-#include "characters/machine/IPausable.h"
 #include "characters/machine/OrderQueue.h"
 #include "platform/core/Event.h"
 #include "platform/scene/Component.h"
+#include "simulation/engine/IPausable.h"
 
 class AI_Base;
 class BasePlayerState;

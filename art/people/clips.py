@@ -198,8 +198,8 @@ def talk(t):
 def sit(t):
     b = swing(t, 2)
     p = Pose(move=V(0, 0, SIT), hips=V(-3, 0, 0), spine=V(1, 0, 0), chest=V(3 + b, 0, .8 * swing(t)), head=V(-1 - .7 * b, 2 * swing(t), 6 * swing(t, 1, .15)))
-    p.put(ankle=(.088, -.290, .075), knee=(.18, -1, 1), yaw=7, held=1, wrist=at(.098, -.170, SEAT + .196 + .001 * b),
-          elbow=(1, .6, -.3), fingers=(-.32, -1, -.16), palm=(.05, .1, -1))
+    p.put(ankle=(.088, -.290, .075), knee=(.18, -1, 1), yaw=7, held=1, wrist=at(.098, -.170, SEAT + .188 + .001 * b),
+          elbow=(1, .6, -.3), fingers=(-.32, -1, -.06), palm=(.05, .1, -1))
     return p
 
 

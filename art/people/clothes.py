@@ -17,7 +17,7 @@ def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, 
     """sleeve: .12 short, .33 long, below 0 none."""
     def cloth(p):
         below = np.clip((1.0 - p[..., 2]) / .3, 0, 1)
-        trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .004 * below - flare * below
+        trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .007 * below - flare * below
         arms = body.arms(p) - loose * (1.0 if sleeve > .2 else 1.25)
         d = join(.045, trunk, arms)
         if hood:

@@ -139,7 +139,8 @@ class Figure:
             lifts.append(np.degrees(np.arctan2(-way[1], -way[2])))
         high, low = max(lifts), min(lifts)
         # The cloth stands out already, so it turns less than the legs to lie on them.
-        self.turns['skirt_front'] = turn(x=-max(0, .8 * high + .2 * low) * .90)
+        falls = max(0, (hips @ (0, -1, 0))[2]) * 11  # onto the legs of who lies on the back
+        self.turns['skirt_front'] = turn(x=falls - max(0, .8 * high + .2 * low) * 1.02)
         self.turns['skirt_back'] = turn(x=-(.8 * low + .2 * high))
         return self
 

@@ -97,13 +97,8 @@ def tousled(body, p):
     """Short at the sides, longer and swept to one side on top."""
     d = cut(.02, cap(body, p, .020), -opening(p, 1.31, (.235, .185), .030), 1.30 - p[..., 2])
     swept = [(-.150, 1.490), (-.118, 1.462), (-.070, 1.488), (-.020, 1.502), (.040, 1.515), (.100, 1.512), (.145, 1.490)]
-    d = join(.016, d, fringe(body, p, swept, (.085, -.06, 1.57), .050))
-    for x, y, turn in ((.075, -.015, -1.9), (.030, .020, -1.5), (-.020, .060, -1.0), (.060, .085, .4), (-.065, .005, -2.2)):
-        way = np.array([np.sin(turn), np.cos(turn)])
-        at = np.array([(x, y, 1.70), (*(way * .05 + (x, y)), 1.70), (*(way * .105 + (x, y)), 1.70)], np.float32)
-        at = settle(lambda q: body.skull(q) - .020, at, 8) + [(0, 0, 0), (0, 0, .010), (0, 0, .022)]
-        d = join(.018, d, strand(p, at, [.030, .027, .010]))
-    return d + grooves(p, 13, .003)
+    d = join(.016, d, fringe(body, p, swept, (.085, -.03, 1.58), .060))
+    return d + grooves(p, 13, .004)
 
 
 STYLES = dict(tousled=tousled, bob=bob, short=short, curls=curls, bun=bun, tails=tails, long=long)

@@ -59,7 +59,7 @@ def trousers(body, colour, trim, cut={}):
 
 
 def skirt(body, colour, trim, hem=.46, **cut):
-    return [tailor.skin(body, 'legs', below=hem + .09), *tailor.skirt(body, cloth(colour), second(trim), hem=hem, **cut)]
+    return [tailor.skin(body, 'legs', below=hem + .06), *tailor.skirt(body, cloth(colour), second(trim), hem=hem, **cut)]
 
 
 def shoes(body, colour, trim, cut={}):

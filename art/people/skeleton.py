@@ -63,8 +63,8 @@ def _past(p, joint, before, after, half):
     return rise((p - b) @ (way / np.linalg.norm(way)), -half, half)
 
 
-def weights(p, body, skirt=False):
-    """One row a point, one column a joint."""
+def weights(p, body, cloth=False, skirt=False):
+    """One row a point, one column a joint. Cloth ends at the neck: a collar doesn't turn with the head."""
     w = dict.fromkeys(NAMES, 0)
     q = np.abs(p) * (1, 0, 0) + p * (0, 1, 1)
     z = p[:, 2]
@@ -100,7 +100,7 @@ def weights(p, body, skirt=False):
     rest = rest - leg
 
     for name, low, high in (('head', 1.152, 1.185), ('neck', 1.115, 1.150), ('chest', .89, 1.00), ('spine', .77, .87)):
-        w[name] = rest * rise(z, low, high)
+        w[name] = rest * rise(z, low, high) * (not cloth or name not in ('head', 'neck'))
         rest = rest - w[name]
     w['hips'] = rest
     return np.stack([w[n] + np.zeros(len(p)) for n in NAMES], 1)

@@ -15,8 +15,8 @@ NECK, WAIST, ANKLE = 1.150, .790, .055
 SKIN = Paint(.55, tint=1, colour='f7c9a5', name='skin')
 
 
-def bound(part, body, skirt=False):
-    part.joints, part.weights = strongest(weights(part.points, body, skirt))
+def bound(part, body, cloth=True, skirt=False):
+    part.joints, part.weights = strongest(weights(part.points, body, cloth, skirt))
     return part
 
 
@@ -57,7 +57,7 @@ def skin(body, region, garments=(), below=9):
         f = f[~covered[f].all(1)]
         shade *= 1 - .22 * np.exp(-np.clip(e, 0, 1) / .016) * (d < .02)
     colours = blush(p) * np.stack([shade ** .7, shade, shade], 1)
-    return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body)
+    return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
 
 
 def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None):
@@ -110,7 +110,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         e = np.clip(edge(q) / band + 1, 0, 1)[:, None]
         lip = p + n * (.0035 * e)
         made.append(Part(lip, f[banded], light, trim, unit(n + down * (1.6 * e - .8))))
-    made.append(rim(body, lip, f, n, down, last, trim or paint))
+    made.append(rim(body, cloth, lip, f, n, down, last, trim or paint))
     return [bound(m, body) for m in made if len(m.faces)]
 
 
@@ -118,7 +118,7 @@ def unit(v):
     return v / np.maximum(np.linalg.norm(v, axis=1), 1e-9)[:, None]
 
 
-def rim(body, p, f, n, down, last, paint):
+def rim(body, cloth, p, f, n, down, last, paint):
     """A strip from the edge inwards to the skin, dark at its end."""
     edges = np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]])
     there = {tuple(e) for e in edges.tolist()}
@@ -126,13 +126,15 @@ def rim(body, p, f, n, down, last, paint):
     collar = p[:, 2] > 1.08  # one sees its inside, down to the shoulders
     in_ = np.where(collar, .006, np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03))
     inner = p - n * in_[:, None] - down * np.where(collar, .045, np.minimum(in_, .012))[:, None]
+    q = inner.astype(np.float32)
+    inner = inner - gradient(cloth, q) * np.maximum(cloth(q) + .005, 0)[:, None]  # never through the cloth
     count = len(p)
     quads = np.stack([open_[:, 1], open_[:, 0], open_[:, 0] + count, open_[:, 1] + count], 1)
     colours = np.concatenate([np.full((count, 3), .92), np.full((count, 3), .55)])
     return Part(np.concatenate([p, inner]), quads, colours, paint, np.concatenate([unit(down + n * .3), unit(down - n * .4)]))
 
 
-def skirt(body, paint, trim, hem=.46, flare=.055, pleats=0, waist=.835, around=26, band=.016):
+def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, waist=.835, around=26, band=.016):
     """Rings around the hips: close to the body down to .71, so that every top fits over it, then wider."""
     t = np.arange(around) * 2 * np.pi / around
     way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)

@@ -16,7 +16,7 @@ PIECES = {
     'woman/hair/long': dict(make='hair', style='long', colour='4a3340'),
     'woman/hair/bun': dict(make='hair', style='bun', colour='9b8f98'),
     'woman/torso/tshirt': dict(make='top', colour='f2ab27', trim=CREAM, cut=dict(flare=.006), badge='star'),
-    'woman/torso/striped': dict(make='top', colour='fff1dc', trim='e8697f', cut=dict(sleeve=.325, loose=.011, hem=.73), stripes='e8697f'),
+    'woman/torso/striped': dict(make='top', colour='fff1dc', trim='e8697f', cut=dict(sleeve=.325, loose=.012, hem=.73), stripes='e8697f'),
     'woman/torso/hoodie': dict(make='top', colour='b79be8', trim='8f6fd0', cut=dict(sleeve=.325, loose=.018, hood=True, neck=.074, hem=.70), pocket=True),
     'woman/legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2'),
     'woman/legs/skirt': dict(make='skirt', colour='3c7fa8', trim='a9d8ec'),

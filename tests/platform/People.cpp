@@ -1,8 +1,10 @@
 #include <doctest/doctest.h>
 
 #include "platform/animation/Animator.h"
+#include "platform/animation/Clip.h"
 #include "platform/animation/Controller.h"
 #include "platform/animation/Skeleton.h"
+#include "platform/core/Files.h"
 #include "platform/core/Time.h"
 #include "platform/render/Mesh.h"
 #include "platform/render/Model.h"
@@ -49,6 +51,70 @@ TEST_CASE("faces have the morphs that the movements of people name") {
             CHECK(std::any_of(
                 eyes->mesh->morphs.begin(), eyes->mesh->morphs.end(),
                 [&](const Mesh::Morph& morph) { return "morph." + morph.name == target.property; }));
+        }
+    }
+}
+
+TEST_CASE("movements begin and end in the poses of their neighbours") {
+    const auto clips = ClipFile::Load("people/clips");
+    const auto rig = Rig::Load("people/skeleton");
+    const std::vector<int> joints = clips->BindTo(*rig);
+    const auto pose = [&](std::string_view name, float time) {
+        std::vector<JointPose> pose;
+        for (const Rig::Joint& joint : rig->GetJoints()) pose.push_back(joint.rest);
+        REQUIRE(clips->Find(name));
+        clips->Find(name)->Sample(time, joints, pose);
+        return pose;
+    };
+    struct Pair {
+        const char *from, *to;
+    };
+    for (const auto& [from, to] : {Pair{"idle", "idle"},
+                                   {"walk", "walk"},
+                                   {"turn_left", "turn_left"},
+                                   {"turn_right", "turn_right"},
+                                   {"talk", "talk"},
+                                   {"sit", "sit"},
+                                   {"type", "type"},
+                                   {"eat", "eat"},
+                                   {"sleep", "sleep"},
+                                   {"idle", "wave"},
+                                   {"wave", "idle"},
+                                   {"idle", "sit_down"},
+                                   {"sit_down", "sit"},
+                                   {"sit", "stand_up"},
+                                   {"stand_up", "idle"},
+                                   {"idle", "lie_down"},
+                                   {"lie_down", "sleep"},
+                                   {"sleep", "get_up"},
+                                   {"get_up", "idle"}}) {
+        CAPTURE(from);
+        CAPTURE(to);
+        const std::vector<JointPose> end = pose(from, 1), start = pose(to, 0);
+        for (std::size_t joint = 0; joint < end.size(); ++joint) {
+            CAPTURE(rig->GetJoints()[joint].name);
+            CHECK(glm::distance(end[joint].position, start[joint].position) < .002f);
+            CHECK(std::abs(glm::dot(end[joint].turn, start[joint].turn)) > .9995f);  // within 4 degrees
+        }
+    }
+}
+
+TEST_CASE("every piece hangs on joints that the skeleton has, in the same places") {
+    const auto rig = Rig::Load("people/skeleton");
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Assets() / "people")) {
+        if (entry.path().extension() != ".glb" || entry.path().parent_path().filename() == "people") continue;
+        const std::string path =
+            entry.path().lexically_relative(Files::Assets()).replace_extension().generic_string();
+        CAPTURE(path);
+        const std::shared_ptr<Model> piece = Model::Load(path);
+        CHECK(piece->CountTriangles() < 1700);
+        REQUIRE(piece->joints.size() == rig->GetJoints().size());
+        vec3 places[64];
+        for (std::size_t i = 0; i < piece->joints.size(); ++i) {
+            const Rig::Joint& joint = rig->GetJoints()[i];
+            CHECK(piece->joints[i].name == joint.name);
+            places[i] = joint.rest.position + (joint.parent < 0 ? vec3(0) : places[joint.parent]);
+            CHECK(glm::distance(vec3(piece->joints[i].inverseBind[3]), -places[i]) < .001f);
         }
     }
 }

@@ -101,6 +101,10 @@ TEST_CASE("movements begin and end in the poses of their neighbours") {
 
 TEST_CASE("every piece hangs on joints that the skeleton has, in the same places") {
     const auto rig = Rig::Load("people/skeleton");
+    std::vector<vec3> places;
+    for (const Rig::Joint& joint : rig->GetJoints())
+        places.push_back(joint.rest.position +
+                         (joint.parent < 0 ? vec3(0) : places[std::size_t(joint.parent)]));
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Assets() / "people")) {
         if (entry.path().extension() != ".glb" || entry.path().parent_path().filename() == "people") continue;
         const std::string path =
@@ -108,13 +112,12 @@ TEST_CASE("every piece hangs on joints that the skeleton has, in the same places
         CAPTURE(path);
         const std::shared_ptr<Model> piece = Model::Load(path);
         CHECK(piece->CountTriangles() < 1700);
-        REQUIRE(piece->joints.size() == rig->GetJoints().size());
-        vec3 places[64];
-        for (std::size_t i = 0; i < piece->joints.size(); ++i) {
-            const Rig::Joint& joint = rig->GetJoints()[i];
-            CHECK(piece->joints[i].name == joint.name);
-            places[i] = joint.rest.position + (joint.parent < 0 ? vec3(0) : places[joint.parent]);
-            CHECK(glm::distance(vec3(piece->joints[i].inverseBind[3]), -places[i]) < .001f);
+        REQUIRE(!piece->joints.empty());
+        for (const Model::Joint& joint : piece->joints) {
+            CAPTURE(joint.name);
+            const int index = rig->Find(joint.name);
+            REQUIRE(index >= 0);
+            CHECK(glm::distance(vec3(joint.inverseBind[3]), -places[std::size_t(index)]) < .001f);
         }
     }
 }

@@ -178,7 +178,7 @@ void Camera::DrawAgain() {
             glDisable(GL_BLEND);
         }
     }
-    view_->DrawOver(stage);
+    if (!target) view_->DrawOver(stage);  // photographs show no outlines
 }
 
 }  // namespace platform

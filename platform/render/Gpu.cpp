@@ -12,8 +12,12 @@ struct Dead {
     Kind kind;
     GLuint name;
 };
-std::mutex lock;
-std::vector<Dead> waiting;
+// Never destroyed: what lives as long as the program still leaves its objects here.
+struct Waiting {
+    std::mutex lock;
+    std::vector<Dead> dead;
+};
+Waiting& waiting = *new Waiting;
 bool ready = false;
 GLuint emptyArray = 0;
 }  // namespace
@@ -25,21 +29,21 @@ bool IsReady() {
 void SetReady(bool nowReady) {
     ready = nowReady;
     emptyArray = 0;
-    const std::scoped_lock guard(lock);
-    waiting.clear();  // a context takes its objects with it
+    const std::scoped_lock guard(waiting.lock);
+    waiting.dead.clear();  // a context takes its objects with it
 }
 
 void Free(Kind kind, unsigned name) {
     if (!name || !ready) return;
-    const std::scoped_lock guard(lock);
-    waiting.push_back({kind, name});
+    const std::scoped_lock guard(waiting.lock);
+    waiting.dead.push_back({kind, name});
 }
 
 void FreeWaiting() {
     std::vector<Dead> dead;
     {
-        const std::scoped_lock guard(lock);
-        dead.swap(waiting);
+        const std::scoped_lock guard(waiting.lock);
+        dead.swap(waiting.dead);
     }
     for (const Dead& one : dead) switch (one.kind) {
             case Kind::Texture:

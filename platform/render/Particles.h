@@ -1,48 +1,46 @@
-// Smoke, sparks, hearts, likes. How they look and move stands in a text file under assets/effects/.
-//     <Particles effect="effects/hearts" playsAtOnce="true"/>
+// Smoke, sparks, hearts, likes. How they look and move stands in a text file: see ParticleEffect.h.
+//     <Particles effect="effects/hearts"/>
 //     particles.Play();   particles.Emit(12);   particles.Stop();    // those on their way finish
 #pragma once
 #include <memory>
 #include <vector>
 
-#include "platform/core/Random.h"
+#include "platform/render/ParticleEffect.h"
 #include "platform/render/Renderer.h"
 
 namespace platform {
 
-class ParticleEffect;
-
 class Particles : public Renderer {
 public:
     Particles();
-    ~Particles() override;
 
     std::shared_ptr<ParticleEffect> effect;
-    bool playsAtOnce = true;
+    bool playsAtOnce = true;  // whenever its object becomes active
     bool endsObject = false;  // its object is made inactive after the last particle
 
-    void Play();
+    void Play();  // from the beginning; those on their way go on
     void Stop();
     void Clear();
     void Emit(int count);
-    bool IsPlaying() const;  // emitting, or some are still to be seen
     bool IsEmitting() const { return emitting_; }
+    bool IsPlaying() const { return emitting_ || !all_.empty(); }  // some are still to be seen
 
     Box GetBounds() const override;
     void OnEnable() override;
     void Update() override;
 
+private:
     struct Particle {
-        vec3 position, speed;
+        vec3 place, speed;
         float age, life, size, turn, spin;
-        int picture;
         Colour colour;
     };
-    const std::vector<Particle>& All() const { return all_; }
+    std::uint64_t GetStamp() const override { return all_.empty() ? 1 : steps_; }
+    void Fill(FlatBatch& batch, const Eye& eye) const override;
+    float SizeOf(const Particle& particle) const;
 
-private:
-    void Begin(float lateBy);
     std::vector<Particle> all_;
+    std::uint64_t steps_ = 2;
     float time_ = 0, due_ = 0;
     bool emitting_ = false;
 };

@@ -8,6 +8,12 @@ void FrameTimes::Add(float seconds, bool openedScene) {
     (openedScene ? openings_ : frames_).push_back(seconds);
 }
 
+float FrameTimes::Median() const {
+    std::vector<float> sorted = frames_;
+    std::ranges::sort(sorted);
+    return sorted.empty() ? 0 : sorted[sorted.size() / 2];
+}
+
 std::string FrameTimes::Report() const {
     if (frames_.empty()) return "no frames";
     std::vector<float> sorted = frames_;

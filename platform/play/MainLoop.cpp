@@ -84,7 +84,7 @@ void Rest(Clock::time_point frameBegan) {
 
 void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
     const bool drawsAll = !player || !line.headless || line.times;
-    FrameTimes times;
+    FrameTimes times, interfaceTimes;
     bool openedScene = true;
     const Subscription opened =
         World::Get().sceneLoaded.Subscribe([&](const std::string&) { openedScene = true; });
@@ -96,6 +96,8 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
         times.Add(SecondsSince(began), std::exchange(openedScene, false));
         calls += Drawing::LastFrame().calls;
         triangles += Drawing::LastFrame().triangles;
+        const Interface::Cost& cost = Interface::LastCost();
+        interfaceTimes.Add(float(cost.updateSeconds + cost.drawSeconds), false);
         ++frames;
         if (!line.headless) Rest(began);
         const Clock::time_point now = Clock::now();
@@ -105,7 +107,7 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
     }
     if (line.times && frames)
         LogInfo(times.Report(), "; ", calls / frames, " draw calls, ", triangles / frames,
-                " triangles a frame");
+                " triangles, ", Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 
 // Scripted runs neither see nor change what the player keeps.

@@ -2,8 +2,11 @@
 
 #include "platform/core/Log.h"
 #include "platform/core/Sort.h"
+#include "platform/render/Material.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
+#include "platform/render/Renderer.h"
+#include "platform/render/SpriteRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
@@ -14,7 +17,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(Canvas, Widget, order, picture, sharpness)
+COMPONENT_FROM(Canvas, Widget, order, picture, shownOn, sharpness)
 
 struct Canvas::Waiting {
     Widget* widget;
@@ -197,10 +200,25 @@ std::vector<Widget*> Canvas::WidgetsAt(vec2 pixels) {
     return found;
 }
 
+void Canvas::LateUpdate() {
+    if (IsOnScreen() || !shownOn) return;
+    const std::shared_ptr<Texture> texture = GetTexture();
+    if (shownTexture_ == texture) return;
+    shownTexture_ = texture;
+    if (SpriteRenderer* sprite = shownOn->FindComponent<SpriteRenderer>()) {
+        sprite->texture = texture;
+        return;
+    }
+    Renderer* renderer = shownOn->FindComponent<Renderer>();
+    if (!renderer) throw std::runtime_error(Join(shownOn->Path(), " has nothing to show a canvas on"));
+    renderer->GetMaterial().SetTexture("_MainTex", texture);
+}
+
 std::shared_ptr<Texture> Canvas::GetTexture() {
     if (!layer_) layer_ = std::make_unique<Layer>();
     Refresh();
-    layer_->Update({shapes_.get()}, ivec2(glm::round(size_ * scale_)));
+    if (std::exchange(texturePaints_, paints_) != paints_)
+        layer_->Update({shapes_.get()}, ivec2(glm::round(size_ * scale_)));
     return layer_->GetTexture();
 }
 

@@ -2,6 +2,7 @@
 //     <Canvas name="HUD" order="10"> ... </Canvas>
 // It is at least 1280 x 720 design pixels and grows with the shape of the window. With a `picture` size
 // it isn't on the screen: it draws into a texture of that size, for a monitor or a sign in the scene.
+//     <Canvas picture="640 360" shownOn="Monitor"> ... </Canvas>
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -22,6 +23,7 @@ public:
 
     Look<int> order{this, 0};        // higher ones lie above
     Property<vec2> picture{this};    // design pixels; 0 0: it is on the screen
+    Ref<SceneObject> shownOn;        // whose SpriteRenderer or material shows that picture
     Look<float> sharpness{this, 1};  // of such a picture: real pixels for each design pixel
 
     float GetScale() const { return scale_; }     // real pixels for each design pixel
@@ -39,6 +41,7 @@ public:
     const DrawList& GetShapes() const { return *shapes_; }
     int GetPaints() const { return paints_; }  // grows whenever the shapes are made anew
 
+    void LateUpdate() override;
     static void WidgetsChanged();  // one came, went, or was switched on or off
 
     void OnEnable() override;
@@ -59,6 +62,8 @@ private:
     Accent accentSeen_ = Accent::Gaming;
     std::unique_ptr<DrawList> shapes_;
     std::unique_ptr<Layer> layer_;  // only with a picture size
+    std::shared_ptr<Texture> shownTexture_;
+    int texturePaints_ = -1;
     std::vector<Widget*> painted_;
     struct Waiting;
     std::vector<Waiting> onTop_;  // painted last

@@ -16,6 +16,8 @@ Control::Control() {
 
 void Control::Click() {
     if (IsDisabled()) return;
+    for (const SceneObject* at = &GetObject(); at; at = at->GetParent())
+        if (const Widget* widget = at->GetComponent<Widget>(); widget && widget->IsBusy()) return;
     const Ref<Control> self = this;
     if (!clickSound.empty()) Sounds::Play(clickSound);
     OnClicked();

@@ -111,7 +111,7 @@ void UseKeys() {
         Move(*pushed);
     }
     heldStick = pushed;
-    if (isTyping) return;
+    if (Input::IsTyping()) return;
     if (Input::WasPressed(Key::Tab)) {
         const std::vector<Control*> all = Controls();
         if (!all.empty()) {
@@ -122,6 +122,7 @@ void UseKeys() {
             ShowRing(true);
         }
     }
+    if (isTyping) return;
     if (Input::WasPressed(Key::Return) || Input::WasPressed(Key::KeypadEnter) ||
         Input::WasPressed(PadButton::A))
         Press();

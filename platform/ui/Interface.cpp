@@ -1,6 +1,6 @@
 #include "platform/ui/Interface.h"
 
-#include <chrono>
+#include <ctime>
 
 #include "platform/core/Sort.h"
 #include "platform/input/Pointer.h"
@@ -31,16 +31,19 @@ std::vector<Shown> shown;
 std::unique_ptr<Layer> layer;
 Cost cost;
 
-class Stopwatch {
+class Stopwatch {  // of the processor's time: what others do meanwhile doesn't count
 public:
     explicit Stopwatch(double& result) : result_(result) {}
-    ~Stopwatch() {
-        result_ = std::chrono::duration<double>(std::chrono::steady_clock::now() - start_).count();
-    }
+    ~Stopwatch() { result_ = Now() - start_; }
 
 private:
+    static double Now() {
+        timespec time{};
+        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+        return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+    }
     double& result_;
-    std::chrono::steady_clock::time_point start_ = std::chrono::steady_clock::now();
+    double start_ = Now();
 };
 
 void FindUnderPointer(vec2 at, std::vector<Pointer::Hit>& hits) {
@@ -149,6 +152,7 @@ void Draw() {
 void Close() {
     layer.reset();
     shown.clear();
+    Layer::FreeShaders();
     Stock::Get().Free();
 }
 

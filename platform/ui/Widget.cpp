@@ -139,32 +139,42 @@ bool Widget::IsUsable() const {
 
 // ---------------------------------------------------------------- moves
 
-namespace {
-void Move(Widget& widget, float seconds, Ease ease, std::function<void(float)> step,
-          std::function<void()> done) {
-    if (seconds > 0) {
-        widget.GetTweens().Start(seconds, ease, std::move(step), std::move(done));
+template <class T, class Field>
+void Widget::Move(Field& field, T to, Motion& motion, float seconds, Ease ease, std::function<void()> done,
+                  float delay) {
+    GetTweens().Stop(motion);  // a new move takes over from where the last one is
+    const T from = field;
+    if (seconds <= 0) {
+        field = to;
+        if (done) done();
         return;
     }
-    step(1);
-    if (done) done();
+    motion = GetTweens().Start(seconds, ease, [&field, from, to](float t) { field = from + (to - from) * t; },
+                               std::move(done), {delay, true});
 }
-}  // namespace
 
 void Widget::FadeTo(float to, float seconds, std::function<void()> done) {
-    Move(
-        *this, seconds, Ease::Linear,
-        [this, from = alpha.Get(), to](float t) { alpha = from + (to - from) * t; }, std::move(done));
+    Move(alpha, to, fading_, seconds, Ease::Linear, std::move(done));
 }
 void Widget::MoveTo(vec2 to, float seconds, Ease ease, std::function<void()> done) {
-    Move(
-        *this, seconds, ease, [this, from = offset.Get(), to](float t) { offset = from + (to - from) * t; },
-        std::move(done));
+    Move(offset, to, moving_, seconds, ease, std::move(done));
 }
 void Widget::ScaleTo(float to, float seconds, Ease ease, std::function<void()> done) {
-    Move(
-        *this, seconds, ease, [this, from = scale.Get(), to](float t) { scale = from + (to - from) * t; },
-        std::move(done));
+    Move(scale, to, scaling_, seconds, ease, std::move(done));
+}
+
+void Widget::Appear(float delay) {
+    alpha = 0;
+    offset = vec2(0, Style::screenRises);
+    Move(alpha, 1.f, fading_, Style::screenFades, Ease::Linear, {}, delay);
+    Move(offset, vec2(0), moving_, Style::screenComes, Ease::OutCubic, {}, delay);
+}
+
+void Widget::AppearOneByOne() {
+    constexpr int most = 8;  // the later ones come with the eighth
+    GetCanvas();
+    int number = 0;
+    for (Widget* child : children_) child->Appear(float(std::min(number++, most - 1)) * Style::gridStep);
 }
 
 }  // namespace platform

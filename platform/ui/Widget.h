@@ -87,6 +87,9 @@ public:
                 std::function<void()> done = {});
     void ScaleTo(float scale, float seconds = Style::popupComes, Ease ease = Ease::OutBack,
                  std::function<void()> done = {});
+    void Appear(float delay = 0);                  // as a screen does: it fades in and rises to its place
+    void AppearOneByOne();                         // its children do
+    virtual bool IsBusy() const { return false; }  // takes no presses for a moment, nor does what is in it
 
     void Changed(bool layoutToo = true);  // something that isn't a Property changed
 
@@ -118,6 +121,12 @@ private:
     Ref<Canvas> canvas_;
     std::vector<Widget*> children_;  // renewed whenever the tree of objects changes
     Rect box_;                       // from its parent's upper left corner
+    using Motion = Tweens::Id;
+    template <class T, class Field>
+    void Move(Field& field, T to, Motion& motion, float seconds, Ease ease, std::function<void()> done,
+              float delay = 0);
+    Motion fading_ = 0, moving_ = 0, scaling_ = 0;
+
     struct Measured {
         vec2 room{-1}, size{0};
     };

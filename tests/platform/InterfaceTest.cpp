@@ -4,19 +4,26 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/Template.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Sounds.h"
+#include "platform/ui/draw/DrawList.h"
+#include "platform/ui/draw/Layer.h"
 #include "platform/ui/draw/TextBlock.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Draggable.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/VirtualList.h"
@@ -53,8 +60,12 @@ struct Screenful {
     T& Get(std::string_view name) {
         return canvas->Need(name).NeedComponent<T>();
     }
-    Rect Box(std::string_view name) { return Get<Widget>(name).GetRect(); }
-    vec2 Middle(std::string_view name) { return Get<Widget>(name).GetScreenRect().Centre(); }
+    Widget& Shown(std::string_view name) {
+        Widget* widget = Interface::Find(name);
+        return widget ? *widget : Get<Widget>(name);
+    }
+    Rect Box(std::string_view name) { return Shown(name).GetRect(); }
+    vec2 Middle(std::string_view name) { return Shown(name).GetScreenRect().Centre(); }
     void Press(vec2 at) {
         Input::FeedPointer(at);
         Input::FeedMouseButton(PointerEvent::Button::Left, true);
@@ -243,10 +254,9 @@ TEST_CASE("a drop-down opens, chooses and closes") {
     CHECK(!list.IsOpen());
 }
 
-TEST_CASE("lists scroll, and long ones hold only the rows that show") {
+TEST_CASE("lists scroll to what has the focus") {
     Screenful screen(
-        R"(<VirtualList name="list" row="ui/test_row" width="300" height="300" rowHeight="50" gap="10"/>
-        <ScrollView name="view" width="100" height="100" margin="0 0 0 500"><Button name="first" text="1"/><Widget height="500"/><Button name="last" text="2"/></ScrollView>)");
+        R"(<ScrollView name="view" width="100" height="100"><Button name="first" text="1"/><Widget height="500"/><Button name="last" text="2"/></ScrollView>)");
     ScrollView& view = screen.Get<ScrollView>("view");
     CHECK(!screen.Get<Widget>("last").IsVisible());
     Input::FeedPointer(screen.Middle("view"));
@@ -256,6 +266,27 @@ TEST_CASE("lists scroll, and long ones hold only the rows that show") {
     Focus::Set(&screen.Get<Button>("last"));
     screen.Frames(30);
     CHECK(screen.Get<Widget>("last").IsVisible());
+}
+
+TEST_CASE("long lists hold only the rows that show") {
+    Screenful screen(
+        R"(<VirtualList name="list" row="../docs/examples/row" width="300" height="300" rowHeight="50" gap="10"/>)");
+    VirtualList& list = screen.Get<VirtualList>("list");
+    list.Show(10000,
+              [](int index, SceneObject& row) { row.NeedComponent<ListRow>().title = Join("Row ", index); });
+    screen.Frames(2);
+    REQUIRE(Interface::Find("Row 2"));
+    CHECK(screen.Box("Row 2").y == doctest::Approx(120));
+    list.ScrollToRow(5000);
+    screen.Frames(2);
+    CHECK(Interface::Find("Row 5000"));
+    CHECK(!Interface::Find("Row 2"));
+    CHECK(list.GetObject().GetChildren().size() < 12);
+    list.Show(3,
+              [](int index, SceneObject& row) { row.NeedComponent<ListRow>().title = Join("New ", index); });
+    screen.Frames(2);
+    CHECK(Interface::Find("New 2"));
+    CHECK(!Interface::Find("Row 5000"));
 }
 
 TEST_CASE("what is dragged lands where it is dropped, or goes home") {
@@ -279,6 +310,48 @@ TEST_CASE("what is dragged lands where it is dropped, or goes home") {
     CHECK(screen.Box("clip").x == 0);
     drag(screen.Middle("area"));
     CHECK(dropped == 1);
+}
+
+TEST_CASE("only what changed is drawn again, and the picture is the same as a fresh one") {
+    if (!Screen::IsOpen() && !Screen::Open({.size = {640, 360}, .hidden = true})) return;  // no OpenGL here
+    {
+        Screenful screen(
+            R"(<Panel name="card" surface="Panel" layout="Column" padding="16" gap="8" width="500" margin="40">
+            <Label name="title" text="Goal Goats" style="Heading"/><ProgressBar name="bar" value="0.5"/>
+            <Widget name="row" layout="Row" gap="8"><Button name="one" kind="Go" text="One"/><Tag name="tag" text="88" kind="Good"/><Stars count="3"/></Widget>
+            </Panel><Icon name="goat" icon="🐐" size="60" anchor="BottomRight" margin="30"/>)");
+        const ivec2 size = Screen::Size();
+        Layer layer;
+        const auto draw = [&](Layer& to) {
+            Canvas& canvas = screen.canvas->NeedComponent<Canvas>();
+            canvas.Refresh();
+            to.Update({&canvas.GetShapes()}, size);
+            return to.GetTexture()->Read().Pixels();
+        };
+        draw(layer);
+        const std::function<void()> changes[] = {
+            [&] { screen.Get<ProgressBar>("bar").value = .8f; },
+            [&] { screen.Get<Label>("title").text = "Moon"; },
+            [&] { screen.canvas->Need("tag").SetActive(false); },
+            [&] { screen.Get<Widget>("goat").turn = 30; },
+            [&] { screen.canvas->Need("one").SetIndex(2); },
+            [&] { screen.Get<Widget>("card").alpha = .5f; },
+            [&] { screen.canvas->Need("tag").SetActive(true); },
+            [&] { screen.Get<Widget>("goat").offset = vec2(-500, -300); },
+            [&] { screen.canvas->Need("goat").SetIndex(0); },
+        };
+        int number = 0;
+        for (const auto& change : changes) {
+            CAPTURE(number++);
+            change();
+            const std::vector<std::uint8_t> partly = draw(layer);
+            CHECK(layer.GetPixelsPainted() < size.x * size.y);
+            Layer fresh;
+            CHECK(partly == draw(fresh));
+        }
+    }
+    Interface::Close();
+    Screen::Close();
 }
 
 TEST_SUITE_END();

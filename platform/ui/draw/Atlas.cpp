@@ -5,26 +5,33 @@
 namespace platform {
 namespace {
 
-constexpr int gap = 1;  // so that neighbours don't bleed into each other
+constexpr int rim = 1;
 
 }  // namespace
 
+// Each picture has a clear rim, so that neighbours don't bleed into each other.
 std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
-    const ivec2 taken = size + gap;
+    const ivec2 taken = size + 2 * rim;
     Shelf* best = nullptr;
     for (Shelf& shelf : shelves_)  // not a high shelf for a low picture, unless it is nearly as high
         if (shelf.height >= taken.y && shelf.height <= taken.y * 3 / 2 + 4 && shelf.used + taken.x <= size_ &&
             (!best || shelf.height < best->height))
             best = &shelf;
     if (!best) {
-        const int top = shelves_.empty() ? gap : shelves_.back().top + shelves_.back().height;
-        if (top + taken.y > size_ || taken.x + gap > size_) return std::nullopt;
-        best = &shelves_.emplace_back(Shelf{top, taken.y, gap});
+        const int top = shelves_.empty() ? 0 : shelves_.back().top + shelves_.back().height;
+        if (top + taken.y > size_ || taken.x > size_) return std::nullopt;
+        best = &shelves_.emplace_back(Shelf{top, taken.y, 0});
     }
     const ivec2 at(best->used, best->top);
     best->used += taken.x;
-    waiting_.push_back({at, size, std::move(pixels)});
-    return at;
+
+    std::vector<std::uint8_t> rimmed(std::size_t(taken.x) * taken.y * channels_);
+    const std::size_t row = std::size_t(size.x) * channels_;
+    for (int y = 0; y < size.y; ++y)
+        std::copy_n(pixels.begin() + std::ptrdiff_t(row) * y, row,
+                    rimmed.begin() + (std::ptrdiff_t(taken.x) * (y + rim) + rim) * channels_);
+    waiting_.push_back({at, taken, std::move(rimmed)});
+    return at + rim;
 }
 
 void Atlas::Clear(bool larger) {
@@ -42,10 +49,9 @@ void Atlas::Bind(int unit) {
     if (!texture_) {
         glGenTextures(1, &texture_);
         glBindTexture(GL_TEXTURE_2D, texture_);
-        const std::vector<std::uint8_t> empty(std::size_t(size_) * size_ * channels_);
         glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
         glTexImage2D(GL_TEXTURE_2D, 0, channels_ == 1 ? GL_R8 : GL_RGBA8, size_, size_, 0, format,
-                     GL_UNSIGNED_BYTE, empty.data());
+                     GL_UNSIGNED_BYTE, nullptr);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);

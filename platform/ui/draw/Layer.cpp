@@ -28,13 +28,14 @@ bool Overlap(const Rect& a, const Rect& b) {
     return a.x < b.Right() && b.x < a.Right() && a.y < b.Bottom() && b.y < a.Bottom();
 }
 
-const Shader& ShapeShader() {
-    static const Shader shader("interface.vert", "interface.frag");
-    return shader;
-}
-const Shader& LayerShader() {
-    static const Shader shader("layer.vert", "layer.frag");
-    return shader;
+struct Shaders {
+    Shader shapes{"interface.vert", "interface.frag"}, layer{"layer.vert", "layer.frag"};
+};
+std::unique_ptr<Shaders> shaders;
+
+const Shaders& GetShaders() {
+    if (!shaders) shaders = std::make_unique<Shaders>();
+    return *shaders;
 }
 
 }  // namespace
@@ -99,6 +100,10 @@ Layer::~Layer() {
     Gpu::Free(Gpu::Kind::VertexArray, emptyArray_);
 }
 
+void Layer::FreeShaders() {
+    shaders.reset();
+}
+
 void Layer::Forget() {
     forgotten_ = true;
 }
@@ -147,14 +152,14 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
         filled_.Resize(size);
         forgotten_ = true;
     }
-    DrawList now;
-    now.Append(lists);
+    next_.Clear();
+    next_.Append(lists);
     if (forgotten_)
         changed_.Mark({0, 0, float(size.x), float(size.y)});
     else
-        FindChanges(now);
+        FindChanges(next_);
     forgotten_ = false;
-    drawn_ = std::move(now);
+    std::swap(drawn_, next_);
 
     filled_.Clear();
     for (const DrawList::Run& run : drawn_.Runs()) filled_.Mark(run.bounds);
@@ -227,7 +232,7 @@ void Layer::Paint(const std::vector<Rect>& where) {
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glClearColor(0, 0, 0, 0);
-    const Shader& shader = ShapeShader();
+    const Shader& shader = GetShaders().shapes;
     if (shader.Use()) {
         shader.Set("size", vec2(size));
         shader.Set("picture", 0);
@@ -271,7 +276,7 @@ void Layer::LayOver(unsigned framebuffer, ivec2 size) {
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    const Shader& shader = LayerShader();
+    const Shader& shader = GetShaders().layer;
     if (shader.Use()) {
         shader.Set("layer", *texture_, 0);
         glBindVertexArray(emptyArray_);

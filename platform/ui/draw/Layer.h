@@ -21,7 +21,8 @@ public:
     void LayOver(unsigned framebuffer, ivec2 size);
     const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
     int GetPixelsPainted() const { return pixelsPainted_; }
-    void Forget();  // the next update draws everything
+    static void FreeShaders();  // before the window closes
+    void Forget();              // the next update draws everything
 
 private:
     struct Tiles {  // of a grid over the texture
@@ -36,7 +37,7 @@ private:
     void Paint(const std::vector<Rect>& where);
 
     std::shared_ptr<RenderTexture> texture_;
-    DrawList drawn_;
+    DrawList drawn_, next_;
     Tiles changed_, filled_;
     std::vector<Rect> filledRects_;
     std::vector<DrawList::Vertex> stream_;

@@ -7,7 +7,7 @@
 namespace platform {
 
 COMPONENT(Draggable, mayBePicked)
-COMPONENT(DropArea)
+COMPONENT(DropArea, keeps)
 
 namespace {
 constexpr float raised = 1.06f;  // it is lifted a little
@@ -48,6 +48,7 @@ void DropArea::OnDrop(PointerEvent& event) {
     Draggable* item = event.dragged ? event.dragged->GetComponent<Draggable>() : nullptr;
     if (!item || (accepts && !accepts(*item))) return;
     event.used = item->isTaken_ = true;
+    if (keeps) item->GetObject().SetParent(GetObject(), false);
     dropped.Raise(*item);
 }
 

@@ -29,6 +29,7 @@ class DropArea : public Component {
 public:
     Event<Draggable&> dropped;
     std::function<bool(Draggable&)> accepts;  // none: everything
+    bool keeps = false;                       // what is dropped becomes its child by itself
     void OnDrop(PointerEvent& event) override;
 };
 

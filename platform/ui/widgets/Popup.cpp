@@ -13,7 +13,7 @@ COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil)
 
 namespace {
 constexpr float side = 36, bottom = 32, medallion = 112, medallionAbove = 52, aboveTitle = 68, between = 12;
-constexpr float ignoresFor = .25f;  // a press that was meant for something else does nothing
+constexpr float ignoresFor = .25f, busyAlpha = .6f;  // a press that was meant for something else does nothing
 }  // namespace
 
 Popup::Popup() {
@@ -30,18 +30,26 @@ void Popup::OnEnable() {
     scale = Style::popupFrom;
     alpha = 0;
     shown_ = 0;
+    isBusy_ = true;
     ScaleTo(1);
     FadeTo(1, .1f);
-    interactable = false;
-    GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
+    GetTweens().Stop(veiling_);
+    veiling_ = GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
     CallLater(0, [this] {
         Focus::Enter(*this);
-        for (Control* control : GetObject().FindComponents<Control>(false))
-            if (control->canFocus) return Focus::Set(control);
+        const std::vector<Control*> controls = GetObject().FindComponents<Control>(false);
+        const auto first =
+            std::ranges::find_if(controls, [](const Control* one) { return one->canFocus.Get(); });
+        if (first != controls.end()) Focus::Set(*first);
     });
-    GetTweens().Start(ignoresFor, Ease::Linear, [this](float t) {
-        if (t >= 1) interactable = true;
-    });
+    for (Control* control : GetObject().FindComponents<Control>()) control->alpha = busyAlpha;
+    GetTweens().Start(
+        ignoresFor, Ease::Linear, [](float) {},
+        [this] {
+            isBusy_ = false;
+            for (Control* control : GetObject().FindComponents<Control>())
+                control->FadeTo(1, Style::hoverTime);
+        });
 }
 
 void Popup::OnDisable() {
@@ -50,8 +58,9 @@ void Popup::OnDisable() {
 }
 
 void Popup::Leave(std::function<void()> done) {
-    interactable = false;
-    GetTweens().Start(Style::popupLeaves, Ease::Linear, [this](float t) { shown_ = 1 - t; });
+    isBusy_ = true;
+    GetTweens().Stop(veiling_);
+    veiling_ = GetTweens().Start(Style::popupLeaves, Ease::Linear, [this](float t) { shown_ = 1 - t; });
     ScaleTo(Style::popupFrom, Style::popupLeaves, Ease::InQuad);
     FadeTo(0, Style::popupLeaves, [this, done = std::move(done)] {
         GetObject().SetActive(false);

@@ -23,6 +23,7 @@ public:
     // It comes by itself when its object becomes active, and takes the focus to its first button: "no" stands
     // left.
     void Leave(std::function<void()> done = {});  // then its object is inactive
+    bool IsBusy() const override { return isBusy_; }
     void OnEnable() override;
     void OnDisable() override;
 
@@ -33,6 +34,8 @@ protected:
 
 private:
     float shown_ = 0;  // of the veil
+    Tweens::Id veiling_ = 0;
+    bool isBusy_ = false;
     TextBlock title_, text_;
 };
 

@@ -7,13 +7,14 @@
 
 namespace platform {
 
-COMPONENT_FROM(Portrait, Widget, picture, backing)
+COMPONENT_FROM(Portrait, Widget, picture, icon, backing)
 
 Portrait::Portrait() = default;
 Portrait::~Portrait() = default;
 
 void Portrait::Paint(Painter& painter, const Rect& box, const std::shared_ptr<platform::Picture>& picture,
-                     const std::shared_ptr<Texture>& texture, float alpha, Tone backing) {
+                     const std::shared_ptr<Texture>& texture, float alpha, Tone backing,
+                     std::string_view icon) {
     const float edge = box.width > 80 ? 4 : 3;
     const Rect inside = box.Grown(-edge);
     painter.Shadow(box, round, Style::rest);
@@ -25,11 +26,11 @@ void Portrait::Paint(Painter& painter, const Rect& box, const std::shared_ptr<pl
     else if (picture)
         painter.Picture(picture, inside, round, PictureFit::Cover, tint);
     else
-        painter.Icon("person", inside.Centre(), inside.width * .7f, Style::white);
+        painter.Icon(icon, inside.Centre(), inside.width * .7f, Style::white);
 }
 
 void Portrait::Paint(Painter& painter, const Rect& box) {
-    Paint(painter, box, picture, texture, 1, backing);
+    Paint(painter, box, picture, texture, 1, backing, icon);
 }
 
 }  // namespace platform

@@ -10,8 +10,9 @@ COMPONENT_FROM(VirtualList, ScrollView, row, rowHeight, rowColumns)
 void VirtualList::Show(int count, Fill fill) {
     count_ = std::max(count, 0);
     fill_ = std::move(fill);
-    Refresh();
     Changed();
+    GetCanvas();  // lays it out: how many rows fit, and where are we now?
+    Refresh();
 }
 
 void VirtualList::Refresh() {

@@ -124,6 +124,7 @@ Routine Person::Step(Self self, vec3 to) {
 }
 
 Routine Person::TurnTo(Self self, float degrees, Ref<SceneObject> chair) {
+    if (!chair && std::abs(Difference(self->GetFacing(), degrees)) < 5) co_return;
     self->animator_->SetTrigger("walk");
     while (true) {
         const float left = Difference(self->GetFacing(), degrees), step = turnSpeed * Time::Delta();

@@ -159,26 +159,25 @@ void StatePlayer::UseTriggers(const Controller::Transition& transition) {
 
 bool StatePlayer::Follow(int index) {
     const Layer& layer = layers_[std::size_t(index)];
+    const Controller::Layer& rules = controller_->layers[std::size_t(index)];
     const Controller::State* state = StateOf(index, layer.from);
     if (!state || layer.inTransition) return false;
-    const auto follow = [&](const Controller::Transition& transition) {
-        UseTriggers(transition);
-        Play(index, transition.to, transition.seconds, 0);
-        return true;
-    };
     const auto isThere = [&](const Controller::Transition& transition) {  // or somewhere with the same tag
-        const Controller::State& to =
-            controller_->layers[std::size_t(index)].states[std::size_t(transition.to)];
+        const Controller::State& to = rules.states[std::size_t(transition.to)];
         return transition.to == layer.from.state || (!to.tags.empty() && state->HasTag(to.tags.front()));
     };
-    const std::vector<Controller::Transition>& fromAny = controller_->layers[std::size_t(index)].fromAny;
-    for (const Controller::Transition& transition : fromAny)
-        if (!isThere(transition) && MayFollow(transition, *state, layer.from)) return follow(transition);
+    const Controller::Transition* next = nullptr;
+    for (const Controller::Transition& transition : rules.fromAny)
+        if (!next && !isThere(transition) && MayFollow(transition, *state, layer.from)) next = &transition;
     for (const Controller::Transition& transition : state->transitions)
-        if (MayFollow(transition, *state, layer.from)) return follow(transition);
-    for (const Controller::Transition& transition : fromAny)  // who is there already has nothing more to do
+        if (!next && MayFollow(transition, *state, layer.from)) next = &transition;
+    for (const Controller::Transition& transition :
+         rules.fromAny)  // where one is already, there is nothing to do
         if (isThere(transition) && MayFollow(transition, *state, layer.from)) UseTriggers(transition);
-    return false;
+    if (!next) return false;
+    UseTriggers(*next);
+    Play(index, next->to, next->seconds, 0);
+    return true;
 }
 
 bool StatePlayer::Advance(float seconds) {

@@ -2,6 +2,7 @@
 // shows before somebody plays that far.
 #include <doctest/doctest.h>
 
+#include "platform/animation/Controller.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/render/Model.h"
@@ -38,6 +39,18 @@ TEST_SUITE("content") {
             const int errors = ErrorCount();
             CHECK_MESSAGE(LoadTemplate(path) != nullptr, path);
             CHECK_MESSAGE(ErrorCount() == errors, path);
+        }
+    }
+
+    TEST_CASE("every controller can be read, and moves what its model has") {
+        for (const std::string& path : Assets(".controller")) {
+            const int errors = ErrorCount();
+            const std::shared_ptr<Controller> controller = Controller::Load(path);
+            CHECK_MESSAGE(ErrorCount() == errors, path);
+            if (!Resources::Exists(path, {".glb"})) continue;
+            for (const Controller::Target& target : controller->targets)
+                CHECK_MESSAGE((target.object == "." || Model::Load(path)->FindNode(target.object) >= 0), path,
+                              ": ", target.object);
         }
     }
 }

@@ -111,6 +111,16 @@ TEST_CASE("triggers from any state reach all layers, and are used up by who is t
     }
 }
 
+TEST_CASE("who walks and is told to walk and to talk, talks") {
+    Stage stage(
+        "trigger walk talk\nclip still 1\nany to walk when walk\nany to talk when talk\n"
+        "state walk plays still tag walk loop\nstate talk plays still loop\n");
+    stage.animator->SetTrigger("walk");
+    stage.animator->SetTrigger("talk");
+    stage.Run(.5f);
+    CHECK(stage.animator->IsIn("talk"));
+}
+
 TEST_CASE("events come once each time round, hooks when a state begins and ends") {
     Stage stage(
         "number n=2\nclip still 0.5\n"

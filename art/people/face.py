@@ -9,15 +9,16 @@ from glb import Paint, Part
 from shapes import gradient
 from skeleton import NAMES
 
-REST = dict(lid=.06, arc=0, low=0, high=0, brow=0, tilt=0, curve=.013, wide=.038, open=0, round=0)
+# The game looks from above, where round heads lift the outer ends of brows: at rest they hang a little.
+REST = dict(lid=.06, arc=0, low=0, high=0, brow=.002, tilt=-.0065, curve=.016, wide=.038, open=0, round=0)
 EXPRESSIONS = dict(
     blink=dict(lid=1, arc=-.010),
-    smile=dict(curve=.021, wide=.050, low=.10, brow=.004),
+    smile=dict(curve=.023, wide=.050, low=.10, brow=.005),
     laugh=dict(lid=1, arc=.024, curve=.016, wide=.050, open=.038, brow=.009),
     talk=dict(open=.028, wide=.030, curve=.004),
     surprised=dict(lid=0, high=.10, brow=.015, open=.030, wide=.019, curve=-.004, round=1),
-    sad=dict(lid=.17, curve=-.013, wide=.030, tilt=-.015, brow=.004),
-    angry=dict(lid=.20, low=.08, curve=-.009, wide=.030, tilt=.016, brow=-.009))
+    sad=dict(lid=.17, curve=-.013, wide=.030, tilt=-.020, brow=.004),
+    angry=dict(lid=.20, low=.08, curve=-.009, wide=.030, tilt=.015, brow=-.008))
 EYE, MOUTH, BROW = (.073, 1.372), 1.280, (.076, 1.447)
 INK, LASH = '1d1626', '33222b'
 PLAIN = Paint(.35, name='nocol')
@@ -124,18 +125,19 @@ def mouth(**given):
         drop = e['open'] * np.maximum(1 - s * s, 0) ** (.6 - .1 * e['round'])
         return middle - line - drop, middle + line + drop * (.12 + .5 * e['round'])
 
-    def strip(n, reach, low, high, colour, lift, rows=2):
+    def strip(n, reach, low, high, colour, lift, rows=2, shown=1):
         s = np.linspace(-1, 1, n) * reach
         a, b = low(s), high(s)
         z = np.concatenate([a + (b - a) * t for t in np.linspace(0, 1, rows)])
-        d.add(PLAIN, np.stack([np.tile(s * e['wide'], rows), z], 1), grid(rows, n, False), srgb(colour), lift)
+        d.add(PLAIN, np.stack([np.tile(s * e['wide'], rows) * shown, z], 1), grid(rows, n, False), srgb(colour), lift)
 
     strip(13, 1, lambda s: lips(s)[0], lambda s: lips(s)[1], '7c2f38', .0018, 3)
+    inside = min(e['open'] / .02, 1)  # teeth and tongue grow from the middle, so a mouth just ajar shows none
     gap = lambda s: np.maximum(lips(s)[1] - lips(s)[0] - .0062, 0)
     top = lambda s: lips(s)[1] - .0031
-    strip(9, .80, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, 'fff8f0', .0027)
+    strip(9, .80, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, 'fff8f0', .0027, shown=inside)
     bottom = lambda s: lips(s)[0] + .0031
-    strip(9, .62, bottom, lambda s: bottom(s) + gap(s) * .36 * np.maximum(1 - (s / .62) ** 2, 0) ** .5, 'ee8a86', .0027)
+    strip(9, .62, bottom, lambda s: bottom(s) + gap(s) * .36 * np.maximum(1 - (s / .62) ** 2, 0) ** .5, 'ee8a86', .0027, shown=inside)
     return d
 
 

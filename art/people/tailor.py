@@ -12,6 +12,7 @@ from shapes import gradient, settle
 from skeleton import strongest, weights
 
 NECK, WAIST, ANKLE = 1.150, .790, .055
+COLLAR = 1.07  # edges above are collars
 SKIN = Paint(.55, tint=1, colour='f7c9a5', name='skin')
 
 
@@ -53,7 +54,7 @@ def skin(body, region, garments=(), below=9):
     shade = np.ones(len(p))
     for cloth, edge in garments:
         e, d = edge(q), cloth(q)
-        covered = (e < np.where(p[:, 2] > 1.08, -.045, -.022)) & (d < -.003)  # one sees deep into a collar
+        covered = (e < np.where(p[:, 2] > COLLAR, -.045, -.022)) & (d < -.003)  # one sees deep into a collar
         f = f[~covered[f].all(1)]
         shade *= 1 - .22 * np.exp(-np.clip(e, 0, 1) / .016) * (d < .02)
     colours = blush(p) * np.stack([shade ** .7, shade, shade], 1)
@@ -110,7 +111,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         e = np.clip(edge(q) / band + 1, 0, 1)[:, None]
         lip = p + n * (.0035 * e)
         made.append(Part(lip, f[banded], light, trim, unit(n + down * (1.6 * e - .8))))
-    made.append(rim(body, cloth, lip, f, n, down, last, trim or paint))
+    made += [rim(body, lip, f, n, down, last, trim or paint), lining(cloth, edge, lip, f, last, trim or paint)]
     return [bound(m, body) for m in made if len(m.faces)]
 
 
@@ -118,20 +119,38 @@ def unit(v):
     return v / np.maximum(np.linalg.norm(v, axis=1), 1e-9)[:, None]
 
 
-def rim(body, cloth, p, f, n, down, last, paint):
+def rim(body, p, f, n, down, last, paint):
     """A strip from the edge inwards to the skin, dark at its end."""
-    edges = np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]])
-    there = {tuple(e) for e in edges.tolist()}
-    open_ = np.array([e for e in there if (e[1], e[0]) not in there and last[list(e)].all()])
-    collar = p[:, 2] > 1.08  # one sees its inside, down to the shoulders
-    in_ = np.where(collar, .006, np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03))
-    inner = p - n * in_[:, None] - down * np.where(collar, .045, np.minimum(in_, .012))[:, None]
-    q = inner.astype(np.float32)
-    inner = inner - gradient(cloth, q) * np.maximum(cloth(q) + .005, 0)[:, None]  # never through the cloth
-    count = len(p)
-    quads = np.stack([open_[:, 1], open_[:, 0], open_[:, 0] + count, open_[:, 1] + count], 1)
-    colours = np.concatenate([np.full((count, 3), .92), np.full((count, 3), .55)])
-    return Part(np.concatenate([p, inner]), quads, colours, paint, np.concatenate([unit(down + n * .3), unit(down - n * .4)]))
+    open_ = open_edges(f, last & (p[:, 2] < COLLAR))
+    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03)
+    inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
+    return strips([p, inner], [n * .3 + down, down - n * .4], open_, (.92, .55), paint)
+
+
+def lining(cloth, edge, p, f, last, paint):
+    """The inside of a collar, which one sees down to the shoulders."""
+    open_ = open_edges(f, last & (p[:, 2] >= COLLAR))
+    rows, q = [p], p.astype(np.float32)
+    for length in (.010, .025, .030):
+        for _ in range(2):
+            n, down = gradient(cloth, q, 2e-3), gradient(edge, q, 2e-3)
+            q = q - unit(down - n * (down * n).sum(1, keepdims=True)) * length / 2
+            q = q - gradient(cloth, q, 2e-3) * (cloth(q) + .007)[:, None]
+        rows.append(q)
+    return strips(rows, [-gradient(cloth, r.astype(np.float32), 2e-3) for r in rows], open_, (.85, .72, .58, .45), paint)
+
+
+def open_edges(f, wanted):
+    """Where triangles end, between wanted points."""
+    there = {tuple(e) for e in np.concatenate([f[:, [0, 1]], f[:, [1, 2]], f[:, [2, 0]]]).tolist()}
+    return np.array([e for e in there if (e[1], e[0]) not in there and wanted[list(e)].all()]).reshape(-1, 2)
+
+
+def strips(rows, normals, edges, light, paint):
+    """Quads from row to row along the edges."""
+    count, (a, b) = len(rows[0]), edges.T
+    quads = [np.stack([b, a, a + count, b + count], 1) + count * i for i in range(len(rows) - 1)]
+    return Part(np.concatenate(rows), np.concatenate(quads), np.repeat(light, count)[:, None] * np.ones(3), paint, unit(np.concatenate(normals)))
 
 
 def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, waist=.835, around=26, band=.016):

@@ -1,0 +1,24 @@
+// Works on clothes for a video, by oneself.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+#include "characters/machine/StateData.h"
+#include "platform/core/Routine.h"
+
+class PlayerHouseModaStateAuto : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+
+    void StartAnimation();
+    void StopAnimation();
+    void ShowWorkshopProps();
+    void HideWorkshopProps();
+
+    ModaStateData modaData;
+
+private:
+    static platform::Routine ShowWorkshopProp(platform::Ref<PlayerHouseModaStateAuto> self);
+};

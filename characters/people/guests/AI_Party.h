@@ -1,0 +1,13 @@
+// A party guest who dances, drinks, or waits to be spoken to.
+#pragma once
+#include "characters/people/behaviours/AI_Base.h"
+
+class AI_Party : public AI_Base {
+public:
+    void Init() override;
+    void Update() override;
+
+    void NewAction();
+
+    bool onlyDance = false, onlyDrink = false;
+};

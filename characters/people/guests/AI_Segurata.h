@@ -1,0 +1,21 @@
+// The guard of a star lets only those pass who have done enough.
+#pragma once
+#include "characters/people/behaviours/AI_Base.h"
+#include "platform/core/Enum.h"
+#include "platform/core/Math.h"
+
+class AI_Segurata : public AI_Base {
+public:
+    ENUM_IN_CLASS(ObjectiveType, int, NumFollowers, HaveConsole, HaveGamesForConsole)
+
+    void Init() override;
+    void Update() override;
+
+    bool SecurityBreach(PlayerStateManager* vip);  // true: not allowed
+    void RotateBack();
+
+    platform::Ref<PlayerStateManager> myVIP;
+    ObjectiveType objective = ObjectiveType::NumFollowers;
+    int valueObjective = 0;  // followers, or the id of a platform
+    bool mayTalkWithClient = false, hasAllowedTalk = false;
+};

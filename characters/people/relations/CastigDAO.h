@@ -1,0 +1,25 @@
+// Punishments: after a failed exam the mother keeps the monitor for some days.
+#pragma once
+#include <cstdint>
+#include <vector>
+
+namespace DAO {
+struct Castig;
+}  // namespace DAO
+
+class CastigDAO {
+public:
+    static void Init() { SyncCastigs(); }
+    static void SyncCastigs();
+    static void AddCastig(std::int64_t type_castig, float time_release);  // until that day
+    static void RemoveCastig(std::int64_t id);                            // at the next hour
+    static bool GetIsCastigActive(std::int64_t type);
+    static void Update(float currentDay);  // every hour
+    static void TimelapseWaitingForPC();
+    static void HideMonitor();
+    static void GiveMonitorUrgent();  // it is back without her
+
+    static inline std::vector<DAO::Castig*> activeCastigs;
+    static inline std::int64_t idCastigMonitorActive = 0;  // whose monitor she is bringing back
+    static inline std::vector<std::int64_t> queueCastigsToRemove;
+};

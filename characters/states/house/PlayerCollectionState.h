@@ -1,0 +1,17 @@
+// Looks at the shelf of games or consoles.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+#include "platform/core/Enum.h"
+
+class PlayerCollectionState : public BasePlayerState {
+public:
+    ENUM_IN_CLASS(CollectioType, int, Games, Consoles)
+
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+
+    CollectioType collection = CollectioType::Games;
+};

@@ -1,0 +1,12 @@
+// Thinks up a video, with notebook and pen.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerStandThink : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

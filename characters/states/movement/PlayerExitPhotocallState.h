@@ -1,0 +1,12 @@
+// Leaves a photocall, or goes up to it.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerExitPhotocallState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

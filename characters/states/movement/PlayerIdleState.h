@@ -1,0 +1,15 @@
+// Stands, and begins the current order: goes there, or does it at once.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerIdleState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+
+private:
+    void CheckCurrentAction();
+};

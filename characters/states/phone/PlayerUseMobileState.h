@@ -1,0 +1,12 @@
+// Plays on a phone that lies around.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerUseMobileState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,0 +1,12 @@
+// Dances alone, at a party or in the disco.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerDanceState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,0 +1,12 @@
+// Ends a contract.
+#pragma once
+#include "characters/states/social/BasePlayerInteractionState.h"
+
+class PlayerBreakCollaboratorState : public BasePlayerInteractionState {
+public:
+    using BasePlayerInteractionState::BasePlayerInteractionState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,0 +1,12 @@
+// Breaks up.
+#pragma once
+#include "characters/states/social/BasePlayerInteractionState.h"
+
+class PlayerBreakRelationState : public BasePlayerInteractionState {
+public:
+    using BasePlayerInteractionState::BasePlayerInteractionState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

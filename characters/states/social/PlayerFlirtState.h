@@ -1,0 +1,12 @@
+// Flirts.
+#pragma once
+#include "characters/states/social/BasePlayerInteractionState.h"
+
+class PlayerFlirtState : public BasePlayerInteractionState {
+public:
+    using BasePlayerInteractionState::BasePlayerInteractionState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,0 +1,12 @@
+// Gives flowers.
+#pragma once
+#include "characters/states/social/BasePlayerInteractionState.h"
+
+class PlayerGiftRelationState : public BasePlayerInteractionState {
+public:
+    using BasePlayerInteractionState::BasePlayerInteractionState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,0 +1,12 @@
+// The archer climbs out again.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+class PlayerArrowOutState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnUpdate() override;
+    void OnEnterState() override;
+    void OnExitState() override;
+};

@@ -1,4 +1,4 @@
-// A floor: a click sends the player to that spot.
+// A floor, or a whole room: a click that nothing else wanted sends the player to that spot, or near it.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -160,16 +160,16 @@ std::shared_ptr<ClipFile> ClipFile::Load(std::string_view path) {
         path, {".glb"},
         [](const Resources::File& file) {
             const GlbFile glb(file);
-            auto made = std::make_shared<ClipFile>();
-            for (const GlbFile::Node& node : glb.nodes) made->joints_.push_back(node.name);
+            std::vector<Clip> clips;
+            std::vector<std::string> joints;
+            for (const GlbFile::Node& node : glb.nodes) joints.push_back(node.name);
             try {
                 if (const auto list = glb.Json().find("animations"); list != glb.Json().end())
-                    for (const nlohmann::json& animation : *list)
-                        made->clips_.push_back(ReadClip(glb, animation));
+                    for (const nlohmann::json& animation : *list) clips.push_back(ReadClip(glb, animation));
             } catch (const nlohmann::json::exception& error) {
                 glb.Refuse(error.what());
             }
-            return made;
+            return std::make_shared<ClipFile>(std::move(clips), std::move(joints));
         },
         [] { return std::make_shared<ClipFile>(); });
 }

@@ -35,6 +35,9 @@ public:
 
 class ClipFile : public Resource {
 public:
+    ClipFile() = default;
+    ClipFile(std::vector<Clip> clips, std::vector<std::string> joints)
+        : clips_(std::move(clips)), joints_(std::move(joints)) {}
     static std::shared_ptr<ClipFile> Load(std::string_view path);
 
     const Clip* Find(std::string_view name) const;

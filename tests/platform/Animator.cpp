@@ -183,6 +183,55 @@ TEST_CASE("a broken line names its place and leaves the rest in order") {
     CHECK(rules->layers.at(0).states.size() == 2);
 }
 
+TEST_CASE(
+    "clips blend, upper layers move only their joints, and clips that go somewhere can take the object "
+    "along") {
+    World::Get().Clear();
+    SceneObject& person = World::Get().GetScene().AddChild("Person");
+    Skeleton& skeleton = person.AddComponent<Skeleton>();
+    skeleton.rig = TestRig();
+    Clip go{.name = "go", .seconds = 1}, wave{.name = "wave", .seconds = 1};
+    Clip::Track hips{0}, arm{1}, leg{2};
+    for (int i = 0; i <= 30; ++i) hips.positions.push_back({0, 1, float(i) / 30});
+    arm.turns = {TurnFromDegrees({40, 0, 0})};
+    leg.turns = {TurnFromDegrees({20, 0, 0})};
+    go.tracks = {hips, leg};
+    wave.tracks = {arm, leg};
+    const ClipFile clips({go, wave}, {"hips", "arm", "leg"});
+
+    const auto rules = Controller::Read(
+        "trigger wave\nlayer body\nstate go plays nothing loop\n"
+        "layer arms moves arm\nstate none plays nothing\n to wave when wave over 0.2\nstate wave plays "
+        "nothing loop\n",
+        "test");
+    rules->clipFiles = {std::make_shared<ClipFile>(clips)};
+    rules->layers[0].states[0].motions = {{.file = 0, .clip = rules->clipFiles[0]->Find("go")}};
+    rules->layers[1].states[1].motions = {{.file = 0, .clip = rules->clipFiles[0]->Find("wave")}};
+    Animator& animator = person.AddComponent<Animator>();
+    animator.SetController(rules);
+    animator.rootMotion = true;
+    const auto run = [](int frames) {
+        for (int i = 0; i < frames; ++i) {
+            Time::Advance(.05f);
+            Animator::UpdateAll();
+        }
+    };
+    const auto bend = [&](int joint) {
+        return DegreesFromTurn(skeleton.EditPose()[std::size_t(joint)].turn).x;
+    };
+    run(50);
+    CHECK(person.GetPosition().z == doctest::Approx(2.5f));
+    CHECK(std::abs(skeleton.EditPose()[0].position.z) < 1e-4f);
+    CHECK(bend(1) == doctest::Approx(0));
+    animator.SetTrigger("wave");
+    run(3);  // one to see the trigger, two of four to blend
+    CHECK(bend(1) == doctest::Approx(20).epsilon(.05));
+    run(5);
+    CHECK(bend(1) == doctest::Approx(40));
+    CHECK(bend(2) == doctest::Approx(20));
+    World::Get().Clear();
+}
+
 TEST_CASE("joints hang on their parents, and things hang on joints") {
     World::Get().Clear();
     SceneObject& person = World::Get().GetScene().AddChild("Person");

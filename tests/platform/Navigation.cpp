@@ -159,4 +159,29 @@ TEST_CASE("nobody stops before somebody who stands in the way") {
     CHECK(walker.HasArrived());
 }
 
+TEST_CASE("a link leads over a gap, and waits for who carries people over it") {
+    House house;
+    SceneObject& link = World::Get().GetScene().AddChild("Plank");
+    SceneObject &from = link.AddChild("From"), &to = link.AddChild("To");
+    from.SetLocalPosition({-3.7f, 0, 0});
+    to.SetLocalPosition({-7.8f, 0, 0});
+    NavLink& plank = link.AddComponent<NavLink>();
+    plank.from = &from;
+    plank.to = &to;
+    house.mesh->Build();
+    NavAgent& person = house.AddPerson({-2, 0, 0});
+    REQUIRE(person.SetDestination({-9, 0, .5f}));
+    CHECK(person.GetPath().status == NavPath::Status::Complete);
+    house.Run(5);
+    REQUIRE(person.IsOnLink());
+    CHECK(glm::distance(person.GetLinkEnd(), to.GetPosition()) < .1f);
+    person.CompleteLink();
+    house.Run(3);
+    CHECK(glm::distance(person.GetObject().GetPosition(), vec3(-9, 0, .5f)) < .03f);
+    CHECK(person.Warp({2, 0, -3}));
+    house.Run(.1f);
+    CHECK(person.IsOnMesh());
+    CHECK(person.HasArrived());
+}
+
 TEST_SUITE_END();

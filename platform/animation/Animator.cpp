@@ -108,6 +108,7 @@ void Animator::Restart() {
 // ---------------------------------------------------------------- parameters
 
 void Animator::Set(std::string_view name, float value) {
+    if (!player_) Restart();  // it may be told things before it is first active
     if (float* parameter = player_ ? player_->states.Find(name) : nullptr) *parameter = value;
 }
 float Animator::Get(std::string_view name) const {
@@ -146,6 +147,7 @@ bool Animator::Play(std::string_view state, int layer, float fromTime) {
 }
 
 bool Animator::FadeTo(std::string_view state, float seconds, int layer, float fromTime) {
+    if (!player_) Restart();
     const int index = player_ ? player_->states.FindState(layer, state) : -1;
     if (index < 0) return false;
     player_->states.Play(layer, index, seconds, fromTime);

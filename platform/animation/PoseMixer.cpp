@@ -15,12 +15,12 @@ float InClip(const Controller::State& state, float time) {  // loops count on, t
 PoseMixer::PoseMixer(const Controller& rules, SceneObject& object)
     : rules_(rules),
       object_(object),
-      skeleton_(object.GetComponent<Skeleton>()),
       poses_(rules.layers.size()),
       mixed_(rules.targets.size()),
       targets_(rules.targets.size()) {}
 
 void PoseMixer::Apply(const StatePlayer& player, bool rootMotion) {
+    if (!std::exchange(hasLooked_, true)) skeleton_ = object_.GetComponent<Skeleton>();
     if (skeleton_ && skeleton_->rig) ApplyToJoints(player, rootMotion);
     if (!targets_.empty()) ApplyWritten(player);
 }

@@ -46,6 +46,7 @@ private:
     const Controller& rules_;
     SceneObject& object_;
     Ref<Skeleton> skeleton_;
+    bool hasLooked_ = false;                // for it
     std::shared_ptr<Rig> rig_;              // the following belong to it
     std::vector<std::vector<int>> bound_;   // for each clip file
     std::vector<std::vector<bool>> moves_;  // for each layer: the joints it moves; empty for all

@@ -160,6 +160,21 @@ TEST_CASE("written clips move objects and stop where they end") {
     CHECK(!stage.leaf->IsActive());
 }
 
+TEST_CASE("what an animator is told before it is active isn't lost") {
+    World::Get().Clear();
+    SceneObject& object = World::Get().GetScene().AddChild("Later");
+    object.SetActive(false);
+    Animator& animator = object.AddComponent<Animator>();
+    animator.controller = Controller::Read(
+        "flag on\nstate off plays nothing\n to lit when on\nstate lit plays nothing\n", "test");
+    animator.SetFlag("on", true);
+    object.SetActive(true);
+    Time::Advance(.1f);
+    Animator::UpdateAll();
+    CHECK(animator.IsIn("lit"));
+    World::Get().Clear();
+}
+
 TEST_CASE("a broken line names its place and leaves the rest in order") {
     std::vector<std::string> messages;
     static std::vector<std::string>* to = nullptr;

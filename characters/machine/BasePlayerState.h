@@ -1,10 +1,15 @@
 // One thing that a character can be in the middle of. Each character has one object of every state, made once
 // and used again and again: OnEnterState sets back what it needs.
 #pragma once
+#include <string_view>
+
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 
 class PlayerStateManager;
+namespace platform {
+class SceneObject;
+}
 
 class BasePlayerState : public platform::Object {
 public:
@@ -21,6 +26,12 @@ public:
     bool ReadyToStartDuo() const;
     // Ends whatever that character is doing.
     static void ForceEndState(PlayerStateManager& character);
+
+    // A step towards a spot, and towards looking along it. Rates are a second's.
+    void PullTo(const platform::SceneObject& spot, float moveRate, float turnRate);
+    void TurnTo(platform::quat wanted, float rate);
+    // The body shows a state with that tag and isn't on its way to another one.
+    bool IsBodyAtRest(std::string_view tag) const;
 
     PlayerStateManager& manager;  // whose state it is
     float lastRotationY = 0;      // degrees

@@ -18,3 +18,6 @@ ENUM(EPlayerStates, int, PS_None, PS_Walk, PS_ComputerUse, PS_PlayComputerDuo, P
      PS_CreateRecetaAuto, PS_StandAngry, PS_ResponseComents, PS_HouseModa, PS_HouseModaAuto, PS_HouseModaDuo,
      PS_CreateModaSet, PS_CreateModaSetAuto, PS_CreateModaSetCraft, PS_HouseModaWorkshop,
      PS_HouseModaWorkshopAuto, PS_DyeHair, PS_DyeCloth)
+
+bool IsDuo(EPlayerStates state);   // needs two
+bool IsAuto(EPlayerStates state);  // goes on without the player

@@ -1,10 +1,23 @@
 #include "characters/machine/OrderQueue.h"
 
+#include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
 
-OrderQueue::OrderQueue(EOrderActions order, Character target) : order(order), targetPlayer(target) {
-    UNBUILT;
+namespace {
+
+std::string MakeUniqueId(EOrderActions order) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (!engine) return std::string(platform::NameOf(order));
+    return platform::Join(engine->vidstar ? engine->vidstar->GetID() : 0, "_", engine->current_day, "_",
+                          platform::NameOf(order));
 }
+
+}  // namespace
+
+OrderQueue::OrderQueue(EOrderActions order, Character target)
+    : order(order), uniqueID(MakeUniqueId(order)), targetPlayer(target) {}
 
 OrderQueue::OrderQueue(EOrderActions order, Character target, std::int64_t video)
     : OrderQueue(order, target) {

@@ -1,196 +1,191 @@
+// Who a character is, which state it is in, and its frame. Orders: PlayerOrders.cpp, OrderDispatch.cpp;
+// videos and fashion: PlayerWork.cpp; the body: PlayerBody.cpp.
 #include "characters/machine/PlayerStateManager.h"
 
 #include "characters/machine/BasePlayerState.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/StateTable.h"
+#include "characters/people/behaviours/AI_Base.h"
 #include "characters/states/social/EventMiniGameController.h"
+#include "data/tables/Vidstar.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/space/NavAgent.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
 
-COMPONENT(PlayerStateManager, autoInit)
+using namespace platform;
+
+COMPONENT(PlayerStateManager, autoInit, isFriend, isXaxa, isSegurata, HookExtern1, HookExtern2, HookExtern3,
+          HookExtern4, HookExtern5, HookExtern6, goInstrument, goLevelUp, goModaStartPresentation,
+          fxcorazoncitos, estropajo, animatorBreakIdleWaitTime)
+
+namespace {
+
+constexpr float tired = 20;         // energy
+constexpr float fullSpeedDay = 50;  // seconds: in shorter days people move faster,
+constexpr float fastestMoves = 3;   // but not more than so many times
+constexpr float stillDay = .001f;
+
+}  // namespace
 
 PlayerStateManager::Heard PlayerStateManager::event_MetWithSomeone, PlayerStateManager::event_AskedDate,
     PlayerStateManager::event_IncreaseToFriend, PlayerStateManager::event_IncreasedRelation,
     PlayerStateManager::event_TalkedWith, PlayerStateManager::event_DancedWith,
     PlayerStateManager::event_MinigameCompleteWithScore;
-platform::Event<> PlayerStateManager::event_startedMinigame;
+Event<> PlayerStateManager::event_startedMinigame;
 
 PlayerStateManager::PlayerStateManager() = default;
 PlayerStateManager::~PlayerStateManager() = default;
+
+// ---------------------------------------------------------------- who it is
+
+void PlayerStateManager::Initialize(int id) {
+    pause = canGoToExam = isMom = isXaxa = false;
+    initialStateEnum = EPlayerStates::PS_Idle;
+    gameForSell = nullptr;
+    rewardDeco = nullptr;
+    rewardCloth = nullptr;
+    consoleForSell = nullptr;
+    maxMinigameScoreInScene = timesTalkedInCurrentAppearence = currentFloor = 0;
+
+    vidstarID = id;
+    vidstar = VidstarDAO::GetVidstarController(id);
+    const Ref<Engine> engine = Engine::Get();
+    if (engine && engine->vidstar && engine->vidstar->GetID() == id) vidstar = engine->vidstar.get();
+    if (Game::instance) Game::instance->AddPausableElement(*this);
+
+    eventMinigameController.clear();
+    actionQueue.clear();
+    currentState = nullptr;
+    for (std::size_t state = 0; state < stateList_.size(); ++state)
+        stateList_[state] = MakeState(EPlayerStates(state), *this);
+
+    if (!chrMoveto) chrMoveto = GetObject().GetComponent<CharacterMoveTo>();
+    if (!root_animator_player()) LogWarning(Path(), ": the object \"root_smr\" with an Animator is missing");
+    InitAnimator();
+    SetUpColliders();
+    UpdateRenderers();
+    AnimatorSetBool("isMacho", !vidstar || vidstar->data->Sex != 1);
+    ChangeState(initialStateEnum);
+    if (vidstar) vidstar->myplayerStateManager = *this;
+}
+
+void PlayerStateManager::SetUpFromScene() {
+    autoInit = false;
+    Initialize(-1);
+    if (AI_Base* behaviour = GetObject().GetComponent<AI_Base>()) behaviour->Init();
+    isFriend = true;
+}
+
+void PlayerStateManager::SetAsStoryNPC() {
+    UNBUILT;
+}
+
+void PlayerStateManager::OnEnable() {
+    scores_ = event_MinigameCompleteWithScore.Subscribe(
+        [this](int score) { maxMinigameScoreInScene = std::max(maxMinigameScoreInScene, score); });
+}
+void PlayerStateManager::OnDisable() {
+    scores_.End();
+}
+void PlayerStateManager::OnDestroy() {
+    for (const auto& task : eventMinigameController) task->DestroyController();
+}
+
+// ---------------------------------------------------------------- states
 
 BasePlayerState* PlayerStateManager::GetState(EPlayerStates state) const {
     const auto index = std::size_t(state);
     return index < stateList_.size() ? stateList_[index].get() : nullptr;
 }
 
-void PlayerStateManager::Initialize(int) {
-    UNBUILT;
+void PlayerStateManager::ChangeState(EPlayerStates newState) {
+    if (newState == EPlayerStates::PS_None) newState = EPlayerStates::PS_Idle;
+    previousStateEnum = currentStateEnum;
+    currentStateEnum = newState;
+    if (currentState) currentState->OnExitState();
+    if (chrMoveto && chrMoveto->agent) chrMoveto->agent->Stop();
+    BasePlayerState* const next = GetState(newState);
+    if (!next) {
+        LogError("RED CODE! STATE IS NOT CONTAINED IN STATES LIST: ", NameOf(newState), " of ", Path());
+        return;
+    }
+    currentState = next;
+    next->OnEnterState();
 }
-void PlayerStateManager::SetAsStoryNPC() {
-    UNBUILT;
+
+void PlayerStateManager::GoTo(vec3 position) {
+    gotoPosition = position;
+    currentAction = EPlayerActions::PA_Goto;
+    didUpdateGoToPosition = true;
 }
-void PlayerStateManager::ChangeState(EPlayerStates) {
-    UNBUILT;
-}
-bool PlayerStateManager::EnqueueAction(const Order&) {
-    return UNBUILT;
-}
-void PlayerStateManager::CheckQueue() {
-    UNBUILT;
-}
-void PlayerStateManager::CheckIdle() {
-    UNBUILT;
-}
-void PlayerStateManager::PauseCurrentAction(int) {
-    UNBUILT;
-}
-void PlayerStateManager::ResumAction(int) {
-    UNBUILT;
-}
-void PlayerStateManager::ResumAction(const Order&) {
-    UNBUILT;
-}
-void PlayerStateManager::CancelCurrentAction(int) {
-    UNBUILT;
-}
-void PlayerStateManager::CancelAllOrders() {
-    UNBUILT;
-}
-void PlayerStateManager::PauseAllOrders_CancelOthers() {
-    UNBUILT;
-}
-void PlayerStateManager::RemoveOrderFromQueue(const Order&) {
-    UNBUILT;
-}
-void PlayerStateManager::TriggerOrderCancelled(int) {
-    UNBUILT;
-}
-bool PlayerStateManager::IsOrderEnqueued(EOrderActions) const {
-    return UNBUILT;
-}
-bool PlayerStateManager::QueueContainsAction(EOrderActions) const {
-    return UNBUILT;
-}
-PlayerStateManager::Order PlayerStateManager::getVideoCreateActionQueue(int&) const {
-    return UNBUILT;
-}
-bool PlayerStateManager::CreateVideo(std::int64_t) {
-    return UNBUILT;
-}
-void PlayerStateManager::WaitCreateVideo() {
-    UNBUILT;
-}
-void PlayerStateManager::CollectionEnter(const OrderQueue&) {
-    UNBUILT;
-}
-bool PlayerStateManager::ReponseComents(const OrderQueue&) {
-    return UNBUILT;
-}
-void PlayerStateManager::GoTo(platform::vec3) {
-    UNBUILT;
-}
-void PlayerStateManager::SetMobileScreen(int) {
-    UNBUILT;
-}
-bool PlayerStateManager::ModaSetCreation_IsShopping() const {
-    return UNBUILT;
-}
-bool PlayerStateManager::ModaSetCreation_IsThinking() const {
-    return UNBUILT;
-}
-void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
-    UNBUILT;
-}
-void PlayerStateManager::RestoreAvatarAfterModaVideo() {
-    UNBUILT;
-}
-bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
-    return UNBUILT;
-}
-void PlayerStateManager::AnimatorSetTrigger(std::string_view) {
-    UNBUILT;
-}
-void PlayerStateManager::AnimatorResetTrigger(std::string_view) {
-    UNBUILT;
-}
-void PlayerStateManager::AnimatorSetBool(std::string_view, bool) {
-    UNBUILT;
-}
-void PlayerStateManager::AnimatorSetFloat(std::string_view, float) {
-    UNBUILT;
-}
-void PlayerStateManager::AnimatorSetInteger(std::string_view, int) {
-    UNBUILT;
-}
-void PlayerStateManager::AnimatorPlay(std::string_view, int, float) {
-    UNBUILT;
-}
-void PlayerStateManager::SetAnimatorSpeed(float) {
-    UNBUILT;
-}
-void PlayerStateManager::InitAnimator() {
-    UNBUILT;
-}
-platform::Animator* PlayerStateManager::root_animator_player() const {
-    return UNBUILT;
-}
-platform::Animator* PlayerStateManager::animatorExpression() const {
-    return UNBUILT;
-}
-void PlayerStateManager::OnAnimatorIdleEnter() {
-    UNBUILT;
-}
-void PlayerStateManager::EnableBreakIdle() {
-    UNBUILT;
-}
-void PlayerStateManager::TriggerCelebrateLevel() {
-    UNBUILT;
-}
-void PlayerStateManager::TriggerCelebrateDone() {
-    UNBUILT;
-}
-void PlayerStateManager::TriggerLevel() {
-    UNBUILT;
-}
-void PlayerStateManager::SetUpColliders() {
-    UNBUILT;
-}
-void PlayerStateManager::SetColliders(bool) {
-    UNBUILT;
-}
-void PlayerStateManager::UpdateRenderers() {
-    UNBUILT;
-}
-BipedBones* PlayerStateManager::GetBipedbones() const {
-    return UNBUILT;
-}
-void PlayerStateManager::ShowAlertSign() {
-    UNBUILT;
-}
-void PlayerStateManager::HideAlertSign() {
-    UNBUILT;
-}
-void PlayerStateManager::GiveDrink() {
-    UNBUILT;
-}
-void PlayerStateManager::DisposeDrink() {
-    UNBUILT;
-}
-void PlayerStateManager::GiveMicro() {
-    UNBUILT;
-}
-void PlayerStateManager::OnEnable() {
-    UNBUILT;
-}
+
+// ---------------------------------------------------------------- the frame
+
 void PlayerStateManager::Update() {
-    UNBUILT;
+    const Ref<Game>& game = Game::instance;
+    const Ref<Engine> engine = Engine::Get();
+    if (!game || game->loading || !engine || pause || !root_animator_player()) return;
+    if (autoInit) return SetUpFromScene();
+    if (!currentState) return;  // nobody has initialised it yet
+    ShowWhereItsFloorIs(*game);
+
+    const bool waitsForComputer = vidstar && engine->vidstar &&
+                                  vidstar->GetID() == engine->vidstar->GetID() &&
+                                  engine->vidstar->action() == VidstarAction::WaitingForPC;
+    ShowInBody(*engine, waitsForComputer);
+
+    CheckEndOfOrder();
+    CheckWaitedVideo();
+    if (!waitsForComputer) CheckQueue();
+
+    if (engine->game_paused || waitsForComputer) {
+        if (chrMoveto && chrMoveto->agent) chrMoveto->agent->speed = 0;
+    } else {
+        currentState->OnUpdate();
+    }
 }
-void PlayerStateManager::OnDisable() {
-    UNBUILT;
+
+// People on a floor above the one that is shown can't be seen.
+void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
+    if (!Loader::IsInHouse()) return;
+    const bool visible = currentFloor <= game.currentActiveFloor;
+    if (visible == lastWasEnabled) return;
+    lastWasEnabled = visible;
+    for (const Ref<SkinnedModel>& part : allRenderers)
+        if (part) part->SetEnabled(visible);
 }
-void PlayerStateManager::OnDestroy() {
-    UNBUILT;
+
+void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer) {
+    const bool isTired = vidstar && (!isFriend || isCollaborator) && vidstar->energy() < tired;
+    const auto tell = [this](bool& shown, bool now, std::string_view name) {
+        if (std::exchange(shown, now) != now) AnimatorSetBool(name, now);
+    };
+    tell(shown_.hasDrink, hasDrink, "hasDrink");
+    tell(shown_.isTired, isTired, "isTired");
+    tell(shown_.isFriend, isFriend, "isFriend");
+    if (std::exchange(shown_.house, engine.current_house) != engine.current_house)
+        AnimatorSetInteger("num_house", engine.current_house);
+    const float speed = GetPlaybackSpeed(engine, waitsForComputer);
+    if (std::exchange(shown_.speed, speed) == speed) return;
+    SetAnimatorSpeed(speed);
+    if (Animator* face = animatorExpression()) face->speed = speed;
 }
-const std::vector<platform::Ref<platform::Animator>>& PlayerStateManager::animatorParts() const {
-    static const std::vector<platform::Ref<platform::Animator>> none;
-    UNBUILT;
-    return none;
+
+float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const {
+    if (engine.game_paused) {
+        const Ref<UIController>& ui = UIController::instance;
+        return ui && ui->activePopup && !Engine::is_animation_pausable_screen(ui->activePopup.Get()) ? 1 : 0;
+    }
+    if (waitsForComputer) return 0;
+    if (engine.isTimePaused) return 1;
+    if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
+    return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

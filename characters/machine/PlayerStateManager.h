@@ -24,7 +24,9 @@ class BipedBones;
 class CameraWebCamRealtimeRT;
 class CharacterMoveTo;
 class ConciertoPublicoSpot;
+class Engine;
 class EventMiniGameController;
+class Game;
 class OutlineObject;
 class PlayerCustomizer;
 class PlayerSoundManager;
@@ -66,9 +68,9 @@ public:
     void SetAsStoryNPC();  // brings a commission
 
     int vidstarID = -1;
-    VidstarController* vidstar = nullptr;  // none for extras of a scene
-    bool autoInit = false;                 // placed in the scene by hand: sets itself up
-    bool isFriend = false;                 // not steered by the player
+    Ref<VidstarController> vidstar;  // none for extras of a scene
+    bool autoInit = false;           // placed in the scene by hand: sets itself up
+    bool isFriend = false;           // not steered by the player
     bool isCollaborator = false, isMom = false, isXaxa = false, isTechnician = false, isArrow = false;
     bool isSegurata = false, isVIP = false;
     bool isStoryNPC = false;
@@ -182,6 +184,7 @@ public:
     void AnimatorSetInteger(std::string_view name, int value);
     void AnimatorPlay(std::string_view anim, int layer = 0, float nt = 0);
     void SetAnimatorSpeed(float speed);
+    void Ease(std::string_view number, float towards, float rate);  // a frame's step there; rate a second
     void InitAnimator();
     platform::Animator* root_animator_player() const;
     platform::Animator* animatorExpression() const;  // the face
@@ -246,5 +249,32 @@ public:
     void OnDestroy() override;
 
 private:
+    void Begin(const Order& order);  // see OrderDispatch.cpp
+    void Finish();                   // the current order is done
+    void OpenCollection(const OrderQueue& order);
+    void GoOnWithVideo();             // or end the order, if the video needs nobody any more
+    void LeaveVideo(bool cancelled);  // it waits for its next step again
+    static void GiveBackSeat(const Ref<TObject>& instrument);
+    void CheckEndOfOrder();
+    void CheckWaitedVideo();
+    void SetUpFromScene();
+    void ShowWhereItsFloorIs(const Game& game);
+    void ShowInBody(const Engine& engine, bool waitsForComputer);
+    float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;
+    Order FindOrder(int id) const;  // in the queue
+    static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
+    Node TakeProp(std::string_view name, platform::SceneObject* parent, platform::vec3 position);
+    void SetOnAll(void (platform::Animator::*set)(std::string_view), std::string_view name);
+
     std::array<std::unique_ptr<BasePlayerState>, 92> stateList_;  // by EPlayerStates
+    mutable Ref<platform::Animator> rootAnimator_, expression_;
+    mutable std::vector<Ref<platform::Animator>> parts_;
+    std::size_t breakIdle_ = 0;  // the running routine
+    platform::Subscription scores_;
+
+    struct Shown {  // what the body was told last: it is told again only when something changes
+        bool hasDrink = false, isTired = false, isFriend = false;
+        int house = -1;
+        float speed = -1;
+    } shown_;
 };

@@ -1,0 +1,165 @@
+// The body of a character: all its animated parts, its fidgets, its props. See PlayerStateManager.h.
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/render/SkinnedModel.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/Collider.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::string_view rootName = "root_smr";
+constexpr float shortestFidgetWait = 10;  // seconds; whoever waits less never fidgets
+constexpr int fidgets = 3;
+
+}  // namespace
+
+// ---------------------------------------------------------------- parts
+
+Animator* PlayerStateManager::root_animator_player() const {
+    if (!rootAnimator_)
+        if (const SceneObject* root = GetObject().Find(rootName))
+            rootAnimator_ = root->GetComponent<Animator>();
+    return rootAnimator_.Get();
+}
+
+const std::vector<Ref<Animator>>& PlayerStateManager::animatorParts() const {
+    if (!parts_.empty()) return parts_;
+    for (Animator* part : GetObject().FindComponents<Animator>(false)) {
+        const std::string& name = part->GetObject().name;
+        if (name != "emoticon" && name != "bubble" && name != rootName) parts_.emplace_back(part);
+    }
+    if (Animator* root = root_animator_player()) parts_.emplace_back(root);
+    return parts_;
+}
+
+void PlayerStateManager::AnimatorSetTrigger(std::string_view name) {
+    if (name != "idle") canBreakIdle = false;
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->SetTrigger(name);
+}
+void PlayerStateManager::AnimatorResetTrigger(std::string_view name) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->ResetTrigger(name);
+}
+void PlayerStateManager::AnimatorSetBool(std::string_view name, bool value) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->SetFlag(name, value);
+}
+void PlayerStateManager::AnimatorSetFloat(std::string_view name, float value) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->SetNumber(name, value);
+}
+void PlayerStateManager::AnimatorSetInteger(std::string_view name, int value) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->SetWhole(name, value);
+}
+void PlayerStateManager::AnimatorPlay(std::string_view anim, int layer, float nt) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part && part->HasState(anim, layer)) part->Play(anim, layer, nt);
+}
+void PlayerStateManager::SetAnimatorSpeed(float speed) {
+    for (const Ref<Animator>& part : animatorParts())
+        if (part) part->speed = speed;
+}
+void PlayerStateManager::InitAnimator() {
+    AnimatorSetInteger("Break_Idle_Index", 0);
+}
+
+void PlayerStateManager::Ease(std::string_view number, float towards, float rate) {
+    if (const Animator* root = root_animator_player())
+        AnimatorSetFloat(number, Between(root->GetNumber(number), towards, rate * Time::Delta()));
+}
+
+// ---------------------------------------------------------------- fidgets and cheers
+
+void PlayerStateManager::OnAnimatorIdleEnter() {
+    EnableBreakIdle();
+}
+
+void PlayerStateManager::EnableBreakIdle() {
+    canBreakIdle = true;
+    breakIdle_Calculated = animatorBreakIdleWaitTime * Random::Shared().Range(.75f, 1.25f);
+    if (IsMainPlayer()) breakIdle_Calculated /= 3;
+    if (breakIdle_Calculated <= shortestFidgetWait) return;
+    StopRoutine(breakIdle_);
+    breakIdle_ = StartRoutine(BreakIdle(*this));
+}
+
+Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
+    const auto fidget = [&](int which) {  // past the facade: a fidget doesn't end the rest
+        for (const Ref<Animator>& part : self->animatorParts()) {
+            if (!part) continue;
+            part->SetWhole("Break_Idle_Index", which);
+            part->SetTrigger("Break_Idle_Transition");
+        }
+    };
+    self->AnimatorSetInteger("Break_Idle_Index", 0);
+    for (const Ref<Animator>& part : self->animatorParts())
+        if (part) part->ResetTrigger("Break_Idle_Transition");
+    float waited = 0;
+    while (self->canBreakIdle) {
+        if (waited >= self->breakIdle_Calculated) {
+            fidget(Random::Shared().Range(1, fidgets + 1));
+            waited = 0;
+        }
+        waited += Time::Delta();
+        co_await NextFrame();
+    }
+    fidget(0);
+}
+
+void PlayerStateManager::TriggerCelebrateLevel() {
+    const Animator* root = root_animator_player();
+    if (root && root->GetState().IsTagged("idle")) AnimatorSetTrigger("hurra");
+}
+void PlayerStateManager::TriggerCelebrateDone() {
+    AnimatorSetTrigger("targetdone");
+}
+void PlayerStateManager::TriggerLevel() {
+    AnimatorSetTrigger("levelup");
+}
+
+// ---------------------------------------------------------------- what one clicks and sees
+
+Animator* PlayerStateManager::animatorExpression() const {
+    return UNBUILT;
+}
+void PlayerStateManager::SetUpColliders() {
+    UNBUILT;
+}
+void PlayerStateManager::SetColliders(bool enabled) {
+    for (const Ref<Collider>& collider : colliders)
+        if (collider) collider->SetEnabled(enabled);
+}
+void PlayerStateManager::UpdateRenderers() {
+    allRenderers.clear();
+    for (SkinnedModel* part : GetObject().FindComponents<SkinnedModel>()) allRenderers.emplace_back(part);
+}
+BipedBones* PlayerStateManager::GetBipedbones() const {
+    return UNBUILT;
+}
+
+// ---------------------------------------------------------------- props
+
+void PlayerStateManager::ShowAlertSign() {
+    UNBUILT;
+}
+void PlayerStateManager::HideAlertSign() {
+    UNBUILT;
+}
+void PlayerStateManager::GiveDrink() {
+    UNBUILT;
+}
+void PlayerStateManager::DisposeDrink() {
+    if (goDrink) goDrink->SetActive(false);
+    hasDrink = false;
+}
+void PlayerStateManager::GiveMicro() {
+    UNBUILT;
+}

@@ -1,0 +1,226 @@
+// The queue of a character: taking orders in, pausing, cancelling and ending them. See PlayerStateManager.h.
+#include "characters/machine/BasePlayerState.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+using enum EOrderActions;
+
+namespace {
+
+constexpr std::size_t mostOrders = 4;
+constexpr int current = -1;  // the number that stands for the order being carried out
+
+bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
+    return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
+}
+
+}  // namespace
+
+// ---------------------------------------------------------------- asking
+
+PlayerStateManager::Order PlayerStateManager::FindOrder(int id) const {
+    for (const Order& order : actionQueue)
+        if (order->id == id) return order;
+    return nullptr;
+}
+
+bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
+    return std::any_of(actionQueue.begin(), actionQueue.end(),
+                       [kind](const Order& order) { return order->order == kind; });
+}
+
+bool PlayerStateManager::IsOrderEnqueued(EOrderActions kind) const {
+    return currentOrder == kind || QueueContainsAction(kind);
+}
+
+PlayerStateManager::Order PlayerStateManager::getVideoCreateActionQueue(int& index) const {
+    for (index = 0; index < int(actionQueue.size()); ++index)
+        if (actionQueue[index]->order == OA_CreateVideo) return actionQueue[index];
+    index = -1;
+    return nullptr;
+}
+
+// ---------------------------------------------------------------- taking them in
+
+bool PlayerStateManager::EnqueueAction(const Order& order) {
+    const EOrderActions kind = order->order;
+    if (kind == OA_Mobile) {
+        if (UIController::instance) UIController::instance->ShowScreen(EPopup::Mobile);
+        return false;
+    }
+    if (kind == OA_Collection) {
+        OpenCollection(*order);
+        return false;
+    }
+    const bool isSeated =
+        currentAction == EPlayerActions::PA_Butaca || currentStateEnum == EPlayerStates::PS_Butaca;
+    if (isSeated && Loader::ActualScene == Escenario::cine && kind != OA_Talk &&
+        order->wantedState != EPlayerStates::PS_Butaca)
+        return false;
+    if (actionQueue.size() >= mostOrders) return false;
+    if (kind == OA_Pose && QueueContainsAction(kind)) return false;
+    // One of these at a time.
+    if (IsOneOf(kind, {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course}) &&
+        IsOrderEnqueued(kind))
+        return false;
+    if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None) return false;
+
+    if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
+        if (kind == OA_WalkTo) {  // the feet change their way at once
+            RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));
+            order->wantedState = EPlayerStates::PS_Idle;
+            currentOrderQueue = order;
+            currentAction = EPlayerActions::PA_Goto;
+            didUpdateGoToPosition = true;
+            return false;
+        }
+        CancelCurrentAction();
+    }
+    order->id = ++orderId;
+    actionQueue.push_back(order);
+    event_OrdererQueued.Raise(order);
+    return true;
+}
+
+void PlayerStateManager::CheckQueue() {
+    if (currentOrder != OA_None) return;
+    const Ref<Engine> engine = Engine::Get();
+    const bool waitsForComputer =
+        engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;
+    if (actionQueue.empty() && !(Game::instance && Game::instance->place) && !waitsForComputer)
+        return CheckIdle();
+    if (currentStateEnum != EPlayerStates::PS_Idle && currentStateEnum != EPlayerStates::PS_Butaca) return;
+    const auto next = std::find_if(actionQueue.begin(), actionQueue.end(),
+                                   [](const Order& order) { return order->isActive; });
+    if (next == actionQueue.end()) return CheckIdle();
+
+    timeIdle = 0;
+    const Order order = *next;
+    currentOrderQueue = order;
+    currentOrder = order->order;
+    Begin(order);
+    if (!currentOrderQueue) return;  // it could not be begun
+    targetPlayer = currentOrderQueue->targetPlayer;
+    playerIsActive = currentOrderQueue->playerIsActive;
+}
+
+// ---------------------------------------------------------------- ending them
+
+void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
+    if (!order) return;
+    GiveBackSeat(order->targetObject);
+    std::erase(actionQueue, order);
+}
+
+void PlayerStateManager::Finish() {
+    const Order done = currentOrderQueue;
+    RemoveOrderFromQueue(done);
+    currentOrder = OA_None;
+    currentOrderQueue = nullptr;
+    event_OrdererEnded.Raise(done);
+}
+
+void PlayerStateManager::CheckEndOfOrder() {
+    if (isFriend || currentAction != EPlayerActions::PA_None || currentOrder == OA_None ||
+        currentOrder == OA_WaitVideo || !currentState->IsBodyAtRest("idle"))
+        return;
+    if (currentOrder == OA_CreateVideo)
+        GoOnWithVideo();
+    else
+        Finish();
+}
+
+void PlayerStateManager::TriggerOrderCancelled(int id) {
+    event_OrderCancelled.Raise(id);
+}
+
+void PlayerStateManager::PauseCurrentAction(int id) {
+    if (id != current && !(currentOrderQueue && currentOrderQueue->id == id)) {
+        const Order order = FindOrder(id);
+        if (!order || !order->isActive) return;
+        order->isActive = false;
+        event_OrderPaused.Raise();
+        return;
+    }
+    if (currentOrderQueue) {
+        if (!currentOrderQueue->isActive) return;
+        currentOrderQueue->isActive = false;
+    }
+    currentOrder = OA_None;
+    currentAction = EPlayerActions::PA_None;
+    if (vidstar) {
+        vidstar->setAction(VidstarAction::Idle);
+        vidstar->nextAction = VidstarAction::Idle;
+    }
+    LeaveVideo(false);
+    event_OrderPaused.Raise();
+}
+
+void PlayerStateManager::ResumAction(int id) {
+    const Order order = currentOrderQueue && currentOrderQueue->id == id ? currentOrderQueue : FindOrder(id);
+    if (!order) return;
+    order->isActive = true;
+    event_OrderResumed.Raise(vidstarID);
+}
+
+void PlayerStateManager::ResumAction(const Order& order) {
+    if (!order || !FindOrder(order->id)) return;
+    order->isActive = true;
+    event_OrderResumed.Raise(vidstarID);
+}
+
+void PlayerStateManager::CancelCurrentAction(int id) {
+    if (id == current || (currentOrderQueue && currentOrderQueue->id == id)) {
+        if (currentOrder == OA_CreateVideo || currentOrder == OA_Shop) LeaveVideo(true);
+        if (currentStateEnum == EPlayerStates::PS_ExitHouse) {
+            AnimatorResetTrigger("freezer_in");
+            AnimatorResetTrigger("freezer_out");
+            const Animator* root = root_animator_player();
+            if (root && root->GetState().IsTagged("freezer_eat")) AnimatorSetTrigger("freezer_out");
+        }
+        if (currentStateEnum == EPlayerStates::PS_PlayMusic ||
+            currentStateEnum == EPlayerStates::PS_PlayMusicAuto)
+            currentObject = nullptr;
+        if (currentOrderQueue) id = currentOrderQueue->id;
+        currentOrder = OA_None;
+        currentAction = EPlayerActions::PA_None;
+        if (vidstar) vidstar->setAction(VidstarAction::Idle);
+        currentOrderQueue = nullptr;
+        GiveBackSeat(currentObject);
+        // Somebody who is away comes home.
+        if (!GetObject().IsActiveSelf() && !isFriend && Game::instance) Game::instance->OnJobFinished(0);
+    }
+    if (id == current) return;
+    if (const Order order = FindOrder(id)) {
+        if (order->order == OA_CreateVideo) hasDoneVlog = false;
+        RemoveOrderFromQueue(order);
+    }
+    event_OrderCancelled.Raise(id);
+}
+
+void PlayerStateManager::CancelAllOrders() {
+    CancelCurrentAction();
+    for (const Order& order : std::vector(actionQueue)) CancelCurrentAction(order->id);
+}
+
+void PlayerStateManager::PauseAllOrders_CancelOthers() {
+    if (currentOrderQueue) {
+        if (IsOneOf(currentOrder, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
+            PauseCurrentAction();
+        else
+            CancelCurrentAction();
+    }
+    for (const Order& order : std::vector(actionQueue)) {
+        if (IsOneOf(order->order, {OA_CreateVideo, OA_Course}))
+            PauseCurrentAction(order->id);
+        else
+            CancelCurrentAction(order->id);
+    }
+}

@@ -9,6 +9,7 @@ out vec2 pictureAt;
 out vec2 markAt;
 out vec4 colour;
 out float grey;
+out vec2 at;
 
 void main() {
     gl_Position = vec4(position.x / size.x * 2 - 1, 1 - position.y / size.y * 2, 0, 1);
@@ -16,4 +17,5 @@ void main() {
     markAt = inMark;
     colour = inColour;
     grey = inEffects.x;
+    at = position;
 }

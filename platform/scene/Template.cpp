@@ -28,8 +28,10 @@ public:
         auto root = std::make_unique<SceneObject>();
         const std::string_view file = file_.substr(file_.find_last_of('/') + 1);
         root->name = file.substr(0, file.find('.'));
-        if (const ComponentType* widget = FindWidget(top)) ReadWidget(*root, *widget, top);
-        else ReadObject(*root, top);
+        if (const ComponentType* widget = FindWidget(top))
+            ReadWidget(*root, *widget, top);
+        else
+            ReadObject(*root, top);
         SetFields();
         return root;
     }
@@ -78,7 +80,22 @@ private:
             waiting_.push_back({&parent.AddComponent(type->make()), type, element});
         } else {
             Complain(element, Join("nothing is called <", kind, ">"));
+            ShowStandIn(parent, kind);
         }
+    }
+
+    // Among widgets an unknown one leaves its name in red, so that the gap is seen on the screen, too.
+    static void ShowStandIn(SceneObject& parent, std::string_view kind) {
+        const ComponentType* label = ComponentType::Find("Label");
+        const auto isWidget = [](const auto& component) {
+            const ComponentType* type = ComponentType::Find(ComponentType::NameOf(*component));
+            return type && type->IsA("Widget");
+        };
+        if (!label || std::ranges::none_of(parent.GetComponents(), isWidget)) return;
+        SceneObject& object = parent.AddChild(std::string(kind));
+        Component& standIn = object.AddComponent(label->make());
+        label->FindField("text")->set(standIn, {Join("<", kind, ">?"), object});
+        label->FindField("tone")->set(standIn, {"red", object});
     }
 
     void ReadUse(SceneObject& parent, pugi::xml_node element) {
@@ -91,7 +108,8 @@ private:
         SceneObject& object = parent.AddChild(std::move(made));
         for (const pugi::xml_attribute attribute : element.attributes()) {
             const std::string_view name = attribute.name();
-            if (name != "template" && !SetOwn(object, element, attribute) && !SetAnyField(object, element, attribute))
+            if (name != "template" && !SetOwn(object, element, attribute) &&
+                !SetAnyField(object, element, attribute))
                 Complain(element, Join(file, " has no \"", name, "\" at its top"));
         }
         ReadChildren(object, element);
@@ -106,15 +124,24 @@ private:
             return value;
         };
         return SetOrComplain(element, name, [&] {
-            if (name == "name") object.name = from.text;
-            else if (name == "tag") object.tag = from.text;
-            else if (name == "layer") object.layer = std::max(Layers::Named(from.text), 0);
-            else if (name == "active") object.SetActive(read(true));
-            else if (name == "position") object.SetLocalPosition(read(vec3()));
-            else if (name == "degrees") object.SetLocalDegrees(read(vec3()));
-            else if (name == "scale" && Words(from.text).size() == 1) object.SetLocalScale(read(1.f));
-            else if (name == "scale") object.SetLocalScale(read(vec3()));
-            else return false;
+            if (name == "name")
+                object.name = from.text;
+            else if (name == "tag")
+                object.tag = from.text;
+            else if (name == "layer")
+                object.layer = std::max(Layers::Named(from.text), 0);
+            else if (name == "active")
+                object.SetActive(read(true));
+            else if (name == "position")
+                object.SetLocalPosition(read(vec3()));
+            else if (name == "degrees")
+                object.SetLocalDegrees(read(vec3()));
+            else if (name == "scale" && Words(from.text).size() == 1)
+                object.SetLocalScale(read(1.f));
+            else if (name == "scale")
+                object.SetLocalScale(read(vec3()));
+            else
+                return false;
             return true;
         });
     }
@@ -143,8 +170,10 @@ private:
                 const std::string_view name = attribute.name();
                 if (SetField(*component, type, element, attribute)) continue;
                 if (type->IsA("Widget") && SetOwn(component->GetObject(), element, attribute)) continue;
-                if (name == "enabled") component->SetEnabled(std::string_view(attribute.value()) != "false");
-                else Complain(element, Join("a ", type->name, " has no \"", name, "\""));
+                if (name == "enabled")
+                    component->SetEnabled(std::string_view(attribute.value()) != "false");
+                else
+                    Complain(element, Join("a ", type->name, " has no \"", name, "\""));
             }
     }
 
@@ -174,7 +203,8 @@ private:
 
 }  // namespace
 
-std::unique_ptr<SceneObject> ReadTemplate(std::string_view xml, std::string_view file, std::atomic<float>* progress) {
+std::unique_ptr<SceneObject> ReadTemplate(std::string_view xml, std::string_view file,
+                                          std::atomic<float>* progress) {
     return Reader(xml, file, progress).Read();
 }
 

@@ -33,6 +33,18 @@ std::uint64_t TreeNow() {
     return std::uint64_t(widgetChanges) << 32 | SceneObject::CountRearrangements();
 }
 
+// A widget that fails leaves the others be; but a full atlas stops them all.
+template <class Paint>
+void PaintPart(const Widget& widget, Paint&& paint) {
+    try {
+        paint();
+    } catch (const AtlasFull&) {
+        throw;
+    } catch (const std::exception& error) {
+        LogError(widget.Path(), ": ", error.what());
+    }
+}
+
 }  // namespace
 
 Canvas::Canvas() : shapes_(std::make_unique<DrawList>()) {
@@ -159,9 +171,10 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
         painted_.push_back(&widget);
 
         painter.SetOwner(&widget);
-        Guarded([&] { widget.Paint(painter, box); }, [&] { return widget.Path(); });
+        PaintPart(widget, [&] { widget.Paint(painter, box); });
         const Rect clip = painter.state.clip;
-        if (widget.clip) painter.Clip(box);
+        const DrawList::Mask mask = painter.state.mask;
+        if (widget.clip || widget.clipRadius > 0) painter.ClipRound(box, widget.clipRadius);
         const std::vector<Widget*>* order = &widget.children_;
         std::vector<Widget*> sorted;
         if (std::any_of(order->begin(), order->end(),
@@ -177,10 +190,12 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
             }
             onTop_.push_back({child, painter.state, isUsable, takesPointer});
             onTop_.back().state.clip = {0, 0, size_.x * scale_, size_.y * scale_};
+            onTop_.back().state.mask = {};
         }
         painter.state.clip = clip;
+        painter.state.mask = mask;
         painter.SetOwner(reinterpret_cast<const char*>(&widget) + 1);  // its second part
-        Guarded([&] { widget.PaintAbove(painter, box); }, [&] { return widget.Path(); });
+        PaintPart(widget, [&] { widget.PaintAbove(painter, box); });
     }
     painter.state = before;
 }

@@ -8,8 +8,8 @@
 namespace platform {
 
 COMPONENT(Widget, width, height, minWidth, minHeight, maxWidth, maxHeight, margin, anchor, floating, layout,
-          padding, gap, rowGap, columns, align, spread, clip, offset, scale, turn, pivot, alpha, grey, depth,
-          onTop, accent, interactable, takesPointer, ignoresPointer, tooltip)
+          padding, gap, rowGap, columns, align, spread, clip, clipRadius, offset, scale, turn, pivot, alpha,
+          grey, depth, onTop, accent, interactable, takesPointer, ignoresPointer, tooltip)
 
 void TellChanged(Widget& widget, bool layoutToo) {
     widget.Changed(layoutToo);

@@ -49,6 +49,7 @@ public:
     Property<int> columns{this, 0};               // of a grid; 0: as many as fit
     Property<Align> align{this};
     Property<Spread> spread{this};
+    Look<float> clipRadius{this};      // cuts off round corners, too
     Property<bool> clip{this, false};  // cuts off what stands out
 
     // ---- Look and motion; these change no other widget's place.

@@ -178,6 +178,14 @@ TEST_CASE("the layout follows what changes in the tree") {
     CHECK(screen.Box("b").y == 0);
 }
 
+TEST_CASE("an unknown widget leaves a trace, and the others stand") {
+    Screenful screen(R"(<Widget layout="Column"><Buton name="a"/><Label name="b" text="b"/></Widget>)");
+    CHECK(ErrorCount() > 0);
+    ForgetErrors();
+    CHECK(Interface::Find("<Buton>?"));
+    CHECK(screen.Box("b").y > 0);
+}
+
 TEST_CASE("a press reaches what the player sees") {
     Screenful screen(
         R"(<Button name="below" text="Below" width="200"/><Button name="off" text="Off" margin="100 0" interactable="false"/>

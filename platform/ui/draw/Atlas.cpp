@@ -19,7 +19,10 @@ std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
             best = &shelf;
     if (!best) {
         const int top = shelves_.empty() ? 0 : shelves_.back().top + shelves_.back().height;
-        if (top + taken.y > size_ || taken.x > size_) return std::nullopt;
+        if (top + taken.y > size_ || taken.x > size_) {
+            isFull_ = true;
+            return std::nullopt;
+        }
         best = &shelves_.emplace_back(Shelf{top, taken.y, 0});
     }
     const ivec2 at(best->used, best->top);
@@ -34,8 +37,9 @@ std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
     return at + rim;
 }
 
-void Atlas::Clear(bool larger) {
-    if (larger && size_ < 8192) {
+void Atlas::Clear(bool again) {
+    constexpr int large = 2048, largest = 8192;
+    if (std::exchange(isFull_, false) && (size_ < large || (again && size_ < largest))) {
         size_ *= 2;
         Free();
     }

@@ -17,7 +17,8 @@ public:
 
     // Where the picture stands; none if the atlas is full.
     std::optional<ivec2> Add(ivec2 size, std::vector<std::uint8_t> pixels);
-    void Clear(bool larger);  // all places are forgotten
+    // All places are forgotten. If it was full it grows, once it is large only when `again`, within a moment.
+    void Clear(bool again);
 
     int GetSize() const { return size_; }
     void Bind(int unit);
@@ -31,7 +32,8 @@ private:
         ivec2 at, size;
         std::vector<std::uint8_t> pixels;
     };
-    int channels_, size_ = 2048;
+    int channels_, size_ = 1024;
+    bool isFull_ = false;
     std::vector<Shelf> shelves_;
     std::vector<Waiting> waiting_;
     unsigned texture_ = 0;

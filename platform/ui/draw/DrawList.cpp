@@ -10,10 +10,13 @@ void DrawList::Clear() {
     runs_.clear();
 }
 
-void DrawList::Begin(const void* owner, const std::shared_ptr<const Texture>& texture) {
-    if (!runs_.empty() && runs_.back().owner == owner && runs_.back().texture == texture) return;
-    if (!runs_.empty() && runs_.back().count == 0) runs_.pop_back();
-    runs_.push_back({owner, texture, texture ? texture->GetChanges() : 0, CountQuads(), 0, {}});
+void DrawList::Begin(const void* owner, const std::shared_ptr<const Texture>& texture, const Mask& mask) {
+    if (!runs_.empty()) {
+        const Run& last = runs_.back();
+        if (last.owner == owner && last.texture == texture && last.mask == mask) return;
+        if (last.count == 0) runs_.pop_back();
+    }
+    runs_.push_back({owner, texture, mask, texture ? texture->GetChanges() : 0, CountQuads(), 0, {}});
 }
 
 void DrawList::Add(const Vertex (&corners)[4]) {

@@ -19,17 +19,23 @@ public:
         std::uint32_t colour;  // not multiplied with its alpha
         std::uint32_t grey;    // 255: the picture without its colours
     };
+    struct Mask {  // nothing shows outside this box with round corners; pixels
+        Rect box;
+        float radius = 0;  // 0: there is none
+        friend bool operator==(const Mask&, const Mask&) = default;
+    };
     // Neighbouring quads of one widget with one texture.
     struct Run {
         const void* owner;
         std::shared_ptr<const Texture> texture;  // none: the pictures' atlas
+        Mask mask;
         std::uint32_t textureChanges;
         int first, count;  // quads
         Rect bounds;
     };
 
     void Clear();
-    void Begin(const void* owner, const std::shared_ptr<const Texture>& texture);
+    void Begin(const void* owner, const std::shared_ptr<const Texture>& texture, const Mask& mask);
     void Add(const Vertex (&corners)[4]);  // upper left, upper right, lower right, lower left
 
     void Append(const std::vector<const DrawList*>& lists);

@@ -56,7 +56,7 @@ Font::Font(const std::string& file) {
         FT_Set_Char_Size(face_, 0, face_->units_per_EM * 64, 72, 72);
     }
     shaper_ = hb_ft_font_create(face_, nullptr);
-    hb_ft_font_set_load_flags(shaper_, FT_LOAD_NO_HINTING | FT_LOAD_COLOR);
+    hb_ft_font_set_load_flags(shaper_, FT_LOAD_NO_HINTING | FT_LOAD_COLOR | FT_LOAD_BITMAP_METRICS_ONLY);
 }
 
 Font::~Font() {

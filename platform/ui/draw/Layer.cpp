@@ -29,7 +29,8 @@ bool Overlap(const Rect& a, const Rect& b) {
 }
 
 struct Shaders {
-    Shader shapes{"interface.vert", "interface.frag"}, layer{"layer.vert", "layer.frag"};
+    Shader shapes{"interface.vert", "interface.frag"}, masked{"interface.vert", "interface.frag", "MASKED"},
+        layer{"layer.vert", "layer.frag"};
 };
 std::unique_ptr<Shaders> shaders;
 
@@ -124,7 +125,7 @@ void Layer::FindChanges(const DrawList& now) {
         }
         for (; next < found; ++next) changed_.Mark(old[next].bounds);
         const DrawList::Run& before = old[next++];
-        if (before.textureChanges != run.textureChanges) {
+        if (before.textureChanges != run.textureChanges || !(before.mask == run.mask)) {
             changed_.Mark(before.bounds);
             changed_.Mark(run.bounds);
             continue;
@@ -169,21 +170,16 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     changed_.Clear();
 }
 
-void Layer::Paint(const std::vector<Rect>& where) {
-    // What touches each place, in one stream for all of them.
-    struct Part {
-        std::size_t first, count;
-        const Texture* texture;
-        int place;
-    };
+// What touches each place, in one stream for all of them.
+std::vector<Layer::Part> Layer::Gather(const std::vector<Rect>& where) {
     std::vector<Part> parts;
     stream_.clear();
     for (std::size_t place = 0; place < where.size(); ++place)
         for (const DrawList::Run& run : drawn_.Runs()) {
             if (!Overlap(run.bounds, where[place])) continue;
             if (parts.empty() || parts.back().place != int(place) ||
-                parts.back().texture != run.texture.get())
-                parts.push_back({stream_.size() / 4, 0, run.texture.get(), int(place)});
+                parts.back().texture != run.texture.get() || !(parts.back().mask == run.mask))
+                parts.push_back({stream_.size() / 4, 0, run.texture.get(), run.mask, int(place)});
             for (int i = 0; i < run.count; ++i) {
                 const DrawList::Vertex* quad = &drawn_.Vertices()[std::size_t(run.first + i) * 4];
                 if (!Overlap(BoundsOf(quad), where[place])) continue;
@@ -191,7 +187,10 @@ void Layer::Paint(const std::vector<Rect>& where) {
                 ++parts.back().count;
             }
         }
+    return parts;
+}
 
+void Layer::Send() {
     if (!array_) {
         glGenVertexArrays(1, &array_);
         glGenBuffers(1, &vertices_);
@@ -222,9 +221,36 @@ void Layer::Paint(const std::vector<Rect>& where) {
             for (const std::uint32_t corner : {0, 1, 2, 0, 2, 3}) indices.push_back(quad * 4 + corner);
         glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
     }
+}
 
-    const ivec2 size = texture_->GetSize();
+void Layer::DrawPart(const Part& part) {
+    const Shaders& all = GetShaders();
+    const Shader& shader = part.mask.radius > 0 ? all.masked : all.shapes;
+    if (part.count == 0 || !shader.Use()) return;
+    shader.Set("size", vec2(texture_->GetSize()));
+    shader.Set("picture", 0);
+    shader.Set("marks", 1);
+    if (part.mask.radius > 0) {
+        const Rect& box = part.mask.box;
+        shader.Set("maskBox", vec4(box.x, box.y, box.Right(), box.Bottom()));
+        shader.Set("maskRadius", part.mask.radius);
+    }
+    if (part.texture)
+        part.texture->Bind(0);
+    else
+        Stock::Get().picturesAtlas.Bind(0);
+    // What is drawn in the game comes with its colours multiplied by alpha, as the atlas does.
+    const bool isMultiplied = !part.texture || dynamic_cast<const RenderTexture*>(part.texture);
+    shader.Set("isMultiplied", isMultiplied ? 1.f : 0.f);
+    glDrawElements(GL_TRIANGLES, GLsizei(part.count * 6), GL_UNSIGNED_INT,
+                   reinterpret_cast<const void*>(part.first * 6 * 4));
+}
+
+void Layer::Paint(const std::vector<Rect>& where) {
+    const std::vector<Part> parts = Gather(where);
+    Send();
     texture_->Bind();
+    Stock::Get().marksAtlas.Bind(1);
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
@@ -232,36 +258,14 @@ void Layer::Paint(const std::vector<Rect>& where) {
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glClearColor(0, 0, 0, 0);
-    const Shader& shader = GetShaders().shapes;
-    if (shader.Use()) {
-        shader.Set("size", vec2(size));
-        shader.Set("picture", 0);
-        shader.Set("marks", 1);
+    auto part = parts.begin();
+    for (int place = 0; place < int(where.size()); ++place) {
+        const Rect& r = where[std::size_t(place)];
+        glScissor(int(r.x), texture_->GetSize().y - int(r.Bottom()), int(r.width), int(r.height));
+        glClear(GL_COLOR_BUFFER_BIT);
+        pixelsPainted_ += int(r.width * r.height);
+        for (; part != parts.end() && part->place == place; ++part) DrawPart(*part);
     }
-    Stock::Get().marksAtlas.Bind(1);
-    int place = -1;
-    const auto enter = [&](int next) {  // places without shapes are cleared, too
-        while (place < next) {
-            const Rect& r = where[std::size_t(++place)];
-            glScissor(int(r.x), size.y - int(r.Bottom()), int(r.width), int(r.height));
-            glClear(GL_COLOR_BUFFER_BIT);
-            pixelsPainted_ += int(r.width * r.height);
-        }
-    };
-    for (const Part& part : parts) {
-        enter(part.place);
-        if (part.count == 0) continue;
-        const bool isAtlas = !part.texture;
-        if (isAtlas)
-            Stock::Get().picturesAtlas.Bind(0);
-        else
-            part.texture->Bind(0);
-        const bool isReady = isAtlas || dynamic_cast<const RenderTexture*>(part.texture);
-        shader.Set("isMultiplied", isReady ? 1.f : 0.f);
-        glDrawElements(GL_TRIANGLES, GLsizei(part.count * 6), GL_UNSIGNED_INT,
-                       reinterpret_cast<const void*>(part.first * 6 * 4));
-    }
-    enter(int(where.size()) - 1);
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_BLEND);
     glBindVertexArray(0);

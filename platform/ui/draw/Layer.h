@@ -34,6 +34,15 @@ private:
         std::vector<Rect> Rects(ivec2 pixels) const;  // that cover what is marked
     };
     void FindChanges(const DrawList& now);
+    struct Part {  // of the stream: quads that are drawn at once
+        std::size_t first, count;
+        const Texture* texture;
+        DrawList::Mask mask;
+        int place;
+    };
+    std::vector<Part> Gather(const std::vector<Rect>& where);
+    void Send();  // the stream, to the graphics card
+    void DrawPart(const Part& part);
     void Paint(const std::vector<Rect>& where);
 
     std::shared_ptr<RenderTexture> texture_;

@@ -3,7 +3,7 @@
 #include <glm/trigonometric.hpp>
 
 #include "platform/render/Picture.h"
-#include "platform/render/Texture.h"
+#include "platform/render/RenderTexture.h"
 #include "platform/ui/draw/Icons.h"
 #include "platform/ui/draw/Stock.h"
 #include "platform/ui/draw/TextBlock.h"
@@ -116,6 +116,13 @@ void Painter::Clip(const Rect& box) {
     state.clip = {left, top, std::max(right - left, 0.f), std::max(bottom - top, 0.f)};
 }
 
+void Painter::ClipRound(const Rect& box, float radius) {
+    Clip(box);
+    const Rect to = ToPixels(box);
+    const float scale = box.width > 0 ? to.width / box.width : 1;
+    if (radius > 0) state.mask = {to, std::min({radius * scale, to.width / 2, to.height / 2})};
+}
+
 void Painter::ClipToSector(vec2 centre, float turns) {
     state.sector = turns;
     state.sectorCentre = state.origin + state.turn * (centre * scale_);
@@ -165,7 +172,7 @@ void Painter::Quad(const vec2 (&at)[4], const vec2 (&picture)[4], const vec2 (&m
     if (!isInside && isUpright &&
         !(Cut(corners, 0, clip.x, clip.Right()) && Cut(corners, 1, clip.y, clip.Bottom())))
         return;
-    list_.Begin(owner_, texture_);
+    list_.Begin(owner_, texture_, state.mask);
     if (state.sector < 1)
         AddSector(corners);
     else
@@ -363,7 +370,12 @@ void Painter::Picture(const std::shared_ptr<const Texture>& texture, const Rect&
                       const Rect& part, Tone tint) {
     if (!texture) return;
     texture_ = texture;
-    Fill(box, corners, tint, tint, {{part.x, part.y}, {part.Right(), part.Bottom()}});
+    Source source{{part.x, part.y}, {part.Right(), part.Bottom()}};
+    if (dynamic_cast<const RenderTexture*>(texture.get())) {  // these lie upside down
+        source.from.y = 1 - source.from.y;
+        source.to.y = 1 - source.to.y;
+    }
+    Fill(box, corners, tint, tint, source);
     texture_ = nullptr;
 }
 

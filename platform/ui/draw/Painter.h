@@ -59,6 +59,7 @@ public:
         Accent accent = Accent::Gaming;
         bool isPlain = true;  // neither turned nor scaled: edges lie on whole pixels
         bool isGrey = false;
+        DrawList::Mask mask;
         float sector = 1;  // only that part around `sectorCentre`, clockwise from the top
         vec2 sectorCentre{0};
     };
@@ -66,6 +67,7 @@ public:
     void Enter(vec2 place, vec2 offset, vec2 size, vec2 pivot, float scale, float degrees);
     void Shift(vec2 by);  // what follows, children too, lies there
     void Clip(const Rect& box);
+    void ClipRound(const Rect& box, float radius);  // the innermost one counts
     void ClipToSector(vec2 centre, float turns);
     bool IsClippedAway(const Rect& box) const;
     void SetOwner(const void* owner) { owner_ = owner; }

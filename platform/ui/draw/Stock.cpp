@@ -92,10 +92,10 @@ vec2 Stock::White() {
 
 void Stock::Clear() {
     // Full again within a moment: what is on the screen needs more room.
-    const bool larger = clearedAt_ >= 0 && Time::RealNow() - clearedAt_ < 1;
+    const bool again = clearedAt_ >= 0 && Time::RealNow() - clearedAt_ < 1;
     clearedAt_ = Time::RealNow();
-    marksAtlas.Clear(larger);
-    picturesAtlas.Clear(larger);
+    marksAtlas.Clear(again);
+    picturesAtlas.Clear(again);
     marks.Clear();
     letters_->all.clear();
     letters_->pictures.clear();

@@ -1,0 +1,69 @@
+// Hears the marks in somebody's animations: a hand closes on a gamepad, a book opens, a dish leaves the
+// fridge. Each operation has the name of its mark.
+#pragma once
+#include <string_view>
+
+#include "platform/scene/Component.h"
+
+namespace platform {
+class SceneObject;
+}  // namespace platform
+class PlayerCustomizer;
+class PlayerStateManager;
+
+class CharacterAnimationEventsHandler : public platform::Component {
+public:
+    platform::Ref<PlayerStateManager> player;
+    platform::Ref<PlayerCustomizer> customizer;
+
+    void Start() override;
+    void OnAnimationEvent(std::string_view name, std::string_view value) override;
+
+    // ---- Gamepads, tablets, handhelds: the thing itself, or a copy while the thing stays where it is.
+    void OnAnimationEventGrabPad();
+    void OnAnimationEventGrabPadCopy();
+    void OnAnimationEventLeavePad();
+    void OnAnimationEventLeavePadCopy();
+    void OnAnimationEventGrabiPad();
+    void OnAnimationEventGrabiPadCopy();
+    void OnAnimationEventLeaveiPad();
+    void OnAnimationEventLeaveiPadCopy();
+    void OnAnimationGrabPortable();
+    void OnAnimationGrabPortableCopy();
+    void OnAnimationLeavePortable();
+    void OnAnimationEventLeavePortableCopy();
+    void EventGrabMandoPC();
+    void EventLeaveMandoPC();
+
+    // ---- Things of the house.
+    void OnAnimationGrabBook();
+    void OnAnimationLeaveBook();
+    void OnAnimationGrabMobile();
+    void OnAnimationLeaveMobile();
+    void OnAnimationOpenFreezer();
+    void OnAnimationCloseFreezer();
+    void OnAnimationAttachDish();
+    void OnAnimationDetachDish();
+    void OnAnimationAttachDrink();
+    void OnAnimationDetachDrink();
+    void OnAnimationEventOpenBox();
+    void EventHideArrow();  // the computer is repaired, more or less
+
+    // ---- Between people.
+    void OnPrizeRecieved();
+    void OnAnimationEventGrapMonitor();
+    void OnAnimationEventDropMonitor();
+    void OnShowGift();
+    void OnHideGift();
+    void EventAnimationShowPurse();
+    void EventAnimationHidePurse();
+
+    // ---- How it looks.
+    void ShowLevelupFX();
+    void AnimationEvent_ModaPresentationIn();
+    void AnimationEvent_ModaPresentationIn_FX();
+    void PlayFaceAnimation(std::string_view name);
+
+private:
+    platform::Ref<platform::SceneObject> copydish, copydrink, flowers, goPurse, goMandoPC;
+};

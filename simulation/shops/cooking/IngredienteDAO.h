@@ -1,0 +1,49 @@
+// Ingredients: the market and the pantry.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/Link.h"
+#include "platform/core/Enum.h"
+#include "platform/core/Math.h"
+#include "platform/core/Ref.h"
+
+namespace platform {
+class Picture;
+}  // namespace platform
+namespace DAO {
+struct Cocina_ingrediente_data;
+struct Cocina_ingrediente_owned;
+struct Cocina_ingrediente_tienda;
+}  // namespace DAO
+class UIStoreOfFoodItem;
+
+class IngredienteDAO {
+public:
+    ENUM_IN_CLASS(IngredientFamily, int, Ternera, Cerdo, Pollo, Pescado, Verdura, Fruta, Setas, Cereales,
+                  Pasta, Arroz, Lacteos, Huevos, Especias)
+    ENUM_IN_CLASS(MarketIngredientFilter, int, Todo, Novedades, Carnes, DelHuerto, Hidratos, TodoLoDemas)
+    using Ingredient = DAO::Link<const DAO::Cocina_ingrediente_data>;
+    using Owned = DAO::Link<DAO::Cocina_ingrediente_owned>;
+    using Sprite = std::shared_ptr<platform::Picture>;
+
+    static const std::vector<const DAO::Cocina_ingrediente_data*>& Ingredients();
+    static Ingredient getById(std::int64_t id);
+    static std::string GetIngredientName(std::int64_t id);
+    static Sprite getIngredientIcon(std::int64_t id);
+    static Sprite GetIngredientRealSprite(std::string_view name);
+    static platform::Colour getIngredientQualityColor(std::int64_t id);
+
+    static DAO::Link<DAO::Cocina_ingrediente_tienda> GetStoreIngredient(std::int64_t id);
+    static std::vector<DAO::Cocina_ingrediente_tienda*> GetStoreIngredients(MarketIngredientFilter filter);
+    static Owned getOwnedById(std::int64_t id);
+    static std::vector<DAO::Cocina_ingrediente_owned*> getOwnedIngredients();
+    static void PurchaseIngredient(std::int64_t id, int amount);
+    static void RemoveOwnedIngredientAmount(std::int64_t id, int amount);
+    static std::vector<platform::Ref<UIStoreOfFoodItem>> initializeIngredientSlots(
+        const std::vector<platform::Ref<UIStoreOfFoodItem>>& slots);
+    static bool sendCompanyPresentIngredient(std::int64_t idCompany);
+};

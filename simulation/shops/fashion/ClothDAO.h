@@ -1,0 +1,98 @@
+// The clothes that there are, by their place on the body, and the player's wardrobe.
+//     for (const DAO::Cloth_item* hat : ClothDAO::GetCloth(ClothType::hat)) ...
+#pragma once
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/Link.h"
+#include "platform/core/Enum.h"
+#include "platform/core/Math.h"
+
+namespace platform {
+class Picture;
+}  // namespace platform
+namespace DAO {
+struct Avatar_piece;
+struct Cloth_color;
+struct Cloth_item;
+struct Cloth_owned;
+}  // namespace DAO
+class VidstarController;
+enum class ClothType : int;
+enum class ModaSeason : int;
+enum class ModaStyle : int;
+
+class ClothDAO {
+public:
+    // Costumes. Helmets of troopers hide what is on a face.
+    ENUM_IN_CLASS(Dresscode, int, Nada, Formal, Informal, Disfraz, Deporte, Chef, Rockstar, Karate_blanco,
+                  Karate_rojo, Karate_negro, Karate_blanco_negro, Karate_amarillo, Gotico_1, Gotico_2,
+                  Gotico_3, Heroe_1, Heroe_2, Heroe_3, Heroe_4, Heroe_5, Heroe_6, Trooper_1, Trooper_2,
+                  Trooper_3)
+    using Cloth = DAO::Link<const DAO::Cloth_item>;
+    using Clothes = std::vector<const DAO::Cloth_item*>;
+    using Owned = DAO::Link<DAO::Cloth_owned>;
+    using Color = DAO::Link<const DAO::Cloth_color>;
+    using Sprite = std::shared_ptr<platform::Picture>;
+
+    // ---- The catalogue: by Type, then by Order (0 comes last), then by Id.
+    static const Clothes& GetAll();
+    static std::map<ClothType, Clothes> dClothItems;  // filled by GetAll
+    static Cloth GetCloth(std::int64_t id);
+    static const Clothes& GetCloth(ClothType type);
+    // What stands for "nothing there" is called empty; these leave it out.
+    static Clothes GetCloth(ClothType type, int sex, bool onlyEditor = false);
+    static Clothes GetClothByDresscode(ClothType type, int dresscode, int sex);
+    static Clothes GetClothByStyle(ClothType type, int style, std::int64_t color, int sex);
+    static Clothes GetClothNoColor(ClothType type, int inCharacterCreation,
+                                   int sex);  // one of each model and variation
+    static Clothes GetAllWithLocation(int location, int sex);
+    // Of a style, in one of these colours if there are `min` such ones; else it looks further and further
+    // away.
+    static Clothes GetSomeTorso(ModaStyle style, ModaSeason season, const std::vector<std::string>& colors,
+                                int sex, int min);
+    static Clothes GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season,
+                                const std::vector<std::string>& colors, int sex, int min);
+    static Cloth GetRandomClothItem(ClothType type, int sex, ModaStyle style, std::int64_t brand);
+    static Cloth GetBasicCloth(ClothType type, int sex);  // the empty one
+    static Clothes GetBasicClothAll(int sex);
+    static bool IsBasicCloth(const DAO::Cloth_item& cloth);
+    static Cloth GetClothByPiece(const DAO::Avatar_piece& piece, int sex);
+    static Clothes GetClothEquipped(const VidstarController& vidstar);
+    static ModaSeason GetClothSeason(const DAO::Cloth_item& cloth);
+    static ModaStyle GetClothStyle1(const DAO::Cloth_item& cloth);
+    static ModaStyle GetclothStyleRandom();
+    static Sprite GetClothImage1(const DAO::Cloth_item* cloth);
+    static Sprite GetClothImage2(const DAO::Cloth_item* cloth);  // what takes the second colour
+    static float GetClothPrice(const DAO::Cloth_item& cloth);
+
+    // ---- Colours by name. One that isn't there is white.
+    static Color GetColor(std::int64_t id);
+    static Color GetColor(std::string_view name);
+    static platform::Colour GetColorEngine(std::string_view name);
+    static platform::Colour GetColorEngine(std::int64_t id);
+    static std::string GetColorHex(std::string_view name);
+    static std::string GetColorName(std::string_view name);
+    static platform::Colour GetFamilyColorEngine(const DAO::Cloth_color& color);
+    static Color GetColorWithQuality(std::int64_t maxQuality);
+    static std::int64_t GetDyeingColorPrice(std::string_view name);
+
+    // ---- The wardrobe. Dyed clothes keep their colours there.
+    static std::vector<DAO::Cloth_owned*> GetOwneds();
+    static Owned GetOwned(std::int64_t id);
+    static Clothes GetClothPurchased(ClothType type, int sex);
+    static Clothes GetAllNotOwnedNonSeason(int sex);
+    static Cloth GetRandomClothItemNotOwned(int sex);
+    static std::string GetColor1_Owned(const DAO::Cloth_item& cloth);
+    static std::string GetColor2_Owned(const DAO::Cloth_item& cloth);
+    static platform::Colour GetColor1Engine_Owned(const DAO::Cloth_item& cloth);
+    static platform::Colour GetColor2Engine_Owned(const DAO::Cloth_item& cloth);
+    static void AddPurchaseCloth(std::int64_t id, const std::string& color1 = {},
+                                 const std::string& color2 = {});
+    static void RemoveCloth(std::int64_t id);
+    static void addEmptyIfNeed(int sex);
+};

@@ -1,0 +1,41 @@
+// Makes outfits: the player's, those of the team, and any.
+#pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "data/Link.h"
+
+namespace DAO {
+struct Cloth_item;
+struct Moda_makeup_data;
+struct Moda_set;
+}  // namespace DAO
+class VidstarController;
+enum class ClothType : int;
+enum class ModaSeason : int;
+enum class ModaStyle : int;
+
+class ModaSetCreatorDAO {
+public:
+    using Set = DAO::Link<DAO::Moda_set>;
+    using Clothes = std::vector<const DAO::Cloth_item*>;
+    struct Order {  // what somebody of the team is asked for
+        std::vector<ModaStyle> styles;
+        std::vector<std::int64_t> brands;
+        ModaSeason season;
+        std::vector<ClothType> clothes;
+        int courseLevel = 0;
+        int price = 0;  // 0 low, 1 middle, 2 high
+    };
+
+    static Set CreateModaSet(std::int64_t creator, const std::string& name, Clothes clothes,
+                             const DAO::Moda_makeup_data* makeup);
+    static Set CreateModaSet(std::int64_t creator, const Order& order);
+    static Set CreateRandomSet(ModaStyle style, std::int64_t brand, std::int64_t creator);
+    static void CalcularResultadoConjunto(DAO::Moda_set& set, int numStyles);
+    static std::string GenerateUniqueIdentifier(const DAO::Moda_set& set, Clothes& clothes,
+                                                const DAO::Moda_makeup_data* makeup);
+    static std::string GetRandomName(const DAO::Moda_set& set);
+    static void EndModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set);
+};

@@ -1,0 +1,46 @@
+// One played card in a video. Its plugs, '1' for open, decide how well it joins its neighbours.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string>
+
+#include "data/Link.h"
+#include "simulation/video/cards/CardsDAO.h"
+
+namespace platform {
+class Picture;
+}  // namespace platform
+namespace DAO {
+struct Action_card;
+struct CardSection;
+struct SituationModifier;
+}  // namespace DAO
+
+class ClipData {
+public:
+    using Modifier = CardsDAO::SituationModifier;
+    static constexpr int points_verde_11 = 3, points_rojo_10 = -1, points_plano_00 = 1, points_mala_01 = 0;
+
+    ClipData(const DAO::Action_card* card, std::shared_ptr<platform::Picture> texture, int cost,
+             Modifier modifier1, Modifier modifier2);
+
+    static std::string getConfigString(CardsDAO::CardSection section, bool is_in);
+    static std::string getConfigString2Slots();
+    static std::string getTutorialString(int index);
+    bool HasMatchModifier(const Modifier& modifier) const;
+    bool HasMatch() const;
+    void ApplyModifier(const Modifier& modifier);
+    void ApplyBonus();  // once
+    int getStartingClipPoints();
+    int getCombinationPoints(ClipData& next);
+    int getEndingClipPoints();
+
+    DAO::Link<const DAO::Action_card> card;  // none: it went wrong
+    std::string in_val, out_val;
+    std::string in_col, out_col;  // how each plug is shown: a open, v joined, r in vain, n nothing
+    std::shared_ptr<platform::Picture> texture;
+    int cost = 0;
+    std::int64_t Skill_points = 0, Skill2_points = 0;
+    Modifier modifier1, modifier2;
+    bool bonus_applied = false, badClip = false;
+};

@@ -1,0 +1,53 @@
+// A video of a song, a concert or a music lesson.
+#pragma once
+#include <cstdint>
+
+#include "data/Link.h"
+#include "simulation/video/makers/VideoMaker.h"
+
+namespace DAO {
+struct Instrument_data;
+struct Music_song;
+}  // namespace DAO
+enum class VideoType : int;
+
+class VideoMakerMusic : public VideoMaker {
+public:
+    VideoMakerMusic() = default;
+    VideoMakerMusic(VideoType type, std::int64_t idChannel, std::int64_t idVidstar, DAO::Music_song* song,
+                    const DAO::Instrument_data* instrument, int genre);
+    static int getVideoComboAdequation(VideoType type, std::int64_t songId);  // see VideoMakerGaming
+
+    DAO::Link<DAO::Music_song> song;                                // none for a lesson
+    DAO::Link<const DAO::Instrument_data> instrument, instrument2;  // the second: of a duet's partner
+    int tacticNum = 0;                                              // what a lesson teaches, from 1
+    float LiveConcertInterest = 0;                                  // 0 to 100, from the game of the concert
+
+    void setTacticNum(int number) { tacticNum = number; }
+    void checkLicenceEnded();  // a cover without a licence costs a strike
+    float applyFactorRepeatInstrumentOrGenre();
+    float calculateInterestMusicLesson(int tacticNumber, float interestRec);
+    float getSkillIncrementInstrument();
+    void CheckSongViews();
+
+    void SaveSpecific() override;
+    void LoadSpecific() override;
+    void generateBadInterestComment() override;
+    void generateGoodInterestComment() override;
+    void generateTooMuchVideosComment() override;
+    void generateTrendingComments() override;
+    void generateSpecificComments() override;
+    float loadSpecificTrending(float current_date) override;
+    float GetModifyPercentTalent() override;
+    void RetroAlimentarTrending() override;
+    float CalculeTalentSubsModifier() override;
+    float CalculeChannelSubsModifier() override;
+    float CalculeTalentLikeModifier() override;
+    float getInterestSpecific() override;
+    Sprite getItemIconSpecific() override;
+    int getChannelSpecificFilter() override;
+    void setVideoCompanyRewards() override;
+    void finishPublish(float current_time) override;
+    void loadTarget() override;
+    void loadBaseTrending(float current_time) override;
+};

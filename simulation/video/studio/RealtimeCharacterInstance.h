@@ -1,0 +1,34 @@
+// One of those whom RealtimeCharacterGenerator films.
+#pragma once
+#include <memory>
+
+#include "platform/scene/Component.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
+
+namespace platform {
+class RenderTexture;
+class SceneObject;
+}  // namespace platform
+namespace DAO {
+struct Cloth_item;
+struct Cloth_owned;
+}  // namespace DAO
+class VidstarController;
+
+class RealtimeCharacterInstance : public platform::Component {
+public:
+    platform::Routine cSetup(platform::Ref<VidstarController> vidstar, int id,
+                             RealtimeCharacterGenerator::OnComplete callback);
+    void SetTrigger(RealtimeCharacterGenerator::eAnimTrigger trigger);
+    void SetCloth(const DAO::Cloth_item* cloth, const DAO::Cloth_owned* owned);
+    void Release();
+    std::shared_ptr<platform::RenderTexture> GetRT() const { return renderTexture; }
+
+    platform::Ref<platform::SceneObject> player;
+    int id = 0;
+    void Update() override;
+    void OnPause(bool paused) override;
+
+private:
+    std::shared_ptr<platform::RenderTexture> renderTexture;
+};

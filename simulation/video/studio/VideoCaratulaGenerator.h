@@ -1,0 +1,42 @@
+// Makes the pictures that stand for videos: 512 x 256.
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Picture;
+}  // namespace platform
+namespace DAO {
+struct Cocina_receta;
+struct Gaming_game;
+struct Instrument_data;
+struct Moda_set;
+struct Music_song;
+struct Video;
+}  // namespace DAO
+class VidstarController;
+enum class VideoType : int;
+
+class VideoCaratulaGenerator : public platform::Component {
+public:
+    using OnGetCaratulaCompleted = std::function<void(std::shared_ptr<platform::Picture>)>;
+    static VideoCaratulaGenerator& Instance();
+
+    void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
+                             OnGetCaratulaCompleted callback);
+    // Of videos that may be made: always a new picture.
+    void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type,
+                             OnGetCaratulaCompleted callback);
+    void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,
+                             const DAO::Instrument_data* instrument, VideoType type,
+                             OnGetCaratulaCompleted callback);
+    void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta, VideoType type,
+                             OnGetCaratulaCompleted callback);
+    void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet, VideoType type,
+                             OnGetCaratulaCompleted callback);
+    static std::string getUniqueIdVideo(const VidstarController* vidstar, const std::string& nameEntity,
+                                        const std::string& extraImage);
+};

@@ -1,0 +1,17 @@
+// The light of a house by the hour of the game's day.
+#pragma once
+#include "platform/core/Math.h"
+#include "platform/scene/Component.h"
+
+class DayToNight : public platform::Component {
+public:
+    static bool isNight();  // from 22 to 7
+
+    platform::Colour colorAmbient;
+    float ambientIntensity = .8f;
+    bool skipDayTime = false;  // its animation stays as it is
+
+    void Start() override;
+    void Update() override;
+    void LateUpdate() override;
+};

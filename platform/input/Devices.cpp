@@ -137,7 +137,7 @@ void AddPad(int device) {
 void RemovePad(SDL_JoystickID id) {
     const auto at = std::ranges::find(pads, id, &Pad::id);
     if (at == pads.end()) return;
-    const Pad pad = *at;
+    const Pad pad = std::move(*at);
     pads.erase(at);
     SDL_GameControllerClose(pad.controller);
     for (const EnumMember& button : AllOf<PadButton>()) Input::FeedPadButton(PadButton(button.value), false);

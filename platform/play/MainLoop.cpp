@@ -161,13 +161,16 @@ int Play(const GameInfo& info, const CommandLine& line) {
         if (script) player.emplace(std::move(*script), line.shots);
         RunFrames(line, player ? &*player : nullptr);
         if (player) player->GameEnds();
-        failed = player && (player->HasFailed() || ErrorCount() > 0);
-        if (failed) LogInfo("The script failed; ", ErrorCount(), " errors were logged");
+        failed = player && player->HasFailed();
     }
 
     World::Get().TellQuit();
     Settings::Save();
     World::Get().Clear();
+    if (script && ErrorCount() > 0) {  // also those of the last moment
+        failed = true;
+        LogInfo("The script failed; ", ErrorCount(), " errors were logged");
+    }
     Http::Stop();
     SoundOutput::Close();
     Interface::Close();

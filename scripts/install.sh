@@ -6,7 +6,7 @@ packages=(
     clang-19 clang-format-19 clang-tidy-19 mold ccache cmake ninja-build pkg-config python3
     libsdl2-dev libepoxy-dev libglm-dev libgl1-mesa-dri libegl1
     libpng-dev libjpeg-dev zlib1g-dev libsqlite3-dev
-    libfreetype-dev libharfbuzz-dev fonts-quicksand fonts-noto-color-emoji
+    libfreetype-dev libharfbuzz-dev fonts-quicksand fonts-noto-color-emoji fonts-dejavu-core
     libopenal-dev libvorbis-dev libfluidsynth-dev timgm6mb-soundfont
     librecast-dev libbullet-dev libbox2d-dev
     libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libmd-dev

@@ -91,7 +91,7 @@ std::vector<Widget*> WidgetsAt(vec2 pixels) {
 
 Widget* Find(std::string_view nameOrText) {
     const std::vector<Canvas*> all = Canvases();
-    const auto find = [&](auto&& matches) -> Widget* {
+    const auto find = [&](auto&& matches) -> Widget* {  // the uppermost one that can be seen
         for (std::size_t i = all.size(); i-- > 0;) {
             all[i]->Refresh();
             const std::vector<Widget*>& painted = all[i]->GetPainted();
@@ -100,17 +100,13 @@ Widget* Find(std::string_view nameOrText) {
         }
         return nullptr;
     };
-    if (Widget* named = find([&](const Widget& widget) { return widget.GetObject().name == nameOrText; }))
-        return named;
-    if (nameOrText.find('/') != nameOrText.npos) {
-        const std::string end = Join("/", nameOrText);
-        if (Widget* placed = find([&](const Widget& widget) {
-                return Join("/", widget.Path()).find(end) != std::string::npos &&
-                       widget.GetObject().Path().ends_with(nameOrText);
-            }))
-            return placed;
-    }
-    return find([&](const Widget& widget) { return widget.ShownText() == nameOrText; });
+    const bool isPath = nameOrText.find('/') != nameOrText.npos;
+    const std::string end = Join("/", nameOrText);
+    Widget* named = find([&](const Widget& widget) {
+        const SceneObject& object = widget.GetObject();
+        return isPath ? Join("/", object.Path()).ends_with(end) : object.name == nameOrText;
+    });
+    return named ? named : find([&](const Widget& widget) { return widget.ShownText() == nameOrText; });
 }
 
 // ---------------------------------------------------------------- frame

@@ -110,7 +110,7 @@ void ScrollView::OnPointerDown(PointerEvent& event) {
 }
 
 void ScrollView::OnBeginDrag(PointerEvent& event) {
-    if (GetEnd() <= 0) return;
+    if (GetEnd() <= 0 || event.button != PointerEvent::Button::Left) return;
     event.used = isDragged_ = true;
 }
 

@@ -307,11 +307,11 @@ CLIPS = dict(            # name: movement, seconds, keys a second, what the game
     lie_down=(lie_down, 1.7, 20, dict(travel=[.28, .62])), sleep=(sleep, 5, 8, {}), get_up=(get_up, 3.2, 20, dict(travel=[.60, .86])))
 
 
-def record(path):
-    """All clips in one file, with the joints they move."""
+def record(path, clips=CLIPS):
+    """Clips in one file, with the joints they move."""
     g = Glb()
     nodes = skeleton.build(g)
-    for name, (movement, seconds, rate, extras) in CLIPS.items():
+    for name, (movement, seconds, rate, extras) in clips.items():
         times = np.linspace(0, seconds, round(seconds * rate) + 1)
         turns, places = zip(*(movement(t / seconds).figure().locals() for t in times))
         turns, places = np.array(turns), np.array(places)

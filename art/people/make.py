@@ -10,6 +10,7 @@ HERE = Path(__file__).resolve().parent
 sys.path[:0] = [str(HERE), str(HERE.parent / 'common')]
 OUT = HERE.parents[1] / 'assets/people'
 
+import acts
 import clips
 import skeleton
 from glb import Glb
@@ -39,6 +40,8 @@ if __name__ == '__main__':
         bones()
     if wanted('clips'):
         clips.record(OUT / 'clips.glb')
+    if wanted('acts'):
+        clips.record(OUT / 'acts.glb', acts.ACTS)
     for path, how in PIECES.items():
         if wanted(path):
             piece(path, **how)

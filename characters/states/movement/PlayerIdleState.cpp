@@ -1,16 +1,89 @@
 #include "characters/states/movement/PlayerIdleState.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/OrderSpot.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_MomInHouse.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
+using enum EPlayerStates;
+
+namespace {
+
+constexpr float besidesTheSpot = .2f;  // metres along the floor that need no walk
+constexpr float besidesThePartner = .025f;
+
+}  // namespace
+
+void PlayerIdleState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    if (!manager.root_animator_player()) return;
+    if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
+    manager.AnimatorResetTrigger("sit");
+    switch (manager.previousStateEnum) {
+        case PS_UseMobile:
+        case PS_Mobile:
+            manager.AnimatorSetBool("play_mobile", false);
+            manager.AnimatorSetTrigger("mobile_out");
+            break;
+        case PS_Butaca:
+        case PS_StealPC:
+            break;
+        default:
+            manager.AnimatorSetTrigger(manager.isXaxa ? "XaxaIdle" : "idle");
+    }
+}
 
 void PlayerIdleState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    manager.Ease("vely", 0, 5);
+    manager.Ease("velx", 0, 5);
+    const Animator& body = *manager.root_animator_player();
+    const Animator::State shown = body.GetState();
+    const bool isSeated = shown.IsTagged("butaca_idle"), isIdle = shown.IsTagged("idle");
+    if (isSeated || (isIdle && !body.IsInTransition())) {
+        manager.AnimatorResetTrigger(manager.isXaxa ? "XaxaIdle" : "idle");
+        if (manager.currentAction == EPlayerActions::PA_None) return;
+        if (isSeated && manager.currentAction == EPlayerActions::PA_Talk_Interaction &&
+            manager.currentOrderQueue)
+            return manager.ChangeState(manager.currentOrderQueue->wantedState);
+        return CheckCurrentAction();
+    }
+    if (!isSeated && !isIdle) manager.AnimatorSetTrigger("idle");
 }
-void PlayerIdleState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerIdleState::OnExitState() {
-    UNBUILT;
-}
+
 void PlayerIdleState::CheckCurrentAction() {
-    UNBUILT;
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    if (!order) return;
+    const EPlayerActions action = manager.currentAction;
+    const auto begin = [&] { manager.ChangeState(order->wantedState); };
+    const bool isHerOwnHouse = dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
+    if ((!order->targetObject && action != EPlayerActions::PA_Goto) ||
+        action == EPlayerActions::PA_Collection || (action == EPlayerActions::PA_ExitHouse && isHerOwnHouse))
+        return begin();
+
+    const vec3 own = manager.GetObject().GetPosition();
+    if (IsInteraction(action)) {
+        const Ref<PlayerStateManager> partner = order->targetPlayer;
+        if (!partner) return begin();
+        if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) return;
+        const bool isTrade = action == EPlayerActions::PA_Talk_Interaction &&
+                             (manager.talkSubject == ETalkSubject::BlackMarket ||
+                              partner->talkSubject == ETalkSubject::BlackMarket);
+        const float wanted =
+            isTrade ? PlayerStateManager::DISTANCE_BLACKMARKET : PlayerStateManager::DISTANCE_TALK;
+        const float away = glm::distance(own, partner->GetObject().GetPosition());
+        if (std::abs(away - wanted) > besidesThePartner) return manager.ChangeState(PS_Walk);
+        return begin();
+    }
+    const std::optional<vec3> spot = FindSpot(manager, *order);
+    if (spot && glm::length(vec2(own.x - spot->x, own.z - spot->z)) > besidesTheSpot)
+        return manager.ChangeState(PS_Walk);
+    if (action == EPlayerActions::PA_Goto && order->wantedState == PS_Idle && manager.vidstarID != 200)
+        manager.currentAction = EPlayerActions::PA_None;
+    begin();
 }

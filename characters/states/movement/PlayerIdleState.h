@@ -8,7 +8,6 @@ public:
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 
 private:
     void CheckCurrentAction();

@@ -1,22 +1,218 @@
 #include "characters/states/movement/PlayerWalkingState.h"
 
+#include <glm/geometric.hpp>
+
+#include "characters/machine/OrderSpot.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_MomInHouse.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "platform/space/NavMesh.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float spread = .2f;              // metres around the spot of a photocall
+constexpr float walkMustBegin = 3;         // seconds; then the body is told again
+constexpr float nearEnoughToTalk = .025f;  // metres
+constexpr float floorNearPartner = 1;      // metres
+constexpr float sameFloor = 1;             // metres of height
+constexpr float facesTheWay = .96f;        // dot product of two turns
+constexpr float door = 1.2f;               // from here on the state for the door leads the way
+constexpr float here = .01f;
+constexpr float patience = 4;         // seconds without getting on before one gives up
+constexpr float progress = .3f;       // metres in that time
+constexpr float asGoodAsThere = .5f;  // metres: somebody stands on the spot
+
+float AlongFloor(vec3 a, vec3 b) {
+    return glm::length(vec2(a.x - b.x, a.z - b.z));
+}
+
+}  // namespace
+
+void PlayerWalkingState::OnEnterState() {
+    BaseWalkingState::OnEnterState();
+    withoutWalking_ = withoutProgress_ = 0;
+    progressFrom_ = GetPosition();
+    isTurning_ = true;
+    partner_.reset();
+    Random& chance = Random::Shared();
+    offset_ = vec3(chance.Range(-1.f, 1.f), 0, chance.Range(-1.f, 1.f)) * (spread / std::sqrt(2.f));
+    SetWalkAnimation();
+}
+
+void PlayerWalkingState::OnExitState() {
+    if (manager.vidstar) manager.vidstar->setAction(VidstarAction::Idle);
+}
+
+void PlayerWalkingState::SetWalkAnimation() {
+    SendWalk();
+}
 
 void PlayerWalkingState::OnUpdate() {
-    UNBUILT;
+    NavAgent* const agent = SwitchAgentOn();
+    if (!agent) return;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction == EPlayerActions::PA_None) return manager.ChangeState(EPlayerStates::PS_Idle);
+    if (std::exchange(manager.didUpdateGoToPosition, false)) isTurning_ = true;
+    if (!HasBegunToWalk()) {
+        agent->speed = 0;
+        return;
+    }
+    if (FindGoal() == Step::Done || HasGivenUp()) return;
+    manager.gotoPosition = goal_;
+    if (!agent->SetDestination(goal_)) return;  // tried again until patience ends
+    agent->turnsObject = false;
+    if (isTurning_)
+        TurnToTheWay(*agent);
+    else
+        Walk(*agent);
 }
-void PlayerWalkingState::OnEnterState() {
-    UNBUILT;
+
+// The feet wait for the body, so that nobody slides.
+bool PlayerWalkingState::HasBegunToWalk() {
+    const Animator& body = *manager.root_animator_player();
+    if (body.GetState().IsTagged("walk")) return true;
+    withoutWalking_ += Time::Delta();
+    if (withoutWalking_ < walkMustBegin) return false;
+    withoutWalking_ = 0;
+    if (!body.IsIn("anim_stand_idle")) manager.AnimatorSetTrigger("idle");
+    SetWalkAnimation();
+    return false;
 }
-void PlayerWalkingState::OnExitState() {
-    UNBUILT;
+
+// ---------------------------------------------------------------- where to
+
+float PlayerWalkingState::GetTalkingDistance() const {
+    const PlayerStateManager::Order& order = manager.currentOrderQueue;
+    const bool isTrade =
+        manager.currentAction == EPlayerActions::PA_Talk_Interaction &&
+        (manager.talkSubject == ETalkSubject::BlackMarket ||
+         (order && order->targetPlayer && order->targetPlayer->talkSubject == ETalkSubject::BlackMarket));
+    return isTrade ? PlayerStateManager::DISTANCE_BLACKMARKET : PlayerStateManager::DISTANCE_TALK;
 }
-void PlayerWalkingState::SetWalkAnimation() {
-    UNBUILT;
+
+PlayerWalkingState::Step PlayerWalkingState::FindGoal() {
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    partner_.reset();
+    if (!order) {  // sent to a point without an order
+        goal_ = manager.gotoPosition;
+        return Step::Go;
+    }
+    const bool isHerOwnHouse = dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
+    const bool isThere = manager.currentAction == EPlayerActions::PA_StandThink ||
+                         (order->wantedState == EPlayerStates::PS_ExitHouse && isHerOwnHouse);
+    if (isThere) return CompleteWalk(), Step::Done;
+    if (IsInteraction(manager.currentAction)) return ApproachPartner();
+    if (order->wantedState == EPlayerStates::PS_Pose && ApproachPhotocall() == Step::Done) return Step::Done;
+    const std::optional<vec3> spot = FindSpot(manager, *order);
+    if (!spot) return CompleteWalk(), Step::Done;
+    goal_ = *spot;
+    if (order->wantedState == EPlayerStates::PS_Pose) goal_ += offset_;
+    return Step::Go;
 }
-void PlayerWalkingState::UpdateSpeed() {
-    UNBUILT;
+
+PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    const Ref<PlayerStateManager> partner = order->targetPlayer;
+    if (!partner || partner->currentAction == EPlayerActions::PA_ExitHouse) {
+        GiveUp();
+        return Step::Done;
+    }
+    vec3 at = partner->GetObject().GetPosition();
+    const vec3 own = GetPosition();
+    if (std::abs(at.y - own.y) < sameFloor) at.y = own.y;
+    if (manager.sellsStuff) {  // sellers wait behind their counter
+        if (manager.currentAction == EPlayerActions::PA_Talk_Interaction) return CompleteWalk(), Step::Done;
+        partner->CancelCurrentAction();
+        GiveUp();
+        return Step::Done;
+    }
+    if (glm::distance(own, at) <= GetTalkingDistance() + nearEnoughToTalk) return CompleteWalk(), Step::Done;
+    if (const std::optional<vec3> floor = NavMesh::Nearest(at, floorNearPartner)) {
+        goal_ = *floor;
+        partner_ = at;
+    }
+    return Step::Go;
 }
+
+// ---------------------------------------------------------------- getting there
+
+void PlayerWalkingState::TurnToTheWay(NavAgent& agent) {
+    agent.speed = 0;
+    const std::vector<vec3>& corners = agent.GetPath().corners;
+    vec3 way = (corners.size() > 1 ? corners[1] : agent.GetDestination()) - GetPosition();
+    way.y = 0;
+    if (glm::dot(way, way) < 1e-10f) {
+        isTurning_ = false;
+        return;
+    }
+    const quat wanted = TurnTowards(way);
+    const float before = DegreesFromTurn(manager.GetObject().GetTurn()).y;
+    TurnTo(wanted, 4);
+    isTurning_ = std::abs(glm::dot(TurnTowards(manager.GetObject().GetForward()), wanted)) <= facesTheWay;
+    const float turned = std::remainder(DegreesFromTurn(manager.GetObject().GetTurn()).y - before, 360.f);
+    const float rate = Time::Delta() > 0 ? turned / Time::Delta() : 0;
+    manager.Ease("velx", std::clamp(rate, -1.f, 1.f), 6);
+    ShowPace(8);
+}
+
+void PlayerWalkingState::Walk(NavAgent& agent) {
+    UpdateSpeed();
+    FaceTheWay(5);
+    const float talking = GetTalkingDistance();
+    if (partner_ && !manager.isMom && !manager.isTechnician && !manager.isArrow &&
+        glm::distance(GetPosition(), *partner_) <= talking)
+        return CompleteWalk();
+    const float left = agent.GetRemainingDistance();
+    const bool leaves =
+        manager.currentOrderQueue && manager.currentOrderQueue->wantedState == EPlayerStates::PS_ExitHouse;
+    if (agent.HasArrived() || left <= here || (leaves && left <= door)) return CompleteWalk();
+    manager.Ease("velx", 0, 12);
+    ShowPace(8);
+}
+
 void PlayerWalkingState::CompleteWalk() {
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    const EPlayerStates wanted = order ? order->wantedState : EPlayerStates::PS_Idle;
+    if (wanted == EPlayerStates::PS_EnterHouse || wanted == EPlayerStates::PS_ExitHouse)
+        return manager.ChangeState(wanted);  // these go on walking
+    manager.AnimatorSetTrigger("idle");
+    const bool wasOnlyAWalk = manager.currentAction == EPlayerActions::PA_Goto;
+    manager.ChangeState(wanted);
+    if (wasOnlyAWalk) manager.currentAction = EPlayerActions::PA_None;
+}
+
+bool PlayerWalkingState::HasGivenUp() {
+    const vec3 own = GetPosition();
+    if (glm::distance(own, progressFrom_) >= progress || isTurning_) {
+        progressFrom_ = own;
+        withoutProgress_ = isTurning_ ? withoutProgress_ : 0;
+    }
+    withoutProgress_ += Time::Delta();
+    if (withoutProgress_ < patience) return false;
+    if (AlongFloor(own, goal_) <= asGoodAsThere) {
+        CompleteWalk();
+    } else {
+        LogInfo(manager.Path(), " finds no way and gives up");
+        GiveUp();
+    }
+    return true;
+}
+
+void PlayerWalkingState::GiveUp() {
+    manager.CancelCurrentAction();
+    manager.ChangeState(EPlayerStates::PS_Idle);
+}
+
+PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
     UNBUILT;
+    return Step::Go;
 }

@@ -1,16 +1,36 @@
-// Walks to where the order is carried out, and hands over to the state that it wants.
+// Walks to where the order is carried out, and hands over to the state that it wants. Whoever doesn't get on,
+// because the way is blocked or there is none, gives the order up.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include <optional>
 
-class PlayerWalkingState : public BasePlayerState {
+#include "characters/states/movement/BaseWalkingState.h"
+
+class PlayerWalkingState : public BaseWalkingState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWalkingState::BaseWalkingState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
 
     void SetWalkAnimation();
-    void UpdateSpeed();  // of the feet, as fast as the game runs
     void CompleteWalk();
+
+private:
+    enum class Step { Go, Done };  // Done: the state has changed, or nothing more is to do in this frame
+    bool HasBegunToWalk();
+    Step FindGoal();
+    Step ApproachPartner();
+    Step ApproachPhotocall();
+    void TurnToTheWay(platform::NavAgent& agent);
+    void Walk(platform::NavAgent& agent);
+    bool HasGivenUp();
+    void GiveUp();
+    float GetTalkingDistance() const;
+
+    platform::vec3 goal_{0}, offset_{0};     // offset: people don't stand on the same point of a photocall
+    std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
+    bool isTurning_ = true;                  // on the spot, before setting off
+    float withoutWalking_ = 0, withoutProgress_ = 0;  // seconds
+    platform::vec3 progressFrom_{0};
 };

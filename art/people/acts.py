@@ -1,0 +1,344 @@
+"""What people do at home and with each other, standing. **Add everyday movements here**; clips.py says how they work.
+
+Loops end where they begin. The others begin and end in `idle`, unless their name says how they go on."""
+from clips import Pose, V, ease, hump, idle, mix, swing
+from skeleton import PLACES
+from figure import INDEX
+
+CROUCH = -.21        # how far the hips sink to work on the floor
+ANKLE = PLACES[INDEX['foot_l']]
+
+
+def through(pose, t, begin=.18, end=.82):
+    """From rest into a pose and back."""
+    return mix(idle(0), pose, ease(t, 0, begin) - ease(t, end, 1))
+
+
+def arm(limbs, wrist, elbow=(.6, .6, -1), fingers=(0, -1, 0), palm=(-1, 0, 0), shrug=0):
+    limbs.wrist, limbs.elbow, limbs.fingers, limbs.palm, limbs.shrug = V(*wrist), V(*elbow), V(*fingers), V(*palm), shrug
+
+
+def breathing(t, head=(0, 0, 0), chest=(0, 0, 0)):
+    p = idle(t)
+    p.head, p.chest = V(*head) + (0, 1.5 * swing(t), 2 * swing(t, 1, .2)), p.chest + V(*chest)
+    return p
+
+
+def crouch(t, busy=1):
+    """Squats on the floor; the hands work ahead."""
+    p = Pose(move=V(0, .05, CROUCH + .006 * swing(t, 2)), hips=V(16, 0, 0), spine=V(6, 0, 0), chest=V(8, 0, 3 * swing(t) * busy), head=V(2, 0, 5 * swing(t, 1, .2)))
+    for side, l in p.sides():
+        l.ankle, l.knee, l.yaw = ANKLE + (.02, .05 if side > 0 else -.06, 0), V(.35, -1, .1), 12
+        arm(l, (.0, -.235 - .02 * swing(t, 2, .3 * side) * busy, -.235 + .03 * swing(t, 4, .25 * side) * busy), (1, .4, -.6), (-.35, -1, -.35), (-.3, 0, -1))
+    return p
+
+
+# ---------------------------------------------------------------- at home
+
+def read(t):
+    """An open book in both hands; a page is turned once."""
+    p = breathing(t, (15, 0, 5 * swing(t, 2)), (3, 0, 0))
+    page = hump(t, .55, .80)
+    for side, l in p.sides():
+        arm(l, (-.062, -.205, -.175), (.9, .5, -1), (-.20, -.85, .55), (-.45, .45, .8))
+    arm(p.right, (-.062 - .05 * page, -.205 + .01 * page, -.175 + .06 * page), (.9, .5, -1 + .4 * page), (-.20 - .3 * page, -.85, .55), (-.45, .45, .8))
+    return p
+
+
+def think(t):
+    """Notebook in the left hand; the pen writes, then taps the chin."""
+    p = breathing(t, (12 - 16 * ease(t, .45, .58) + 16 * ease(t, .86, .98), 5 * hump(t, .45, .98), 8 * hump(t, .5, .95)), (2, 0, 0))
+    arm(p.left, (-.050, -.195, -.170), (.9, .5, -1), (-.35, -.85, .35), (-.2, .35, 1))
+    up = ease(t, .42, .55) - ease(t, .86, .98)
+    write = swing(t, 9) * .010 * (1 - up)
+    arm(p.right, (-.085 + write + .02 * up, -.205 + .02 * up, -.135 + write + .205 * up), (.9, .4, -.9), (-.5, -.75 + .6 * up, -.3 + 1.1 * up), (-.3, .2, -1 + up))
+    return p
+
+
+def snack(t):
+    """A plate in the left hand; the right one goes to the mouth, then one chews."""
+    up = ease(t, .14, .34) - ease(t, .46, .64)
+    chew = swing(t, 8) * (ease(t, .46, .52) - ease(t, .90, .98))
+    p = breathing(t, (7 - 6 * up + 1.6 * chew, 1.2 * chew, 0), (2, 0, 0))
+    arm(p.left, (-.035, -.200, -.175), (.9, .5, -1), (-.5, -.85, 0), (0, 0, 1))
+    arm(p.right, (-.055 - .010 * up, -.205 + .012 * up, -.130 + .200 * up), (.9, .45, -.7), (-.45, -1 + 1.1 * up, -.45 + .9 * up), (-.4, .2, -1 + .8 * up))
+    return p
+
+
+def fridge_open(t):
+    """Pulls the door, bends down to look, and takes a plate."""
+    grab, look = hump(t, .02, .48), hump(t, .34, .90)
+    p = mix(idle(0), snack(0), ease(t, .62, 1))
+    arm(p.right, V(*p.right.wrist) * (1 - grab) + V(.02, -.255 + .10 * ease(t, .24, .46), -.10) * grab, (.8, .6, -.8), (-.1, -1, .1), (-.8, 0, -.2))
+    p.spine, p.chest, p.head = p.spine + (10 * look, 0, 0), p.chest + (12 * look, 0, 5 * look), p.head + (6 * look, 4 * look, -8 * look)
+    p.left.wrist = p.left.wrist + V(.01, -.06, .05) * look
+    return p
+
+
+def fridge_close(t):
+    """Puts the plate back and pushes the door shut."""
+    p = mix(snack(0), idle(0), ease(t, .20, .60))
+    push = hump(t, .40, .95)
+    p.right.wrist = p.right.wrist * (1 - push) + V(.03, -.25, -.10) * push
+    p.right.fingers, p.right.palm = V(0, -.3, 1) * push + p.right.fingers * (1 - push), V(0, -1, 0) * push + p.right.palm * (1 - push)
+    p.left.wrist = p.left.wrist + V(0, -.06, 0) * hump(t, 0, .35)
+    return p
+
+
+def with_drink(t):
+    p = breathing(t)
+    arm(p.right, (-.015, -.190, -.150 + .004 * swing(t, 2)), (.8, .6, -1), (-.55, -.85, .10), (-.75, .2, .05))
+    return p
+
+
+def sip(t):
+    """From holding a glass, and back to it."""
+    up = ease(t, .10, .38) - ease(t, .64, .92)
+    p = with_drink(0)
+    p.head, p.chest = p.head - (13 * up, 0, 0), p.chest - (3 * up, 0, 0)
+    arm(p.right, V(-.015, -.190, -.150) + V(-.085, -.005, .225) * up, (1, .3, -.5), (-.55 - .2 * up, -.85 + .55 * up, .10 + .5 * up), (-.75 + .4 * up, .2 + .6 * up, 0))
+    return p
+
+
+def wipe(t, way):
+    """Circles over something beside one."""
+    p = breathing(t, (9, 10 * way, 26 * way), (4, 5 * way, 12 * way))
+    limbs = p.left if way > 0 else p.right
+    arm(limbs, (.175 + .045 * swing(t, 4), -.130 + .045 * swing(t, 4, .25), -.185), (.5, .8, .2), (.6, -.8, -.1), (0, 0, -1), 2)
+    other = p.right if way > 0 else p.left
+    arm(other, (.075, .020, -.235), (1, .6, 0), (-.7, -.6, -.3), (-.6, .4, -.1))
+    return p
+
+
+def dress(t):
+    """Looks at oneself from both sides and smooths the clothes."""
+    a = swing(t)
+    p = breathing(t, (8, 4 * a, -14 * a), (0, 0, 12 * a))
+    p.hips = V(0, 3 * a, 10 * a)
+    for side, l in p.sides():
+        down = .5 + .5 * swing(t, 2, .15 * side)
+        arm(l, (.030, -.105, -.150 - .085 * down), (1, .5, -.3), (-.35, -.5, -1), (-.7, .6, 0))
+    return p
+
+
+def kneel_work(t):
+    """Down to the floor, works there, and up again."""
+    return through(crouch((t * 3) % 1), t, .14, .88)
+
+
+def ashamed(t):
+    """Looks at the floor; a foot draws circles."""
+    p = breathing(t, (26, 4, 5 * swing(t)), (9, 0, 0))
+    p.spine = V(5, 0, 0)
+    for side, l in p.sides():
+        arm(l, (-.055, -.105, -.300), (.9, .6, 0), (-.6, -.4, -1), (-.3, 1, 0), -4)
+    p.right.ankle = p.right.ankle + V(.01 + .015 * swing(t, 2), -.05 + .02 * swing(t, 2, .25), .004)
+    return p
+
+
+def weary(t):
+    """On the feet, but only just."""
+    b = swing(t)
+    p = breathing(t, (17 + 2.5 * b, 5, 3 * b), (9 + 1.5 * b, 0, 0))
+    p.spine, p.move = V(5, 1.5 * b, 0), V(.010 * b, 0, -.022)
+    for _, l in p.sides():
+        arm(l, (.040, -.065, -.335), (.7, .8, 0), (0, -.25, -1), (-.9, .4, 0), -5 + .6 * b)
+    return p
+
+
+def phone(t):
+    """Looks at a phone in the left hand; a finger wanders over it."""
+    p = breathing(t, (15, -3, 6), (3, 0, 0))
+    arm(p.left, (-.070, -.195, -.105), (.9, .5, -1), (-.35, -.5, .9), (-.25, .85, .35))
+    arm(p.right, (-.085, -.215, -.095 + .012 * swing(t, 6)), (.9, .5, -1), (-.6, -.6, .4), (-.2, -.4, -1))
+    return p
+
+
+# ---------------------------------------------------------------- moods
+
+def hooray(t):
+    """Jumps twice with both arms up."""
+    up = ease(t, .05, .20) - ease(t, .80, .97)
+    jump, sink = max(hump(t, .16, .44), hump(t, .48, .76)), hump(t, .04, .20) + hump(t, .40, .52) + hump(t, .74, .92)
+    p = idle(0)
+    p.move = p.move + (0, 0, .13 * jump - .045 * sink)
+    p.head, p.chest = V(-8 * up, 0, 0), V(-2 - 6 * up, 0, 0)
+    for side, l in p.sides():
+        arm(l, V(.060, -.020, -.335) + V(.085, -.03, .60) * up + V(0, 0, .03) * jump, (1, .3, -.2), (.25 * up, -.25, -1 + 2 * up), (-1, .1 - up, 0), 10 * up)
+        l.ankle = l.ankle + V(.015, .03, .085 if side > 0 else .10) * jump
+        l.pitch = -32 * jump
+        l.toes = -32 * jump
+    return p
+
+
+def yes(t):
+    """Pulls down a fist: done!"""
+    up, pull = ease(t, .04, .26) - ease(t, .80, 1), ease(t, .34, .46)
+    p = idle(0)
+    p.chest, p.head, p.move = V(-2 + 5 * up * pull, 0, -8 * up), V(1 - 7 * up + 9 * up * pull, 0, 4 * up), p.move + (0, 0, -.03 * up * pull)
+    r = p.right
+    r.wrist = r.wrist * (1 - up) + V(.055, -.13, .19 - .29 * pull) * up
+    r.elbow, r.fingers, r.palm = V(.6, .9, -.8), V(-.1, -.3 * up, -1 + 1.9 * up), V(-1, .1, 0)
+    return p
+
+
+def stretch(t):
+    """Arms far up, and a yawn."""
+    up = ease(t, .08, .38) - ease(t, .70, .96)
+    p = idle(0)
+    p.chest, p.head, p.spine = V(-2 - 10 * up, 4 * up, 0), V(1 - 15 * up, 6 * up, 0), V(1 - 4 * up, 3 * up, 0)
+    for _, l in p.sides():
+        arm(l, V(.060, -.020, -.335) + V(.035, .06, .655) * up, (1, .4 - .2 * up, 0), (-.1 * up, -.25 + .2 * up, -1 + 2 * up), (-1, .1, 0), 12 * up)
+    return p
+
+
+def scratch(t):
+    """A hand at the back of the head: what was it again?"""
+    up = ease(t, .08, .30) - ease(t, .74, .96)
+    p = idle(0)
+    p.head = V(1 + 6 * up, 9 * up, -10 * up)
+    arm(p.right, V(.060, -.020, -.335) * (1 - up) + V(.010 + .012 * swing(t, 10), .045, .255) * up, (1, .1, .3 * up), (-.6 * up, -.25 + .5 * up, -1 + 1.7 * up), (-1, -.2 * up, 0), 9 * up)
+    return p
+
+
+def look_around(t):
+    """Stands on the toes and looks left and right."""
+    up = ease(t, .06, .22) - ease(t, .80, .96)
+    p = idle(0)
+    p.head, p.chest = V(-4 * up, 0, 34 * (hump(t, .14, .56) - hump(t, .46, .88))), V(-2, 0, 12 * (hump(t, .14, .56) - hump(t, .46, .88)))
+    p.move = p.move + (0, -.01 * up, .035 * up)
+    for _, l in p.sides():
+        l.ankle, l.pitch = l.ankle + V(0, .012, .045) * up, -30 * up
+    return p
+
+
+# ---------------------------------------------------------------- with somebody, 0.6 m ahead
+
+def listen(t):
+    """Nods, and nods again."""
+    return breathing(t, (3 + 6 * max(0, swing(t, 4)), 6 * swing(t, 1, .3), 0), (0, 0, 0))
+
+
+def refuse(t):
+    """Shakes the head, both hands up: no, thank you."""
+    no = breathing(t, (2, 0, 20 * swing(t, 5)), (-5, 0, 0))
+    for side, l in no.sides():
+        arm(l, (.065 + .03 * swing(t, 5, .25 * side), -.185, -.060), (.9, .6, -1), (.15, -.25, 1), (0, -1, .1), 4)
+    return through(no, t)
+
+
+def offer(t):
+    """A step of courage: one hand on the heart, the other one offered."""
+    ask = breathing(t, (-3, 6, 0), (5, 0, 0))
+    arm(ask.left, (-.085, -.135, -.090), (.9, .4, -.6), (-1, -.2, .35), (0, 1, 0))
+    arm(ask.right, (.030, -.270, -.125 + .012 * swing(t, 3)), (.6, .6, -1), (-.1, -1, .15), (-.2, 0, 1))
+    return through(ask, t)
+
+
+def propose(t):
+    """On one knee, a ring in the hand."""
+    p = Pose(move=V(0, .02, -.255), hips=V(2, 0, 0), chest=V(-3, 0, 0), head=V(-20, 5 * swing(t, 2), 0))
+    p.left.ankle, p.left.knee = ANKLE + V(.03, -.125, 0), V(.15, -1, .1)
+    p.right.ankle, p.right.knee, p.right.pitch, p.right.toes = ANKLE + V(.02, .225, .035), V(.1, -1, -.6), -62, -8
+    for _, l in p.sides():
+        arm(l, (-.090, -.235, .010), (.9, .5, -.9), (-.55, -1, .35), (-.3, 0, 1))
+    return through(p, t, .16, .86)
+
+
+def shake_hands(t):
+    p = breathing(t, (4, 0, 0), (5, 0, 4))
+    arm(p.right, (-.075, -.255, -.140 + .022 * swing(t, 5)), (.8, .6, -1), (-.25, -1, .05), (-1, .1, 0))
+    return through(p, t)
+
+
+def give(t):
+    """Something from behind the back, then held out."""
+    out = ease(t, .28, .44)
+    p = breathing(t, (-2, 7 * out, 0), (4 * out, 0, 0))
+    arm(p.right, V(.045, .125, -.245) * (1 - out) + V(-.045, -.265, -.080) * out, (.8, .8 - .2 * out, -.4 - .5 * out), (-.4, 1 - 2 * out, -.3 + .5 * out), (-.7, .2, .1))
+    return through(p, t, .16, .82)
+
+
+def take(t):
+    """Both hands out, then to the heart."""
+    near = ease(t, .58, .72)
+    p = breathing(t, (6 - 8 * near, 8 * near, 0), (4 - 6 * near, 0, 0))
+    for _, l in p.sides():
+        arm(l, V(-.055, -.255, -.110) + V(-.015, .115, .010) * near, (.9, .5, -.9), (-.4, -1 + .5 * near, .2 + .5 * near), (-.4, .6 * near, 1 - near))
+    return through(p, t, .30, .84)
+
+
+def hug(t):
+    p = breathing(t, (6, 13, 4), (8, 4 * swing(t, 2), 0))
+    p.hips, p.spine = V(5, 0, 0), V(4, 0, 0)
+    for side, l in p.sides():
+        arm(l, (-.035, -.265, -.035 if side > 0 else -.105), (1, .1, -.1), (-1, -.75, 0), (-.5, 1, 0), 5)
+    return through(p, t, .22, .84)
+
+
+def kiss(t):
+    """Leans over, hands on the other's shoulders, one heel up."""
+    p = breathing(t, (9, 9, 0), (9, 0, 0))
+    p.hips, p.spine, p.move = V(7, 0, 0), V(4, 0, 0), V(0, -.03, .008)
+    for _, l in p.sides():
+        arm(l, (.0, -.275, -.045), (1, .3, -.4), (-.25, -1, .1), (-.3, 0, -1), 4)
+    p.right.ankle, p.right.pitch, p.right.toes = p.right.ankle + V(0, .12, .11), -55, -55
+    return through(p, t, .26, .80)
+
+
+def flirt(t):
+    """A hand through the hair, the weight on one hip."""
+    p = breathing(t, (-3, 13, -8), (0, -5, 8))
+    p.hips, p.move = V(0, 6, 5), V(.035, 0, -.016)
+    arm(p.right, (.015, -.020 + .05 * swing(t, 2), .235), (1, .1, .2), (-.6, .3, .9), (-1, .1, 0), 8)
+    arm(p.left, (.075, .015, -.225), (1, .6, 0), (-.7, -.6, -.3), (-.6, .4, -.1))
+    return through(p, t)
+
+
+def farewell(t):
+    """A hand over the eyes, the other one: leave me."""
+    p = breathing(t, (15, 5, -16), (7, 0, -8))
+    arm(p.right, (-.080, -.145, .125), (1, .2, -.3), (-.75, 0, .6), (0, 1, .1), 4)
+    arm(p.left, (.085, -.240, -.075), (.8, .6, -.9), (.1, -.5, 1), (0, -1, .2))
+    return through(p, t)
+
+
+def scold(t):
+    """A finger wags, the other hand rests on the hip."""
+    p = breathing(t, (7, 0, 4 * swing(t, 2)), (7, 0, 0))
+    arm(p.left, (.085, .010, -.225), (1, .6, 0), (-.7, -.6, -.3), (-.6, .4, -.1))
+    a = swing(t, 6)
+    arm(p.right, (.015 + .022 * a, -.195, .020), (.7, .6, -1), (.30 * a, -.25, 1), (-.9, -.5, 0), 5)
+    return through(p, t, .12, .88)
+
+
+def dance(t):
+    """Hips and shoulders; the arms go up by turns."""
+    a, b = swing(t, 2), swing(t, 4)
+    p = Pose(move=V(.030 * a, 0, -.030 - .020 * b), hips=V(0, 5 * a, 9 * a), spine=V(2, -5 * a, -4 * a), chest=V(2 * b, -5 * a, -9 * a), head=V(4 * b, 5 * a, 6 * a))
+    for side, l in p.sides():
+        up = .5 + .5 * swing(t, 1, .25 + (.0 if side > 0 else .5))
+        arm(l, (.085 + .02 * a * side, -.140, -.140 + .270 * up), (1, .5, -.8 + .5 * up), (.1, -.6, -.1 + 1.1 * up), (-.9, -.2, 0), 7 * up)
+        l.ankle = l.ankle + V(.025, 0, .030 * max(0, a * side))
+    return p
+
+
+def horse_dance(t):
+    """Hops from foot to foot, wrists crossed as if one held reins."""
+    a, hop = swing(t, 4), abs(swing(t, 4))
+    p = Pose(move=V(.022 * a, 0, -.060 + .040 * hop), hips=V(4, 2 * a, 0), chest=V(5 * hop, 0, 5 * a), head=V(-3 + 5 * hop, 0, 8 * swing(t)))
+    for side, l in p.sides():
+        arm(l, (-.135, -.215, -.095 + .045 * hop + .012 * side), (1, .4, -.7), (-.75, -.8, 0), (-.1, .1, -1), 3)
+        l.ankle, l.knee = l.ankle + V(.050, 0, .075 * max(0, a * side)), V(.55, -1, 0)
+    return p
+
+
+TWO = 3.2  # seconds that both take when two do something together
+ACTS = dict(
+    read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(snack, 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.3, 20, {}),
+    with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 3, 15, {}), wipe_right=(lambda t: wipe(t, -1), 3, 15, {}),
+    dress=(dress, 6, 12, {}), kneel_work=(kneel_work, 7, 15, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
+    hooray=(hooray, 2.2, 20, {}), yes=(yes, 1.5, 20, {}), stretch=(stretch, 3, 15, {}), scratch=(scratch, 2.6, 20, {}), look_around=(look_around, 3, 15, {}),
+    listen=(listen, 5, 12, {}), refuse=(refuse, TWO, 20, {}), offer=(offer, TWO, 15, {}), propose=(propose, 4.4, 15, {}), shake_hands=(shake_hands, TWO, 20, {}),
+    give=(give, TWO, 20, {}), take=(take, TWO, 20, {}), hug=(hug, TWO, 15, {}), kiss=(kiss, TWO, 15, {}), flirt=(flirt, TWO, 15, {}), farewell=(farewell, TWO, 15, {}),
+    scold=(scold, 4, 20, {}), dance=(dance, 2, 20, {}), horse_dance=(horse_dance, 2, 20, {}))

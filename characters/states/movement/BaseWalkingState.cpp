@@ -1,0 +1,82 @@
+#include "characters/states/movement/BaseWalkingState.h"
+
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+
+namespace {
+
+// Of the pace that fits the Animator's speed 1.
+constexpr float visitorPace = .6f, archerPace = 2, tiredPace = PlayerStateManager::defaultSpeed / 2;
+constexpr float tired = 20;  // energy
+constexpr float barelyMoves = .01f;
+
+}  // namespace
+
+void BaseWalkingState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    isAgentOn_ = false;
+    lastPosition_ = GetPosition();
+}
+
+vec3 BaseWalkingState::GetPosition() const {
+    return manager.GetObject().GetPosition();
+}
+
+NavAgent* BaseWalkingState::SwitchAgentOn() {
+    const Ref<CharacterMoveTo>& mover = manager.chrMoveto;
+    if (!mover || !mover->agent) return nullptr;
+    if (!std::exchange(isAgentOn_, true)) {
+        mover->MakeAgent();
+        return nullptr;
+    }
+    isAgentOn_ = mover->agent->IsEnabled();
+    return isAgentOn_ ? mover->agent.Get() : nullptr;
+}
+
+void BaseWalkingState::SendWalk() {
+    manager.AnimatorSetTrigger(manager.isXaxa && !manager.isMom ? "XaxaWalk" : "walk");
+    if (!manager.isMom && !manager.isXaxa && !manager.isTechnician && manager.vidstar)
+        manager.vidstar->setAction(VidstarAction::Walking);
+}
+
+bool BaseWalkingState::ShowsWalk() const {
+    return IsBodyAtRest("walk");
+}
+
+void BaseWalkingState::UpdateSpeed() {
+    const Ref<Engine> engine = Engine::Get();
+    float pace = PlayerStateManager::defaultSpeed;
+    if (engine && engine->game_paused)
+        pace = 0;
+    else if (manager.isXaxa)
+        pace = visitorPace;
+    else if (manager.isArrow)
+        pace = archerPace;
+    else if (!manager.isMom && !manager.isTechnician && !manager.isFriend && manager.vidstar &&
+             manager.vidstar->energy() < tired)
+        pace = tiredPace;
+    manager.chrMoveto->agent->speed = manager.root_animator_player()->speed * pace;
+}
+
+void BaseWalkingState::FaceTheWay(float rate) {
+    vec3 way = manager.chrMoveto->agent->GetVelocity();
+    way.y = 0;
+    if (glm::length(way) > barelyMoves) TurnTo(TurnTowards(way), rate);
+}
+
+void BaseWalkingState::ShowPace(float rate) {
+    // The body plays faster by itself when the game does.
+    const float seconds = Time::Delta() * manager.root_animator_player()->speed;
+    const vec3 way = GetPosition() - std::exchange(lastPosition_, GetPosition());
+    manager.Ease("vely", seconds > 0 ? glm::length(way) / seconds : 0, rate);
+}

@@ -1,0 +1,27 @@
+// What all states share in which somebody walks: the way, the pace, and feet that fit it.
+#pragma once
+#include "characters/machine/BasePlayerState.h"
+
+namespace platform {
+class NavAgent;
+}
+
+class BaseWalkingState : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+
+    void OnEnterState() override;
+    void UpdateSpeed();  // as fast as the game runs, slower when tired
+
+protected:
+    platform::NavAgent* SwitchAgentOn();  // none until it can be used
+    void SendWalk();                      // to the body
+    bool ShowsWalk() const;               // the body has begun to
+    void FaceTheWay(float rate);
+    void ShowPace(float rate);  // to the feet; once a frame, after moving
+    platform::vec3 GetPosition() const;
+
+private:
+    bool isAgentOn_ = false;
+    platform::vec3 lastPosition_{0};
+};

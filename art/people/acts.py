@@ -1,7 +1,7 @@
 """What people do at home and with each other, standing. **Add everyday movements here**; clips.py says how they work.
 
 Loops end where they begin. The others begin and end in `idle`, unless their name says how they go on."""
-from clips import Pose, V, ease, hump, idle, mix, swing
+from clips import Pose, V, ease, hump, idle, mix, sit, swing
 from skeleton import PLACES
 from figure import INDEX
 
@@ -56,12 +56,12 @@ def think(t):
 
 
 def snack(t):
-    """A plate in the left hand; the right one goes to the mouth, then one chews."""
+    """A plate in the right hand; the left one goes to the mouth, then one chews."""
     up = ease(t, .14, .34) - ease(t, .46, .64)
     chew = swing(t, 8) * (ease(t, .46, .52) - ease(t, .90, .98))
     p = breathing(t, (7 - 6 * up + 1.6 * chew, 1.2 * chew, 0), (2, 0, 0))
-    arm(p.left, (-.035, -.200, -.175), (.9, .5, -1), (-.5, -.85, 0), (0, 0, 1))
-    arm(p.right, (-.055 - .010 * up, -.205 + .012 * up, -.130 + .200 * up), (.9, .45, -.7), (-.45, -1 + 1.1 * up, -.45 + .9 * up), (-.4, .2, -1 + .8 * up))
+    arm(p.right, (-.035, -.200, -.175), (.9, .5, -1), (-.5, -.85, 0), (0, 0, 1))
+    arm(p.left, (-.055 - .010 * up, -.205 + .012 * up, -.130 + .200 * up), (.9, .45, -.7), (-.45, -1 + 1.1 * up, -.45 + .9 * up), (-.4, .2, -1 + .8 * up))
     return p
 
 
@@ -69,9 +69,9 @@ def fridge_open(t):
     """Pulls the door, bends down to look, and takes a plate."""
     grab, look = hump(t, .02, .48), hump(t, .34, .90)
     p = mix(idle(0), snack(0), ease(t, .62, 1))
-    arm(p.right, V(*p.right.wrist) * (1 - grab) + V(.02, -.255 + .10 * ease(t, .24, .46), -.10) * grab, (.8, .6, -.8), (-.1, -1, .1), (-.8, 0, -.2))
-    p.spine, p.chest, p.head = p.spine + (10 * look, 0, 0), p.chest + (12 * look, 0, 5 * look), p.head + (6 * look, 4 * look, -8 * look)
-    p.left.wrist = p.left.wrist + V(.01, -.06, .05) * look
+    arm(p.left, V(*p.left.wrist) * (1 - grab) + V(.02, -.255 + .10 * ease(t, .24, .46), -.10) * grab, (.8, .6, -.8), (-.1, -1, .1), (-.8, 0, -.2))
+    p.spine, p.chest, p.head = p.spine + (10 * look, 0, 0), p.chest + (12 * look, 0, -5 * look), p.head + (6 * look, -4 * look, 8 * look)
+    p.right.wrist = p.right.wrist + V(.01, -.06, .05) * look
     return p
 
 
@@ -79,9 +79,9 @@ def fridge_close(t):
     """Puts the plate back and pushes the door shut."""
     p = mix(snack(0), idle(0), ease(t, .20, .60))
     push = hump(t, .40, .95)
-    p.right.wrist = p.right.wrist * (1 - push) + V(.03, -.25, -.10) * push
-    p.right.fingers, p.right.palm = V(0, -.3, 1) * push + p.right.fingers * (1 - push), V(0, -1, 0) * push + p.right.palm * (1 - push)
-    p.left.wrist = p.left.wrist + V(0, -.06, 0) * hump(t, 0, .35)
+    p.left.wrist = p.left.wrist * (1 - push) + V(.03, -.25, -.10) * push
+    p.left.fingers, p.left.palm = V(0, -.3, 1) * push + p.left.fingers * (1 - push), V(0, -1, 0) * push + p.left.palm * (1 - push)
+    p.right.wrist = p.right.wrist + V(0, -.06, 0) * hump(t, 0, .35)
     return p
 
 
@@ -121,6 +121,37 @@ def dress(t):
     return p
 
 
+def reach(t):
+    """Takes something from a shelf, or puts it back."""
+    p = breathing(t, (-7, 4, -5), (-3, 0, -5))
+    arm(p.right, (.010, -.235, .075), (.8, .4, -.9), (-.1, -1, .2), (-1, .1, 0), 7)
+    return through(p, t, .40, .58)
+
+
+def carry(t):
+    """Something big before the belly."""
+    p = breathing(t, (-2, 0, 0), (-5, 0, 0))
+    for _, l in p.sides():
+        arm(l, (.005, -.215, -.205), (1, .5, -.8), (-.25, -1, .1), (-.6, 0, .8))
+    return p
+
+
+def selfie(t):
+    """An arm's length away, and smile."""
+    p = breathing(t, (-6, 9, 10), (-4, 0, 8))
+    arm(p.left, (.075, -.255, .135), (.7, .5, -.9), (-.3, -.2, 1), (-.2, .95, .2), 6)
+    arm(p.right, (.030, -.130, .115), (1, .4, -.8), (-.1, -.15, 1), (0, -1, .1))
+    return p
+
+
+def call(t):
+    """A phone at the ear; the other hand explains."""
+    p = breathing(t, (2, 9, 5), (0, 0, 0))
+    arm(p.left, (-.020, -.035, .175), (1, .3, -.7), (-.15, .15, 1), (-1, 0, 0), 5)
+    arm(p.right, (.065, -.205, -.130 + .035 * swing(t, 3)), (.6, .7, -1), (.2, -1, .3 + .3 * swing(t, 3, .1)), (-.4, .1, .8))
+    return p
+
+
 def kneel_work(t):
     """Down to the floor, works there, and up again."""
     return through(crouch((t * 3) % 1), t, .14, .88)
@@ -151,6 +182,58 @@ def phone(t):
     p = breathing(t, (15, -3, 6), (3, 0, 0))
     arm(p.left, (-.070, -.195, -.105), (.9, .5, -1), (-.35, -.5, .9), (-.25, .85, .35))
     arm(p.right, (-.085, -.215, -.095 + .012 * swing(t, 6)), (.9, .5, -1), (-.6, -.6, .4), (-.2, -.4, -1))
+    return p
+
+
+def handheld(t):
+    """A small console before the nose."""
+    p = breathing(t, (14 + 2 * swing(t, 3), 3 * swing(t, 2), 0), (4, 0, 0))
+    for side, l in p.sides():
+        arm(l, (-.055, -.200, -.080 + .004 * swing(t, 9, .3 * side)), (.9, .5, -1), (-.35, -.70, .75), (-.6, .5, .4))
+    return p
+
+
+def chop(t):
+    """Busy hands on a counter."""
+    p = breathing(t, (20, 0, 4 * swing(t)), (9, 0, 0))
+    arm(p.left, (-.010, -.230, -.210), (1, .4, -.7), (-.6, -1, -.25), (-.1, 0, -1))
+    arm(p.right, (.0, -.235, -.180 + .035 * swing(t, 6)), (1, .4, -.7), (-.3, -1, -.35), (-.7, 0, -.6))
+    return p
+
+
+def stir(t):
+    """Round and round in a pan."""
+    p = breathing(t, (17, 0, 3 * swing(t, 2)), (7, 0, 0))
+    arm(p.left, (.035, -.230, -.200), (1, .4, -.7), (-.3, -1, -.1), (-1, 0, 0))
+    arm(p.right, (-.020 + .035 * swing(t, 3), -.235 + .030 * swing(t, 3, .25), -.135), (1, .4, -.7), (-.4, -1, -.3), (-.7, .1, -.6))
+    return p
+
+
+def strum(t):
+    """A guitar, or whatever has strings."""
+    p = breathing(t, (12 + 4 * swing(t, 4), 5 * swing(t, 2), 6), (3, 3 * swing(t, 2), 6))
+    arm(p.left, (.115, -.195, -.045 + .012 * swing(t, 2)), (.8, .5, -1), (-.5, .2, .9), (-.3, .9, 0))
+    arm(p.right, (-.045, -.150, -.220 + .045 * swing(t, 4)), (1, .5, -.6), (-.8, -.35, -.5), (-.2, .95, 0))
+    return p
+
+
+def clap(t):
+    """Applause above the head, and a hop in the knees."""
+    p = breathing(t, (-9, 4 * swing(t), 0), (-4, 0, 0))
+    p.move = p.move + (0, 0, -.016 + .016 * swing(t, 4))
+    for side, l in p.sides():
+        arm(l, (-.055 + .060 * max(0, swing(t, 4)), -.145, .215), (1, .2, -.5), (-.15, -.15, 1), (-1, 0, 0), 7)
+    return p
+
+
+def game(t):
+    """Sits with a gamepad and leans into the curves."""
+    a = swing(t)
+    p = sit(t)
+    p.spine, p.chest, p.head = V(5, 3 * a, 0), V(6, 5 * a, 0), V(-3, 5 * a, 4 * a)
+    for side, l in p.sides():
+        l.held = 0
+        arm(l, (-.050, -.195, -.200 + .006 * swing(t, 7, .3 * side)), (1, .5, -.7), (-.4, -1, .15), (-.7, 0, -.4))
     return p
 
 
@@ -303,6 +386,14 @@ def farewell(t):
     return through(p, t)
 
 
+def sob(t):
+    """Hands before the face; the shoulders shake."""
+    p = breathing(t, (17 + 2 * swing(t, 9), 0, 0), (8, 0, 0))
+    for _, l in p.sides():
+        arm(l, (-.075, -.150, .105 + .005 * swing(t, 9)), (1, .2, -.8), (-.25, .1, 1), (0, 1, 0), 5 + 1.5 * swing(t, 9))
+    return through(p, t)
+
+
 def scold(t):
     """A finger wags, the other hand rests on the hip."""
     p = breathing(t, (7, 0, 4 * swing(t, 2)), (7, 0, 0))
@@ -338,6 +429,8 @@ ACTS = dict(
     read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(snack, 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.3, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 3, 15, {}), wipe_right=(lambda t: wipe(t, -1), 3, 15, {}),
     dress=(dress, 6, 12, {}), kneel_work=(kneel_work, 7, 15, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
+    reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
+    handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),
     hooray=(hooray, 2.2, 20, {}), yes=(yes, 1.5, 20, {}), stretch=(stretch, 3, 15, {}), scratch=(scratch, 2.6, 20, {}), look_around=(look_around, 3, 15, {}),
     listen=(listen, 5, 12, {}), refuse=(refuse, TWO, 20, {}), offer=(offer, TWO, 15, {}), propose=(propose, 4.4, 15, {}), shake_hands=(shake_hands, TWO, 20, {}),
     give=(give, TWO, 20, {}), take=(take, TWO, 20, {}), hug=(hug, TWO, 15, {}), kiss=(kiss, TWO, 15, {}), flirt=(flirt, TWO, 15, {}), farewell=(farewell, TWO, 15, {}),

@@ -1,141 +1,235 @@
+// The catalogue. Colours and the wardrobe stand in Wardrobe.cpp.
 #include "simulation/shops/fashion/ClothDAO.h"
 
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Avatar_piece.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/render/Picture.h"
+#include "services/utilities/AssetsLoader.h"
+#include "services/utilities/EnumUtil.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
 
-std::map<ClothType, ClothDAO::Clothes> ClothDAO::dClothItems;
+using DAO::Cloth_item;
+using DAO::DAOExcel;
+
+namespace {
+
+struct Catalogue {
+    ClothDAO::Clothes all;
+    std::map<ClothType, ClothDAO::Clothes> byType;
+};
+
+const Catalogue& GetCatalogue() {
+    static DAO::Derived<Catalogue> catalogue;
+    return catalogue.Get(*DAOExcel::Cloth_item, [] {
+        Catalogue made;
+        for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) made.all.push_back(cloth);
+        const auto place = [](const Cloth_item& cloth) {
+            return std::tuple(cloth.Type, cloth.Order == 0, cloth.Order, std::int64_t(cloth.Id));
+        };
+        std::ranges::sort(made.all, [&](auto* a, auto* b) { return place(*a) < place(*b); });
+        for (const Cloth_item* cloth : made.all) made.byType[ClothType(cloth->Type)].push_back(cloth);
+        return made;
+    });
+}
+
+template <class Test>
+ClothDAO::Clothes Those(const ClothDAO::Clothes& from, Test&& test) {
+    ClothDAO::Clothes chosen;
+    std::ranges::copy_if(from, std::back_inserter(chosen), [&](auto* cloth) { return test(*cloth); });
+    return chosen;
+}
+
+// Those that pass, or all if none does.
+template <class Test>
+ClothDAO::Clothes Preferably(ClothDAO::Clothes from, Test&& test) {
+    ClothDAO::Clothes chosen = Those(from, test);
+    return chosen.empty() ? from : chosen;
+}
+
+ClothDAO::Cloth OneOf(const ClothDAO::Clothes& clothes) {
+    return clothes.empty() ? nullptr : clothes[platform::Random::Shared().Index(clothes.size())];
+}
+
+// Looks for a style in certain colours, and takes more and more until there are enough.
+ClothDAO::Clothes ChooseByTaste(const ClothDAO::Clothes& all, ModaStyle style, const ClothDAO::Colors& colors,
+                                std::size_t min) {
+    const std::string_view styleName = platform::NameOf(style);
+    std::vector<std::string> families;
+    for (const std::string& color : colors) families.push_back(ClothDAO::GetColor(color)->Color_family);
+    const auto isIn = [](const std::vector<std::string>& list, const std::string& text) {
+        return std::ranges::find(list, text) != list.end();
+    };
+    const auto hasStyle = [&](const Cloth_item& cloth) { return cloth.Style_1 == styleName; };
+    const auto hasColor = [&](const Cloth_item& cloth) { return isIn(colors, cloth.Color_1); };
+    const auto hasFamily = [&](const Cloth_item& cloth) {
+        return isIn(families, ClothDAO::GetColor(cloth.Color_1)->Color_family);
+    };
+    const std::pair<const char*, std::function<bool(const Cloth_item&)>> wishes[] = {
+        {"style and colour", [&](auto& cloth) { return hasStyle(cloth) && hasColor(cloth); }},
+        {"style and family of colours", [&](auto& cloth) { return hasStyle(cloth) && hasFamily(cloth); }},
+        {"colour", hasColor},
+        {"family of colours", hasFamily},
+        {"style", hasStyle},
+    };
+    for (const auto& [name, wish] : wishes)
+        if (ClothDAO::Clothes found = Those(all, wish); !found.empty() && found.size() >= min) {
+            platform::LogInfo("Clothes for ", styleName, ": ", found.size(), " by ", name);
+            return found;
+        }
+    platform::LogInfo("Clothes for ", styleName, ": any of ", all.size());
+    return all;
+}
+
+ClothDAO::Clothes CandidatesFor(std::initializer_list<ClothType> types, ModaStyle style, int sex) {
+    ClothDAO::Clothes all;
+    for (const ClothType type : types) {
+        const ClothDAO::Clothes some = Those(ClothDAO::GetCloth(type, sex), [&](const Cloth_item& cloth) {
+            return style == ModaStyle::Costume || cloth.Style_1 != "Costume";
+        });
+        all.insert(all.end(), some.begin(), some.end());
+    }
+    return all;
+}
+
+// What a shelf shows where nothing is worn.
+std::string_view EmptyPicture(const Cloth_item* cloth) {
+    switch (cloth ? ClothType(cloth->Type) : ClothType::hair) {
+        case ClothType::hair:
+            return "store_hair_b_empty";
+        case ClothType::beard:
+            return "store_beard_m_00_empty";
+        case ClothType::piercing:
+            return "store_piercing_b_empty";
+        case ClothType::glasses:
+            return "store_comple_gafas_b_00_empty";
+        case ClothType::neck:
+            return "store_neck_b_00_empty";
+        default:
+            return "store_hat_b_00_empty";
+    }
+}
+
+}  // namespace
 
 const ClothDAO::Clothes& ClothDAO::GetAll() {
-    UNBUILT;
-    static ClothDAO::Clothes none;
-    return none;
+    return GetCatalogue().all;
+}
+const std::map<ClothType, ClothDAO::Clothes>& ClothDAO::dClothItems() {
+    return GetCatalogue().byType;
 }
 ClothDAO::Cloth ClothDAO::GetCloth(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Cloth_item->getByid(id);
 }
 const ClothDAO::Clothes& ClothDAO::GetCloth(ClothType type) {
-    UNBUILT;
-    static ClothDAO::Clothes none;
-    return none;
+    static const Clothes none;
+    const auto found = dClothItems().find(type);
+    return found == dClothItems().end() ? none : found->second;
 }
 ClothDAO::Clothes ClothDAO::GetCloth(ClothType type, int sex, bool onlyEditor) {
-    return UNBUILT;
+    return Those(GetCloth(type), [&](const Cloth_item& cloth) {
+        return cloth.Sex == sex && !IsBasicCloth(cloth) &&
+               (!onlyEditor || cloth.Is_in_character_creation == 1);
+    });
 }
 ClothDAO::Clothes ClothDAO::GetClothByDresscode(ClothType type, int dresscode, int sex) {
-    return UNBUILT;
+    if (dresscode == 0) return GetCloth(type, sex);
+    return Preferably(GetCloth(type, sex), [&](auto& cloth) { return cloth.Dresscode == dresscode; });
 }
 ClothDAO::Clothes ClothDAO::GetClothByStyle(ClothType type, int style, std::int64_t color, int sex) {
-    return UNBUILT;
+    const Clothes all = GetCloth(type, sex);
+    if (style == int(ModaStyle::None)) return all;
+    const Clothes ofStyle =
+        Those(all, [&](auto& cloth) { return cloth.Style_1 == platform::NameOf(ModaStyle(style)); });
+    if (ofStyle.empty()) return all;
+    const Color wanted = DAOExcel::Cloth_color->getByid(color);
+    return wanted ? Preferably(ofStyle, [&](auto& cloth) { return cloth.Color_1 == wanted->Name; }) : ofStyle;
 }
 ClothDAO::Clothes ClothDAO::GetClothNoColor(ClothType type, int inCharacterCreation, int sex) {
-    return UNBUILT;
+    std::set<std::pair<std::int64_t, std::int64_t>> seen;
+    return Those(GetCloth(type), [&](const Cloth_item& cloth) {
+        return cloth.Is_in_character_creation == inCharacterCreation && cloth.Sex == sex &&
+               seen.emplace(cloth.Model, cloth.Variation).second;
+    });
 }
 ClothDAO::Clothes ClothDAO::GetAllWithLocation(int location, int sex) {
-    return UNBUILT;
+    return Those(GetAll(), [&](auto& cloth) { return cloth.Buy_location == location && cloth.Sex == sex; });
 }
-ClothDAO::Clothes ClothDAO::GetSomeTorso(ModaStyle style, ModaSeason season,
-                                         const std::vector<std::string>& colors, int sex, int min) {
-    return UNBUILT;
+ClothDAO::Clothes ClothDAO::GetSomeTorso(ModaStyle style, ModaSeason, const Colors& colors, int sex,
+                                         int min) {
+    using enum ClothType;
+    return ChooseByTaste(CandidatesFor({torso, dress, jacket}, style, sex), style, colors, std::size_t(min));
 }
-ClothDAO::Clothes ClothDAO::GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season,
-                                         const std::vector<std::string>& colors, int sex, int min) {
-    return UNBUILT;
+ClothDAO::Clothes ClothDAO::GetSomeCloth(ClothType type, ModaStyle style, ModaSeason, const Colors& colors,
+                                         int sex, int min) {
+    return ChooseByTaste(CandidatesFor({type}, style, sex), style, colors, std::size_t(min));
 }
 ClothDAO::Cloth ClothDAO::GetRandomClothItem(ClothType type, int sex, ModaStyle style, std::int64_t brand) {
-    return UNBUILT;
+    return OneOf(Those(GetCloth(type, sex), [&](auto& cloth) {
+        return cloth.Brand == brand && cloth.Style_1 == platform::NameOf(style);
+    }));
 }
+
 ClothDAO::Cloth ClothDAO::GetBasicCloth(ClothType type, int sex) {
-    return UNBUILT;
+    for (const Cloth_item* cloth : GetCloth(type))
+        if (cloth->Sex == sex && IsBasicCloth(*cloth)) return cloth;
+    return nullptr;
 }
 ClothDAO::Clothes ClothDAO::GetBasicClothAll(int sex) {
-    return UNBUILT;
+    Clothes all;
+    for (const ClothType type : EnumUtil::GetValues<ClothType>())
+        if (const Cloth cloth = GetBasicCloth(type, sex)) all.push_back(cloth);
+    return all;
 }
-bool ClothDAO::IsBasicCloth(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
+bool ClothDAO::IsBasicCloth(const Cloth_item& cloth) {
+    return cloth.Title.find("empty") != std::string::npos;
 }
-ClothDAO::Cloth ClothDAO::GetClothByPiece(const DAO::Avatar_piece& piece, int sex) {
-    return UNBUILT;
+
+ClothDAO::Cloth ClothDAO::GetClothByPiece(const DAO::Avatar_piece& piece, int) {
+    return piece.Id_cloth > 0 ? GetCloth(piece.Id_cloth) : nullptr;
 }
 ClothDAO::Clothes ClothDAO::GetClothEquipped(const VidstarController& vidstar) {
-    return UNBUILT;
+    Clothes worn;
+    if (!vidstar.avatar) return worn;
+    for (const AvatarData::Piece& piece : vidstar.avatar->pieces)
+        if (const Cloth cloth = GetCloth(piece.Id_cloth)) worn.push_back(cloth);
+    return worn;
 }
-ModaSeason ClothDAO::GetClothSeason(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
+ModaSeason ClothDAO::GetClothSeason(const Cloth_item& cloth) {
+    return platform::FromName<ModaSeason>(cloth.Season).value_or(ModaSeason::None);
 }
-ModaStyle ClothDAO::GetClothStyle1(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
+ModaStyle ClothDAO::GetClothStyle1(const Cloth_item& cloth) {
+    return platform::FromName<ModaStyle>(cloth.Style_1).value_or(ModaStyle::None);
 }
 ModaStyle ClothDAO::GetclothStyleRandom() {
+    const auto& styles = EnumUtil::GetValues<ModaStyle>();  // None is the last one
+    return styles[platform::Random::Shared().Index(styles.size() - 1)];
+}
+
+ClothDAO::Sprite ClothDAO::GetClothImage1(const Cloth_item* cloth) {
+    const bool isEmpty = !cloth || cloth->Store_icon_path.empty();
+    return AssetsLoader::Instance()
+        .GetImage("Store/Cloth/" + std::string(isEmpty ? EmptyPicture(cloth) : cloth->Store_icon_path))
+        .sprite;
+}
+ClothDAO::Sprite ClothDAO::GetClothImage2(const Cloth_item* cloth) {
+    const std::size_t mark = cloth ? cloth->Store_icon_path.rfind("_AA") : std::string::npos;
+    if (mark == std::string::npos) return nullptr;
+    return AssetsLoader::Instance()
+        .GetImage("Store/Cloth/" + cloth->Store_icon_path.substr(0, mark) + "_BB")
+        .sprite;
+}
+float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
+    // Price * (1 + the shop price perk). On a fashion channel also * the price of its season this month /
+    // 100.
     return UNBUILT;
-}
-ClothDAO::Sprite ClothDAO::GetClothImage1(const DAO::Cloth_item* cloth) {
-    return UNBUILT;
-}
-ClothDAO::Sprite ClothDAO::GetClothImage2(const DAO::Cloth_item* cloth) {
-    return UNBUILT;
-}
-float ClothDAO::GetClothPrice(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
-}
-ClothDAO::Color ClothDAO::GetColor(std::int64_t id) {
-    return UNBUILT;
-}
-ClothDAO::Color ClothDAO::GetColor(std::string_view name) {
-    return UNBUILT;
-}
-platform::Colour ClothDAO::GetColorEngine(std::string_view name) {
-    return UNBUILT;
-}
-platform::Colour ClothDAO::GetColorEngine(std::int64_t id) {
-    return UNBUILT;
-}
-std::string ClothDAO::GetColorHex(std::string_view name) {
-    return UNBUILT;
-}
-std::string ClothDAO::GetColorName(std::string_view name) {
-    return UNBUILT;
-}
-platform::Colour ClothDAO::GetFamilyColorEngine(const DAO::Cloth_color& color) {
-    return UNBUILT;
-}
-ClothDAO::Color ClothDAO::GetColorWithQuality(std::int64_t maxQuality) {
-    return UNBUILT;
-}
-std::int64_t ClothDAO::GetDyeingColorPrice(std::string_view name) {
-    return UNBUILT;
-}
-std::vector<DAO::Cloth_owned*> ClothDAO::GetOwneds() {
-    return UNBUILT;
-}
-ClothDAO::Owned ClothDAO::GetOwned(std::int64_t id) {
-    return UNBUILT;
-}
-ClothDAO::Clothes ClothDAO::GetClothPurchased(ClothType type, int sex) {
-    return UNBUILT;
-}
-ClothDAO::Clothes ClothDAO::GetAllNotOwnedNonSeason(int sex) {
-    return UNBUILT;
-}
-ClothDAO::Cloth ClothDAO::GetRandomClothItemNotOwned(int sex) {
-    return UNBUILT;
-}
-std::string ClothDAO::GetColor1_Owned(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
-}
-std::string ClothDAO::GetColor2_Owned(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
-}
-platform::Colour ClothDAO::GetColor1Engine_Owned(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
-}
-platform::Colour ClothDAO::GetColor2Engine_Owned(const DAO::Cloth_item& cloth) {
-    return UNBUILT;
-}
-void ClothDAO::AddPurchaseCloth(std::int64_t id, const std::string& color1, const std::string& color2) {
-    UNBUILT;
-}
-void ClothDAO::RemoveCloth(std::int64_t id) {
-    UNBUILT;
-}
-void ClothDAO::addEmptyIfNeed(int sex) {
-    UNBUILT;
 }

@@ -1,5 +1,6 @@
 // The clothes that there are, by their place on the body, and the player's wardrobe.
-//     for (const DAO::Cloth_item* hat : ClothDAO::GetCloth(ClothType::hat)) ...
+//     for (const DAO::Cloth_item* hat : ClothDAO::GetCloth(ClothType::hat, sex)) ...
+// Each place has a garment called "empty": what one wears there when one wears nothing.
 #pragma once
 #include <cstdint>
 #include <map>
@@ -28,7 +29,7 @@ enum class ModaStyle : int;
 
 class ClothDAO {
 public:
-    // Costumes. Helmets of troopers hide what is on a face.
+    // Costumes. A trooper's helmet hides what is on a face.
     ENUM_IN_CLASS(Dresscode, int, Nada, Formal, Informal, Disfraz, Deporte, Chef, Rockstar, Karate_blanco,
                   Karate_rojo, Karate_negro, Karate_blanco_negro, Karate_amarillo, Gotico_1, Gotico_2,
                   Gotico_3, Heroe_1, Heroe_2, Heroe_3, Heroe_4, Heroe_5, Heroe_6, Trooper_1, Trooper_2,
@@ -37,26 +38,24 @@ public:
     using Clothes = std::vector<const DAO::Cloth_item*>;
     using Owned = DAO::Link<DAO::Cloth_owned>;
     using Color = DAO::Link<const DAO::Cloth_color>;
+    using Colors = std::vector<std::string>;  // names
     using Sprite = std::shared_ptr<platform::Picture>;
 
     // ---- The catalogue: by Type, then by Order (0 comes last), then by Id.
     static const Clothes& GetAll();
-    static std::map<ClothType, Clothes> dClothItems;  // filled by GetAll
+    static const std::map<ClothType, Clothes>& dClothItems();
     static Cloth GetCloth(std::int64_t id);
     static const Clothes& GetCloth(ClothType type);
-    // What stands for "nothing there" is called empty; these leave it out.
-    static Clothes GetCloth(ClothType type, int sex, bool onlyEditor = false);
+    static Clothes GetCloth(ClothType type, int sex, bool onlyEditor = false);  // without the empty one
     static Clothes GetClothByDresscode(ClothType type, int dresscode, int sex);
-    static Clothes GetClothByStyle(ClothType type, int style, std::int64_t color, int sex);
+    static Clothes GetClothByStyle(ClothType type, int style, std::int64_t color, int sex);  // -1: any style
     static Clothes GetClothNoColor(ClothType type, int inCharacterCreation,
-                                   int sex);  // one of each model and variation
+                                   int sex);  // one of each variation
     static Clothes GetAllWithLocation(int location, int sex);
-    // Of a style, in one of these colours if there are `min` such ones; else it looks further and further
-    // away.
-    static Clothes GetSomeTorso(ModaStyle style, ModaSeason season, const std::vector<std::string>& colors,
+    // Of a style, in one of these colours if there are `min` such ones; else it takes more and more.
+    static Clothes GetSomeTorso(ModaStyle style, ModaSeason season, const Colors& colors, int sex, int min);
+    static Clothes GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season, const Colors& colors,
                                 int sex, int min);
-    static Clothes GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season,
-                                const std::vector<std::string>& colors, int sex, int min);
     static Cloth GetRandomClothItem(ClothType type, int sex, ModaStyle style, std::int64_t brand);
     static Cloth GetBasicCloth(ClothType type, int sex);  // the empty one
     static Clothes GetBasicClothAll(int sex);
@@ -75,7 +74,7 @@ public:
     static Color GetColor(std::string_view name);
     static platform::Colour GetColorEngine(std::string_view name);
     static platform::Colour GetColorEngine(std::int64_t id);
-    static std::string GetColorHex(std::string_view name);
+    static std::string GetColorHex(std::string_view name);  // empty if it isn't there
     static std::string GetColorName(std::string_view name);
     static platform::Colour GetFamilyColorEngine(const DAO::Cloth_color& color);
     static Color GetColorWithQuality(std::int64_t maxQuality);

@@ -1,12 +1,27 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Moda_seasons_data.h"
+#include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/render/Picture.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "services/utilities/EnumUtil.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+
+using DAO::DAOExcel;
+using platform::Lower;
+using platform::NameOf;
 
 DAO::Link<const DAO::Cloth_color> ModaLibraryDAO::COLOR_NONE;
 
 void ModaLibraryDAO::Init() {
-    // The seasons by Month, and COLOR_NONE: the colour 120.
-    UNBUILT;
+    COLOR_NONE = DAOExcel::Cloth_color->getByid(120);
 }
 platform::Routine ModaLibraryDAO::Update(float current_date, int day, std::int64_t savegame, float delta) {
     return UNBUILT;
@@ -79,32 +94,44 @@ bool ModaLibraryDAO::sendCompanyPresentModaSet(std::int64_t idCompany) {
     return UNBUILT;
 }
 DAO::Link<const DAO::Moda_seasons_data> ModaLibraryDAO::GetSeasonData() {
-    // Of this month; a month beyond the last row begins again at the first.
-    return UNBUILT;
+    const auto rows = DAOExcel::Moda_seasons_data->fill();
+    const auto engine = Engine::Get();
+    if (rows.empty() || !engine) return nullptr;
+    std::size_t month = std::size_t(LocaleManager::getDateTime(engine->current_day).Month);
+    while (month > rows.size()) month -= rows.size();
+    return DAOExcel::Moda_seasons_data->getByMonth(std::int64_t(month));
 }
 ModaSeason ModaLibraryDAO::GetSeason() {
-    return UNBUILT;
+    const auto data = GetSeasonData();
+    return data ? getSeasonByString(data->Season) : ModaSeason::None;
 }
 ModaSeason ModaLibraryDAO::getSeasonByString(std::string_view text) {
-    return UNBUILT;
+    for (const ModaSeason season : {ModaSeason::Winter, ModaSeason::MidSeason, ModaSeason::Summer})
+        if (Lower(text) == Lower(NameOf(season))) return season;
+    return ModaSeason::None;
 }
 std::string ModaLibraryDAO::getSeasonName(ModaSeason season) {
-    return UNBUILT;
+    return LocaleManager::getLiteral("_moda_season_" + Lower(NameOf(season)));
 }
 std::string ModaLibraryDAO::getSeasonName(const DAO::Moda_seasons_data& row) {
-    return UNBUILT;
+    return getSeasonName(getSeasonByString(row.Season));
 }
 ModaLibraryDAO::Sprite ModaLibraryDAO::getSeasonIcon(ModaSeason season) {
-    return UNBUILT;
+    if (season == ModaSeason::None) return nullptr;
+    return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Seasons/Season_" + Lower(NameOf(season))).sprite;
 }
 ModaStyle ModaLibraryDAO::GetStyleByName(std::string_view text) {
-    return UNBUILT;
+    const std::string name = Lower(text);
+    if (name == "psycho") return ModaStyle::Psychodelic;
+    for (const ModaStyle style : EnumUtil::GetValues<ModaStyle>())
+        if (name == Lower(NameOf(style))) return style;
+    return ModaStyle::None;
 }
 std::string ModaLibraryDAO::GetStyleName(ModaStyle style) {
-    return UNBUILT;
+    return LocaleManager::getLiteral("_moda_style_" + Lower(NameOf(style)));
 }
 ModaLibraryDAO::Sprite ModaLibraryDAO::GetStyleIcon(ModaStyle style) {
-    return UNBUILT;
+    return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Styles/Style_" + Lower(NameOf(style))).sprite;
 }
 ModaLibraryDAO::Makeups ModaLibraryDAO::GetAllMakeups() {
     return UNBUILT;
@@ -139,7 +166,7 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
     return UNBUILT;
 }
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
-    return UNBUILT;
+    return ClothDAO::GetColor(color1)->Color_family == ClothDAO::GetColor(color2)->Color_family;
 }
 DAO::Link<const DAO::Moda_adeq_color> ModaLibraryDAO::GetcolorAdequation(const DAO::Cloth_color& color1,
                                                                          const DAO::Cloth_color& color2) {

@@ -1,6 +1,27 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
 #include "platform/core/Unbuilt.h"
+
+using DAO::DAOExcel;
+
+namespace {
+
+template <class Test>
+ModaShopDAO::Colors ChooseColors(Test&& test) {
+    ModaShopDAO::Colors colors;
+    for (const DAO::Cloth_color* color : DAOExcel::Cloth_color->fill())
+        if (test(*color)) colors.push_back(color);
+    return colors;
+}
+
+void SortByOrder(ModaShopDAO::Colors& colors) {  // 0 comes last
+    std::ranges::stable_sort(colors, {},
+                             [](auto* color) { return std::pair(color->Order == 0, color->Order); });
+}
+
+}  // namespace
 
 const ModaShopDAO::Products& ModaShopDAO::GetAllProducts() {
     UNBUILT;
@@ -105,15 +126,27 @@ int ModaShopDAO::GetNumberOfHairsAvailableByHairdresserLevel(int level) {
     return UNBUILT;
 }
 ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(int level, int onlyEditor) {
-    // Workshop_dyeing_num from 1 to the level, by Order (0 last).
-    return UNBUILT;
+    Colors colors = ChooseColors([&](auto& color) {
+        return color.Only_editor == onlyEditor && color.Workshop_dyeing_num > 0 &&
+               color.Workshop_dyeing_num <= level;
+    });
+    SortByOrder(colors);
+    return colors;
 }
 ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsHigherThanWorkshopLevel(int level, int onlyEditor) {
-    return UNBUILT;
+    Colors colors = ChooseColors(
+        [&](auto& color) { return color.Only_editor == onlyEditor && color.Workshop_dyeing_num > level; });
+    SortByOrder(colors);
+    return colors;
 }
 ModaShopDAO::Colors ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(int level, int onlyEditor) {
-    return UNBUILT;
+    return ChooseColors([&](auto& color) {
+        return color.Workshop_hairdress_num > 0 && color.Workshop_hairdress_num <= level &&
+               (onlyEditor <= 0 || color.Only_editor == onlyEditor);
+    });
 }
 ModaShopDAO::Colors ModaShopDAO::FillHairColorsHigherThanWorkshopLevel(int level, int onlyEditor) {
-    return UNBUILT;
+    return ChooseColors([&](auto& color) {
+        return color.Workshop_hairdress_num > level && (onlyEditor <= 0 || color.Only_editor == onlyEditor);
+    });
 }

@@ -1,9 +1,11 @@
 #include "platform/play/MainLoop.h"
+#include "services/startup/Services.h"
 
 int main(int argc, char** argv) {
     return platform::RunGame({.product = "Home On Air",
                               .company = "Harbor Light",
                               .version = GAME_VERSION,
-                              .firstScene = "first_room"},
+                              .firstScene = "first_room",
+                              .prepare = MakeServices},
                              argc, argv);
 }

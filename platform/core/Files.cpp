@@ -21,7 +21,9 @@ bool Fail(std::string_view what, const Path& path, const std::string& why) {
     problem = Join("Can't ", what, " ", path.string(), ": ", why);
     return false;
 }
-bool Fail(std::string_view what, const Path& path) { return Fail(what, path, std::strerror(errno)); }
+bool Fail(std::string_view what, const Path& path) {
+    return Fail(what, path, std::strerror(errno));
+}
 
 Path FromEnvironment(const char* name, const char* belowHome) {
     if (const char* value = std::getenv(name); value && *value == '/') return value;
@@ -32,10 +34,24 @@ Path FromEnvironment(const char* name, const char* belowHome) {
 Path FindAssets() {
     if (const char* given = std::getenv("HOME_ON_AIR_ASSETS")) return given;
     std::error_code error;
-    for (Path folder = std::filesystem::read_symlink("/proc/self/exe", error).parent_path(); folder.has_relative_path();
-         folder = folder.parent_path())
+    for (Path folder = std::filesystem::read_symlink("/proc/self/exe", error).parent_path();
+         folder.has_relative_path(); folder = folder.parent_path())
         if (std::filesystem::is_directory(folder / "assets", error)) return folder / "assets";
     return std::filesystem::current_path(error) / "assets";
+}
+
+// Is that what the disk holds now?
+bool Holds(int file, std::string_view content) {
+    char part[65536];
+    off_t at = 0;
+    while (!content.empty()) {
+        const ssize_t count = pread(file, part, std::min(sizeof part, content.size()), at);
+        if (count < 0 && errno == EINTR) continue;
+        if (count <= 0 || std::memcmp(part, content.data(), std::size_t(count)) != 0) return false;
+        content.remove_prefix(std::size_t(count));
+        at += count;
+    }
+    return true;
 }
 
 }  // namespace
@@ -45,11 +61,21 @@ Path Assets() {
     return assets;
 }
 
-Path Data() { return data.empty() ? FromEnvironment("XDG_DATA_HOME", ".local/share") / "home-on-air" : data; }
-Path Cache() { return data.empty() ? SharedCache() : data / "cache"; }
-Path SharedCache() { return FromEnvironment("XDG_CACHE_HOME", ".cache") / "home-on-air"; }
-void SetData(const Path& folder) { data = std::filesystem::absolute(folder); }
-std::string Problem() { return problem; }
+Path Data() {
+    return data.empty() ? FromEnvironment("XDG_DATA_HOME", ".local/share") / "home-on-air" : data;
+}
+Path Cache() {
+    return data.empty() ? SharedCache() : data / "cache";
+}
+Path SharedCache() {
+    return FromEnvironment("XDG_CACHE_HOME", ".cache") / "home-on-air";
+}
+void SetData(const Path& folder) {
+    data = std::filesystem::absolute(folder);
+}
+std::string Problem() {
+    return problem;
+}
 
 std::optional<std::string> Read(const Path& file) {
     const int from = open(file.c_str(), O_RDONLY | O_CLOEXEC);
@@ -83,20 +109,24 @@ bool Write(const Path& file, std::string_view content) {
     if (to < 0) return Fail("write", file);
     fchmod(to, 0644);  // mkostemp gives it to its owner alone
     bool good = true;
-    while (good && !content.empty()) {
-        const ssize_t count = write(to, content.data(), content.size());
+    for (std::string_view rest = content; good && !rest.empty();) {
+        const ssize_t count = write(to, rest.data(), rest.size());
         if (count < 0 && errno == EINTR) continue;
-        if (count < 0) good = Fail("write", file);
-        else content.remove_prefix(count);
+        if (count < 0)
+            good = Fail("write", file);
+        else
+            rest.remove_prefix(count);
     }
     if (good && fsync(to) != 0) good = Fail("write", file);
+    if (good && !Holds(to, content)) good = Fail("write", file, "the disk holds something else afterwards");
     if (close(to) != 0 && good) good = Fail("write", file);
     if (good && std::rename(draft.c_str(), file.c_str()) != 0) good = Fail("write", file);
     if (!good) {
         unlink(draft.c_str());
         return false;
     }
-    if (const int folder = open(file.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); folder >= 0) {
+    if (const int folder = open(file.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+        folder >= 0) {
         fsync(folder);  // so that the new name survives a power cut too
         close(folder);
     }
@@ -132,7 +162,8 @@ bool Exists(const Path& path) {
 
 std::string SafeName(std::string_view name) {
     std::string safe;
-    for (const char c : name) safe += (unsigned char)c < 32 || c == 127 || std::strchr("/\\:*?\"<>|", c) ? '_' : c;
+    for (const char c : name)
+        safe += (unsigned char)c < 32 || c == 127 || std::strchr("/\\:*?\"<>|", c) ? '_' : c;
     while (!safe.empty() && (safe.back() == '.' || safe.back() == ' ')) safe.back() = '_';
     if (safe.empty() || safe.front() == '.') safe.insert(safe.begin(), '_');
     if (safe.size() > 200) {

@@ -13,20 +13,20 @@ using Path = std::filesystem::path;
 
 namespace Files {
 
-Path Assets();                  // what comes with the game; read only
-Path Data();                    // settings and saves of this player
-Path Cache();                   // may be emptied at any time
-Path SharedCache();             // the same for every data folder: what comes of assets alone
+Path Assets();                   // what comes with the game; read only
+Path Data();                     // settings and saves of this player
+Path Cache();                    // may be emptied at any time
+Path SharedCache();              // the same for every data folder: what comes of assets alone
 void SetData(const Path& data);  // --data DIR; the cache is a folder in it
 
 std::optional<std::string> Read(const Path& file);
-// Written beside the old file, flushed, then swapped in: at any moment one whole file is there.
+// Written beside the old file, flushed, checked, then swapped in: at any moment one whole file is there.
 bool Write(const Path& file, std::string_view content);
 bool Remove(const Path& fileOrFolder);
 bool MakeFolder(const Path& folder);
 std::vector<Path> List(const Path& folder, std::string_view extension = {});  // sorted; ".vsg"
 bool Exists(const Path& path);
-std::string Problem();          // of the last call that failed
+std::string Problem();  // of the last call that failed
 
 // A name that came from a player, made safe to use as one: no slashes, dots in front, control characters.
 std::string SafeName(std::string_view name);

@@ -106,8 +106,8 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
         began = now;
     }
     if (line.times && frames)
-        LogInfo(times.Report(), "; ", calls / frames, " draw calls, ", triangles / frames,
-                " triangles, ", Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
+        LogInfo(times.Report(), "; ", calls / frames, " draw calls, ", triangles / frames, " triangles, ",
+                Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 
 // Scripted runs neither see nor change what the player keeps.
@@ -153,6 +153,7 @@ int Play(const GameInfo& info, const CommandLine& line) {
     Devices::Open();
     LetPointerFindThings();
     SoundOutput::Open(script.has_value());
+    if (info.prepare) info.prepare();
     World::Get().LoadScene(line.scene.empty() ? info.firstScene : line.scene);
 
     bool failed = false;

@@ -9,7 +9,8 @@ struct GameInfo {
     std::string product;
     std::string company;
     std::string version;
-    std::string firstScene;  // under assets/scenes/
+    std::string firstScene;       // under assets/scenes/
+    void (*prepare)() = nullptr;  // makes what outlives all scenes, just before the first one
 };
 
 // Gives the exit code: 0, or 1 if a scripted run failed or the game couldn't start, or 2 for a wrong command

@@ -1,27 +1,46 @@
 #include "services/online/GooglePlayGamesManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/scene/World.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/settings/PlayerPrefsCustom.h"
+
+using namespace platform;
+
+namespace {
+constexpr const char* unlockedKey = "ACHIEVEMENTS";
+}
 
 GooglePlayGamesManager& GooglePlayGamesManager::Instance() {
-    UNBUILT;
-    static GooglePlayGamesManager none;
-    return none;
+    static GooglePlayGamesManager manager;
+    return manager;
 }
-bool GooglePlayGamesManager::Authenticated() const {
-    return UNBUILT;
-}
+
 void GooglePlayGamesManager::Authenticate(std::function<void()> callbackInitSaves) {
-    UNBUILT;
+    if (isSignedIn_ || mAuthenticating) {
+        LogWarning("Ignoring repeated call to Authenticate().");
+        return;
+    }
+    isSignedIn_ = true;
+    SaveGameDataManager::Instance().Init(std::move(callbackInitSaves));
 }
+
+std::vector<std::string> GooglePlayGamesManager::GetUnlocked() const {
+    std::vector<std::string> all;
+    for (const std::string_view one : Words(PlayerPrefsCustom::GetString(unlockedKey))) all.emplace_back(one);
+    return all;
+}
+
 bool GooglePlayGamesManager::UnlockAchievement(std::string_view achId) {
-    return UNBUILT;
+    if (!isSignedIn_) return false;
+    const std::vector<std::string> all = GetUnlocked();
+    if (std::find(all.begin(), all.end(), achId) != all.end()) return false;
+    PlayerPrefsCustom::SetString(
+        unlockedKey, Join(PlayerPrefsCustom::GetString(unlockedKey), all.empty() ? "" : ",", achId));
+    PlayerPrefsCustom::Save();
+    return true;
 }
-void GooglePlayGamesManager::IncrementAchievement(std::string_view achId, int steps) {
-    UNBUILT;
-}
-void GooglePlayGamesManager::SignOut() {
-    UNBUILT;
-}
+
 void GooglePlayGamesManager::ShowAchievementsUI() {
-    UNBUILT;
+    if (isSignedIn_) World::Get().Instantiate("online/achievements");
 }

@@ -1,24 +1,28 @@
-// The platform's game service: sign-in and achievements. Here it is a local stand-in that keeps them on disk.
+// The platform's game service: sign-in and achievements. Here a stand-in on this machine: the player is
+// always known, and achievements are kept with the settings.
 #pragma once
 #include <functional>
 #include <map>
-#include <set>
 #include <string>
 #include <string_view>
+#include <vector>
 
 class GooglePlayGamesManager {
 public:
     static GooglePlayGamesManager& Instance();
-    bool Authenticated() const;
+    bool Authenticated() const { return isSignedIn_; }
     bool Authenticating() const { return mAuthenticating; }
+    // Signs in, gets the save slots ready, then calls. A repeated call does nothing.
     void Authenticate(std::function<void()> callbackInitSaves = {});
-    bool UnlockAchievement(std::string_view achId);
-    void IncrementAchievement(std::string_view achId, int steps);
-    void SignOut();
+    bool UnlockAchievement(std::string_view achId);  // true if it is new
+    void IncrementAchievement(std::string_view achId, int steps) {
+        mPendingIncrements[std::string(achId)] += steps;
+    }
+    void SignOut() {}
     void ShowAchievementsUI();
+    std::vector<std::string> GetUnlocked() const;
 
 private:
-    bool mAuthenticating = false;
-    std::set<std::string, std::less<>> mUnlockedAchievements;
-    std::map<std::string, int, std::less<>> mPendingIncrements;
+    bool mAuthenticating = false, isSignedIn_ = false;
+    std::map<std::string, int> mPendingIncrements;
 };

@@ -1,39 +1,150 @@
 #include "services/online/UIReportLog.h"
 
-#include "platform/core/Unbuilt.h"
+#include <mutex>
+
+#include "data/SaveGameDataManagerHelper.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/render/Picture.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/system/CrashReports.h"
+#include "platform/system/Http.h"
+#include "platform/system/System.h"
+#include "services/online/ServerAddresses.h"
+#include "services/saving/SaveGameDataManagerInterface.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/texts/LocaleManager.h"
+
+using namespace platform;
 
 COMPONENT(UIReportLog)
 
-platform::Ref<UIReportLog> UIReportLog::instance;
+Ref<UIReportLog> UIReportLog::instance;
+
+namespace {
+
+// Lines come from any thread. After the first error they stay as they are: what led there is what counts.
+struct Lines {
+    std::mutex mutex;
+    std::deque<std::string> kept;
+    bool isFrozen = false, hasNewError = false;
+} lines;
+
+void Listen(LogLevel level, const std::string& text) {
+    const std::lock_guard lock(lines.mutex);
+    if (lines.isFrozen) return;
+    lines.kept.push_back(Join(level == LogLevel::Error     ? "Error "
+                              : level == LogLevel::Warning ? "Warning "
+                                                           : "Log ",
+                              text));
+    if (lines.kept.size() > UIReportLog::keptLines) lines.kept.pop_front();
+    if (level == LogLevel::Error) lines.isFrozen = lines.hasNewError = true;
+}
+
+std::string KeptText() {
+    const std::lock_guard lock(lines.mutex);
+    std::string text;
+    for (const std::string& line : lines.kept) text += line + "\n";
+    return text;
+}
+
+std::string SystemText() {
+    return Join("PC ", System::DeviceName(), "\n", System::OperatingSystem(), "\n", System::Processor(),
+                "/ RAM=", System::MemoryInMegabytes() / 1024, "Gb");
+}
+
+std::string SaveText() {
+    if (!SaveGameDataManagerHelper::lastSlotWasSQLite)
+        return SaveGameDataManagerInterface::lastSlotDataLoaded;
+    return Files::Read(SaveGameDataManagerInterface::lastSlotPathLoaded).value_or("");
+}
+
+void Attach(HttpRequest& request, std::string field, std::string fileName, std::string content) {
+    if (content.empty()) return;
+    request.form.emplace_back(field, "file");
+    request.files.push_back({std::move(field), std::move(fileName), std::move(content), "application/vsg"});
+}
+
+}  // namespace
+
+void UIReportLog::Awake() {
+    if (instance) return GetObject().Destroy();
+    instance = this;
+    AddLogListener(Listen);
+    if (MaySend()) SendReport(Reason::StatsStart);
+}
+
+// The player's yes covers every kind of report.
+bool UIReportLog::MaySend() {
+    return PlayerPrefsCustom::GetInt("SendReportsAutomatically", 1) == 1;
+}
+
+void UIReportLog::Update() {
+    const bool hasError = [] {
+        const std::lock_guard lock(lines.mutex);
+        return std::exchange(lines.hasNewError, false);
+    }();
+    if (hasError) {
+        currentReason = Reason::Exception;
+        if (MaySend()) StartUpload();
+    }
+    if (!checkingTimeout || Time::RealNow() - lastActionTime < timeoutLimit) return;
+    checkingTimeout = false;
+    currentReason = Reason::Timeout;
+    if (MaySend()) StartUpload();
+}
 
 void UIReportLog::SendReport(Reason reason) {
-    UNBUILT;
+    currentReason = reason;
+    StartUpload();
 }
 void UIReportLog::EnableLogSenderButton(Reason r) {
-    UNBUILT;
+    currentReason = r;
+    const std::lock_guard lock(lines.mutex);
+    lines.isFrozen = true;
 }
 void UIReportLog::StartUpload() {
-    UNBUILT;
+    if (!ServerAddresses::Page("levelupload.php").empty()) StartRoutine(UploadLevel(currentReason));
 }
+
 void UIReportLog::startTimeoutCheck(float timeout) {
-    UNBUILT;
+    timeoutLimit = timeout;
+    checkingTimeout = true;
+    updateTimeout();
 }
 void UIReportLog::stopTimeoutCheck() {
-    UNBUILT;
+    checkingTimeout = false;
 }
 void UIReportLog::updateTimeout() {
-    UNBUILT;
+    lastActionTime = Time::RealNow();
 }
+
+Routine UIReportLog::UploadLevel(Reason reason) {
+    HttpRequest request{.url = ServerAddresses::Page("levelupload.php")};
+    request.form = {{"action", "level upload"},
+                    {"user", "-"},
+                    {"email", "autoreport"},
+                    {"description", "autoreport"},
+                    {"lang", LocaleManager::currentLanguage},
+                    {"system", SystemText()},
+                    {"version", System::Version()},
+                    {"game", System::ProductName()},
+                    {"reason", std::string(NameOf(reason))}};
+    Attach(request, "file", "-.vsg", SaveText());
+    if (reason == Reason::Crashed)
+        Attach(request, "logs", "logs.txt", CrashReports::Last());
+    else if (reason != Reason::StatsStart)
+        Attach(request, "logs", "logs.txt", KeptText());
+    if (reason != Reason::StatsStart) Attach(request, "screen", "temp_screen.png", Screen::Shot().ToPng());
+    const std::shared_ptr<HttpAnswer> answer = Http::Send(std::move(request));
+    co_await Until([answer] { return answer->isDone; });
+    LogInfo("Problem report: ", answer->IsGood() ? "upload ok" : answer->error);
+}
+
 void UIReportLog::SendAnalytics(std::string_view data) {
-    UNBUILT;
-}
-void UIReportLog::Awake() {
-    UNBUILT;
-}
-void UIReportLog::Update() {
-    UNBUILT;
-}
-platform::Routine UIReportLog::UploadLevel(Reason reason) {
-    return UNBUILT;
+    const std::string address = ServerAddresses::Page("analytics.php");
+    if (address.empty() || !MaySend()) return;
+    Http::Send({.url = address, .form = {{"game", System::ProductName()}, {"data", std::string(data)}}});
 }

@@ -1,5 +1,9 @@
-// Keeps the last lines of the log and sends problem reports, if the player agreed and an address is set.
+// Keeps the last lines of the log, and sends problem reports: a short one at the start, a full one after the
+// first error or when a loading screen stays. Only if an address is set (ServerAddresses.h) and the player
+// agreed (setting "SendReportsAutomatically"). Nothing ever waits for it.
 #pragma once
+#include <deque>
+#include <string>
 #include <string_view>
 
 #include "platform/core/Enum.h"
@@ -25,6 +29,7 @@ public:
     void Update() override;
 
 private:
+    static bool MaySend();
     platform::Routine UploadLevel(Reason reason);
     Reason currentReason = Reason::None;
     bool checkingTimeout = false;

@@ -1,34 +1,121 @@
 #include "services/saving/GameSaver.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Course.h"
+#include "data/tables/Delivery_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Social_network.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
+#include "services/startup/Loader.h"
+#include "services/utilities/FileCacheManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "services/utilities/Utils.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using platform::Join;
+using platform::LogInfo;
 
 std::string GameSaver::loadedSaveFilename;
-std::int64_t GameSaver::lastSave{};
+std::int64_t GameSaver::lastSave = 0;
 
 std::string GameSaver::GetSaveGameName() {
-    return UNBUILT;
+    return loadedSaveFilename;
 }
+
+// A game that was loaded from its automatic save goes on in its own slot.
 void GameSaver::SetSaveGameName(std::string_view _name) {
-    UNBUILT;
+    if (_name.starts_with(SaveGameDataManager::autoPrefix))
+        _name.remove_prefix(SaveGameDataManager::autoPrefix.size());
+    loadedSaveFilename = _name;
 }
+
 std::optional<SaveMetadata> GameSaver::GetMetadata() {
-    return UNBUILT;
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (!engine) return {};
+    const auto channel = ChannelDAO::getChannel();
+    if (!channel) return {};
+    return SaveMetadata{engine->vidstar->name(), channel->Name, int(Engine::GetChannelType()),
+                        engine->vidstar->GetLevel()};
 }
+
+namespace {
+
+using Save = void (SaveGameDataManager::*)(const std::string&, GameSaver::OnGameSaved,
+                                           std::optional<SaveMetadata>);
+
+void SaveEngine(Save save, GameSaver::OnGameSaved callback) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    engine->save([save, callback = std::move(callback)] {
+        if (GameSaver::loadedSaveFilename.empty()) return;  // nothing has a name yet
+        LogInfo("Saving ", GameSaver::loadedSaveFilename);
+        GameSaver::lastSave = platform::Time::CalendarSeconds();
+        (SaveGameDataManager::Instance().*save)(GameSaver::loadedSaveFilename, callback,
+                                                GameSaver::GetMetadata());
+    });
+}
+
+}  // namespace
+
 void GameSaver::SaveGame(OnGameSaved _callback) {
-    UNBUILT;
+    SaveEngine(&SaveGameDataManager::SaveSlot, std::move(_callback));
 }
 void GameSaver::SaveGameAuto(OnGameSaved _callback) {
-    UNBUILT;
+    SaveEngine(&SaveGameDataManager::AutoSaveSlot, std::move(_callback));
 }
-void GameSaver::LoadGame(int slot) {
-    UNBUILT;
+
+void GameSaver::LoadGame(int) {
+    Engine::SetSavegame(1);  // every save holds one game, under this id
+    UNBUILT;                 // a new Engine for the Game of the scene, which loads the save 1
 }
+
 bool GameSaver::StartGameLoaded(const std::string& filename) {
-    return UNBUILT;
+    return platform::Guarded(
+        [&] {
+            SetSaveGameName(filename);
+            const auto saves = DAOExcel::Savegame->fill();
+            const bool hasChannel = bool(DAOExcel::Channel->getById_vidstar(1));
+            LogInfo("gameloaded4. Saves: ", saves.size(), " Channels: ", int(hasChannel),
+                    " Courses: ", DAOExcel::Course->size());
+            if (saves.empty() || !hasChannel || DAOExcel::Course->size() == 0)
+                throw std::runtime_error("gameloaded5: Wrong savegame");
+            DAO::Savegame& save = *saves.front();
+            Game::currentEngine = nullptr;
+            Game::slotToSave = Game::slotToLoad = save.Id;
+            if (save.Random_hash.empty()) {
+                save.Random_hash = Utils::Md5Sum(Join(MathFuncs::RandomRange(1000000, 9999999), save.Name));
+                save.Save();
+            }
+            Loader::LoadScene(Join("habitacio_tavo_house", save.House));
+        },
+        [&] { return Join("Can't play the save ", filename); });
 }
+
 void GameSaver::DeleteSlot(std::string_view hash) {
-    UNBUILT;
+    for (const std::string_view section : {"faces", "games", "videos", "social"})
+        FileCacheManager::ClearSavegameDirectory(section, hash);
 }
+
 void GameSaver::ClearOldSavegameData(float currentdate) {
-    UNBUILT;
+    const std::int64_t own = Engine::GetSavegame();
+    DAOExcel::Agenda->DeleteData(
+        [=](const DAO::Agenda& row) { return row.Id_savegame == own && row.Day < currentdate - 30; });
+    DAOExcel::Delivery_data->DeleteData([=](const DAO::Delivery_data& row) {
+        return row.Id_savegame == own && row.Delivery_day < currentdate - 30;
+    });
+    DAOExcel::Event->DeleteData([=](const DAO::Event& row) {
+        return row.Id_savegame == own && row.Day < currentdate - 65 && row.Assisted != 1;
+    });
+    DAOExcel::Social_network->DeleteData([=](const DAO::Social_network& row) {
+        return row.Id_savegame == own && row.Date < currentdate - 30;
+    });
 }

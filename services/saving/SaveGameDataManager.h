@@ -42,9 +42,13 @@ public:
     void LoadPlayerPrefs(OnGameLoaded _callback);
     static void HandleDiskFullException(std::string_view problem);
     void Out();
+    void Update() override;
     void OnQuit() override;
 
 private:
+    platform::Routine Save(std::string filename, std::string text, OnGameSaved _callback,
+                           std::optional<SaveMetadata> metadata);
+    platform::Routine Delete(std::string slot_id, std::function<void(bool deleted)> _callbackDelete);
     void ProcessLoadedGame(bool loaded_ok, const std::string& _data, const std::string& filename);
     GameLoaded_Callback _callback_load_result;
 };

@@ -1,27 +1,72 @@
 #include "services/saving/SaveGameDataManagerAndroid.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "services/saving/SaveThread.h"
+#include "services/settings/PlayerPrefsCustom.h"
+
+using namespace platform;
+
+namespace {
+
+bool IsNewer(const Path& one, const Path& other) {
+    std::error_code error;
+    const auto time = std::filesystem::last_write_time(one, error);
+    if (error) return false;
+    const auto otherTime = std::filesystem::last_write_time(other, error);
+    return error || time > otherTime;
+}
+
+}  // namespace
 
 void SaveGameDataManagerAndroid::Init(OnInitComplete _callback) {
-    UNBUILT;
+    SaveThread::Finish();
+    cloud_ = PlayerPrefsCustom::GetString("CLOUD_FOLDER");
+    SaveGameDataManagerPC::Init(std::move(_callback));
 }
+
+platform::Path SaveGameDataManagerAndroid::CloudFile(const std::string& filename) const {
+    return cloud_.empty() ? platform::Path() : platform::Path(cloud_ / getFullFilename(filename).filename());
+}
+
 bool SaveGameDataManagerAndroid::ExistsAnySaveGame() {
-    return UNBUILT;
+    return SaveGameDataManagerPC::ExistsAnySaveGame() || !GetAllSaveGameFiles().empty();
 }
+
 std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
-    return UNBUILT;
+    std::vector<std::string> names = SaveGameDataManagerPC::GetAllSaveGameFiles();
+    if (cloud_.empty()) return names;
+    for (const platform::Path& file : Files::List(cloud_, DBDefaultExtension))
+        if (std::find(names.begin(), names.end(), file.stem().string()) == names.end())
+            names.push_back(file.stem().string());
+    return names;
 }
+
 void SaveGameDataManagerAndroid::GetSaveGameData(const std::string& filename, OnGameLoaded _load_callback) {
-    UNBUILT;
+    const platform::Path cloud = CloudFile(filename);
+    if (!cloud.empty() && IsNewer(cloud, getFullFilename(filename)))
+        if (const std::optional<std::string> data = Files::Read(cloud); data && !data->empty()) {
+            if (_load_callback) _load_callback(true, *data, filename);
+            return;
+        }
+    SaveGameDataManagerPC::GetSaveGameData(filename, std::move(_load_callback));
 }
+
 bool SaveGameDataManagerAndroid::DeleteSaveGame(const std::string& filename) {
-    return UNBUILT;
+    const platform::Path cloud = CloudFile(filename);
+    if (!cloud.empty() && Files::Exists(cloud) && !Files::Remove(cloud)) {
+        LogWarning(Files::Problem());
+        return false;
+    }
+    return SaveGameDataManagerPC::DeleteSaveGame(filename);
 }
+
 void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename, std::string data,
                                                      OnGameSaved _save_callback) {
-    UNBUILT;
-}
-void SaveGameDataManagerAndroid::ForceSaveCurrentSaveGameAuto(const std::string& filename, std::string data,
-                                                              OnGameSaved _save_callback) {
-    UNBUILT;
+    const platform::Path cloud = CloudFile(filename);
+    if (!cloud.empty() && !Files::Write(cloud, data)) LogWarning(Files::Problem());
+    // The local file comes last: it is the newer one unless another machine saves.
+    SaveGameDataManagerPC::SaveCurrentSaveGame(filename, std::move(data), std::move(_save_callback));
 }

@@ -1,8 +1,6 @@
-// The same files, and beside them a cloud save for each slot (see CloudSaves).
+// The same files, and a copy of each in the cloud: a folder that the player keeps in step between machines
+// (setting "CLOUD_FOLDER"; without it there are only the files). The newer one of the two counts.
 #pragma once
-#include <string>
-#include <vector>
-
 #include "services/saving/SaveGameDataManagerPC.h"
 
 class SaveGameDataManagerAndroid : public SaveGameDataManagerPC {
@@ -14,9 +12,8 @@ public:
     bool DeleteSaveGame(const std::string& filename) override;
     void SaveCurrentSaveGame(const std::string& filename, std::string data,
                              OnGameSaved _save_callback) override;
-    void ForceSaveCurrentSaveGameAuto(const std::string& filename, std::string data,
-                                      OnGameSaved _save_callback) override;
 
 private:
-    std::vector<std::string> cloudSaves_;  // by name
+    std::filesystem::path CloudFile(const std::string& filename) const;  // empty: there is no cloud
+    std::filesystem::path cloud_;  // read by the thread that saves: changes only while it rests
 };

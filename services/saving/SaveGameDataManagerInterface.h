@@ -14,6 +14,7 @@ public:
         std::function<void(bool loaded_ok, const std::string& data, const std::string& filename)>;
     using OnGameSaved = std::function<void(bool saved_ok)>;
     static constexpr std::string_view DBDefaultExtension = ".vsg";
+    static inline const std::string autoPrefix = "_auto_";  // of the automatic save of a slot
 
     static std::string lastSlotDataLoaded;  // as it was stored
     static std::string lastSlotPathLoaded;

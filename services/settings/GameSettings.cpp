@@ -1,31 +1,60 @@
 #include "services/settings/GameSettings.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Screen.h"
+#include "services/settings/PlayerPrefsCustom.h"
 
-int GameSettings::vsync{};
-int GameSettings::i_ResWidth{};
-int GameSettings::i_ResHeight{};
-bool GameSettings::b_FullScreen{};
-int GameSettings::graphics_quality{};
-float GameSettings::f_uisize{};
-int GameSettings::i_camera{};
-float GameSettings::f_cursorvel{};
-bool GameSettings::playerprefs_pending_changes{};
-platform::Event<> GameSettings::eventSettingsChanged;
-platform::Event<> GameSettings::eventGameSettingsChanged;
+using namespace platform;
+
+int GameSettings::vsync = 1;
+int GameSettings::i_ResWidth = 0, GameSettings::i_ResHeight = 0;
+bool GameSettings::b_FullScreen = true;
+int GameSettings::graphics_quality = 2;
+float GameSettings::f_uisize = 0;
+int GameSettings::i_camera = 1;
+float GameSettings::f_cursorvel = 50;
+bool GameSettings::playerprefs_pending_changes = false;
+Event<> GameSettings::eventSettingsChanged;
+Event<> GameSettings::eventGameSettingsChanged;
 
 void GameSettings::LoadSavedSettings() {
-    UNBUILT;
+    graphics_quality = PlayerPrefsCustom::GetInt("GRAPHICS_QUALITY", 2);
+    b_FullScreen = PlayerPrefsCustom::GetInt("GRAPHICS_FS", 1) == 1;
+    const ivec2 screen = Screen::IsOpen() ? Screen::Size() : ivec2(1280, 720);
+    i_ResWidth = PlayerPrefsCustom::GetInt("GRAPHICS_RES_W", screen.x);
+    i_ResHeight = PlayerPrefsCustom::GetInt("GRAPHICS_RES_H", screen.y);
+    f_uisize = 1920;
+    i_camera = PlayerPrefsCustom::GetInt("CAMERA_CONTROL", 1);
+    f_cursorvel = PlayerPrefsCustom::GetFloat("CURSOR_VEL", 50);
 }
+
 void GameSettings::SaveGraphicsSettings() {
-    UNBUILT;
+    PlayerPrefsCustom::SetInt("VSYNC", vsync);
+    PlayerPrefsCustom::SetInt("GRAPHICS_RES_W", i_ResWidth);
+    PlayerPrefsCustom::SetInt("GRAPHICS_RES_H", i_ResHeight);
+    PlayerPrefsCustom::SetInt("GRAPHICS_FS", b_FullScreen);
+    PlayerPrefsCustom::SetFloat("UI_SIZE", f_uisize);
+    PlayerPrefsCustom::SetInt("GRAPHICS_QUALITY", graphics_quality);
+    PlayerPrefsCustom::Save();
 }
-platform::Routine GameSettings::ApplyGraphicsSettings() {
-    return UNBUILT;
+
+Routine GameSettings::ApplyGraphicsSettings() {
+    Screen::SetVsync(vsync != 0);
+    Screen::SetFullScreen(b_FullScreen);
+    co_await NextFrame();
+    co_await NextFrame();
+    if (i_ResWidth > 0 && i_ResHeight > 0) Screen::SetSize({i_ResWidth, i_ResHeight});
+    eventSettingsChanged.Raise();
 }
+
 void GameSettings::ApplyGameSettings() {
-    UNBUILT;
+    PlayerPrefsCustom::SetInt("CAMERA_CONTROL", i_camera);
+    PlayerPrefsCustom::SetFloat("CURSOR_VEL", f_cursorvel);
+    playerprefs_pending_changes = true;
+    eventGameSettingsChanged.Raise();
 }
+
 void GameSettings::SavePlayerPrefsPendingChanges() {
-    UNBUILT;
+    if (!playerprefs_pending_changes) return;
+    PlayerPrefsCustom::Save();
+    playerprefs_pending_changes = false;
 }

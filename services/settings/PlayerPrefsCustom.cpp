@@ -1,48 +1,58 @@
 #include "services/settings/PlayerPrefsCustom.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/system/Settings.h"
 
-bool PlayerPrefsCustom::has_changes{};
+namespace Store = platform::Settings;
+
+bool PlayerPrefsCustom::has_changes = false;
 
 std::string PlayerPrefsCustom::GetString(std::string_view key, std::string_view default_value) {
-    return UNBUILT;
+    return Store::GetText(key, default_value);
 }
 int PlayerPrefsCustom::GetInt(std::string_view key, int default_value) {
-    return UNBUILT;
+    return Store::GetInt(key, default_value);
 }
 float PlayerPrefsCustom::GetFloat(std::string_view key, float default_value) {
-    return UNBUILT;
+    return Store::GetFloat(key, default_value);
 }
 bool PlayerPrefsCustom::GetBool(std::string_view key, bool default_value) {
-    return UNBUILT;
+    return GetString(key, default_value ? "1" : "0").starts_with('1');
 }
+
 void PlayerPrefsCustom::SetString(std::string_view key, std::string_view value) {
-    UNBUILT;
+    Store::SetText(key, value);
+    has_changes = true;
 }
 void PlayerPrefsCustom::SetInt(std::string_view key, int value) {
-    UNBUILT;
+    Store::SetInt(key, value);
+    has_changes = true;
 }
 void PlayerPrefsCustom::SetFloat(std::string_view key, float value) {
-    UNBUILT;
+    Store::SetFloat(key, value);
+    has_changes = true;
 }
 void PlayerPrefsCustom::SetBool(std::string_view key, bool value) {
-    UNBUILT;
+    SetString(key, value ? "1" : "0");
 }
+
 void PlayerPrefsCustom::DeleteKey(std::string_view key) {
-    UNBUILT;
+    Store::Remove(key);
+    has_changes = true;
 }
 void PlayerPrefsCustom::DeleteAll() {
-    UNBUILT;
+    Store::RemoveAll();
+    has_changes = true;
 }
+
 void PlayerPrefsCustom::Save() {
-    UNBUILT;
+    if (has_changes) has_changes = !Store::Save();  // the next call tries again
 }
+
 bool PlayerPrefsCustom::Initialize(const std::function<void()>& OnPlayerPrefsLoaded) {
-    return UNBUILT;
+    if (OnPlayerPrefsLoaded) OnPlayerPrefsLoaded();
+    return true;
 }
 std::string PlayerPrefsCustom::dump() {
-    return UNBUILT;
+    return {};
 }
-void PlayerPrefsCustom::parse(std::string_view data) {
-    UNBUILT;
-}
+void PlayerPrefsCustom::parse(std::string_view) {}

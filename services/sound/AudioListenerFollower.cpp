@@ -1,29 +1,53 @@
 #include "services/sound/AudioListenerFollower.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/sound/SoundSource.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Game.h"
+
+using namespace platform;
 
 COMPONENT(AudioListenerFollower)
 
-platform::Ref<AudioListenerFollower> AudioListenerFollower::instance;
+Ref<AudioListenerFollower> AudioListenerFollower::instance;
 
-platform::SoundListener* AudioListenerFollower::GetListener() const {
-    return UNBUILT;
-}
-void AudioListenerFollower::RefreshPlayerInstance() {
-    UNBUILT;
-}
-void AudioListenerFollower::CleanOtherListeners() {
-    UNBUILT;
-}
 void AudioListenerFollower::Awake() {
-    UNBUILT;
+    if (instance) return GetObject().Destroy();
+    instance = this;
+    if (!GetListener()) GetObject().AddComponent<SoundListener>();
+    const auto refresh = [this] { RefreshPlayerInstance(), CleanOtherListeners(); };
+    gameLoaded_ = Game::eventLoadingCompleted.Subscribe(refresh);
+    sceneLoaded_ = Loader::eventLoadScene.Subscribe([this] { CleanOtherListeners(); });
 }
-void AudioListenerFollower::Start() {
-    UNBUILT;
+
+SoundListener* AudioListenerFollower::GetListener() const {
+    return GetObject().GetComponent<SoundListener>();
 }
+
+// Before the camera while there is nobody.
+void AudioListenerFollower::RefreshPlayerInstance() {
+    player_ = nullptr;
+    if (Loader::ActualScene == Escenario::CharacterCreation)
+        player_ = World::Get().Find("Player");
+    else if (Game::instance && !Game::instance->player.empty() && Game::instance->player[0])
+        player_ = Game::instance->player[0]->GetObject();
+    const Camera* const camera = player_ ? nullptr : Camera::Main();
+    if (!camera) return;
+    const SceneObject& eye = camera->GetObject();
+    GetObject().SetPosition(eye.GetPosition() + 2.f * eye.GetForward());
+    GetObject().SetTurn(eye.GetTurn());
+}
+
 void AudioListenerFollower::LateUpdate() {
-    UNBUILT;
+    if (!player_) return RefreshPlayerInstance();
+    GetObject().SetPosition(player_->GetPosition());
+    GetObject().SetTurn(player_->GetTurn());
+}
+
+void AudioListenerFollower::CleanOtherListeners() {
+    for (SoundListener* other : World::Get().FindComponents<SoundListener>())
+        if (other != GetListener()) other->Destroy();
 }

@@ -17,7 +17,6 @@ public:
     void RefreshPlayerInstance();
     void CleanOtherListeners();
     void Awake() override;
-    void Start() override;
     void LateUpdate() override;
 
 private:

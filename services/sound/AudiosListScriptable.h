@@ -1,4 +1,7 @@
-// A list of named sounds: assets/sounds/lists/*.tsv. A name can have a variant for a season.
+// A list of sounds by the names that the game calls them: assets/sounds/lists/*.tsv. The same name again with
+// a season is its variant for that time of the year.
+//     name        sound             volume  loop  season
+//     click       sounds/click      1       0
 #pragma once
 #include <map>
 #include <memory>
@@ -14,12 +17,13 @@ class Sound;
 }  // namespace platform
 
 struct NamedAudio {
-    std::string name;
-    std::shared_ptr<platform::Sound> audio;
+    std::string name, path;
     bool loop = false;
     float vol = 0;
     SeasonName season = SeasonName::None;
+    std::shared_ptr<platform::Sound> GetAudio() const;  // loaded at its first use
 };
+
 class AudiosListScriptable : public platform::Resource {
 public:
     static std::shared_ptr<AudiosListScriptable> Load(std::string_view path);
@@ -30,5 +34,5 @@ public:
     const NamedAudio& GetNamedAudio(std::string_view name) const;  // an empty one if it isn't there
 
 private:
-    std::map<std::string, NamedAudio, std::less<>> soundPool;
+    std::map<std::string, const NamedAudio*, std::less<>> soundPool;
 };

@@ -1,10 +1,56 @@
 #include "services/sound/PlaySoundInstrument.h"
 
-#include "platform/core/Unbuilt.h"
+#include <array>
+
+#include "platform/core/Text.h"
+#include "services/sound/PlayerSoundManager.h"
+
+namespace {
+
+// By the numbers of the instruments; microphones have none.
+constexpr std::array<std::string_view, 31> names{"",
+                                                 "",
+                                                 "",
+                                                 "",
+                                                 "ukelele",
+                                                 "guitar",
+                                                 "guitar_electric",
+                                                 "guitar_hard",
+                                                 "guitar_electric",
+                                                 "piano",
+                                                 "piano",
+                                                 "piano_hard",
+                                                 "synth",
+                                                 "synth",
+                                                 "dj",
+                                                 "dj_hard",
+                                                 "bajo",
+                                                 "bajo_hard",
+                                                 "bajo_hard",
+                                                 "harmonica",
+                                                 "trumpet",
+                                                 "trumpet",
+                                                 "sax",
+                                                 "sax",
+                                                 "violin",
+                                                 "violin",
+                                                 "violin",
+                                                 "jambe",
+                                                 "jambe",
+                                                 "drums",
+                                                 "drums"};
+
+std::string SoundOf(Instrument instrument) {
+    const std::size_t number = std::size_t(instrument);
+    return number < names.size() && !names[number].empty() ? platform::Join("instrument_", names[number])
+                                                           : std::string();
+}
+
+}  // namespace
 
 void PlaySoundInstrument::PlayInstrument(PlayerSoundManager* sm, Instrument inst) {
-    UNBUILT;
+    if (const std::string sound = SoundOf(inst); sm && !sound.empty()) sm->playSoundDelay(sound, 1.8f, false);
 }
 void PlaySoundInstrument::StopInstrument(PlayerSoundManager* sm, Instrument inst) {
-    UNBUILT;
+    if (const std::string sound = SoundOf(inst); sm && !sound.empty()) sm->stopSound(sound);
 }

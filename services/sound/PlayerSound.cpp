@@ -1,14 +1,20 @@
 #include "services/sound/PlayerSound.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/sound/SoundSource.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT(PlayerSound, ac)
 
 void PlayerSound::OnEnable() {
-    UNBUILT;
+    paused_ = Engine::eventGamePaused.Subscribe([this] {
+        if (ac && ac->IsPlaying()) ac->Pause();
+    });
+    resumed_ = Engine::eventGameResumed.Subscribe([this] {
+        if (ac) ac->Resume();
+    });
 }
 void PlayerSound::OnDisable() {
-    UNBUILT;
+    paused_.End();
+    resumed_.End();
 }

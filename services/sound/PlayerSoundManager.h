@@ -1,4 +1,6 @@
-// The sounds and the voice of one character or place. Each sound has a source of its own, used again.
+// The sounds and the voice of one character, place or game. Each sound has a source of its own that is used
+// again.
+//     <PlayerSoundManager audiosList="sounds/lists/people"/>
 #pragma once
 #include <map>
 #include <memory>
@@ -12,7 +14,6 @@ namespace platform {
 class SoundSource;
 }  // namespace platform
 class AudiosListScriptable;
-class AvatarData;
 
 class PlayerSoundManager : public platform::Component {
 public:
@@ -25,16 +26,15 @@ public:
     void StopAllSounds();
     void playVoiceByAnimation(std::string_view animationName);
     void playVoice(std::string_view name, std::string_view animationName,
-                   int _isMainChar);  // 1 acts, 2 is acted upon
-    void StopVoice(std::string_view animationName);
+                   int _isMainChar);                 // 1 acts, 2 is acted upon
+    void StopVoice(std::string_view animationName);  // empty: the last one
 
-    void Awake() override;
     void Start() override;
 
 private:
-    platform::SoundSource& SourceOf(std::string_view name, std::string_view bus);
+    platform::SoundSource& SourceOf(std::string_view name);
+    void Stop(std::string_view name);
     std::map<std::string, platform::Ref<platform::SoundSource>, std::less<>> audioSourcePool;
     std::map<std::string, std::string, std::less<>> animVoiceRelations;
     std::string lastPlayedClip;
-    AvatarData* avatar = nullptr;
 };

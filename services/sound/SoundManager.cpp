@@ -1,94 +1,205 @@
 #include "services/sound/SoundManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/sound/SoundBus.h"
 #include "platform/sound/SoundSource.h"
+#include "platform/system/System.h"
+#include "platform/ui/Sounds.h"
+#include "services/seasons/SeasonCustomizer.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/sound/AudiosListScriptable.h"
+#include "services/sound/SceneMusicLinkScriptable.h"
+
+using namespace platform;
 
 COMPONENT(SoundManager)
 
 std::string SoundManager::currentMusic;
 
+namespace {
+
+Ref<SoundManager> registered;
+
+void SetLevel(std::string_view bus, float volume) {
+    SoundBus::Get(bus).SetDecibels(80 * std::pow(std::clamp(volume, 0.f, 1.f), .2f) - 80);
+}
+
+}  // namespace
+
 SoundManager* SoundManager::instance() {
-    return UNBUILT;
+    if (!registered && !System::IsQuitting())
+        World::Get().Add(std::make_unique<SceneObject>("SoundManager")).AddComponent<SoundManager>();
+    return registered.Get();
 }
+
+void SoundManager::Awake() {
+    if (registered) return GetObject().Destroy();
+    registered = this;
+    World::Get().KeepAcrossScenes(GetObject());
+    for (Ref<SoundSource>& channel : channels_) {
+        channel = GetObject().AddComponent<SoundSource>();
+        channel->bus = mixerGroupMusic;
+    }
+    loadState();
+    sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
+    SetSoundEffects(AudiosListScriptable::Load("sounds/lists/interface"));
+    SetMusicAudio(AudiosListScriptable::Load("sounds/lists/music"));
+    sceneLoaded_ =
+        World::Get().sceneLoaded.Subscribe([this](const std::string& scene) { ChangeMusicScene(scene); });
+    Sounds::SetPlayer([](std::string_view name) { playSound(name); });
+}
+
+// ---- Sounds
+
 void SoundManager::playSound(std::string_view name, float delay) {
-    UNBUILT;
+    const SoundManager* const manager = instance();
+    if (!manager || !manager->soundEnabled || !manager->soundEffects->AudioExists(name)) return;
+    const NamedAudio& audio = manager->soundEffects->GetNamedAudio(name);
+    SoundSource::PlayOnce(audio.GetAudio(), audio.vol, delay, mixerGroupFX);
 }
-void SoundManager::playSound(std::string_view name, platform::vec3 pos, float delay) {
-    UNBUILT;
+
+void SoundManager::playSound(std::string_view name, vec3, float delay) {
+    playSound(name, delay);
+}  // flat everywhere
+
+void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios) {
+    if (!audios) return;
+    soundEffects = std::move(audios);
+    soundEffects->Init(SeasonCustomizer::GetCurrentSeason());
 }
+
+// ---- Music: the new track begins at once while the old one fades out on the other channel
+
 void SoundManager::setCurrentMusic(std::string_view music_name) {
-    UNBUILT;
+    if (SoundManager* const manager = instance()) manager->SwitchMusic(music_name);
 }
+
+void SoundManager::SwitchMusic(std::string_view music_name) {
+    if (!musicAudios || music_name == currentMusic) return;
+    SoundSource& old = Current();
+    currentMusicChannel = 1 - currentMusicChannel;
+    SoundSource& next = Current();
+    next.FadeTo(next.volume, 0);  // ends a fade of its own
+    if (musicAudios->AudioExists(music_name)) {
+        const NamedAudio& audio = musicAudios->GetNamedAudio(music_name);
+        currentMusic = music_name;
+        currentMusicClipVolume = std::clamp(audio.vol, 0.f, 1.f);
+        next.Stop();
+        next.sound = audio.GetAudio();
+        next.loop = audio.loop;
+    }  // else what this channel played before comes back
+    if (old.IsPlaying()) old.FadeTo(0, old.volume * fadeSeconds, true);
+    PlayCurrent();
+}
+
+void SoundManager::PlayCurrent() {
+    if (!musicEnabled) return;
+    Current().volume = currentMusicClipVolume;
+    if (!Current().IsPlaying()) Current().Play();
+}
+
 void SoundManager::playMusic() {
-    UNBUILT;
+    if (SoundManager* const manager = instance()) manager->PlayCurrent();
 }
 void SoundManager::stopMusic() {
-    UNBUILT;
+    if (SoundManager* const manager = instance()) manager->Current().Stop();
 }
 bool SoundManager::isMusicPlaying() {
-    return UNBUILT;
+    const SoundManager* const manager = instance();
+    return manager && manager->Current().IsPlaying();
 }
+
+void SoundManager::SetMusicAudio(std::shared_ptr<AudiosListScriptable> audios) {
+    if (!audios) return;
+    musicAudios = std::move(audios);
+    musicAudios->Init(SeasonCustomizer::GetCurrentSeason());
+    ChangeMusicScene(World::Get().GetSceneName());
+}
+
+void SoundManager::ChangeMusicScene(std::string_view scene) {
+    if (const std::optional<std::string> music = sceneMusic->GetMusicName(scene)) SwitchMusic(*music);
+}
+
+// ---- What the player chose
+
 void SoundManager::disableMusic() {
-    UNBUILT;
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    manager->Current().Pause();
+    manager->musicEnabled = false;
+    manager->saveState();
 }
 void SoundManager::enableMusic() {
-    UNBUILT;
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    manager->musicEnabled = true;
+    manager->PlayCurrent();
+    manager->saveState();
 }
 void SoundManager::disableSound() {
-    UNBUILT;
+    if (SoundManager* const manager = instance()) manager->soundEnabled = false, manager->saveState();
 }
 void SoundManager::enableSound() {
-    UNBUILT;
+    if (SoundManager* const manager = instance()) manager->soundEnabled = true, manager->saveState();
 }
+
 void SoundManager::setSoundVolume(float v) {
-    UNBUILT;
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    SetLevel(mixerGroupFX, manager->soundVolume = std::clamp(v, 0.f, 1.f));
+    SetLevel("Voices", manager->soundVolume);
+    manager->saveState();
 }
 void SoundManager::setMusicVolume(float v) {
-    UNBUILT;
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    SetLevel(mixerGroupMusic, manager->musicVolume = std::clamp(v, 0.f, 1.f));
+    if (manager->musicVolume == 0 && manager->musicEnabled) disableMusic();
+    if (manager->musicVolume > 0 && !manager->musicEnabled) enableMusic();
+    manager->saveState();
 }
 void SoundManager::setGeneralVolume(float v) {
-    UNBUILT;
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    SetLevel(mixerGroupGeneral, manager->generalVolume = std::clamp(v, 0.f, 1.f));
+    manager->saveState();
 }
+
 float SoundManager::getSoundVolume() {
-    return UNBUILT;
+    return instance() ? instance()->soundVolume : 1;
 }
 float SoundManager::getMusicVolume() {
-    return UNBUILT;
+    return instance() ? instance()->musicVolume : 1;
 }
 float SoundManager::getGeneralVolume() {
-    return UNBUILT;
+    return instance() ? instance()->generalVolume : 1;
 }
 bool SoundManager::getSoundEnabled() {
-    return UNBUILT;
+    return !instance() || instance()->soundEnabled;
 }
 bool SoundManager::getMusicEnabled() {
-    return UNBUILT;
+    return !instance() || instance()->musicEnabled;
 }
-void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios) {
-    UNBUILT;
-}
-void SoundManager::SetMusicAudio(std::shared_ptr<AudiosListScriptable> audios) {
-    UNBUILT;
-}
-void SoundManager::ChangeMusicScene(std::string_view scene) {
-    UNBUILT;
-}
+
 void SoundManager::saveState() {
-    UNBUILT;
+    if (isLoading_) return;
+    PlayerPrefsCustom::SetInt("musicEnabled-game", musicEnabled);
+    PlayerPrefsCustom::SetInt("soundEnabled-game", soundEnabled);
+    PlayerPrefsCustom::SetFloat("soundVolume", soundVolume);
+    PlayerPrefsCustom::SetFloat("musicVolume", musicVolume);
+    PlayerPrefsCustom::SetFloat("generalVolume", generalVolume);
 }
+
 void SoundManager::loadState() {
-    UNBUILT;
-}
-void SoundManager::Awake() {
-    UNBUILT;
-}
-void SoundManager::Start() {
-    UNBUILT;
-}
-void SoundManager::SwitchMusic(std::string_view music_name) {
-    UNBUILT;
-}
-void SoundManager::PlayCurrent() {
-    UNBUILT;
+    isLoading_ = true;
+    musicEnabled = PlayerPrefsCustom::GetInt("musicEnabled-game", 1) == 1;
+    soundEnabled = PlayerPrefsCustom::GetInt("soundEnabled-game", 1) == 1;
+    setSoundVolume(PlayerPrefsCustom::GetFloat("soundVolume", 1));
+    setMusicVolume(PlayerPrefsCustom::GetFloat("musicVolume", 1));
+    setGeneralVolume(PlayerPrefsCustom::GetFloat("generalVolume", 1));
+    isLoading_ = false;
 }

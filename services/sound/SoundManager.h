@@ -49,15 +49,15 @@ public:
     void loadState();
 
     void Awake() override;
-    void Start() override;
 
 private:
+    static constexpr float fadeSeconds = 5;  // of a track at full volume
     void SwitchMusic(std::string_view music_name);
     void PlayCurrent();
     platform::SoundSource& Current() const { return *channels_[currentMusicChannel]; }
 
     std::shared_ptr<AudiosListScriptable> soundEffects, musicAudios;
-    std::shared_ptr<SceneMusicLinkScriptable> sceneMusic;
+    std::shared_ptr<SceneMusicLinkScriptable> sceneMusic;  // these three are never missing
     bool soundEnabled = true, musicEnabled = true, isLoading_ = false;
     float soundVolume = 1, musicVolume = 1, generalVolume = 1;
     platform::Ref<platform::SoundSource> channels_[2];

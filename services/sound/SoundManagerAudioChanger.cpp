@@ -1,11 +1,13 @@
 #include "services/sound/SoundManagerAudioChanger.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "services/sound/AudiosListScriptable.h"
+#include "services/sound/SoundManager.h"
 
 COMPONENT(SoundManagerAudioChanger, soundEffects, musicAudio)
 
 void SoundManagerAudioChanger::Start() {
-    UNBUILT;
+    SoundManager* const manager = SoundManager::instance();
+    if (manager && soundEffects) manager->SetSoundEffects(soundEffects);
+    if (manager && musicAudio) manager->SetMusicAudio(musicAudio);
 }

@@ -1,11 +1,11 @@
 #include "services/startup/DisableByPlatform.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
 COMPONENT(DisableByPlatform, disableForStandalone, disableForIos, disableForAndroid, disableForPs4,
           disableForXboxOne, disableForWii)
 
 void DisableByPlatform::Awake() {
-    UNBUILT;
+    if (disableForStandalone) GetObject().SetActive(false);
 }

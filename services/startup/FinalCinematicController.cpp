@@ -1,38 +1,61 @@
 #include "services/startup/FinalCinematicController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/film/Film.h"
 #include "platform/render/Camera.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(FinalCinematicController, cam, canvas, localization_credits, sound_manager)
 
-void FinalCinematicController::OnAnimationFinished() {
-    UNBUILT;
-}
-void FinalCinematicController::SkippedClicked() {
-    UNBUILT;
-}
-void FinalCinematicController::PlaySoundTurbine() {
-    UNBUILT;
-}
-void FinalCinematicController::PlaySoundRocket() {
-    UNBUILT;
-}
-void FinalCinematicController::PlaySoundSpace() {
-    UNBUILT;
-}
-void FinalCinematicController::PlaySoundVanish() {
-    UNBUILT;
-}
 void FinalCinematicController::Start() {
-    UNBUILT;
+    LocaleManager::loadCurrentLocale();
+    UILoading::instance().SetPercent(1);
+    UILoading::instance().HideLoading();
+    SoundManager::setCurrentMusic("final_cinematic");
+    if (localization_credits) localization_credits->text = LocaleManager::GetLocalesCredits();
+    if (!Resources::Exists("films/final", {".film"})) return OnAnimationFinished();
+    ended_ = Film::Play("final").finished.Subscribe([this](bool) { OnAnimationFinished(); });
 }
+
 void FinalCinematicController::OnEnable() {
-    UNBUILT;
+    skip_ = InputEventManager::OnSkip.Subscribe([this] { SkippedClicked(); });
 }
 void FinalCinematicController::OnDisable() {
-    UNBUILT;
+    skip_.End();
+}
+
+void FinalCinematicController::SkippedClicked() {
+    if (++numclicks >= 3) OnAnimationFinished();
+}
+
+void FinalCinematicController::OnAnimationFinished() {
+    if (std::exchange(launched, true)) return;
+    ended_.End();
+    SoundManager::stopMusic();
+    if (cam) cam->SetEnabled(false);
+    if (canvas) canvas->Destroy();
+    Loader::LoadRoom();
+}
+
+void FinalCinematicController::PlaySoundTurbine() {
+    sound_manager->playSound("turbine");
+}
+void FinalCinematicController::PlaySoundRocket() {
+    sound_manager->playSound("rocket");
+}
+void FinalCinematicController::PlaySoundSpace() {
+    sound_manager->playSound("space");
+}
+void FinalCinematicController::PlaySoundVanish() {
+    sound_manager->playSound("vanish");
 }

@@ -1,31 +1,58 @@
 #include "services/startup/IntroCinematicController.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/film/Film.h"
 #include "platform/render/Camera.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(IntroCinematicController, cam, canvas, skipButton)
 
-void IntroCinematicController::OnAnimationFinished() {
-    UNBUILT;
-}
-void IntroCinematicController::SkippedClicked() {
-    UNBUILT;
-}
-void IntroCinematicController::OnSkipButtonActivatorPressed() {
-    UNBUILT;
-}
-void IntroCinematicController::OnEndReached(platform::Film& source) {
-    UNBUILT;
-}
 void IntroCinematicController::Start() {
-    UNBUILT;
+    UILoading::instance().SetPercent(1);
+    if (!Resources::Exists("films/intro", {".film"})) return OnAnimationFinished();
+    videoImage = Film::Play("intro");
+    ended_ = videoImage->finished.Subscribe([this](bool) { OnEndReached(*videoImage); });
+    SoundManager::setCurrentMusic("intro_cinematic");
+    UILoading::instance().HideLoading();
 }
+
 void IntroCinematicController::OnEnable() {
-    UNBUILT;
+    if (skipButton) skipButton->SetActive(false);
+    skip_ = InputEventManager::OnSkip.Subscribe([this] { SkippedClicked(); });
+    anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipButtonActivatorPressed(); });
 }
+
 void IntroCinematicController::OnDisable() {
-    UNBUILT;
+    anyButton_.End();
+    skip_.End();
+}
+
+void IntroCinematicController::OnSkipButtonActivatorPressed() {
+    if (skipButton && !UILoading::instance().IsShowing()) skipButton->SetActive(true);
+}
+
+void IntroCinematicController::SkippedClicked() {
+    if (!canvas || !skipButton || !skipButton->IsActiveSelf()) return;
+    skipButton->SetActive(false);
+    OnAnimationFinished();
+}
+
+void IntroCinematicController::OnEndReached(Film&) {
+    OnAnimationFinished();
+}
+
+void IntroCinematicController::OnAnimationFinished() {
+    if (std::exchange(isOver_, true)) return;
+    ended_.End();
+    SoundManager::stopMusic();
+    if (cam) cam->SetEnabled(false);
+    if (canvas) canvas->Destroy();
+    Loader::LoadScene("characterCreation");
 }

@@ -26,4 +26,5 @@ public:
 private:
     platform::Ref<platform::Film> videoImage;
     platform::Subscription ended_, anyButton_, skip_;
+    bool isOver_ = false;
 };

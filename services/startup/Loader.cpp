@@ -1,32 +1,128 @@
 #include "services/startup/Loader.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/resources/Resources.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/notifications/UINotificationsManager.h"
 
-Loader::Escenario Loader::ActualScene{};
-bool Loader::HouseChangePending{};
-platform::Event<> Loader::eventLoadScene;
+using namespace platform;
+
+Escenario Loader::ActualScene = Escenario::Unknown;
+bool Loader::HouseChangePending = false;
+Event<> Loader::eventLoadScene;
+
+namespace {
+
+std::string target;      // of the change under way
+bool isLeaving = false;  // between a request and the empty scene
+
+constexpr std::pair<std::string_view, Escenario> kinds[] = {
+    {"habitacio_tavo_house0", Escenario::Casa1},
+    {"habitacio_tavo_house1", Escenario::Casa2},
+    {"habitacio_tavo_house2", Escenario::Casa3},
+    {"habitacio_tavo_house3", Escenario::Casa4},
+    {"habitacio_tavo_house4", Escenario::Casa5},
+    {"habitacio_tavo_house5", Escenario::Casa6},
+    {"cinema", Escenario::cine},
+    {"convenciones1", Escenario::Feria1},
+    {"convenciones2", Escenario::Feria2},
+    {"convenciones3", Escenario::Feria3},
+    {"sala_actes", Escenario::Presentacion},
+    {"discoteca", Escenario::Disco},
+    {"Cinematica Boda", Escenario::Boda},
+    {"barco", Escenario::Barco},
+    {"Photocall", Escenario::Photocall_Cine},
+    {"Photocall Eventos", Escenario::Photocall_Present},
+    {"entrega premio", Escenario::Premis},
+    {"Sala_Conciertos_00", Escenario::Conciertos1},
+    {"Sala_Conciertos_01", Escenario::Conciertos2},
+    {"Sala_Conciertos_02", Escenario::Conciertos3},
+    {"Sala_Conciertos_03", Escenario::Conciertos3},
+    {"Sala_Conciertos_02_cinematic", Escenario::Concierto3Cinematica},
+    {"CocinaMinigame", Escenario::Restaurante1},
+    {"CocinaMinigame_01", Escenario::Restaurante2},
+    {"CocinaMinigame_02", Escenario::Restaurante3},
+    {"characterCreation", Escenario::CharacterCreation},
+    {"Intro Cinematic 2", Escenario::IntroCinematic},
+    {"Moda_Camerino", Escenario::Camerino},
+    {"Moda_EstudioFotografia", Escenario::ModaStudio},
+};
+
+// A scene that can't be read leads back to the menu. Without a menu there is no game.
+Routine Enter(std::string scene) {
+    std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground(scene);
+    co_await Until([loading] { return loading->IsDone() || loading->HasFailed(); });
+    if (!loading->HasFailed()) {
+        Loader::UpdateActualScene(scene);
+        Loader::eventLoadScene.Raise();
+    } else if (scene != "main") {
+        UILoading::instance().StartRoutine(Enter("main"));
+    } else {
+        UILoading::instance().ShowSuperAlertClose("The main menu is missing. Please install the game again.");
+    }
+}
+
+Routine Leave(std::string scene) {
+    if (std::exchange(isLeaving, true)) co_return;
+    co_await RealSeconds(1);
+    UILoading::instance().ShowLoading([] { UILoading::instance().SetPercent(0); });
+    target = std::move(scene);
+    std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground("Descarga");
+    co_await Until([loading] { return loading->IsDone() || loading->HasFailed(); });
+    isLeaving = false;
+    if (loading->HasFailed()) UILoading::instance().StartRoutine(Enter(target));
+}
+
+}  // namespace
 
 void Loader::LoadScene(std::string_view level) {
-    UNBUILT;
+    if (const Ref<UIController> screens = UIController::instance) {
+        if (screens->IsPauseActive()) {
+            screens->HidePause();
+            screens->HideAllPopups();
+            screens->HideAllScreens();
+        }
+        if (screens->uiNotificationsManager) screens->uiNotificationsManager->GetObject().SetActive(false);
+    }
+    if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstarAt(0);
+    if (GamepadGUIController::instance) GamepadGUIController::instance->CleanScene();
+    UILoading::instance().StartRoutine(Leave(std::string(level)));
 }
+
 void Loader::LoadRoom() {
-    UNBUILT;
+    if (UIController::instance) UIController::instance->HideAllPopups();
+    LoadScene(Game::currentEngine ? Join("habitacio_tavo_house", Game::currentEngine->current_house)
+                                  : "main");
 }
+
 void Loader::LoadSceneDescarga() {
-    UNBUILT;
+    if (Game::instance) Game::instance->tObjects.clear();
+    Time::SetScale(1);
+    UILoading::instance().StartRoutine(Enter(target));
 }
+
 void Loader::LoadSceneAdditive(std::string_view sceneName) {
-    UNBUILT;
+    World::Get().LoadSceneInBackground(sceneName, true);
 }
+
 void Loader::UpdateActualScene(std::string_view name) {
-    UNBUILT;
+    const auto found = std::find_if(std::begin(kinds), std::end(kinds),
+                                    [&](const auto& kind) { return kind.first == name; });
+    ActualScene = found == std::end(kinds) ? Escenario::Unknown : found->second;
 }
+
 bool Loader::IsInHouse() {
-    return UNBUILT;
+    return ActualScene >= Escenario::Casa1 && ActualScene <= Escenario::Casa6;
 }
 void Loader::Reset() {
-    UNBUILT;
+    HouseChangePending = false;
 }
 void Loader::PlayerReachedNewHouse() {
-    UNBUILT;
+    HouseChangePending = false;
 }

@@ -1,10 +1,14 @@
 #include "services/startup/LoaderDescarga.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Game.h"
 
 COMPONENT(LoaderDescarga)
 
 void LoaderDescarga::Start() {
-    UNBUILT;
+    if (Game::instance) Game::instance->ReleaseLoadedPlayers();
+    platform::Resources::DropUnused();
+    Loader::LoadSceneDescarga();
 }

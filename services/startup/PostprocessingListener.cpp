@@ -1,25 +1,23 @@
 #include "services/startup/PostprocessingListener.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT(PostprocessingListener)
 
-void PostprocessingListener::QualityChanged() {
-    UNBUILT;
-}
-void PostprocessingListener::Awake() {
-    UNBUILT;
-}
-void PostprocessingListener::OnEnable() {
-    UNBUILT;
-}
-void PostprocessingListener::OnDisable() {
-    UNBUILT;
-}
+bool PostprocessingListener::mayOutline = true;
+
 void PostprocessingListener::Start() {
-    UNBUILT;
+    mayOutline = true;
 }
+
+// Once it was too slow, the scene stays without outlines.
 void PostprocessingListener::Update() {
-    UNBUILT;
+    if (!mayOutline) return;
+    measured_ += platform::Time::RealDelta();
+    ++frames_;
+    if (measured_ < 1) return;
+    mayOutline = frames_ >= leastRate;
+    measured_ = 0;
+    frames_ = 0;
 }

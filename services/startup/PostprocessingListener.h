@@ -1,21 +1,16 @@
-// On a camera: outlines things under the pointer only while the machine is fast enough for it.
+// On the camera of a house: measures whether the machine is fast enough to outline what lies under the
+// pointer.
 #pragma once
-
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class PostprocessingListener : public platform::Component {
 public:
-    void QualityChanged();
-    void Awake() override;
-    void OnEnable() override;
-    void OnDisable() override;
+    static bool mayOutline;  // whoever outlines things asks here
     void Start() override;
     void Update() override;
 
 private:
-    float timeFps = 0;
+    static constexpr int leastRate = 20;  // frames a second
+    float measured_ = 0;                  // seconds
     int frames_ = 0;
-    bool checkFPSAvarage = false;
-    platform::Subscription settingsChanged_;
 };

@@ -1,40 +1,101 @@
 #include "services/startup/Splashscreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/input/Input.h"
+#include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/online/GooglePlayGamesManager.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "ui/framework/UILoading.h"
 #include "ui/framework/UISplashScreen.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(Splashscreen, uiSplash)
 
-bool Splashscreen::bAutoAuthenticate{};
+bool Splashscreen::bAutoAuthenticate = true;
+
+void Splashscreen::Awake() {
+    if (SaveGameDataManager::Instance().initialized)
+        return OfferToGoOn();  // the game begins anew, in another language
+    SaveGameDataManager::Instance().PreInit();
+    PlayerPrefsCustom::Initialize([this] {
+        InputEventManager::ConfigureInputFirstExecution();
+        if (!bAutoAuthenticate) OfferToGoOn();
+    });
+}
+
+void Splashscreen::Start() {
+    LogInfo("start splashscreen");
+    if (bAutoAuthenticate) {
+        uiSplash->CanShowLocaleAutoAuthenticate();
+        GooglePlayGamesManager::Instance().Authenticate([self = Ref(this)] {
+            bAutoAuthenticate = false;
+            if (self) self->OfferToGoOn();
+        });
+    }
+    AnalyticsTracker::TrackEvent("Game", "GameSettings", "Start", 1);
+    if (UILoading::Exists() && UILoading::instance().IsShowing()) UILoading::instance().HideLoading();
+}
+
+void Splashscreen::OfferToGoOn() {
+    uiSplash->CanShowLocaleDependantContent();
+    CallLater(1, [this] { CanJumpNow(); });
+}
 
 void Splashscreen::CanJumpNow() {
-    UNBUILT;
+    LogInfo("CanJumpNow");
+    uiSplash->ShowSkip();
+    ok_ = InputEventManager::OnOK.Subscribe([this] { OnSkipSplashScreen(); });
+    anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipSplashScreen(); });
 }
-void Splashscreen::OnSkipSplashScreen() {
-    UNBUILT;
-}
-void Splashscreen::JumpToSaveInfo() {
-    UNBUILT;
-}
-void Splashscreen::JumpToMain() {
-    UNBUILT;
-}
-void Splashscreen::GamepadDisconnected() {
-    UNBUILT;
-}
-void Splashscreen::GamepadReconnected() {
-    UNBUILT;
-}
-void Splashscreen::Awake() {
-    UNBUILT;
-}
-void Splashscreen::Start() {
-    UNBUILT;
-}
+
 void Splashscreen::OnDisable() {
-    UNBUILT;
+    ok_.End();
+    anyButton_.End();
 }
-void Splashscreen::OfferToGoOn() {
-    UNBUILT;
+
+// What one goes on with is what one wants to play with.
+void Splashscreen::OnSkipSplashScreen() {
+    if (std::exchange(has_jumped, true)) return;
+    const bool byMouse = Input::IsHeld(Input::MouseButton::Left) ||
+                         Input::WasPressed(Input::MouseButton::Left) || !Input::Touches().empty();
+    const bool byKeys = Input::IsHeld(Key::Return) || Input::IsHeld(Key::Space) ||
+                        Input::IsHeld(Input::MouseButton::Right) || Input::IsHeld(Input::MouseButton::Middle);
+    const bool wasGamepad = InputEventManager::IsGamePadControlled;
+    const auto choose = [](bool gamepad) {
+        PlayerPrefsCustom::SetInt("IS_CONTROL_CONFIGURED", 1);
+        InputEventManager::ChangeGamepadControl(gamepad, true);
+    };
+    if (byKeys)
+        choose(wasGamepad);
+    else if (byMouse && wasGamepad)
+        choose(false);
+    else if (!byMouse && !wasGamepad && InputEventManager::HasGamepadAvailable())
+        choose(true);
+    JumpToSaveInfo();
 }
+
+void Splashscreen::JumpToSaveInfo() {
+    CancelCalls();
+    InputEventManager::blockInput = true;  // until the menu is there
+    JumpToMain();
+}
+
+void Splashscreen::JumpToMain() {
+    if (std::exchange(hasJumped, true)) return;
+    CancelCalls();
+    SoundManager::setCurrentMusic("menu_music");
+    Loader::LoadScene("main");
+}
+
+void Splashscreen::GamepadDisconnected() {
+    InputEventManager::ChangeGamepadControl(false, false);
+    uiSplash->ChangeMessage();
+}
+void Splashscreen::GamepadReconnected() {}

@@ -1,13 +1,17 @@
 #include "services/startup/SwitchVisibilityByPlatform.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "ui/input/InputEventManager.h"
 
 COMPONENT(SwitchVisibilityByPlatform, platformToShowAt)
 
-void SwitchVisibilityByPlatform::OnGameInputChanged() {
-    UNBUILT;
-}
 void SwitchVisibilityByPlatform::OnEnable() {
-    UNBUILT;
+    OnGameInputChanged();
+}
+
+void SwitchVisibilityByPlatform::OnGameInputChanged() {
+    const PlatformType now =
+        InputEventManager::IsGamePadControlled ? PlatformType::CONSOLE : PlatformType::PC;
+    if (GetObject().IsActiveSelf() && platformToShowAt != now) GetObject().SetActive(false);
 }

@@ -1,6 +1,8 @@
 // A day of the calendar, with the time of day.
 #pragma once
+#include <compare>
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -14,6 +16,9 @@ struct CalendarDate {
     int DayOfWeek() const;      // 0 is Sunday
     bool IsValid() const;       // 30 February isn't
     CalendarDate PlusMonths(int months) const;
-    std::string Format(std::string_view pattern) const;  // "dd/MM/yyyy HH:mm:ss", "MMMM"
+    // Reads "yyyy/MM/dd HH:mm:ss", or none if it isn't one.
+    static std::optional<CalendarDate> Parse(std::string_view text);
+    double SecondsUntil(const CalendarDate& later) const;
+    std::string Format(std::string_view pattern) const;  // "dd/MM/yyyy HH:mm:ss"
     friend auto operator<=>(const CalendarDate&, const CalendarDate&) = default;
 };

@@ -1,117 +1,219 @@
 #include "services/texts/LocaleManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include <stdexcept>
 
-std::string LocaleManager::currentLanguage;
-bool LocaleManager::localLanguageLoaded{};
-LocaleManager::Languages LocaleManager::available_languages{};
-LocaleManager::Languages LocaleManager::temp_languages{};
-const std::array<std::string_view, 12> LocaleManager::months{};
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
+#include "platform/core/Log.h"
+#include "platform/system/System.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/texts/Letters.h"
+#include "services/texts/TextTable.h"
+
+using platform::Join;
+using platform::Replace;
+
+std::string LocaleManager::currentLanguage, LocaleManager::mile_separator = ",",
+                                            LocaleManager::decimal_separator = ".";
+bool LocaleManager::localLanguageLoaded = false, LocaleManager::isSimbolic = false;
+LocaleManager::Languages LocaleManager::available_languages, LocaleManager::temp_languages;
+const std::array<std::string_view, 12> LocaleManager::months{
+    "ENERO", "FEBRERO", "MARZO",      "ABRIL",   "MAYO",      "JUNIO",
+    "JULIO", "AGOSTO",  "SEPTIEMBRE", "OCTUBRE", "NOVIEMBRE", "DICIEMBRE"};
+
+namespace {
+
+TextTable texts;
+std::map<std::string, std::string, std::less<>> variables;  // what [name:…] stands for
+bool isInitialized = false;
+
+std::string SystemLanguage() {
+    const std::string code = platform::System::Language();
+    if (code == "eu" || code == "ca") return "es";
+    if (code == "pt") return "pt-br";
+    for (const std::string_view known :
+         {"es", "de", "fr", "it", "pl", "tw", "zh", "ru", "ja", "vi", "cs", "tr", "uk"})
+        if (code == known) return code;
+    return std::string(LocaleManager::default_locale);
+}
+
+std::string FormatVariable(std::int64_t value, std::string_view format) {
+    const std::string_view kind = format.substr(0, format.find('/'));
+    if (kind == "i") return LocaleManager::formatNumber(float(value), 0);
+    if (kind == "f") return LocaleManager::formatNumber(float(value), 2);
+    if (kind == "m") return LocaleManager::formatMoney(float(value), 0);
+    if (kind == "d") return LocaleManager::formatDate(float(value));
+    return {};
+}
+
+// Puts in what tags of one kind stand for, [var:…] say. What comes in may hold tags too; a player can name a
+// star so that this never ends, so there is a limit.
+std::string Resolved(std::string text, std::string_view kind) {
+    constexpr int mostTags = 50;
+    constexpr std::size_t longestText = 20'000;
+    const std::string opening = Join("[", kind);
+    int tags = 0;
+    for (std::size_t at = text.find(opening); at != std::string::npos; at = text.find(opening, at + 1)) {
+        const std::size_t end = text.find(']', at);
+        if (end == std::string::npos || ++tags > mostTags || text.size() > longestText) break;
+        const std::string tag = text.substr(at, end + 1 - at);
+        text = Replace(std::move(text), tag,
+                       LocaleManager::resolveCustomVar(std::string_view(tag).substr(1, tag.size() - 2)));
+    }
+    return text;
+}
+
+bool BeginsAsTag(std::string_view value) {
+    return value.starts_with("var:") || value.starts_with("key:") || value.starts_with("name:");
+}
+
+}  // namespace
+
+// ---- Languages
 
 void LocaleManager::loadCurrentLocale() {
-    UNBUILT;
+    if (localLanguageLoaded) return;
+    localLanguageLoaded = true;
+    if (!DAO::DAOExcel::Game_balance) DAO::DAOExcel::loadGame({});  // texts hold balance values
+    LoadLocaleHeaders();
+    temp_languages.clear();
+
+    const std::string chosen = PlayerPrefsCustom::GetString("LANGUAGE");
+    loadLocale(chosen.empty() ? SystemLanguage() : chosen);
+    mile_separator = getLiteral("Thousands_separator");
+    decimal_separator = getLiteral("Decimal_separator");
+    isSimbolic = getLiteral("Symbolic_language") == "Y";
+    if (Letters::Count(mile_separator) >= 2) {  // the text is missing
+        mile_separator = " ";
+        decimal_separator = ".";
+        isSimbolic = false;
+    }
+    if (chosen.empty() && !texts.IsEmpty()) PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
+
+    std::vector<std::pair<std::string*, std::string>> changed;  // [key:…] sees the others as they were loaded
+    texts.ForEach([&](const std::string&, std::string& text) {
+        if (text.find('[') == std::string::npos) return;
+        std::string resolved = Resolved(Resolved(Resolved(text, "key:"), "var:"), "number:");
+        if (resolved != text) changed.emplace_back(&text, std::move(resolved));
+    });
+    for (auto& [text, resolved] : changed) *text = std::move(resolved);
 }
+
 void LocaleManager::loadLocale(std::string_view code) {
-    UNBUILT;
+    platform::LogInfo("Loading locale ", code);
+    TextTable read;
+    if (!read.Add(default_locale)) {
+        platform::LogError("failed to load locales: assets/texts holds no texts");
+        return;
+    }
+    std::string loaded = Letters::Lower(code);
+    if (loaded != default_locale && !read.Add(loaded)) {
+        platform::LogWarning("there are no texts in the language \"", code, "\", so the game speaks English");
+        loaded = default_locale;
+    }
+    texts = std::move(read);
+    currentLanguage = std::move(loaded);
+    isInitialized = true;
 }
+
 void LocaleManager::LoadLocaleHeaders() {
-    UNBUILT;
+    available_languages.clear();
+    for (TextTable::Language& language : TextTable::Languages())
+        available_languages.emplace_back(std::move(language.code), std::move(language.name));
 }
+
 std::string LocaleManager::GetLocalesCredits() {
-    return UNBUILT;
+    std::string credits;
+    for (const TextTable::Language& language : TextTable::Languages())
+        if (const std::string names = TextTable::Cell("Credits", language.code); !names.empty())
+            credits += Join(names, " (", language.name, ")\n");
+    return credits;
 }
+
+// ---- Texts
+
 std::string LocaleManager::getLiteral(std::string_view key) {
-    return UNBUILT;
+    return getLiteral(key, Labels());
 }
 std::string LocaleManager::getLiteral(std::string_view key, std::string_view label, std::string_view value) {
-    return UNBUILT;
+    return getLiteral(key, Labels{{std::string(label), std::string(value)}});
 }
 std::string LocaleManager::getLiteral(std::string_view key, std::string_view label1, std::string_view value1,
                                       std::string_view label2, std::string_view value2) {
-    return UNBUILT;
+    return getLiteral(
+        key, Labels{{std::string(label1), std::string(value1)}, {std::string(label2), std::string(value2)}});
 }
+
 std::string LocaleManager::getLiteral(std::string_view key, const Labels& labels) {
-    return UNBUILT;
+    if (!isInitialized) loadCurrentLocale();
+    const std::string* found = texts.Find(key);
+    if (!found) return std::string(key);
+    std::string text = *found;
+    if (text.find('[') == std::string::npos) return text;
+    for (const auto& [label, value] : labels) {
+        if (label.find(':') == std::string::npos)
+            text = Replace(std::move(text), Join("[", label, "]"), value);
+        else
+            text = Replace(
+                std::move(text), Join("[", label, "]"),
+                BeginsAsTag(value) ? resolveCustomVar(value) : Join("//Unknown format = ", label, "//"));
+    }
+    return Resolved(std::move(text), "name:");
 }
+
 bool LocaleManager::existsLiteral(std::string_view key) {
-    return UNBUILT;
+    if (!isInitialized) loadCurrentLocale();
+    return texts.Find(key) != nullptr;
 }
+
 void LocaleManager::SetGameVar(std::string_view name, std::string_view value) {
-    UNBUILT;
+    variables.insert_or_assign(std::string(name), std::string(value));
 }
+
 std::string LocaleManager::resolveCustomVar(std::string_view tag) {
-    return UNBUILT;
+    const std::vector<std::string_view> parts = platform::Split(tag, ':');
+    const std::string_view kind = parts[0];
+    if (kind == "key" && parts.size() >= 2) {
+        const std::string* text = texts.Find(parts[1]);
+        return text ? *text : std::string();
+    }
+    if (kind == "var" && parts.size() == 2) return platform::ToText(getBalanceValue(parts[1]));
+    if (kind == "var" && parts.size() > 2) return FormatVariable(getBalanceValue(parts[1]), parts[2]);
+    if (kind == "number" && parts.size() == 3) {
+        std::string digits;
+        for (const char letter : parts[1])
+            if (letter >= '0' && letter <= '9') digits += letter;
+        const std::optional<std::int64_t> number = platform::ToWhole(digits);
+        return number ? FormatVariable(*number, parts[2]) : std::string();
+    }
+    if (kind == "name" && parts.size() >= 2) {
+        const auto variable = variables.find(parts[1]);
+        return variable == variables.end() ? Join("//Var NOT FOUND: ", tag, "//") : variable->second;
+    }
+    return {};
 }
+
 std::int64_t LocaleManager::getBalanceValue(std::string_view key) {
-    return UNBUILT;
+    if (!DAO::DAOExcel::Game_balance) return 0;
+    const auto row = DAO::DAOExcel::Game_balance->getByid(key);
+    return row ? row->Value : 0;
 }
-std::string LocaleManager::formatNumber(float number, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumber(std::int64_t number) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumber(std::string_view digits) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatMoney(float number, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumberShort(float num, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumberShort_Floor(float num, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int digits) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatMoneyShort(float number, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatMoneyShortDecimals(float number, int decimals) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatNumberShortMHz(float num, int decimals) {
-    return UNBUILT;
-}
-float LocaleManager::formatNumberShortDecimals(float num) {
-    return UNBUILT;
-}
-int LocaleManager::CountDigits(std::string_view text) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatTime(float days) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatTimeNoDecimal(float days) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatTimeLeft(float days) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatTimeLeftSecs(float seconds) {
-    return UNBUILT;
-}
-CalendarDate LocaleManager::getDateTime(float time) {
-    return UNBUILT;
-}
-std::string LocaleManager::formatDate(float time, std::string_view format, bool shortformat) {
-    return UNBUILT;
-}
-CalendarDate LocaleManager::formatDate(int month, int year) {
-    return UNBUILT;
-}
-float LocaleManager::DeFormatDate(const CalendarDate& date) {
-    return UNBUILT;
-}
+
+// ---- Other
+
 std::string LocaleManager::Truncate(std::string_view s, int maximumLength, std::string_view suffix) {
-    return UNBUILT;
+    if (suffix.empty()) throw std::invalid_argument("suffix");
+    if (maximumLength < 1) throw std::invalid_argument("Maximum length must be greater than zero.");
+    const std::size_t most = std::size_t(maximumLength), ending = Letters::Count(suffix);
+    if (ending >= most)
+        throw std::invalid_argument("Length of suffix string is greater or equal to maximumLength");
+    if (Letters::Count(s) <= most) return std::string(s);
+    return Join(platform::Trim(Letters::First(s, most - ending)), suffix);
 }
+
 std::string LocaleManager::getValidFilenameSecure(std::string_view name1, std::string_view name2,
                                                   std::string_view name3) {
-    return UNBUILT;
+    const auto part = [](std::string_view name) { return Letters::First(name, 15); };
+    return Letters::OnlyLettersDigitsAnd(
+        Letters::Lower(Join(part(name1), "_", part(name2), "_", part(name3))), "_");
 }

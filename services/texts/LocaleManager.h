@@ -20,7 +20,9 @@ public:
     // ---- Languages.
     static constexpr std::string_view default_locale = "en";
     static std::string currentLanguage;
-    static bool localLanguageLoaded;  // clear it and call loadCurrentLocale to load anew
+    static bool localLanguageLoaded;                       // clear it and call loadCurrentLocale to load anew
+    static std::string mile_separator, decimal_separator;  // of shown numbers
+    static bool isSimbolic;                                // written in symbols, without spaces
     static Languages available_languages, temp_languages;
     static void loadCurrentLocale();
     static void loadLocale(std::string_view code);

@@ -9,7 +9,8 @@ public:
     using Row = std::vector<std::string>;
     explicit TsvParser(std::string text, bool ignoreFirst = false);
     void ParseInput();
-    const std::vector<Row>& Rows() const { return rows; }
+    const std::vector<Row>& Rows() const& { return rows; }
+    std::vector<Row> Rows() && { return std::move(rows); }  // of a parser that is gone at once
 
     // The value of a cell; "null" is the empty one. Throws std::invalid_argument for anything else.
     template <class T>

@@ -1,16 +1,24 @@
 #include "services/utilities/AssetsLoader.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "ui/framework/UILoading.h"
+
+using namespace platform;
 
 AssetsLoader& AssetsLoader::Instance() {
-    UNBUILT;
-    static AssetsLoader none;
-    return none;
+    static AssetsLoader loader;
+    return loader;
 }
+
+// Pictures stay in memory once they are loaded, so nothing has to be kept here.
 AssetsLoader::MyImage AssetsLoader::GetImage(std::string_view groupName, std::string_view imageName) {
-    return UNBUILT;
+    const std::string path = imageName.empty() ? std::string(groupName) : Join(groupName, "/", imageName);
+    if (path.empty() || !Resources::Exists(path, {".png", ".jpg"})) return {};
+    return {Picture::Load(path)};
 }
-platform::Routine AssetsLoader::cLoadUIImages() {
-    return UNBUILT;
+
+Routine AssetsLoader::cLoadUIImages() {
+    UILoading::instance().SetPercent(.55f);
+    co_return;
 }

@@ -1,9 +1,7 @@
 // Pictures of the interface by group and name: icons, faces, shop pictures.
-//     image->picture = AssetsLoader::Instance().GetImage("Store/Other/mama_face", "").sprite;
+//     image->picture = AssetsLoader::Instance().GetImage("Store/Other/mama_face").sprite;
 #pragma once
-#include <map>
 #include <memory>
-#include <string>
 #include <string_view>
 
 #include "platform/core/Routine.h"
@@ -20,8 +18,4 @@ public:
     static AssetsLoader& Instance();
     MyImage GetImage(std::string_view groupName, std::string_view imageName = {});
     platform::Routine cLoadUIImages();
-
-private:
-    std::map<std::string, MyImage, std::less<>> images_;
-    bool isReady_ = false;
 };

@@ -1,28 +1,85 @@
 #include "services/utilities/FileCacheManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include <list>
+#include <unordered_map>
+
+#include "data/tables/Savegame.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
 #include "platform/render/Picture.h"
+#include "platform/system/Coding.h"
+#include "services/utilities/Utils.h"
+#include "simulation/engine/Engine.h"
+
+using namespace platform;
+
+namespace {
+
+struct Kept {
+    std::string path;
+    FileCacheManager::Photo photo;
+};
+std::list<Kept> photos;  // the one used last at the end
+std::unordered_map<std::string, std::list<Kept>::iterator> places;
+
+}  // namespace
+
+FileCacheManager::Photo FileCacheManager::GetPhotoCache(std::string_view filePath) {
+    const auto found = places.find(std::string(filePath));
+    if (found == places.end()) return nullptr;
+    photos.splice(photos.end(), photos, found->second);
+    return found->second->photo;
+}
+
+void FileCacheManager::SetPhotoCache(std::string_view filePath, Photo tex) {
+    const std::string path(filePath);
+    if (const auto old = places.find(path); old != places.end()) photos.erase(old->second);
+    places[path] = photos.insert(photos.end(), {path, std::move(tex)});
+    if (photos.size() <= maxCacheSize) return;
+    places.erase(photos.front().path);
+    photos.pop_front();
+}
+
+std::string FileCacheManager::GetFilenameCache(std::string_view section, std::string_view uniqueId) {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !engine->savegameData || engine->savegameData->Random_hash.empty()) return {};
+    const Path folder = Files::Cache() / section / Files::SafeName(engine->savegameData->Random_hash);
+    if (!Files::MakeFolder(folder)) LogWarning(Files::Problem());
+    return folder / (Md5(uniqueId) + (section == "faces" ? ".png" : ".jpg"));
+}
 
 FileCacheManager::Photo FileCacheManager::GetPhoto(std::string_view section, std::string_view uniqueId) {
-    return UNBUILT;
+    const std::string path = GetFilenameCache(section, uniqueId);
+    if (path.empty()) return nullptr;
+    if (Photo kept = GetPhotoCache(path)) return kept;
+    if (!Files::Exists(path)) return nullptr;
+    std::string reason = Files::Problem();
+    const std::optional<std::string> bytes = Files::Read(path);
+    std::optional<Picture> picture = bytes ? Picture::Decode(*bytes, &reason) : std::nullopt;
+    if (!picture) {
+        LogWarning(path, ": ", reason);
+        return nullptr;
+    }
+    const Photo photo = std::make_shared<Picture>(std::move(*picture));
+    SetPhotoCache(path, photo);
+    return photo;
 }
+
 FileCacheManager::Photo FileCacheManager::GetPhotoSprite(std::string_view section, std::string_view uniqueId,
-                                                         platform::vec2 pivot) {
-    return UNBUILT;
+                                                         vec2) {
+    return GetPhoto(section, uniqueId);
 }
+
 void FileCacheManager::SetPhoto(std::string_view section, std::string_view uniqueId, Photo tex,
                                 bool persist) {
-    UNBUILT;
+    const std::string path = GetFilenameCache(section, uniqueId);
+    if (path.empty() || !tex) return;
+    SetPhotoCache(path, tex);
+    if (!persist || Files::Exists(path)) return;
+    if (!Files::Write(path, path.ends_with(".png") ? tex->ToPng() : tex->ToJpeg()))
+        LogWarning(Files::Problem());
 }
+
 void FileCacheManager::ClearSavegameDirectory(std::string_view section, std::string_view hash) {
-    UNBUILT;
-}
-std::string FileCacheManager::GetFilenameCache(std::string_view section, std::string_view uniqueId) {
-    return UNBUILT;
-}
-FileCacheManager::Photo FileCacheManager::GetPhotoCache(std::string_view filePath) {
-    return UNBUILT;
-}
-void FileCacheManager::SetPhotoCache(std::string_view filePath, Photo tex) {
-    UNBUILT;
+    if (!hash.empty()) Utils::DeleteDirectory(Files::Cache() / section / Files::SafeName(hash));
 }

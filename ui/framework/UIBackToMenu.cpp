@@ -1,28 +1,47 @@
 #include "ui/framework/UIBackToMenu.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(UIBackToMenu, title, acceptBut, cancelBut)
 
-void UIBackToMenu::In(std::string title, std::string acceptBut, std::string cancelBut,
+void UIBackToMenu::In(std::string question, std::string accept, std::string cancel,
                       delegate_Result callback) {
-    UNBUILT;
+    title->text = std::move(question);
+    acceptBut->text = std::move(accept);
+    cancelBut->text = std::move(cancel);
+    callbackResult = std::move(callback);
+    GetObject().SetActive(true);
 }
+
 void UIBackToMenu::Out() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
+
 void UIBackToMenu::OnButtonAccept() {
-    UNBUILT;
+    Out();
+    if (callbackResult) callbackResult(true);
 }
 void UIBackToMenu::OnButtonCancel() {
-    UNBUILT;
+    Out();
+    if (callbackResult) callbackResult(false);
 }
+
 void UIBackToMenu::OnEnable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonCancel(); });
+    clicks_.clear();
+    clicks_.push_back(acceptBut->clicked.Subscribe([this] { OnButtonAccept(); }));
+    clicks_.push_back(cancelBut->clicked.Subscribe([this] { OnButtonCancel(); }));
 }
+
 void UIBackToMenu::OnDisable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    cancel_.End();
 }

@@ -1,11 +1,18 @@
 #include "ui/framework/UIController.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
-#include "platform/render/Texture.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/ScreenTemplates.h"
+#include "ui/framework/UIGenericScreen.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
@@ -16,281 +23,304 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
 
+using namespace platform;
+
 COMPONENT(UIController, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
-          canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert,
-          tutorial, popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, globalAlertPopup,
+          canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert, tutorial,
+          popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, globalAlertPopup,
           notificationLevelUp)
 
-platform::Ref<UIController> UIController::instance;
+Ref<UIController> UIController::instance;
+
+namespace {
+
+constexpr std::size_t kinds = std::size_t(EPopup::ModaSeasonsTutorial) + 1;
+
+bool HasSlot(EPopup kind) {
+    return kind > EPopup::Empty && std::size_t(kind) < kinds;
+}
+
+void Show(const Ref<Canvas>& canvas, bool shown) {
+    if (canvas) canvas->GetObject().SetActive(shown);
+}
+
+}  // namespace
+
+// ---- From scene to scene
+
+void UIController::Awake() {
+    instance = this;
+    popups.resize(kinds);
+    diskFull_ = SaveGameDataManager::DiskFullExceptionAction.Subscribe([this] { ShowDiskFullAdvise(); });
+    if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
+    if (uiGameOver) uiGameOver->SetActive(false);
+    HideLevelNotification();
+}
+
+void UIController::OnDestroy() {
+    if (instance == this) instance = nullptr;
+}
+
+void UIController::Initialize() {
+    openStore = openVideoEditor = false;
+    pc_group_selected = 0;
+    RemoveAllScreensAtStart();
+    if (uiNotificationsManager) uiNotificationsManager->Init();
+}
+
+void UIController::Reset() {
+    friendFace = oldMeFace = nullptr;
+    openStore = openVideoEditor = false;
+    queuePopups.clear();
+    for (const Ref<UIGenericPopup> popup :
+         std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
+        if (popup) popup->OutSilent();
+    if (globalAlertPopup) globalAlertPopup->Out();
+    HideLevelNotification();
+    Hud::Reset();
+    if (tutorial) tutorial->Reset();
+}
+
+// ---- Opening a screen
 
 void UIController::ShowScreen(EPopup pop, Callback callback) {
-    UNBUILT;
+    if (_internalshowProcessActive) {
+        LogWarning("ShowScreen Canceled, we are already showing another screen. Canceled screen = ",
+                   NameOf(pop));
+        return;
+    }
+    for (const Ref<UIGenericPopup> popup : std::initializer_list<Ref<UIGenericPopup>>{
+             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
+        if (popup && popup->isVisible) popup->OutSilent();
+    if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // somebody else closed it
+    if (pop == EPopup::Empty) {
+        if (activePopup) activePopup->Out({});
+        return;
+    }
+    if (activePopup && activePopup->IsShown()) {
+        const auto staysBelow = [&](EPopup kind) { return popups[std::size_t(kind)] == activePopup; };
+        if (!staysBelow(EPopup::VideoCardsGame) && !staysBelow(EPopup::CreateVideo) &&
+            !staysBelow(EPopup::Shop)) {
+            const Ref<UIGenericScreen> closing = activePopup;
+            closing->Out([this, pop, callback = std::move(callback)]() mutable {
+                ShowNext(pop, std::move(callback));
+            });
+            if (pop != EPopup::VdeoDetail) lastPopup = closing;
+            return;
+        }
+    }
+    Hud::CloseMenus();
+    if (pop != EPopup::VdeoDetail) lastPopup = nullptr;
+    ShowNext(pop, std::move(callback));
 }
-UIGenericScreen* UIController::GetScreen(EPopup type) {
-    return UNBUILT;
+
+void UIController::ShowNext(EPopup pop, Callback callback) {
+    CancelCurrentInternalShowScreen();
+    showRoutine_ = StartRoutine(InternalShowScreen(pop, std::move(callback)));
 }
-void UIController::HideScreen(EPopup pop) {
-    UNBUILT;
+
+// The clock stands still while a screen is got ready, and the first frame of that is spent on a sign that it
+// comes.
+Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
+    _internalshowProcessActive = true;
+    const Ref<Engine> engine = Engine::Get();
+    if (engine && !engine->game_paused) engine->pause();
+    if (screenLoadingAlert) screenLoadingAlert->SetActive(true);
+    co_await NextFrame();
+    UIGenericScreen* const screen = GetScreen(pop);
+    co_await NextFrame();
+    activePopup = screen;
+    if (engine && engine->game_paused && (!screen || !screen->StopsTime) && canResumeTime()) engine->resume();
+    if (activePopup) {
+        activePopup->In({});
+        SoundManager::playSound("show_popup");
+    }
+    if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
+    co_await NextFrame();
+    _internalshowProcessActive = false;
+    showRoutine_ = 0;
+    if (callback && activePopup) callback();
 }
-void UIController::HideActiveScreen(bool ignoreParent) {
-    UNBUILT;
-}
-bool UIController::HideAndActiveLastScreen() {
-    return UNBUILT;
-}
-void UIController::HideAllScreens() {
-    UNBUILT;
-}
-void UIController::ShowAllScreens() {
-    UNBUILT;
-}
+
 void UIController::CancelCurrentInternalShowScreen() {
-    UNBUILT;
+    if (!_internalshowProcessActive) return;
+    StopRoutine(showRoutine_);
+    showRoutine_ = 0;
+    _internalshowProcessActive = false;
+    if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
 }
-void UIController::DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable) {
-    UNBUILT;
+
+// ---- Loaded screens
+
+UIGenericScreen* UIController::GetScreen(EPopup type) {
+    if (!HasSlot(type)) return nullptr;
+    Ref<UIGenericScreen>& slot = popups[std::size_t(type)];
+    if (!slot) {
+        const std::string path = Join("New_GUI/", ScreenTemplateOf(type));
+        if (!Resources::Exists(path, {".xml"})) {
+            LogWarning("Warning! Prefab Screen to show not found. PATH = ", path);
+            return nullptr;
+        }
+        SceneObject& object = World::Get().Instantiate(path, screenscontainer.Get());
+        slot = object.FindComponent<UIGenericScreen>();
+        object.SetActive(false);
+        if (!slot) LogError("assets/", path, ".xml: a screen needs a component derived from UIGenericScreen");
+    }
+    if (type != EPopup::MissionBrief) screenTimeTable[type] = Time::RealNow();
+    CheckScreenDiscardTimes();
+    return slot.Get();
 }
-void UIController::RemoveAllScreensAtStart() {
-    UNBUILT;
-}
+
 void UIController::CheckScreenDiscardTimes() {
-    UNBUILT;
+    bool isSomeGone = false;
+    for (auto at = screenTimeTable.begin(); at != screenTimeTable.end();) {
+        const Ref<UIGenericScreen> screen = popups[std::size_t(at->first)];
+        const bool isOld = Time::RealNow() - at->second > ScreenDiscardTime;
+        if (!isOld || (screen && screen->IsShown())) {
+            ++at;
+            continue;
+        }
+        if (screen) DestroyGenericScreen(*screen, false);
+        at = screenTimeTable.erase(at);
+        isSomeGone = true;
+    }
+    if (isSomeGone) Resources::DropUnused();
 }
+
+void UIController::DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable) {
+    const auto slot = std::find(popups.begin(), popups.end(), &screen);
+    if (slot == popups.end()) {
+        LogWarning(screen.GetObject().name, " not found in popup List on UIController -> already removed?");
+    } else {
+        *slot = nullptr;
+        if (removeFromTimetable) screenTimeTable.erase(EPopup(slot - popups.begin()));
+    }
+    screen.GetObject().Destroy();
+}
+
+void UIController::RemoveAllScreensAtStart() {
+    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+        if (screen) DestroyGenericScreen(*screen, true);
+}
+
+// ---- Closing, and going back
+
+void UIController::HideScreen(EPopup pop) {
+    if (HasSlot(pop) && popups[std::size_t(pop)]) popups[std::size_t(pop)]->Out({});
+}
+
+void UIController::HideActiveScreen(bool ignoreParent) {
+    const Ref<UIGenericScreen> closing = activePopup;
+    const EPopup parent = closing ? closing->parentScreen : EPopup::Empty;
+    CancelCurrentInternalShowScreen();
+    if (closing)
+        closing->Out([this, parent, ignoreParent] {
+            if (!ignoreParent && parent != EPopup::Empty) ShowScreen(parent);
+        });
+}
+
+bool UIController::HideAndActiveLastScreen() {
+    const Ref<UIGenericScreen> closing = activePopup;
+    if (!closing) return false;
+    closing->Out([this] {
+        activePopup = std::exchange(lastPopup, nullptr);
+        if (activePopup) activePopup->In({});
+    });
+    return true;
+}
+
+void UIController::HideAllScreens() {
+    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+        if (screen && screen->IsShown()) screen->Out({});
+    if (uiGameOver) uiGameOver->SetActive(false);
+    if (activePopup) activePopup->Out({});
+}
+
+void UIController::ShowAllScreens() {
+    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+        if (screen) screen->In({});
+}
+
+// ---- What is open
+
 bool UIController::IsScreenActive(EPopup type) const {
-    return UNBUILT;
+    return HasSlot(type) && popups[std::size_t(type)] && popups[std::size_t(type)]->IsShown();
 }
 bool UIController::IsScreenLoadedAndActive(EPopup type) const {
-    return UNBUILT;
+    return HasSlot(type) && popups[std::size_t(type)] && popups[std::size_t(type)]->GetObject().IsActive();
 }
 bool UIController::isMobileActive() const {
-    return UNBUILT;
+    return IsScreenActive(EPopup::Mobile);
 }
+
 bool UIController::IsThereScreenVisible() const {
-    return UNBUILT;
+    if (activePopup && activePopup->GetObject().IsActive()) return true;
+    constexpr EPopup others[] = {EPopup::Options,     EPopup::MissionBrief,    EPopup::VdeoDetail,
+                                 EPopup::VideoResult, EPopup::VideoComments,   EPopup::VideoCardsGame,
+                                 EPopup::CreateVideo, EPopup::EncargosNetwork, EPopup::CourseResults};
+    return std::any_of(std::begin(others), std::end(others),
+                       [this](EPopup kind) { return IsScreenActive(kind); });
 }
 bool UIController::IsThereSomePopupOrScreenVisible() const {
-    return UNBUILT;
+    return IsTherePopupVisible() || IsThereScreenVisible() || IsCicleMenuVisible() || IsMiniGameVisible();
 }
 bool UIController::IsCicleMenuVisible() const {
-    return UNBUILT;
+    return Hud::IsMenuOpen();
 }
-bool UIController::IsMiniGameVisible() const {
-    return UNBUILT;
-}
+
 bool UIController::canResumeTime() const {
-    return UNBUILT;
+    const auto stopsIt = [](const Ref<UIGenericScreen>& screen) {
+        return screen && screen->StopsTime && screen->IsShown();
+    };
+    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime();
 }
+
+// ---- Pause
+
 void UIController::ShowPause() {
-    UNBUILT;
+    if (_internalshowProcessActive || IsScreenActive(EPopup::TimeWait)) return;
+    if (!_pauseScreen) _pauseScreen = GetScreen(EPopup::Options);
+    SoundManager::playSound("show_popup");
+    if (_pauseScreen && !_pauseScreen->IsShown()) _pauseScreen->In({});
 }
 bool UIController::IsPauseActive() const {
-    return UNBUILT;
+    return _pauseScreen && _pauseScreen->IsShown();
 }
 void UIController::HidePause() {
-    UNBUILT;
+    if (_pauseScreen) _pauseScreen->Out({});
 }
+
+// ---- Canvases
+
 void UIController::ShowCanvasHUD() {
-    UNBUILT;
+    ::Show(canvasHUD, true), ::Show(canvasExtra, true);
 }
 void UIController::HideCanvasHUD() {
-    UNBUILT;
+    ::Show(canvasHUD, false), ::Show(canvasExtra, false);
 }
 void UIController::ShowSupCanvasHUD() {
-    UNBUILT;
+    if (canvasHUD) canvasHUD->MoveTo(vec2(0));
+    if (uiNotificationsManager && Loader::IsInHouse()) uiNotificationsManager->GetObject().SetActive(true);
 }
 void UIController::HideSupCanvasHUD() {
-    UNBUILT;
+    if (canvasHUD) canvasHUD->MoveTo(vec2(0, -hudSlides));
+    if (uiNotificationsManager) uiNotificationsManager->GetObject().SetActive(false);
 }
 void UIController::ShowCanvasScreens() {
-    UNBUILT;
+    ::Show(canvasScreens, true);
 }
 void UIController::HideCanvasScreens() {
-    UNBUILT;
+    ::Show(canvasScreens, false);
 }
 void UIController::ShowCanvasPopups() {
-    UNBUILT;
+    ::Show(canvasPopups, true), ::Show(canvasNotification, true);
 }
 void UIController::HideCanvasPopups() {
-    UNBUILT;
+    ::Show(canvasPopups, false), ::Show(canvasNotification, false);
 }
 void UIController::ShowCanvasTutorial() {
-    UNBUILT;
+    ::Show(canvasTutorial, true);
 }
 void UIController::HideCanvasTutorial() {
-    UNBUILT;
-}
-void UIController::setUISizes() {
-    UNBUILT;
-}
-void UIController::ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu,
-                             Callback callback) {
-    UNBUILT;
-}
-void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen,
-                               bool fromBoxmenu) {
-    UNBUILT;
-}
-void UIController::ShowProfileFromPipper(VidstarController* npc) {
-    UNBUILT;
-}
-void UIController::ShowVideoDetail(DAO::Video* v) {
-    UNBUILT;
-}
-void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
-    UNBUILT;
-}
-void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
-    UNBUILT;
-}
-void UIController::ShowCreativityScreen(VideoMaker* vm) {
-    UNBUILT;
-}
-void UIController::ShowVideoResult(VideoMaker* vm) {
-    UNBUILT;
-}
-void UIController::LateShowVideo() {
-    UNBUILT;
-}
-void UIController::ShowMissionBrief(Story* s) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
-                                        float waitTime, bool estoyEnMinijuego) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
-                                      float waitTime) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok,
-                                              std::string nook, Sprite sprite, Result callback,
-                                              float waitTime) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string text,
-                                               VidstarController* vidstar, Result callback, float waitTime,
-                                               bool estoyEnMinijuego) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp,
-                                                    std::string textDown, Sprite marketSprite,
-                                                    VidstarController* vidstar, Result callback,
-                                                    float waitTime, bool estoyEnMinijuego) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
-                                                  std::string textButton, Sprite marketSprite,
-                                                  VidstarController* vidstar, Result callback,
-                                                  float waitTime) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
-                                         Result callback) {
-    UNBUILT;
-}
-void UIController::ShowPopupMark(int mark, Result callback) {
-    UNBUILT;
-}
-void UIController::ShowPopupCPM() {
-    UNBUILT;
-}
-void UIController::ShowVideoComments(DAO::Video* v) {
-    UNBUILT;
-}
-void UIController::ShowMiniHistoria(std::string title, std::string question, std::string textOK,
-                                    std::string textNO, Sprite sprite, Result callback) {
-    UNBUILT;
-}
-void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
-                                              Result callback, float waitTime, bool estoyEnMinijuego) {
-    UNBUILT;
-}
-void UIController::ClosePopupForced() {
-    UNBUILT;
-}
-void UIController::ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks) {
-    UNBUILT;
-}
-void UIController::ShowMiniHistoriaResult(DAO::Mini_historia* historia, std::string text, bool positive) {
-    UNBUILT;
-}
-void UIController::ShowConfirmPopup(std::string message, std::string ok, std::string cancel,
-                                    Result callback) {
-    UNBUILT;
-}
-void UIController::ShowAlertPopup(std::string message, Result callback) {
-    UNBUILT;
-}
-void UIController::ShowDiskFullAdvise() {
-    UNBUILT;
-}
-void UIController::ShowGameOver_Money() {
-    UNBUILT;
-}
-void UIController::ShowGameOver_Exam() {
-    UNBUILT;
-}
-void UIController::HideAllPopups(Callback callback) {
-    UNBUILT;
-}
-bool UIController::IsTherePopupVisible() const {
-    return UNBUILT;
-}
-bool UIController::IsTherePopupOrQueue() const {
-    return UNBUILT;
-}
-bool UIController::IsPopupQueued(UIGenericPopup::EType type) const {
-    return UNBUILT;
-}
-bool UIController::pedoMostrarPopUps() const {
-    return UNBUILT;
-}
-void UIController::resetEnMinijuego() {
-    UNBUILT;
-}
-void UIController::ShowLevelNotification() {
-    UNBUILT;
-}
-void UIController::HideLevelNotification() {
-    UNBUILT;
-}
-void UIController::GetFriendFace(std::function<void(Sprite)> callback) {
-    UNBUILT;
-}
-void UIController::GetOldMeFace(std::function<void(Sprite)> callback) {
-    UNBUILT;
-}
-void UIController::GetPersonRender(VidstarController* controller,
-                                   std::function<void(std::shared_ptr<platform::Texture>, int id)> callback) {
-    UNBUILT;
-}
-void UIController::ReleasePersonRender(int id) {
-    UNBUILT;
-}
-void UIController::Initialize() {
-    UNBUILT;
-}
-void UIController::Reset() {
-    UNBUILT;
-}
-void UIController::Awake() {
-    UNBUILT;
-}
-void UIController::OnDestroy() {
-    UNBUILT;
-}
-void UIController::Update() {
-    UNBUILT;
-}
-platform::Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
-    return UNBUILT;
-}
-void UIController::CheckQueuePopups() {
-    UNBUILT;
-}
-void UIController::ServePopup() {
-    UNBUILT;
-}
-void UIController::ShowGameOver(std::string_view title, std::string_view text) {
-    UNBUILT;
+    ::Show(canvasTutorial, false);
 }

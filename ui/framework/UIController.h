@@ -1,6 +1,10 @@
 // The screen manager: opens and closes every full screen, the popups that wait for their turn, and dialogs.
 //     UIController::instance->ShowScreen(EPopup::Friends);
 //     UIController::instance->ShowConfirmPopup(question, yes, no, [](bool accepted) { ... });
+//
+// Its bodies stand in several files: UIController.cpp (screens, canvases), PopupQueue.cpp (popups that wait),
+// Dialogs.cpp (what is shown at once), ScreensWithData.cpp (screens that open with something to show,
+// portraits).
 #pragma once
 #include <deque>
 #include <functional>
@@ -54,6 +58,7 @@ public:
     using Sprite = std::shared_ptr<platform::Picture>;
     static platform::Ref<UIController> instance;
     static constexpr int ScreenDiscardTime = 40;  // real seconds that a hidden screen is kept
+    static constexpr float hudSlides = 200;       // design pixels that the upper HUD goes up
 
     // ---- What lies on the screen, from below.
     platform::Ref<platform::Canvas> canvasHUD, canvasExtra, canvasScreens, canvasPopups, canvasNotification,
@@ -109,7 +114,7 @@ public:
     void HideCanvasPopups();
     void ShowCanvasTutorial();
     void HideCanvasTutorial();
-    void setUISizes();
+    void setUISizes() {}  // canvases fit themselves to the window
 
     // ---- Screens that open with something to show.
     void ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu, Callback callback = {});
@@ -197,11 +202,17 @@ public:
 private:
     platform::Routine InternalShowScreen(EPopup pop, Callback callback);
     void CheckQueuePopups();
-    void ServePopup();
+    bool MayShowPopups() const;
+    void Show(const UIGenericPopup::Data& popup);
+    void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
+    void GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback);
+    void ShowNext(EPopup pop, Callback callback);
+    void ShowVideo(EPopup screen, DAO::Video* video);  // above what is open
     void ShowGameOver(std::string_view title, std::string_view text);
+    void TellOfNewCards();
 
     std::map<EPopup, double> screenTimeTable;  // when each kind was asked for last
-    std::size_t showRoutine_ = 0;
+    platform::Routines::Id showRoutine_ = 0;
     bool _internalshowProcessActive = false;
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;

@@ -1,20 +1,73 @@
 #include "ui/framework/UIGenericScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/input/Input.h"
+#include "platform/input/Key.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/framework/EPopup.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Widget.h"
+#include "services/messages/Messages.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIOptionsScreen.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/widgets/NewHover.h"
+
+using namespace platform;
 
 COMPONENT(UIGenericScreen, parentScreen, StopsTime, DirectDestroyOnIpad)
 
-void UIGenericScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+bool UIGenericScreen::IsShown() const {
+    return GetObject().IsActiveSelf();
 }
+
+void UIGenericScreen::In(delegate_InFinished) {
+    GetObject().SetActive(true);
+    if (Widget* const widget = GetObject().FindComponent<Widget>()) {
+        widget->alpha = 0;
+        widget->FadeTo(1);
+        widget->offset = vec2(0, Style::screenRises);
+        widget->MoveTo(vec2(0));
+    }
+    Hud::CloseMenus();
+    if (Game::instance) Game::instance->CheckChangeFloorEvent();
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    EventMessagingManager::TriggerEvent(EventScreen_IN(this));
+    if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
+        engine->pause();
+}
+
 void UIGenericScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (GetObject().IsDying() || !IsShown()) {
+        if (callback) callback();
+        return;
+    }
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    const Ref<UIController> screens = UIController::instance;
+    const Ref<UIGenericScreen> self = this;
+    GetObject().SetActive(false);
+    if (screens && !dynamic_cast<UIOptionsScreen*>(this)) {
+        screens->activePopup = nullptr;
+        if (DirectDestroyOnIpad) screens->DestroyGenericScreen(*this, true);
+    }
+    if (const Ref<Engine> engine = Engine::Get();
+        engine && engine->game_paused && (!screens || screens->canResumeTime()))
+        engine->resume();
+    if (Game::instance) Game::instance->CheckChangeFloorEvent();
+    if (callback) callback();
+    Hud::RefreshMissions();
+    if (self) EventMessagingManager::TriggerEvent(EventScreen_OUT(this));
 }
+
 void UIGenericScreen::Update() {
-    UNBUILT;
+    const bool isBusy =
+        GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject());
+    if (Input::WasPressed(Key::Escape) && !isBusy) Out({});
 }
+
 void UIGenericScreen::OnDisable() {
-    UNBUILT;
+    for (NewHover* hover : GetObject().FindComponents<NewHover>()) hover->DisableHover();
 }

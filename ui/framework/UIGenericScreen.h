@@ -1,6 +1,11 @@
-// The base of every full screen. Overrides call the base; `In` of a derived class also calls the callback.
-//     void ShopScreen::In(delegate_InFinished callback) { UIGenericScreen::In({}); FillData(); if (callback)
-//     callback(); }
+// The base of every full screen. Overrides call the base; a class that overrides `In` calls the callback
+// itself.
+//     void ShopScreen::In(delegate_InFinished callback) {
+//         UIGenericScreen::In({});
+//         FillData();
+//         if (callback) callback();
+//     }
+// Its template is a Canvas with this component; see README.md.
 #pragma once
 #include <functional>
 
@@ -19,6 +24,7 @@ public:
     virtual void In(delegate_InFinished callback);
     virtual void Out(delegate_OutFinished callback);
     virtual void FillData() {}
+    bool IsShown() const;
 
     void Update() override;  // Escape closes it
     void OnDisable() override;

@@ -1,10 +1,11 @@
 #include "ui/framework/UIHoverCloser.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "ui/widgets/NewHover.h"
 
 COMPONENT(UIHoverCloser)
 
 void UIHoverCloser::OnDisable() {
-    UNBUILT;
+    for (NewHover* hover : GetObject().FindComponents<NewHover>()) hover->DisableHover();
 }

@@ -1,52 +1,118 @@
 #include "ui/framework/UILoading.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/system/System.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/online/UIReportLog.h"
+#include "services/seasons/SeasonCustomizer.h"
 
-COMPONENT(UILoading, objectLoading, fillBar, fillText, fillLoading, objectSuperAlertClose,
-          textSuperAlertClose)
+using namespace platform;
+
+COMPONENT(UILoading, objectLoading, objectSuperAlertClose, seasons, fillBar, fillText, textSuperAlertClose)
+
+namespace {
+Ref<UILoading> registered;
+}
 
 UILoading& UILoading::instance() {
-    UNBUILT;
-    static UILoading none;
-    return none;
+    if (!registered) World::Get().Instantiate("Prefabs/UILoading");
+    return *registered;
 }
 bool UILoading::Exists() {
-    return UNBUILT;
+    return bool(registered);
 }
-void UILoading::ShowLoading(OnAnimationFinish callback) {
-    UNBUILT;
+
+void UILoading::Awake() {
+    if (registered) return GetObject().Destroy();
+    registered = this;
+    World::Get().KeepAcrossScenes(GetObject());
+    objectLoading->SetActive(false);
+    objectSuperAlertClose->SetActive(false);
+    seasonChanged_ = SeasonCustomizer::datesChanged.Subscribe([this] { UpdateSeason(); });
+    UpdateSeason();
 }
-void UILoading::SetPercent(float zeroToOne) {
-    UNBUILT;
-}
-void UILoading::HideLoading() {
-    UNBUILT;
-}
-bool UILoading::IsShowing() const {
-    return UNBUILT;
-}
+
 void UILoading::UpdateSeason() {
-    UNBUILT;
+    if (!seasons) return;
+    const std::string_view now = NameOf(SeasonCustomizer::GetCurrentSeason());
+    const bool hasLook = seasons->Find(now) != nullptr;
+    for (const auto& look : seasons->GetChildren()) look->SetActive(look->name == (hasLook ? now : "None"));
 }
+
+bool UILoading::IsShowing() const {
+    return objectLoading && objectLoading->IsActiveSelf();
+}
+
+void UILoading::ShowLoading(OnAnimationFinish callback) {
+    const bool wasShown = IsShowing();
+    SetPercent(wasShown ? 1 : 0);
+    objectLoading->SetActive(true);
+    if (callback) callback();
+    if (!wasShown && UIReportLog::instance) UIReportLog::instance->startTimeoutCheck(60);
+}
+
+void UILoading::SetPercent(float zeroToOne) {
+    actualPercent = std::max(actualPercent, desiredPercent);
+    const float wanted = std::clamp(zeroToOne, 0.f, 1.f);
+    desiredPercent = actualPercent > wanted && wanted > .1f ? actualPercent : wanted;
+    if (desiredPercent > 0 && desiredPercent < 1) return;
+    actualPercent = desiredPercent;
+    fillBar->value = desiredPercent;
+    fillText->text = "";
+}
+
+void UILoading::Update() {
+    if (!IsShowing()) return;
+    if (Input::IsHeld(Key::LeftControl) && Input::WasReleased(Key::F8))
+        HideLoading();  // the way out if nobody hides it
+    if (actualPercent > desiredPercent) {
+        if (desiredPercent == 0)
+            actualPercent = 0;
+        else
+            desiredPercent = actualPercent;
+    }
+    if (actualPercent < desiredPercent)
+        actualPercent += std::max(desiredPercent - actualPercent, .05f) * Time::RealDelta();
+    actualPercent = std::min(actualPercent, 1.f);
+    fillBar->value = actualPercent;
+    const int percent = int(std::ceil(actualPercent * 100));
+    fillText->text = percent > 0 && percent < 100 ? Join(percent, "%") : "";
+}
+
+void UILoading::HideLoading() {
+    if (std::exchange(_processHidingStarted, true)) return;
+    StartRoutine(Hide());
+    if (UIReportLog::instance) UIReportLog::instance->stopTimeoutCheck();
+}
+
+Routine UILoading::Hide() {
+    fillText->text = "";
+    co_await RealSeconds(.5);
+    objectLoading->SetActive(false);
+    _processHidingStarted = false;
+    co_await NextFrame();
+    SetPercent(0);
+}
+
 void UILoading::SelfDestroy() {
-    UNBUILT;
+    registered = nullptr;
+    GetObject().Destroy();
 }
+
 void UILoading::ShowSuperAlertClose(std::string_view text) {
-    UNBUILT;
+    LogError("Show Super Alert: ", text);
+    textSuperAlertClose->text = std::string(text);
+    objectSuperAlertClose->SetActive(true);
+    CallLater(20, [this] { SuperCloseDelayed(); });
 }
 void UILoading::SuperCloseDelayed() {
-    UNBUILT;
-}
-void UILoading::Awake() {
-    UNBUILT;
-}
-void UILoading::Update() {
-    UNBUILT;
-}
-platform::Routine UILoading::Hide() {
-    return UNBUILT;
+    System::Quit();
 }

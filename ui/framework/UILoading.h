@@ -1,8 +1,9 @@
-// Covers the change of scenes, with a bar.
+// Covers the change of scenes, with a bar. It outlives the scenes, so routines that change them run on it.
 #pragma once
 #include <functional>
 #include <string_view>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -29,8 +30,9 @@ public:
     void SuperCloseDelayed();
 
     platform::Ref<platform::SceneObject> objectLoading, objectSuperAlertClose;
+    platform::Ref<platform::SceneObject> seasons;  // a child for each, by its name; "None" is the usual one
     platform::Ref<platform::ProgressBar> fillBar;
-    platform::Ref<platform::Label> fillText, fillLoading, textSuperAlertClose;
+    platform::Ref<platform::Label> fillText, textSuperAlertClose;
 
     void Awake() override;
     void Update() override;
@@ -39,4 +41,5 @@ private:
     platform::Routine Hide();
     float actualPercent = 0, desiredPercent = 0;
     bool _processHidingStarted = false;
+    platform::Subscription seasonChanged_;
 };

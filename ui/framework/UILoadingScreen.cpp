@@ -1,13 +1,13 @@
 #include "ui/framework/UILoadingScreen.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(UILoadingScreen, UIGenericScreen)
 
 void UILoadingScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    if (callback) callback();
 }
 void UILoadingScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    UIGenericScreen::Out(std::move(callback));
 }

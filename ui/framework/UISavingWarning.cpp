@@ -1,26 +1,48 @@
 #include "ui/framework/UISavingWarning.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/sound/SoundManager.h"
+
+using namespace platform;
 
 COMPONENT(UISavingWarning, warningIcon)
 
-void UISavingWarning::OnDiskOperationStarted() {
-    UNBUILT;
-}
-void UISavingWarning::OnDiskOperationEnded() {
-    UNBUILT;
-}
 void UISavingWarning::Awake() {
-    UNBUILT;
+    warningIcon->GetObject().SetActive(false);
 }
+
 void UISavingWarning::OnEnable() {
-    UNBUILT;
+    SaveGameDataManager& saves = SaveGameDataManager::Instance();
+    started_ = saves.OnDiskOperationStarted.Subscribe([this] { OnDiskOperationStarted(); });
+    ended_ = saves.OnDiskOperationEnded.Subscribe([this] { OnDiskOperationEnded(); });
 }
 void UISavingWarning::OnDisable() {
-    UNBUILT;
+    started_.End();
+    ended_.End();
+    isHiding_ = false;
 }
-platform::Routine UISavingWarning::Hide() {
-    return UNBUILT;
+
+void UISavingWarning::OnDiskOperationStarted() {
+    if (warningIcon->GetObject().IsActiveSelf()) return;
+    warningIcon->GetObject().SetActive(true);
+    warningIcon->alpha = 0;
+    warningIcon->FadeTo(1);
+}
+
+void UISavingWarning::OnDiskOperationEnded() {
+    if (!std::exchange(isHiding_, true)) StartRoutine(Hide());
+}
+
+Routine UISavingWarning::Hide() {
+    if (warningIcon->GetObject().IsActiveSelf()) {
+        co_await RealSeconds(1);
+        SoundManager::playSound("save_complete", .1f);
+        warningIcon->FadeTo(0, .4f);
+        co_await RealSeconds(.5);
+        warningIcon->GetObject().SetActive(false);
+    }
+    isHiding_ = false;
 }

@@ -1,29 +1,46 @@
 #include "ui/framework/UISplashScreen.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/startup/SwitchVisibilityByPlatform.h"
+#include "services/texts/LocaleManager.h"
+
+using namespace platform;
 
 COMPONENT(UISplashScreen, norvexStart, localeDependantcontent, skipLegend, saveInfo, messageConsole,
           messagePC, textMobile)
 
-void UISplashScreen::ChangeMessage() {
-    UNBUILT;
-}
-void UISplashScreen::CanShowLocaleDependantContent() {
-    UNBUILT;
-}
-void UISplashScreen::CanShowLocaleAutoAuthenticate() {
-    UNBUILT;
-}
-void UISplashScreen::ShowSkip() {
-    UNBUILT;
-}
-void UISplashScreen::ShowSaveInfo() {
-    UNBUILT;
-}
 void UISplashScreen::Awake() {
-    UNBUILT;
+    if (norvexStart) norvexStart->SetActive(true);
+    if (saveInfo) saveInfo->SetActive(false);
+    if (skipLegend) skipLegend->SetActive(false);
+    localeDependantcontent->SetActive(false);
+}
+
+void UISplashScreen::ChangeMessage() {
+    for (const auto& message : {messageConsole, messagePC})
+        if (message) message->OnGameInputChanged();
+}
+
+void UISplashScreen::CanShowLocaleDependantContent() {
+    localeDependantcontent->SetActive(true);
+    if (textMobile) textMobile->text = LocaleManager::getLiteral("pulsa_para_continuar_mobile");
+}
+
+void UISplashScreen::CanShowLocaleAutoAuthenticate() {
+    localeDependantcontent->SetActive(true);
+    if (textMobile) textMobile->text = LocaleManager::getLiteral("loading");
+}
+
+void UISplashScreen::ShowSkip() {
+    if (!skipLegend) return;
+    for (SwitchVisibilityByPlatform* part : skipLegend->FindComponents<SwitchVisibilityByPlatform>())
+        part->OnGameInputChanged();
+    skipLegend->SetActive(true);
+}
+
+void UISplashScreen::ShowSaveInfo() {
+    if (norvexStart) norvexStart->SetActive(false);
+    saveInfo->SetActive(true);
 }

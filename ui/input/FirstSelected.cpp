@@ -1,10 +1,10 @@
 #include "ui/input/FirstSelected.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/input/GamepadGUIController.h"
 
 COMPONENT(FirstSelected, IsValid)
 
 void FirstSelected::OnEnable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetCursor();
 }

@@ -1,96 +1,142 @@
 #include "ui/input/GamepadGUIController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/Control.h"
-#include "platform/ui/Widget.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/ScrollView.h"
+#include "simulation/engine/Game.h"
+#include "ui/input/ButtonsJoystick.h"
+#include "ui/input/FirstSelected.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(GamepadGUIController)
 
-platform::Ref<GamepadGUIController> GamepadGUIController::instance;
+Ref<GamepadGUIController> GamepadGUIController::instance;
 
-void GamepadGUIController::StartPanel(platform::SceneObject* panel) {
-    UNBUILT;
+namespace {
+
+bool IsBelow(const SceneObject& object, const SceneObject& parent) {
+    for (const SceneObject* at = &object; at; at = at->GetParent())
+        if (at == &parent) return true;
+    return false;
 }
-void GamepadGUIController::EndPanel(platform::SceneObject* panel) {
-    UNBUILT;
+
+bool IsListOpen(const SceneObject& panel) {
+    for (const DropDown* list : panel.FindComponents<DropDown>(false))
+        if (list->IsOpen()) return true;
+    return false;
 }
+
+}  // namespace
+
+void GamepadGUIController::Awake() {
+    if (instance) return GetObject().Destroy();
+    instance = this;
+}
+
+// Without a panel, arrows and stick belong to the house.
+void GamepadGUIController::Update() {
+    Focus::SetAutomatic(Top() || !Game::instance);
+}
+
+SceneObject* GamepadGUIController::Top() const {
+    for (std::size_t i = panels.size(); i-- > 0;)
+        if (panels[i] && panels[i]->IsActive()) return panels[i].Get();
+    return nullptr;
+}
+
+void GamepadGUIController::StartPanel(SceneObject* panel) {
+    if (!panel) return LogError("StartPanel: there is no panel");
+    std::erase_if(panels, [panel](const auto& one) { return !one || one == panel; });
+    panels.emplace_back(panel);
+    if (Widget* const widget = panel->FindComponent<Widget>()) Focus::Enter(*widget);
+    ResetCursor();
+}
+
+void GamepadGUIController::EndPanel(SceneObject* panel) {
+    if (!panel) return LogError("EndPanel: there is no panel");
+    if (std::erase_if(panels, [panel](const auto& one) { return !one || one == panel; }) == 0) return;
+    if (Widget* const widget = panel->FindComponent<Widget>()) Focus::Leave(*widget);
+}
+
 void GamepadGUIController::ResetPanel() {
-    UNBUILT;
+    if (!Focus::Get() || !Focus::Get()->IsVisible()) ResetCursor();
 }
+
+// With mouse and keys nothing has the focus until a key asks for it, unless the panel says where to begin.
 void GamepadGUIController::ResetCursor() {
-    UNBUILT;
+    const SceneObject* const top = Top();
+    if (!top) return;
+    for (const FirstSelected* marked : top->FindComponents<FirstSelected>(false))
+        if (Control* const control = marked->IsValid ? marked->GetObject().GetComponent<Control>() : nullptr)
+            return Focus::Set(control);
+    if (!InputEventManager::IsGamePadControlled) return;
+    const std::vector<Control*> all = Focus::Controls();
+    if (!all.empty()) Focus::Set(all.front());
 }
-void GamepadGUIController::SetFirstItem(platform::Control* item) {
-    UNBUILT;
+
+void GamepadGUIController::SetFirstItem(Control* item) {
+    const SceneObject* const top = Top();
+    if (!item) item = Focus::Get();
+    if (!top || !item) return;
+    for (FirstSelected* old : top->FindComponents<FirstSelected>())
+        old->IsValid = &old->GetObject() == &item->GetObject();
+    if (!item->GetObject().GetComponent<FirstSelected>()) item->GetObject().AddComponent<FirstSelected>();
+    ResetCursor();
 }
-bool GamepadGUIController::InItem(platform::SceneObject* panel) const {
-    return UNBUILT;
+
+bool GamepadGUIController::InItem(SceneObject* panel) const {
+    const SceneObject* const top = Top();
+    return Input::IsTyping() || (top && (top != panel || IsListOpen(*top)));
 }
-bool GamepadGUIController::IsPanelActive(platform::SceneObject* panel) const {
-    return UNBUILT;
+
+bool GamepadGUIController::IsPanelActive(SceneObject* panel) const {
+    return panel && Top() == panel;
 }
 bool GamepadGUIController::IsGUIActive() const {
-    return UNBUILT;
+    return InputEventManager::IsGamePadControlled && Top();
 }
-platform::Control* GamepadGUIController::GetSelectedItem() const {
-    return UNBUILT;
+Control* GamepadGUIController::GetSelectedItem() const {
+    return Focus::Get();
 }
 void GamepadGUIController::CleanScene() {
-    UNBUILT;
+    panels.clear();
 }
-bool GamepadGUIController::IsCursorInsideOf(const std::vector<platform::SceneObject*>& objects) const {
-    return UNBUILT;
+
+bool GamepadGUIController::IsCursorInsideOf(const std::vector<SceneObject*>& objects) const {
+    const Control* const current = Focus::Get();
+    if (!current) return objects.empty();
+    return std::any_of(objects.begin(), objects.end(),
+                       [&](const SceneObject* one) { return one && IsBelow(current->GetObject(), *one); });
 }
-bool GamepadGUIController::IsCursorInsideOfChildren(const platform::SceneObject& parent) const {
-    return UNBUILT;
+
+bool GamepadGUIController::IsCursorInsideOfChildren(const SceneObject& parent) const {
+    return Focus::Get() && IsBelow(Focus::Get()->GetObject(), parent);
 }
-void GamepadGUIController::moveScroll(platform::ScrollView& view, const platform::Widget& item) {
-    UNBUILT;
+
+void GamepadGUIController::moveScroll(ScrollView& view, const Widget& item) {
+    view.Reveal(item);
 }
-bool GamepadGUIController::RectContains(const platform::Rect& outer, const platform::Rect& inner) {
-    return UNBUILT;
+
+bool GamepadGUIController::RectContains(const Rect& outer, const Rect& inner) {
+    return inner.x >= outer.x && inner.y >= outer.y && inner.Right() < outer.Right() &&
+           inner.Bottom() < outer.Bottom();
 }
-std::shared_ptr<platform::Picture> GamepadGUIController::GetButtonSprite(ButtonsJoystick button) {
-    return UNBUILT;
+
+std::shared_ptr<Picture> GamepadGUIController::GetButtonSprite(ButtonsJoystick button) {
+    const std::string path = Join(
+        "Buttons/", InputEventManager::currentPlatformType == GamepadPlatformType::PS4 ? "PS4/" : "Xbox/",
+        NameOf(button));
+    return Resources::Exists(path, {".png"}) ? Picture::Load(path) : nullptr;
 }
-void GamepadGUIController::SetButonSprite(platform::Image* image, ButtonsJoystick button) {
-    UNBUILT;
-}
-void GamepadGUIController::ClearCache() {
-    UNBUILT;
-}
-void GamepadGUIController::OnSteamOverlayChanged(bool active) {
-    UNBUILT;
-}
-void GamepadGUIController::Awake() {
-    UNBUILT;
-}
-void GamepadGUIController::OnEnable() {
-    UNBUILT;
-}
-void GamepadGUIController::OnDisable() {
-    UNBUILT;
-}
-void GamepadGUIController::Update() {
-    UNBUILT;
-}
-void GamepadGUIController::OnNavigate(float up, float down, float left, float right) {
-    UNBUILT;
-}
-void GamepadGUIController::OnOK() {
-    UNBUILT;
-}
-void GamepadGUIController::OnCancel() {
-    UNBUILT;
-}
-void GamepadGUIController::MoveCursor(bool vertical, bool positive) {
-    UNBUILT;
-}
-void GamepadGUIController::PlaceCursor() {
-    UNBUILT;
+
+void GamepadGUIController::SetButonSprite(Image* image, ButtonsJoystick button) {
+    if (image) image->picture = GetButtonSprite(button);
 }

@@ -1,5 +1,6 @@
-// Moves through the interface with a gamepad: a stack of open panels, a cursor on one item of the top one.
-// With pointer and keys it does nothing.
+// Which part of the interface keys and gamepad work on. Every screen, popup or menu begins a panel when it
+// opens and ends it when it closes; the focus stays in the last one, and returns to where it was in the one
+// before. How the focus moves is platform/ui/Focus.h's business.
 #pragma once
 #include <memory>
 #include <vector>
@@ -25,12 +26,14 @@ public:
 
     void StartPanel(platform::SceneObject* panel);
     void EndPanel(platform::SceneObject* panel);
-    void ResetPanel();                                // after its items changed
-    void ResetCursor();                               // to its first item
-    void SetFirstItem(platform::Control* item);       // none: the current one
-    bool InItem(platform::SceneObject* panel) const;  // busy: a screen ignores "cancel" then
+    void ResetPanel();                           // its items changed
+    void ResetCursor();                          // to its first item: the one with a FirstSelected
+    void SetFirstItem(platform::Control* item);  // none: the current one
+    // Busy in it: another panel lies above, a list is open, a text is being written. Screens ignore "cancel"
+    // then.
+    bool InItem(platform::SceneObject* panel) const;
     bool IsPanelActive(platform::SceneObject* panel) const;
-    bool IsGUIActive() const;
+    bool IsGUIActive() const;  // the gamepad is in a panel, not in the house
     platform::Control* GetSelectedItem() const;
     void CleanScene();
 
@@ -39,32 +42,16 @@ public:
     static void moveScroll(platform::ScrollView& view, const platform::Widget& item);
     static bool RectContains(const platform::Rect& outer, const platform::Rect& inner);
 
-    // Pictures of gamepad buttons.
+    // Pictures of gamepad buttons, as the gamepad in use has them.
     static std::shared_ptr<platform::Picture> GetButtonSprite(ButtonsJoystick button);
     static void SetButonSprite(platform::Image* image, ButtonsJoystick button);
-    static void ClearCache();
-    static void SetImageCursor(std::shared_ptr<platform::Picture> picture) {}
-    void OnSteamOverlayChanged(bool active);
-
-    platform::Ref<platform::SceneObject> flecha;  // the mark on the current item
-    float dead = .5f, firstDelay = .4f, fastDelay = .1f, offset = 2;
+    static void ClearCache() {}  // pictures are kept by the platform
+    static void SetImageCursor(const std::shared_ptr<platform::Picture>&) {}
 
     void Awake() override;
-    void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
-    void OnNavigate(float up, float down, float left, float right);
-    void OnOK();
-    void OnCancel();
-    void MoveCursor(bool vertical, bool positive);
-    void PlaceCursor();
-
+    platform::SceneObject* Top() const;
     std::vector<platform::Ref<platform::SceneObject>> panels;
-    std::vector<platform::Ref<platform::Control>> items;
-    int onItem = 0;
-    bool blocked = false;  // a slider is being changed
-    float lastVal = 0;     // of that slider, before
-    platform::Subscription navigate_, ok_, cancel_;
 };

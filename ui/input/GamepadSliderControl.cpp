@@ -1,23 +1,31 @@
 #include "ui/input/GamepadSliderControl.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Slider.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(GamepadSliderControl, sliderControlled)
 
-void GamepadSliderControl::OnNavigate(float up, float down, float left, float right) {
-    UNBUILT;
-}
-void GamepadSliderControl::EnableListen() {
-    UNBUILT;
-}
-void GamepadSliderControl::DisableListen() {
-    UNBUILT;
-}
-void GamepadSliderControl::Update() {
-    UNBUILT;
+void GamepadSliderControl::OnEnable() {
+    if (!sliderControlled) sliderControlled = GetObject().GetComponent<Slider>();
+    navigate_ = InputEventManager::OnNavigate.Subscribe(
+        [this](float up, float down, float left, float right) { OnNavigate(up, down, left, right); });
 }
 void GamepadSliderControl::OnDisable() {
-    UNBUILT;
+    navigate_.End();
+}
+
+void GamepadSliderControl::OnNavigate(float, float, float, float right) {
+    if (!sliderControlled || !sliderControlled->IsFocused() || sliderControlled->isStepped ||
+        std::abs(right) <= .1f)
+        return;
+    const float range = sliderControlled->high - sliderControlled->low;
+    const float value = std::clamp(sliderControlled->value + Time::RealDelta() * range * right,
+                                   sliderControlled->low.Get(), sliderControlled->high.Get());
+    sliderControlled->value = value;
+    sliderControlled->moved.Raise(value);
 }

@@ -1,6 +1,6 @@
-// A slider that the stick moves while the gamepad is on it.
+// A slider that the stick moves smoothly while it has the focus: held fully over it crosses its range in a
+// second.
 #pragma once
-
 #include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -11,12 +11,9 @@ class Slider;
 
 class GamepadSliderControl : public platform::Component {
 public:
-    platform::Ref<platform::Slider> sliderControlled;
-    bool active = false;
+    platform::Ref<platform::Slider> sliderControlled;  // else the one on its own object
     void OnNavigate(float up, float down, float left, float right);
-    void EnableListen();
-    void DisableListen();
-    void Update() override;
+    void OnEnable() override;
     void OnDisable() override;
 
 private:

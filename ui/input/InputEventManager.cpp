@@ -1,102 +1,359 @@
 #include "ui/input/InputEventManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Key.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Control.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Popup.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputInterfaceDefault.h"
+
+using namespace platform;
+using PadKey = InputInterface::InputButton;
+using Axis = InputInterface::InputAxis;
+using Mouse = Input::MouseButton;
 
 COMPONENT(InputEventManager)
 
-platform::Ref<InputEventManager> InputEventManager::instance;
-bool InputEventManager::IsGamePadControlled{};
-GamepadPlatformType InputEventManager::currentPlatformType{};
-bool InputEventManager::blockInput{};
-InputEventManager::Direction InputEventManager::OnCameraMove{};
-InputEventManager::Direction InputEventManager::OnCameraRotate{};
-platform::Event<float> InputEventManager::OnCameraZoom;
-InputEventManager::Event InputEventManager::OnCameraCenter{};
-InputEventManager::Event InputEventManager::OnSpeedToggle{};
-InputEventManager::Event InputEventManager::OnSpeedPauseToggle{};
-platform::Event<int> InputEventManager::OnSpeedChange;
-InputEventManager::Event InputEventManager::OnMouseMove{};
-InputEventManager::Event InputEventManager::OnMouseIsStop{};
-InputEventManager::Direction InputEventManager::OnGamepadMove{};
-InputEventManager::Event InputEventManager::OnHUDMenu{};
-InputEventManager::Event InputEventManager::OnStart{};
-InputEventManager::Event InputEventManager::OnShowControlsInfo{};
-InputEventManager::Event InputEventManager::OnShowMobilePhone{};
-InputEventManager::Event InputEventManager::OnFocusActions{};
-InputEventManager::Event InputEventManager::OnFocusVideos{};
-platform::Event<HUDOptions> InputEventManager::OnHUDOption;
-InputEventManager::Event InputEventManager::OnPlayerToggle{};
-platform::Event<int> InputEventManager::OnPlayerChange;
-InputEventManager::Event InputEventManager::OnOK{};
-InputEventManager::Event InputEventManager::OnOKAll{};
-InputEventManager::Event InputEventManager::OnCancel{};
-InputEventManager::Event InputEventManager::OnAlt1{};
-InputEventManager::Event InputEventManager::OnAlt2{};
-InputEventManager::Event InputEventManager::OnTabLeft{};
-InputEventManager::Event InputEventManager::OnTabRight{};
-InputEventManager::Event InputEventManager::OnContinuosTabRight{};
-InputEventManager::Event InputEventManager::OnSkip{};
-InputEventManager::Event InputEventManager::OnAnyButton{};
-InputEventManager::Event InputEventManager::OnCancelContextual{};
-InputEventManager::HalfAxes InputEventManager::OnNavigate{};
-InputEventManager::HalfAxes InputEventManager::OnNavigateUI{};
-InputEventManager::HalfAxes InputEventManager::OnNavigateUINoRetard{};
-InputEventManager::HalfAxes InputEventManager::OnNavigateMinigame{};
-InputEventManager::Event InputEventManager::OnPressMinigame{};
-InputEventManager::Event InputEventManager::OnPressMinigameRight{};
-InputEventManager::Event InputEventManager::OnReleaseMinigame{};
-InputEventManager::Event InputEventManager::OnAction{};
-InputEventManager::Event InputEventManager::OnActionPressed{};
-InputEventManager::Event InputEventManager::OnDebug10{};
-InputEventManager::Event InputEventManager::OnDebug11{};
-InputEventManager::Event InputEventManager::OnDebug12{};
-InputEventManager::Event InputEventManager::OnGamepadDisconected{};
-InputEventManager::Event InputEventManager::OnGamepadReconnected{};
+Ref<InputEventManager> InputEventManager::instance;
+bool InputEventManager::IsGamePadControlled = false, InputEventManager::blockInput = false;
+GamepadPlatformType InputEventManager::currentPlatformType = GamepadPlatformType::None;
+
+InputEventManager::Direction InputEventManager::OnCameraMove, InputEventManager::OnCameraRotate,
+    InputEventManager::OnGamepadMove;
+Event<float> InputEventManager::OnCameraZoom;
+Event<int> InputEventManager::OnSpeedChange, InputEventManager::OnPlayerChange;
+Event<HUDOptions> InputEventManager::OnHUDOption;
+InputEventManager::HalfAxes InputEventManager::OnNavigate, InputEventManager::OnNavigateUI,
+    InputEventManager::OnNavigateUINoRetard, InputEventManager::OnNavigateMinigame;
+InputEventManager::Event InputEventManager::OnCameraCenter, InputEventManager::OnSpeedToggle,
+    InputEventManager::OnSpeedPauseToggle, InputEventManager::OnMouseMove, InputEventManager::OnMouseIsStop,
+    InputEventManager::OnHUDMenu, InputEventManager::OnStart, InputEventManager::OnShowControlsInfo,
+    InputEventManager::OnShowMobilePhone, InputEventManager::OnFocusActions, InputEventManager::OnFocusVideos,
+    InputEventManager::OnPlayerToggle, InputEventManager::OnOK, InputEventManager::OnOKAll,
+    InputEventManager::OnCancel, InputEventManager::OnAlt1, InputEventManager::OnAlt2,
+    InputEventManager::OnTabLeft, InputEventManager::OnTabRight, InputEventManager::OnContinuosTabRight,
+    InputEventManager::OnSkip, InputEventManager::OnAnyButton, InputEventManager::OnCancelContextual,
+    InputEventManager::OnPressMinigame, InputEventManager::OnPressMinigameRight,
+    InputEventManager::OnReleaseMinigame, InputEventManager::OnAction, InputEventManager::OnActionPressed,
+    InputEventManager::OnDebug10, InputEventManager::OnDebug11, InputEventManager::OnDebug12,
+    InputEventManager::OnGamepadDisconected, InputEventManager::OnGamepadReconnected;
+
+void InputEventManager::Awake() {
+    if (instance) return GetObject().Destroy();
+    instance = this;
+    input = std::make_unique<InputInterfaceDefault>();
+    input->Initialize(
+        [this] {
+            LogInfo("GamepadDisconnected");
+            if (!IsGamePadControlled) return;
+            if (Game::instance && Game::instance->GetEngine() && UIController::instance)
+                UIController::instance->ShowPause();
+            ShowAlert(LocaleManager::getLiteral("_gamepad_disconected_error_message"), false, {});
+            OnGamepadDisconected.Raise();
+        },
+        [this] {
+            HideAlert();
+            OnGamepadReconnected.Raise();
+        });
+}
+
+void InputEventManager::Update() {
+    if (blockInput || (UILoading::Exists() && UILoading::instance().IsShowing())) return;
+    input->UpdateState();
+    for (const EnumMember& event : AllOf<EInputEvent>()) SendInputEvent(EInputEvent(event.value));
+    if (IsGamePadControlled && Input::IsCursorShown()) Input::ShowCursor(false);
+}
+
+// ---- What each frame raises. Who writes a text isn't playing, so letters don't count then.
+
+namespace {
+
+bool IsWriting() {
+    return Input::IsTyping();
+}
+bool IsKeyHeld(Key key) {
+    return !IsWriting() && Input::IsHeld(key);
+}
+bool WasKeyPressed(Key key) {
+    return !IsWriting() && Input::WasPressed(key);
+}
+float KeyAxis(Key plus, Key minus) {
+    return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
+}
+
+template <class Event>
+void RaiseIf(const Event& event, bool condition) {
+    if (condition) event.Raise();
+}
+
+template <class Event>
+void RaiseHalves(const Event& event, float right, float up) {
+    event.Raise(up, -up, -right, right);
+}
+
+}  // namespace
+
+void InputEventManager::SendInputEvent(EInputEvent event) {
+    const InputInterface& pad = *input;
+    const auto down = [&](PadKey button) { return !IsWriting() && pad.GetButtonDown(button); };
+    const vec2 left(pad.GetAxis(Axis::HorizontalLeft), pad.GetAxis(Axis::VerticalLeft));
+    const vec2 right(pad.GetAxis(Axis::HorizontalRight), pad.GetAxis(Axis::VerticalRight));
+    const vec2 cross(pad.GetAxis(Axis::HorizontalDPad), pad.GetAxis(Axis::VerticalDPad));
+    switch (event) {
+        case EInputEvent::EE_CAMERA_MOVE:
+            if (!OnCameraMove.HasListeners()) return;
+            if (!IsGamePadControlled) return MoveCamera();
+            if (right != vec2(0) && !pad.GetButton(PadKey::R1))
+                OnCameraMove.Raise(right.x * cameraMoveFactor, right.y * cameraMoveFactor);
+            return;
+        case EInputEvent::EE_CAMERA_ROTATE:
+            if (!OnCameraRotate.HasListeners()) return;
+            if (!IsGamePadControlled) return RotateCamera();
+            if (right != vec2(0) && pad.GetButton(PadKey::R1))
+                OnCameraRotate.Raise(right.x * cameraRotateFactor, right.y * cameraRotateFactor);
+            return;
+        case EInputEvent::EE_CAMERA_ZOOM:
+            if (!OnCameraZoom.HasListeners()) return;
+            if (!IsGamePadControlled) return ZoomCamera();
+            if (const float zoom = pad.GetAxis(Axis::R2); zoom != 0)
+                OnCameraZoom.Raise(zoom * cameraZoomFactor);
+            return;
+        case EInputEvent::EE_CAMERA_CENTER:
+            return RaiseIf(OnCameraCenter, WasKeyPressed(Key::Home) || down(PadKey::R3));
+        case EInputEvent::EE_TIME_SPEED_TOGGLE:
+            RaiseIf(OnSpeedToggle, down(PadKey::L3));
+            if (WasKeyPressed(Key::Digit1) || WasKeyPressed(Key::Keypad1)) OnSpeedChange.Raise(1);
+            if (WasKeyPressed(Key::Digit2) || WasKeyPressed(Key::Keypad2)) OnSpeedChange.Raise(2);
+            return RaiseIf(OnSpeedPauseToggle, WasKeyPressed(Key::Space) || WasKeyPressed(Key::Keypad0));
+        case EInputEvent::EE_MOUSE_MOVE:
+            return RaiseIf(OnMouseMove, !IsGamePadControlled);
+        case EInputEvent::EE_GAMEPAD_MOVE:
+            if (IsGamePadControlled && left != vec2(0))
+                OnGamepadMove.Raise(left.x * mouseMoveFactor, left.y * mouseMoveFactor);
+            return;
+        case EInputEvent::EE_MOUSE_IS_STOP:
+            return RaiseIf(OnMouseIsStop, left == vec2(0));
+        case EInputEvent::EE_START:
+            return RaiseIf(OnStart, down(PadKey::Start));
+        case EInputEvent::EE_HUD_MENU:
+            return RaiseIf(OnHUDMenu, down(PadKey::Alt2));
+        case EInputEvent::EE_HUD_OPTION:
+            for (const auto& [key, option] :
+                 {std::pair(Key::P, HUDOptions::Profile), std::pair(Key::T, HUDOptions::Talents),
+                  std::pair(Key::L, HUDOptions::Cards), std::pair(Key::C, HUDOptions::Channel),
+                  std::pair(Key::K, HUDOptions::Money), std::pair(Key::J, HUDOptions::Missions),
+                  std::pair(Key::N, HUDOptions::Bussiness)})
+                if (WasKeyPressed(key)) OnHUDOption.Raise(option);
+            return;
+        case EInputEvent::EE_OK:
+            return RaiseIf(OnOK, down(PadKey::Submit));
+        case EInputEvent::EE_OKALL: {
+            static const VirtualButton submitAll("SubmitAll");
+            return RaiseIf(OnOKAll, !IsWriting() && submitAll.WasPressed());
+        }
+        case EInputEvent::EE_CANCEL:
+            return RaiseIf(OnCancel, down(PadKey::Cancel));
+        case EInputEvent::EE_ALT_1:
+            return RaiseIf(OnAlt1, down(PadKey::Alt1));
+        case EInputEvent::EE_ALT_2:
+            return RaiseIf(OnAlt2, down(PadKey::Alt2));
+        case EInputEvent::EE_TAB_LEFT:
+            return RaiseIf(OnTabLeft, down(PadKey::L1) || WasKeyPressed(Key::Q));
+        case EInputEvent::EE_TAB_RIGHT:
+            RaiseIf(OnTabRight, down(PadKey::R1) || WasKeyPressed(Key::E));
+            return RaiseIf(OnContinuosTabRight, pad.GetButton(PadKey::R1));
+        case EInputEvent::EE_NAVIGATE:
+            if (left != vec2(0)) RaiseHalves(OnNavigate, left.x, left.y);
+            return;
+        case EInputEvent::EE_NAVIGATE_UI:
+            if (!IsWriting()) RaiseHalves(OnNavigateUI, left.x + cross.x, left.y + cross.y);
+            return;
+        case EInputEvent::EE_NAVIGATE_UI_NORETARD:
+            if (left != vec2(0))
+                RaiseHalves(OnNavigateUINoRetard, left.x, left.y);
+            else if (cross != vec2(0))
+                RaiseHalves(OnNavigateUINoRetard, cross.x, cross.y);
+            return;
+        case EInputEvent::EE_NAVIGATE_MINIGAME:
+            return RaiseHalves(OnNavigateMinigame, left.x, left.y);
+        case EInputEvent::EE_PRESS_MINIGAME:
+            return RaiseIf(OnPressMinigame, down(PadKey::Submit) || Input::WasPressed(Mouse::Left));
+        case EInputEvent::EE_PRESS_MINIGAME_RIGHT:
+            return RaiseIf(OnPressMinigameRight, down(PadKey::Cancel) || Input::WasPressed(Mouse::Right));
+        case EInputEvent::EE_RELEASE_MINIGAME:
+            return RaiseIf(OnReleaseMinigame,
+                           pad.GetButtonUp(PadKey::Submit) || Input::WasReleased(Mouse::Left));
+        case EInputEvent::EE_ACTION:
+            return RaiseIf(OnAction, down(PadKey::Action));
+        case EInputEvent::EE_DEBUG10:
+            return RaiseIf(OnDebug10, down(PadKey::Back10));
+        case EInputEvent::EE_DEBUG11:
+            return RaiseIf(OnDebug11, down(PadKey::Back11));
+        case EInputEvent::EE_DEBUG12:
+            return RaiseIf(OnDebug12, down(PadKey::Back12));
+        case EInputEvent::EE_SKIP:
+            return RaiseIf(OnSkip, down(PadKey::Alt2) || WasKeyPressed(Key::Escape));
+        case EInputEvent::EE_ANY_BUTTON:
+            return RaiseIf(OnAnyButton, down(PadKey::Submit) || down(PadKey::Cancel) || down(PadKey::Alt2) ||
+                                            down(PadKey::Alt1) || Input::WasAnythingPressed());
+        case EInputEvent::EE_CHANGE_PLAYER: {
+            RaiseIf(OnPlayerToggle, down(PadKey::L1));
+            int slot = 0;
+            for (const Key key : {Key::F1, Key::F2, Key::F3, Key::F4, Key::F5}) {
+                if (Input::WasPressed(key)) OnPlayerChange.Raise(slot);
+                ++slot;
+            }
+            return;
+        }
+        case EInputEvent::EE_SHOW_CONTROLSINFO:
+            return RaiseIf(OnShowControlsInfo, cross.y < 0);
+        case EInputEvent::EE_SHOW_MOBILEPHONE: {
+            if (!OnShowMobilePhone.HasListeners()) return;
+            const bool byKey = cross.y <= 0 && WasKeyPressed(Key::M);
+            if (byKey && UIController::instance && UIController::instance->isMobileActive())
+                return UIController::instance->HideScreen(EPopup::Mobile);
+            return RaiseIf(OnShowMobilePhone, byKey || cross.y > 0);
+        }
+        case EInputEvent::EE_FOCUS_ACTIONS:
+            return RaiseIf(OnFocusActions, cross.x < 0);
+        case EInputEvent::EE_FOCUS_VIDEOS:
+            return RaiseIf(OnFocusVideos, cross.x > 0);
+        case EInputEvent::EE_ACTION_PRESSED:
+            return RaiseIf(OnActionPressed, pad.GetButton(PadKey::Action));
+        case EInputEvent::EE_CANCEL_CONTEXTUAL:
+            return RaiseIf(OnCancelContextual, Input::WasReleased(Mouse::Right));
+    }
+}
+
+// ---- The camera with mouse and keys
+
+void InputEventManager::MoveCamera() const {
+    const float speed = Input::IsShiftHeld() ? 2 : 1;
+    const float x = IsWriting() ? 0 : input->GetAxis(Axis::HorizontalLeft),
+                y = IsWriting() ? 0 : input->GetAxis(Axis::VerticalLeft);
+    if (x != 0 || y != 0) OnCameraMove.Raise(speed * x * cameraMoveFactor, speed * y * cameraMoveFactor);
+    if (!Input::IsHeld(Mouse::Right) || GetAltKey() || Input::IsControlHeld()) return;
+    const vec2 drag = MouseDrag() * cameraMoveFactor * 1.5f * speed;
+    OnCameraMove.Raise(-drag.x, -drag.y);
+}
+
+void InputEventManager::RotateCamera() const {
+    const float around = KeyAxis(Key::E, Key::Q), over = Input::IsControlHeld() ? KeyAxis(Key::Z, Key::X) : 0;
+    if (around != 0 || over != 0)
+        OnCameraRotate.Raise(around * cameraRotateFactor, over * cameraRotateFactor);
+    if (!Input::IsHeld(Mouse::Middle) && !(Input::IsHeld(Mouse::Right) && GetAltKey())) return;
+    const vec2 drag = MouseDrag() * cameraRotateFactor;
+    OnCameraRotate.Raise(-drag.x, -drag.y);
+}
+
+void InputEventManager::ZoomCamera() const {
+    float zoom = 0;
+    if (Input::IsControlHeld())
+        zoom = Input::IsHeld(Mouse::Right) ? MouseDrag().y : 0;
+    else
+        zoom = float(IsKeyHeld(Key::Z) || Input::IsHeld(Key::KeypadPlus)) -
+               float(IsKeyHeld(Key::X) || Input::IsHeld(Key::KeypadMinus));
+    if (zoom != 0) OnCameraZoom.Raise(zoom);
+    if (const float wheel = Input::Scroll().y; wheel != 0 && !Pointer::IsOverInterface())
+        OnCameraZoom.Raise(wheel);
+}
+
+vec2 InputEventManager::MouseDrag() {
+    static const VirtualAxis x("Mouse X"), y("Mouse Y");
+    return {x.Value(), y.Value()};
+}
+
+bool InputEventManager::GetAltKey() const {
+    return Input::IsHeld(Key::LeftAlt) || Input::IsHeld(Key::LeftCommand);
+}
+
+bool InputEventManager::isMovingJoystick() const {
+    for (const Axis axis : {Axis::HorizontalLeft, Axis::VerticalLeft, Axis::HorizontalRight,
+                            Axis::VerticalRight, Axis::HorizontalDPad, Axis::VerticalDPad})
+        if (input->GetAxis(axis) != 0) return true;
+    return false;
+}
 
 void InputEventManager::SetCameraMoveOffset(float x, float y) {
-    UNBUILT;
+    constexpr float least = .000001f;
+    if (std::abs(x) > least || std::abs(y) > least)
+        OnCameraMove.Raise(cameraMoveFactor * x * .0625f, cameraMoveFactor * y * .0625f);
 }
+
+// ---- Pointer and keys, or gamepad
+
 void InputEventManager::ChangeGamepadControl(bool newState, bool save) {
-    UNBUILT;
+    GamepadGUIController::ClearCache();
+    PlayerPrefsCustom::SetInt("IS_GAMEPAD_CONTROLLED", newState);
+    IsGamePadControlled = newState;
+    currentPlatformType = newState ? GetGamepadPlatformType() : GamepadPlatformType::None;
+    Input::ShowCursor(!newState);
+    if (save) PlayerPrefsCustom::Save();
 }
+
 bool InputEventManager::HasGamepadAvailable() {
-    return UNBUILT;
+    return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse();
 }
+
 void InputEventManager::ConfigureInputFirstExecution() {
-    UNBUILT;
+    IsGamePadControlled = HasGamepadAvailable() && PlayerPrefsCustom::GetInt("IS_GAMEPAD_CONTROLLED") == 1;
+    currentPlatformType = IsGamePadControlled ? GetGamepadPlatformType() : GamepadPlatformType::None;
+    Input::ShowCursor(!IsGamePadControlled);
 }
+
 void InputEventManager::SetControlFirstTime() {
-    UNBUILT;
+    if (IsControlSetFirstTime()) return;
+    PlayerPrefsCustom::SetInt("IS_CONTROL_CONFIGURED", 1);
+    ChangeGamepadControl(false, true);
 }
 bool InputEventManager::IsControlSetFirstTime() {
-    return UNBUILT;
+    return PlayerPrefsCustom::GetInt("IS_CONTROL_CONFIGURED") == 1;
 }
+
 GamepadPlatformType InputEventManager::GetGamepadPlatformType() {
-    return UNBUILT;
+    const std::string name = Lower(GetFirstActiveJoystickName());
+    const auto has = [&](std::string_view part) { return name.find(part) != std::string::npos; };
+    if (has("joy-con")) return GamepadPlatformType::SwitchJoycon;
+    if (has("switch") || has("nintendo")) return GamepadPlatformType::SwitchPro;
+    if (has("ps3") || has("ps4") || has("ps5") || has("dualshock") || has("dualsense"))
+        return GamepadPlatformType::PS4;
+    if (has("steam")) return GamepadPlatformType::Steam;
+    return GamepadPlatformType::Xbox;  // what the others copy
 }
+
 std::string InputEventManager::GetFirstActiveJoystickName() {
-    return UNBUILT;
+    for (std::string& name : Input::JoystickNames())
+        if (!name.empty()) return std::move(name);
+    return {};
 }
-bool InputEventManager::isMovingJoystick() const {
-    return UNBUILT;
-}
+
+// ---- A message that stays until it is over
+
 void InputEventManager::ShowAlert(std::string_view text, bool hasbutton, std::function<void()> accept) {
-    UNBUILT;
+    HideAlert();
+    alert_ = World::Get().Instantiate("Prefabs/Alert");
+    alert_->FindComponent<Popup>()->title = std::string(text);
+    SceneObject& button = alert_->Need("Accept");
+    button.SetActive(hasbutton);
+    alertClicked_ =
+        button.NeedComponent<platform::Button>().clicked.Subscribe([this, accept = std::move(accept)] {
+            HideAlert();
+            if (accept) accept();
+        });
 }
+
 void InputEventManager::HideAlert() {
-    UNBUILT;
-}
-bool InputEventManager::GetAltKey() const {
-    return UNBUILT;
-}
-void InputEventManager::SendInputEvent(EInputEvent event) {
-    UNBUILT;
-}
-void InputEventManager::Awake() {
-    UNBUILT;
-}
-void InputEventManager::Update() {
-    UNBUILT;
+    if (alert_) alert_->Destroy();
+    alert_ = nullptr;
 }

@@ -7,17 +7,13 @@
 #include <string_view>
 
 #include "platform/core/Event.h"
+#include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+#include "ui/hud/HUDOptions.h"
 #include "ui/input/EInputEvent.h"
 #include "ui/input/GamepadPlatformType.h"
 #include "ui/input/InputInterface.h"
-
-namespace platform {
-class Control;
-}  // namespace platform
-enum class HUDOptions : int;
-class UIPopupAlert;
 
 class InputEventManager : public platform::Component {
 public:
@@ -78,7 +74,11 @@ public:
     void Update() override;
 
 private:
+    void MoveCamera() const;
+    void RotateCamera() const;
+    void ZoomCamera() const;
+    static platform::vec2 MouseDrag();
     std::unique_ptr<InputInterface> input;
-    platform::Ref<platform::Control> previousInputField;
-    platform::Ref<UIPopupAlert> alert;
+    platform::Ref<platform::SceneObject> alert_;
+    platform::Subscription alertClicked_;
 };

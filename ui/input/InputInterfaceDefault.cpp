@@ -1,22 +1,28 @@
 #include "ui/input/InputInterfaceDefault.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
+
+InputInterfaceDefault::InputInterfaceDefault() {
+    for (const EnumMember& button : AllOf<InputButton>()) buttons_.emplace_back(button.name);
+    for (const std::string_view name : {"Vertical", "Horizontal", "Vertical Right", "Horizontal Right",
+                                        "VerticalDPad", "HorizontalDPad", "L2", "R2"})
+        axes_.emplace_back(name);
+}
 
 void InputInterfaceDefault::Initialize(OnGamepadDisconnected lost, OnGamepadReconected found) {
-    UNBUILT;
+    disCallback = std::move(lost);
+    recCallback = std::move(found);
+    isGamepadConnected = !InputEventManager::GetFirstActiveJoystickName().empty();
 }
+
 void InputInterfaceDefault::UpdateState() {
-    UNBUILT;
-}
-bool InputInterfaceDefault::GetButtonDown(InputButton button) const {
-    return UNBUILT;
-}
-bool InputInterfaceDefault::GetButtonUp(InputButton button) const {
-    return UNBUILT;
-}
-bool InputInterfaceDefault::GetButton(InputButton button) const {
-    return UNBUILT;
-}
-float InputInterfaceDefault::GetAxis(InputAxis axis) const {
-    return UNBUILT;
+    gamepadConnectedtimer -= Time::RealDelta();
+    if (gamepadConnectedtimer > 0) return;
+    gamepadConnectedtimer = 1;
+    const bool isThere = !InputEventManager::GetFirstActiveJoystickName().empty();
+    if (std::exchange(isGamepadConnected, isThere) == isThere) return;
+    (isThere ? recCallback : disCallback)();
 }

@@ -1,5 +1,16 @@
 #include "ui/input/NextSelected.h"
 
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
+
+using namespace platform;
 
 COMPONENT(NextSelected, nextSelectedItem)
+
+void NextSelected::Start() {
+    clicked_ = GetObject().NeedComponent<Control>().clicked.Subscribe([this] {
+        for (Control* control : Focus::Controls())
+            if (control->GetObject().name == nextSelectedItem) Focus::Set(control);
+    });
+}

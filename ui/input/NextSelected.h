@@ -1,10 +1,15 @@
-// Where the gamepad goes after this button was pressed: the name of an item.
+// Where the focus goes after this button was pressed: the name of another control.
 #pragma once
 #include <string>
 
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class NextSelected : public platform::Component {
 public:
     std::string nextSelectedItem;
+    void Start() override;
+
+private:
+    platform::Subscription clicked_;
 };

@@ -1,10 +1,12 @@
 #include "ui/input/OnEnableReset.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/input/GamepadGUIController.h"
 
 COMPONENT(OnEnableReset)
 
 void OnEnableReset::OnEnable() {
-    UNBUILT;
+    CallLater(0, [] {
+        if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+    });
 }

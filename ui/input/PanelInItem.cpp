@@ -1,13 +1,13 @@
 #include "ui/input/PanelInItem.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/input/GamepadGUIController.h"
 
 COMPONENT(PanelInItem)
 
 void PanelInItem::OnEnable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
 }
 void PanelInItem::OnDisable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
 }

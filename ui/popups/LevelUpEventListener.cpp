@@ -1,20 +1,20 @@
 #include "ui/popups/LevelUpEventListener.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/popups/UIGenericPopupLevelup.h"
 
 COMPONENT(LevelUpEventListener, uiLevelup)
 
-void LevelUpEventListener::CallLevelUpEnded() {
-    UNBUILT;
-}
-void LevelUpEventListener::CheckAnimHasToEnd(int numBox) {
-    UNBUILT;
-}
 void LevelUpEventListener::OnEnable() {
-    UNBUILT;
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { CallLevelUpEnded(); });
 }
 void LevelUpEventListener::OnDisable() {
-    UNBUILT;
+    cancel_.End();
+}
+void LevelUpEventListener::CallLevelUpEnded() {
+    uiLevelup->MakeInvisible();
+}
+void LevelUpEventListener::CheckAnimHasToEnd(int numBox) {
+    uiLevelup->CheckIfOut(numBox);
 }

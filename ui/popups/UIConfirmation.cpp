@@ -1,17 +1,22 @@
 #include "ui/popups/UIConfirmation.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
 
 COMPONENT(UIConfirmation, textDes)
 
-void UIConfirmation::Show(std::string text, OnResult callback) {
-    UNBUILT;
+void UIConfirmation::Show(std::string text, OnResult result) {
+    callback = std::move(result);
+    textDes->text = std::move(text);
+    GetObject().SetActive(true);
 }
+
 void UIConfirmation::ButtonYes() {
-    UNBUILT;
+    if (callback) callback(true);
+    GetObject().SetActive(false);
 }
 void UIConfirmation::ButtonCancel() {
-    UNBUILT;
+    if (callback) callback(false);
+    GetObject().SetActive(false);
 }

@@ -16,7 +16,7 @@ namespace platform {
 class Picture;
 }  // namespace platform
 namespace DAO {
-struct Action_cards;
+struct Action_card;
 struct Video;
 }  // namespace DAO
 class VidstarController;
@@ -47,7 +47,7 @@ public:
         std::vector<DataLevelUpItem> datalevelupItems;
         DAO::Video* video = nullptr;
         VidstarController* vidstar = nullptr;
-        DAO::Action_cards* cards = nullptr;
+        DAO::Action_card* cards = nullptr;
     };
 
     bool StopsTime = false;

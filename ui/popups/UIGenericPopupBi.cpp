@@ -1,31 +1,64 @@
 #include "ui/popups/UIGenericPopupBi.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIGenericPopupBi, UIGenericPopup, image, textTitle, textDes, buttonOk, buttonCancel)
 
-void UIGenericPopupBi::Show(const Data& data) {
-    UNBUILT;
-}
-void UIGenericPopupBi::OnButtonOk() {
-    UNBUILT;
-}
-void UIGenericPopupBi::OnButtonCancel() {
-    UNBUILT;
-}
-void UIGenericPopupBi::DelayedOut() {
-    UNBUILT;
-}
-void UIGenericPopupBi::In(delegate_InFinished callback, delegate_Result callbackResult) {
-    UNBUILT;
-}
-void UIGenericPopupBi::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
 void UIGenericPopupBi::Awake() {
-    UNBUILT;
+    clicks_.push_back(buttonOk->clicked.Subscribe([this] { OnButtonOk(); }));
+    clicks_.push_back(buttonCancel->clicked.Subscribe([this] { OnButtonCancel(); }));
+}
+
+void UIGenericPopupBi::Show(const Data& data) {
+    textTitle->text = data.title;
+    textDes->text = data.des;
+    buttonOk->text = data.textOK.empty() ? LocaleManager::getLiteral("ok_exclam") : data.textOK;
+    buttonCancel->text = data.textNO.empty() ? LocaleManager::getLiteral("no_history") : data.textNO;
+    buttonCancel->GetObject().SetActive(data.hasCancel);
+    const Sprite shown = data.sprite ? data.sprite : data.spriteMarket;
+    image->picture = shown;
+    image->GetObject().SetActive(bool(shown));
+    timeToHide = data.waitTime;
+    In({}, data.callbackResult);
+}
+
+void UIGenericPopupBi::In(delegate_InFinished callback, delegate_Result result) {
+    UIGenericPopup::In(std::move(callback), std::move(result));
+    CancelCalls();
+    if (timeToHide > 0) CallLater(timeToHide, [this] { DelayedOut(); });
+}
+
+void UIGenericPopupBi::Out(delegate_OutFinished callback) {
+    if (hasCalledOut) return;
+    SoundManager::playSound("people_popup_exit");
+    CancelCalls();
+    UIGenericPopup::Out(std::move(callback));
+    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+}
+
+void UIGenericPopupBi::OnButtonOk() {
+    if (!HasINAnimationEnded) return;
+    const delegate_Result result = callbackResult;
+    Out({});
+    if (result) result(true);
+}
+
+void UIGenericPopupBi::OnButtonCancel() {
+    if (!HasINAnimationEnded || UIController::instance->IsPauseActive()) return;
+    const delegate_Result result = callbackResult;
+    Out({});
+    if (result) result(false);
+}
+
+void UIGenericPopupBi::DelayedOut() {
+    if (isVisible) OnButtonCancel();
 }

@@ -2,36 +2,80 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/popups/UILevelUpItem.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIGenericPopupLevelup, UIGenericPopup, level, list, buttonClose)
 
-void UIGenericPopupLevelup::Show(const Data& data) {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::ButtonClose() {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::LevelUp() {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::CheckIfOut(int numAnim) {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::MakeInvisible() {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::In(delegate_InFinished callback, delegate_Result callbackResult) {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIGenericPopupLevelup::OnDisable() {
-    UNBUILT;
-}
 void UIGenericPopupLevelup::Awake() {
+    clicks_.push_back(buttonClose->clicked.Subscribe([this] { ButtonClose(); }));
+}
+
+void UIGenericPopupLevelup::Show(const Data& data) {
+    lvl = data.level;
+    level->text = ToText(std::int64_t(lvl - 1));
+    std::size_t row = 0;
+    for (const Ref<UILevelUpItem>& line : list) {
+        const bool isUsed = row < data.datalevelupItems.size();
+        line->GetObject().SetActive(isUsed);
+        if (isUsed) line->Fill(data.datalevelupItems[row++]);
+    }
+    In({}, data.callbackResult);
+    CallLater(.05f, [this] { LevelUp(); });
+    SoundManager::playSound("levelup");
+}
+
+// The number jumps up, then the lines come one after the other.
+void UIGenericPopupLevelup::LevelUp() {
+    level->text = ToText(std::int64_t(lvl));
+    level->scale = 1.6f;
+    level->ScaleTo(1);
+    float delay = 0;
+    for (const Ref<UILevelUpItem>& line : list) {
+        auto& widget = line->GetObject().NeedComponent<Widget>();
+        widget.alpha = 0;
+        GetTweens().Start(Style::screenFades, Ease::Linear,
+                          [line](float t) { line->GetObject().NeedComponent<Widget>().alpha = t; }, {},
+                          {.delay = delay += .12f});
+    }
+}
+
+void UIGenericPopupLevelup::CheckIfOut(int) {}  // lines that aren't there don't come
+void UIGenericPopupLevelup::MakeInvisible() {
+    Out({});
+}
+
+void UIGenericPopupLevelup::In(delegate_InFinished callback, delegate_Result result) {
+    UIGenericPopup::In(std::move(callback), std::move(result));
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { ButtonClose(); });
+}
+
+void UIGenericPopupLevelup::ButtonClose() {
+    if (!HasINAnimationEnded) return;
+    Out({});
+    Celebrate();
+}
+
+void UIGenericPopupLevelup::Celebrate() {
     UNBUILT;
+}  // the player's character is happy
+
+void UIGenericPopupLevelup::Out(delegate_OutFinished callback) {
+    if (hasCalledOut) return;
+    SoundManager::playSound("people_popup_exit");
+    CancelCalls();
+    cancel_.End();
+    UIGenericPopup::Out(std::move(callback));
+    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+}
+
+void UIGenericPopupLevelup::OnDisable() {
+    cancel_.End();
+    UIGenericPopup::OnDisable();
 }

@@ -23,6 +23,7 @@ public:
     void LevelUp();
     void CheckIfOut(int numAnim);
     void MakeInvisible();
+    void Celebrate();
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
     void Out(delegate_OutFinished callback) override;
     void OnDisable() override;

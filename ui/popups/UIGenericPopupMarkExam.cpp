@@ -2,28 +2,66 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Widget.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIGenericPopupMarkExam, UIGenericPopup, labelMarktext, labelMarkNum, envelope, failColor,
                okColor, goodColor, excellentColor, buttonClose)
 
-void UIGenericPopupMarkExam::Show(const Data& data) {
-    UNBUILT;
-}
-void UIGenericPopupMarkExam::ButtonClose() {
-    UNBUILT;
-}
-void UIGenericPopupMarkExam::ShowMark() {
-    UNBUILT;
-}
-void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result callbackResult) {
-    UNBUILT;
-}
-void UIGenericPopupMarkExam::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
 void UIGenericPopupMarkExam::Awake() {
-    UNBUILT;
+    clicks_.push_back(buttonClose->clicked.Subscribe([this] { ButtonClose(); }));
 }
+
+void UIGenericPopupMarkExam::Show(const Data& data) {
+    mark = data.mark;
+    const auto [word, colour] = mark < 5   ? std::pair("_mark_fail", failColor)
+                                : mark < 7 ? std::pair("_mark_ok", okColor)
+                                : mark < 9 ? std::pair("_mark_good", goodColor)
+                                           : std::pair("_mark_excellent", excellentColor);
+    labelMarkNum->text = LocaleManager::getLiteral(Join("nota_examen_", mark));
+    labelMarktext->text = LocaleManager::getLiteral(word);
+    labelMarkNum->tone = labelMarktext->tone = colour;
+    In({}, {});
+    CallLater(1, [this] { ShowMark(); });
+    TellNarrative();
+}
+
+void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result result) {
+    UIGenericPopup::In(std::move(callback), std::move(result));
+    envelope->GetObject().SetActive(true);
+    envelope->alpha = 1;
+    envelope->offset = vec2(0);
+    ok_ = InputEventManager::OnOK.Subscribe([this] { ButtonClose(); });
+}
+
+// The envelope goes away over the mark.
+void UIGenericPopupMarkExam::ShowMark() {
+    envelope->MoveTo(vec2(0, 90), Style::screenComes);
+    envelope->FadeTo(0, Style::screenComes);
+}
+
+void UIGenericPopupMarkExam::ButtonClose() {
+    if (!HasINAnimationEnded) return;
+    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
+    Out({});
+}
+
+void UIGenericPopupMarkExam::Out(delegate_OutFinished callback) {
+    if (hasCalledOut) return;
+    SoundManager::playSound("people_popup_exit");
+    CancelCalls();
+    ok_.End();
+    UIGenericPopup::Out(std::move(callback));
+    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+}
+
+void UIGenericPopupMarkExam::TellNarrative() {
+    UNBUILT;
+}  // the story line wants to know whether it was passed

@@ -22,6 +22,7 @@ public:
     void Show(const Data& data);
     void ButtonClose();
     void ShowMark();
+    void TellNarrative();
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
     void Out(delegate_OutFinished callback) override;
     void Awake() override;

@@ -1,7 +1,71 @@
 #include "ui/popups/UILevelUpItem.h"
 
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/popups/DataLevelUpItem.h"
 
-COMPONENT(UILevelUpItem, image, imageTienda, textup, textNum, textExtra)
+using namespace platform;
+using Kind = DataLevelUpItem::IconTypes;
+
+COMPONENT(UILevelUpItem, image, imageTienda, picture, textup, textNum, textExtra)
+
+namespace {
+
+struct Signs {
+    std::string_view icon, shop;  // a shop's badge lies over what one can buy there
+};
+Signs SignsOf(Kind kind) {
+    switch (kind) {
+        case Kind::Comida:
+            return {"🍕", "🛒"};
+        case Kind::Consolas:
+            return {"🎮", ""};
+        case Kind::Arcade:
+            return {"🕹️", ""};
+        case Kind::Ropa:
+            return {"👕", "🛒"};
+        case Kind::Decoracion:
+            return {"🛋️", "🛒"};
+        case Kind::Ordenadores:
+            return {"🖥️", "🛒"};
+        case Kind::Clips:
+            return {"🎬", ""};
+        case Kind::Cartas:
+            return {"🃏", ""};
+        case Kind::Bombillas:
+            return {"💡", ""};
+        case Kind::Talent:
+            return {"🌟", ""};
+        case Kind::Skill:
+            return {"📈", ""};
+        case Kind::Instruments:
+            return {"🎸", "🛒"};
+        case Kind::Ingredients:
+            return {"🥕", "🛒"};
+        case Kind::None:
+            return {};
+    }
+    return {};
+}
+
+}  // namespace
+
+void UILevelUpItem::Fill(const DataLevelUpItem& item) {
+    const bool isPlain = item.iconType == Kind::None;
+    const Signs look = SignsOf(item.iconType);
+    image->icon = std::string(look.icon);
+    image->GetObject().SetActive(!isPlain);
+    imageTienda->icon = std::string(look.shop);
+    imageTienda->GetObject().SetActive(!look.shop.empty());
+    picture->picture = item.sprite;
+    picture->GetObject().SetActive(isPlain && item.sprite);
+    textNum->text = isPlain ? "" : Join("+", item.iconType == Kind::Skill ? 1 : item.numItems);
+    textup->text = isPlain && !item.sprite        ? item.sUp
+                   : item.iconType == Kind::Clips ? LocaleManager::getLiteral("_new_clips_title")
+                                                  : std::string();
+    textExtra->text = item.extraText;
+}

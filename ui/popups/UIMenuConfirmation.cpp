@@ -1,37 +1,74 @@
 #include "ui/popups/UIMenuConfirmation.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIMenuConfirmation, title, acceptBut, cancelBut, WaitUntilInteractable)
+using namespace platform;
+
+COMPONENT(UIMenuConfirmation, popup, acceptBut, cancelBut, WaitUntilInteractable)
 
 bool UIMenuConfirmation::isVisible() const {
-    return UNBUILT;
+    return GetObject().IsActiveSelf();
 }
-void UIMenuConfirmation::In(std::string title, std::string acceptBut, delegate_Result callback) {
-    UNBUILT;
+
+void UIMenuConfirmation::In(std::string title, std::string accept, delegate_Result callback) {
+    In(std::move(title), std::move(accept), {}, std::move(callback));
 }
-void UIMenuConfirmation::In(std::string title, std::string acceptBut, std::string cancelBut,
+
+void UIMenuConfirmation::In(std::string title, std::string accept, std::string cancel,
                             delegate_Result callback) {
-    UNBUILT;
+    popup->title = std::move(title);
+    acceptBut->text = std::move(accept);
+    cancelBut->GetObject().SetActive(!cancel.empty());
+    cancelBut->text = std::move(cancel);
+    callbackResult = std::move(callback);
+    openTime = Time::RealNow();
+    GetObject().SetActive(true);
+    if (const Ref<Engine> engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
+
 void UIMenuConfirmation::Out() {
-    UNBUILT;
+    if (!isVisible()) return;
+    GetObject().SetActive(false);
+    const Ref<Engine> engine = Engine::Get();
+    if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())
+        engine->resume();
+}
+
+void UIMenuConfirmation::Answer(bool accepted) {
+    if (Time::RealNow() < openTime + WaitUntilInteractable) return;
+    const delegate_Result result = std::exchange(callbackResult, {});
+    Out();
+    if (result) result(accepted);
 }
 void UIMenuConfirmation::OnButtonAccept() {
-    UNBUILT;
+    Answer(true);
 }
 void UIMenuConfirmation::OnButtonCancel() {
-    UNBUILT;
+    Answer(false);
 }
-void UIMenuConfirmation::Awake() {
-    UNBUILT;
-}
+
 void UIMenuConfirmation::OnEnable() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    clicks_.clear();
+    clicks_.push_back(acceptBut->clicked.Subscribe([this] { OnButtonAccept(); }));
+    clicks_.push_back(cancelBut->clicked.Subscribe([this] { OnButtonCancel(); }));
+    clicks_.push_back(InputEventManager::OnCancel.Subscribe([this] {
+        if (cancelBut->GetObject().IsActiveSelf())
+            OnButtonCancel();
+        else
+            OnButtonAccept();
+    }));
 }
+
 void UIMenuConfirmation::OnDisable() {
-    UNBUILT;
+    clicks_.clear();
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
 }

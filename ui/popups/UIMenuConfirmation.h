@@ -10,13 +10,13 @@
 
 namespace platform {
 class Button;
-class Label;
+class Popup;
 }  // namespace platform
 
 class UIMenuConfirmation : public platform::Component {
 public:
     using delegate_Result = std::function<void(bool accepted)>;
-    platform::Ref<platform::Label> title;
+    platform::Ref<platform::Popup> popup;  // shows the question
     platform::Ref<platform::Button> acceptBut, cancelBut;
     float WaitUntilInteractable = 1;  // real seconds
     bool isVisible() const;
@@ -26,11 +26,11 @@ public:
     void Out();
     void OnButtonAccept();
     void OnButtonCancel();
-    void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
+    void Answer(bool accepted);
     delegate_Result callbackResult;
     double openTime = 0;
     std::vector<platform::Subscription> clicks_;

@@ -1,0 +1,91 @@
+#include "services/saving/SaveThread.h"
+
+#include <condition_variable>
+#include <deque>
+#include <mutex>
+#include <thread>
+
+#include "platform/core/Log.h"
+
+namespace SaveThread {
+namespace {
+
+struct Job {
+    std::function<bool()> work;
+    std::function<void(bool)> done;
+    bool isGood = false;
+};
+
+class Worker {
+public:
+    ~Worker() {
+        {
+            const std::lock_guard lock(mutex_);
+            isEnding_ = true;
+        }
+        changed_.notify_all();
+        thread_.join();
+    }
+    void Add(Job job) {
+        {
+            const std::lock_guard lock(mutex_);
+            waiting_.push_back(std::move(job));
+        }
+        changed_.notify_all();
+    }
+    std::deque<Job> TakeFinished() {
+        const std::lock_guard lock(mutex_);
+        return std::exchange(finished_, {});
+    }
+    void Finish() {
+        std::unique_lock lock(mutex_);
+        changed_.wait(lock, [this] { return waiting_.empty() && !isWorking_; });
+    }
+
+private:
+    void Run() {
+        std::unique_lock lock(mutex_);
+        for (;;) {
+            changed_.wait(lock, [this] { return !waiting_.empty() || isEnding_; });
+            if (waiting_.empty()) return;
+            Job job = std::move(waiting_.front());
+            waiting_.pop_front();
+            isWorking_ = true;
+            lock.unlock();
+            platform::Guarded([&] { job.isGood = job.work(); }, [] { return "writing a save"; });
+            job.work = nullptr;
+            lock.lock();
+            finished_.push_back(std::move(job));
+            isWorking_ = false;
+            changed_.notify_all();
+        }
+    }
+
+    std::mutex mutex_;
+    std::condition_variable changed_;
+    std::deque<Job> waiting_, finished_;
+    bool isWorking_ = false, isEnding_ = false;
+    std::thread thread_{[this] { Run(); }};  // the last one: it uses the others
+};
+
+Worker& TheWorker() {
+    static Worker worker;
+    return worker;
+}
+
+}  // namespace
+
+void Add(std::function<bool()> work, std::function<void(bool)> done) {
+    TheWorker().Add({std::move(work), std::move(done)});
+}
+
+void Update() {
+    for (const Job& job : TheWorker().TakeFinished())
+        if (job.done) platform::Guarded([&] { job.done(job.isGood); }, [] { return "after a save"; });
+}
+
+void Finish() {
+    TheWorker().Finish();
+}
+
+}  // namespace SaveThread

@@ -1,0 +1,168 @@
+// How LocaleManager writes numbers, money, durations and dates.
+#include <cmath>
+
+#include "platform/core/Text.h"
+#include "services/texts/Letters.h"
+#include "services/texts/LocaleManager.h"
+
+using platform::Join;
+using platform::ToText;
+
+namespace {
+
+constexpr std::int64_t firstDay = 12784;  // 1 January 2005, counted from 1970
+
+std::string Grouped(std::string_view digits) {
+    std::string text;
+    for (std::size_t i = 0; i < digits.size(); ++i) {
+        text += digits[i];
+        const std::size_t left = digits.size() - i - 1;
+        if (left > 0 && left % 3 == 0 && digits[i] != '-') text += LocaleManager::mile_separator;
+    }
+    return text;
+}
+
+// As one rounds on paper: 2.675 is 2.68, though the nearest float lies a little below.
+std::string Rounded(float number, int decimals) {
+    const double exact = platform::ToNumber(ToText(number)).value_or(0);
+    const double step = std::pow(10, decimals);
+    const double rounded = std::round(exact * step * (1 + 1e-12)) / step;
+    return platform::Fixed(rounded == 0 ? 0 : rounded, decimals);
+}
+
+struct Short {
+    float number;
+    std::string_view suffix;
+};
+Short Shortened(float number) {
+    if (number >= 1e9f) return {number / 1e9f, "B"};
+    if (number >= 1e6f) return {number / 1e6f, "M"};
+    if (number > 1e3f) return {number / 1e3f, "K"};
+    return {number, ""};
+}
+
+std::string SmallText(std::string_view key) {
+    return Letters::Lower(LocaleManager::getLiteral(key));
+}
+bool IsShortLanguage() {
+    return LocaleManager::currentLanguage != "ja";
+}  // the others know K, M and B
+
+}  // namespace
+
+// ---- Numbers and money
+
+std::string LocaleManager::formatNumber(float number, int decimals) {
+    if (!std::isfinite(number)) number = 0;
+    if (decimals <= 0) {
+        constexpr float end = 9.2233720368547758e18f;
+        if (number >= end) return formatNumber(std::numeric_limits<std::int64_t>::max());
+        if (number < -end) return formatNumber(std::numeric_limits<std::int64_t>::min());
+        return formatNumber(std::int64_t(number));
+    }
+    const std::string text = Rounded(number, decimals);
+    const std::size_t point = text.find('.');
+    return Join(Grouped(std::string_view(text).substr(0, point)), decimal_separator, text.substr(point + 1));
+}
+
+std::string LocaleManager::formatNumber(std::int64_t number) {
+    return Grouped(ToText(number));
+}
+std::string LocaleManager::formatNumber(std::string_view digits) {
+    return Grouped(digits);
+}
+
+std::string LocaleManager::formatMoney(float number, int decimals) {
+    return "$" + formatNumber(number, decimals);
+}
+
+std::string LocaleManager::formatNumberShort(float num, int decimals) {
+    if (!IsShortLanguage()) return formatNumber(num, decimals);
+    const Short shown = Shortened(num);
+    return Join(formatNumber(shown.number, shown.number >= 100 ? 0 : decimals), shown.suffix);
+}
+
+std::string LocaleManager::formatNumberShort_Floor(float num, int decimals) {
+    if (!IsShortLanguage()) return formatNumber(num, decimals);
+    const Short shown = Shortened(num);
+    return Join(formatNumber(std::floor(shown.number), shown.number >= 100 ? 0 : decimals), shown.suffix);
+}
+
+std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int digits) {
+    if (!IsShortLanguage()) return formatNumber(num, decimals);
+    const Short shown = Shortened(std::abs(num));
+    int shownDecimals = shown.suffix.empty() ? decimals : std::max(decimals, 1);
+    std::string text = formatNumber(shown.number, shownDecimals);
+    while (CountDigits(text) > digits && shownDecimals > 0)
+        text = formatNumber(shown.number, --shownDecimals);
+    return Join(num < 0 ? "-" : "", text, shown.suffix);
+}
+
+std::string LocaleManager::formatMoneyShort(float number, int decimals) {
+    return "$" + formatNumberShort(number, decimals);
+}
+std::string LocaleManager::formatMoneyShortDecimals(float number, int decimals) {
+    return formatMoneyShort(number, decimals);
+}
+std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
+    return "$" + formatNumberShortDigits(number, decimals, digits);
+}
+
+std::string LocaleManager::formatNumberShortMHz(float num, int decimals) {
+    return num >= 1000 ? formatNumber(num / 1000, decimals) + " GHz" : formatNumber(num, decimals) + " MHz";
+}
+
+float LocaleManager::formatNumberShortDecimals(float num) {
+    const float shown = num >= 1e6f ? num / 1e6f : num > 1e3f ? num / 1e3f : num;
+    return shown - std::trunc(shown);
+}
+
+int LocaleManager::CountDigits(std::string_view text) {
+    return int(std::count_if(text.begin(), text.end(), [](char c) { return c >= '0' && c <= '9'; }));
+}
+
+// ---- Durations and dates
+
+std::string LocaleManager::formatTime(float days) {
+    return Join(ToText(std::nearbyint(days * 24 * 10) / 10), " ", getLiteral("_hora_short"));
+}
+
+std::string LocaleManager::formatTimeNoDecimal(float days) {
+    return Join(ToText(std::nearbyint(days * 24)), " ", SmallText("_hora_short"));
+}
+
+std::string LocaleManager::formatTimeLeft(float days) {
+    const auto whole = std::max<std::int64_t>(std::int64_t(std::floor(days)), 0);
+    const auto hours = std::max<std::int64_t>(std::int64_t(std::floor(days * 24)) % 24, 0);
+    std::string text;
+    if (whole > 0) text = Join(whole, " ", SmallText(whole == 1 ? "_dia_short" : "_dias_short"));
+    if (whole <= 5 && hours != 0) text += Join(" ", hours, SmallText("_hora_short"));
+    return text;
+}
+
+std::string LocaleManager::formatTimeLeftSecs(float seconds) {
+    const auto whole = std::max<std::int64_t>(std::int64_t(std::floor(seconds)), 0);
+    const auto twoDigits = [](std::int64_t number) { return Join(number < 10 ? "0" : "", number); };
+    return Join(twoDigits(whole / 60), ":", twoDigits(whole % 60));
+}
+
+CalendarDate LocaleManager::getDateTime(float time) {
+    return CalendarDate::FromDays(firstDay + std::int64_t(time));
+}
+
+std::string LocaleManager::formatDate(float time, std::string_view format, bool shortformat) {
+    const CalendarDate date = getDateTime(time);
+    if (format != "default") return date.Format(format);
+    if (currentLanguage == "ko") return date.Format("M월 dd일");
+    if (currentLanguage == "ja") return date.Format("M月dd日");
+    const std::string month = getLiteral(months[std::size_t(date.Month - 1)]);
+    return Join(shortformat ? Letters::First(month, 3) : std::string_view(month), " ", date.Format("dd"));
+}
+
+CalendarDate LocaleManager::formatDate(int month, int year) {
+    return CalendarDate().PlusMonths(month - 1 + 12 * year);
+}
+
+float LocaleManager::DeFormatDate(const CalendarDate& date) {
+    return float(CalendarDate().SecondsUntil(date) / 86400);
+}

@@ -1,0 +1,237 @@
+// Saves never get lost: not by a game that ends while it writes, not by a full disk, not by strange names.
+#include <doctest/doctest.h>
+#include <signal.h>
+#include <sys/resource.h>
+#include <sys/wait.h>
+
+#include <cstdlib>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
+#include "platform/scene/World.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/saving/SaveThread.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "tests/services/DataFolder.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+void RunFrame() {
+    Time::Advance(.016f);
+    World::Get().Update();
+    World::Get().LateUpdate();
+}
+
+SaveGameDataManager& Saves() {
+    return SaveGameDataManager::Instance();
+}
+
+std::optional<bool> SaveAndWait(const std::string& slot, std::optional<SaveMetadata> metadata = {}) {
+    std::optional<bool> result;
+    Saves().SaveSlot(slot, [&](bool saved) { result = saved; }, std::move(metadata));
+    for (int i = 0; i < 5000 && !result; ++i) {
+        SaveThread::Finish();
+        RunFrame();
+    }
+    return result;
+}
+
+bool Load(const std::string& slot) {
+    bool isLoaded = false;
+    Saves().LoadSlot(slot, [&](bool loaded) { isLoaded = loaded; });
+    return isLoaded;
+}
+
+void BeginGame(const std::string& name) {
+    Saves().LoadDefaultGame({});
+    if (DAOExcel::Savegame->size() == 0) {
+        DAO::Savegame* const save = DAOExcel::Savegame->New();
+        save->Save();
+    }
+    DAOExcel::Savegame->fill().front()->Name = name;
+}
+
+std::string NameInTables() {
+    return DAOExcel::Savegame->fill().front()->Name;
+}
+
+struct SavedGame : DataFolder {
+    SavedGame() { BeginGame("one"); }
+    ~SavedGame() { World::Get().Clear(); }
+};
+
+// A copy of this program that logs nothing.
+pid_t QuietFork() {
+    const pid_t child = fork();
+    if (child == 0 && !std::freopen("/dev/null", "w", stdout)) _exit(8);
+    return child;
+}
+
+// Saves one game after the other and tells the number of each that it was told is safe.
+[[noreturn]] void SaveUntilTheEnd(int tells) {
+    for (int number = 1;; ++number) {
+        DAOExcel::Savegame->fill().front()->Name = ToText(std::int64_t(number));
+        if (SaveAndWait("slot") == true) [[maybe_unused]]
+            const ssize_t told = write(tells, &number, sizeof number);
+    }
+}
+
+// 0 if the slot can be loaded and isn't older than what was said to be safe.
+int ExitCodeOfLoading(int safe) {
+    if (safe == 0 && !Files::Exists(SaveGameDataManagerPC::getFullFilename("slot"))) return 0;
+    if (!Load("slot")) return 1;
+    const std::string name = NameInTables();
+    return name == "one" || ToWhole(name).value_or(0) >= safe ? 0 : 2;
+}
+
+}  // namespace
+
+TEST_SUITE("saving") {
+    TEST_CASE_FIXTURE(SavedGame, "a slot is saved with what describes it, listed, loaded and deleted") {
+        CHECK(SaveAndWait("ana_topchef_1", SaveMetadata{"Ana|x", "Top\nChef", 3, 12}) == true);
+        CHECK(Saves().GetSlots() == std::vector<std::string>{"ana_topchef_1"});
+        const SaveMetadata shown = SaveMetadata::parse("ana_topchef_1");
+        CHECK(shown.ToString() == "Ana x|Top Chef|3|12");
+        CHECK(Saves().GetSaveSlotDate("ana_topchef_1") != "-");
+        BeginGame("two");
+        CHECK(Load("ana_topchef_1"));
+        CHECK(NameInTables() == "one");
+
+        bool isDeleted = false;
+        Saves().DeleteSlot("ana_topchef_1", [&](bool deleted) { isDeleted = deleted; });
+        for (int i = 0; i < 10; ++i) RunFrame();
+        CHECK(isDeleted);
+        CHECK_FALSE(Saves().ExistsAnySlot());
+        CHECK(Saves().GetSaveSlotDate("ana_topchef_1") == "-");
+        CHECK(SaveMetadata::parse("ana_topchef_1").channel_name == "topchef");  // from its name alone
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "names with slashes, dots and line breaks stay in the folder of saves") {
+        for (const std::string& name : std::vector<std::string>{"../../outside", "a/b", "..", ".",
+                                                                "line\nbreak", "", std::string(400, 'x')}) {
+            CAPTURE(name);
+            CHECK(SaveAndWait(name) == true);
+            CHECK(Load(name));
+        }
+        const std::vector<std::string> slots = Saves().GetSlots();
+        for (const std::string& slot : slots) CHECK(Load(slot));
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(path))
+            if (entry.path().extension() == ".vsg")
+                CHECK(entry.path().parent_path() == SaveGameDataManagerPC::getSavegamesPath());
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "a full disk loses neither the old save nor the game") {
+        CHECK(SaveAndWait("slot") == true);
+        DAOExcel::Savegame->fill().front()->Name = "newer";
+        signal(SIGXFSZ, SIG_IGN);
+        rlimit before{};
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit full{100, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &full);
+        const std::optional<bool> result = SaveAndWait("slot", SaveMetadata{"Newer", "x", 1, 99});
+        setrlimit(RLIMIT_FSIZE, &before);
+        CHECK(result == false);
+        CHECK(NameInTables() == "newer");
+        CHECK(SaveMetadata::parse("slot").level == -1);  // the list still tells of what is there
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "one");
+        CHECK(Files::List(SaveGameDataManagerPC::getSavegamesPath()).size() == 1);
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "the text that is saved is that of the request, and the newest save wins") {
+        int finished = 0;
+        for (const char* name : {"a", "b", "c"}) {
+            DAOExcel::Savegame->fill().front()->Name = name;
+            Saves().SaveSlot("slot", [&](bool) { ++finished; }, {});
+        }
+        BeginGame("another game");
+        SaveThread::Finish();
+        RunFrame();
+        RunFrame();
+        CHECK(finished == 3);
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "c");
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "broken and missing slots are refused, and can be deleted") {
+        Files::Write(SaveGameDataManagerPC::getFullFilename("broken"), "no save at all");
+        CHECK_FALSE(Load("broken"));
+        CHECK_FALSE(Load("missing"));
+        CHECK(Saves().GetSlots() == std::vector<std::string>{"broken"});
+        Saves().DeleteSlot("broken", {});
+        for (int i = 0; i < 10; ++i) RunFrame();
+        CHECK(Saves().GetSlots().empty());
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "with a folder for the cloud, the newer copy counts") {
+        const Path cloud = path / "cloud";
+        PlayerPrefsCustom::SetString("CLOUD_FOLDER", cloud.string());
+        Saves().Init({});
+        CHECK(SaveAndWait("slot") == true);
+        const Path copy = cloud / "slot.vsg";
+        REQUIRE(Files::Exists(copy));
+        BeginGame("from the other machine");
+        Files::Write(copy, SaveGameDataManager::CompressSaveGame(DAOExcel::getSaveGameData()));
+        std::filesystem::last_write_time(
+            copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "from the other machine");
+        Files::Write(copy, "");  // a cloud that failed
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "one");
+        PlayerPrefsCustom::DeleteKey("CLOUD_FOLDER");
+        Saves().Init({});
+    }
+
+    TEST_CASE("an automatic save belongs to its slot") {
+        GameSaver::SetSaveGameName("_auto_ana_1");
+        CHECK(GameSaver::GetSaveGameName() == "ana_1");
+        GameSaver::SetSaveGameName("");
+    }
+
+    // ---- A game that is ended hard, hundreds of times
+
+    // Runs in a program of its own, which has no threads that a copy of it would miss.
+    TEST_CASE("nursery of games that end hard" * doctest::skip()) {
+        const char* const wanted = std::getenv("HARD_ENDS");
+        Random chance(7);
+        SavedGame game;
+        for (int round = 0; round < (wanted ? std::atoi(wanted) : 40); ++round) {
+            int pipes[2];
+            REQUIRE(pipe(pipes) == 0);
+            const pid_t player = QuietFork();
+            if (player == 0) SaveUntilTheEnd(pipes[1]);
+            usleep(useconds_t(chance.Range(1000, 90000)));
+            kill(player, SIGKILL);
+            waitpid(player, nullptr, 0);
+            close(pipes[1]);
+            int safe = 0;
+            for (int number; read(pipes[0], &number, sizeof number) == sizeof number;) safe = number;
+            close(pipes[0]);
+            const pid_t next = QuietFork();
+            if (next == 0) _exit(ExitCodeOfLoading(safe));
+            int status = 0;
+            waitpid(next, &status, 0);
+            CHECK_MESSAGE(status == 0, "round ", round, ", safe ", safe);
+        }
+    }
+
+    TEST_CASE("a game that ends while it saves can always be loaded again") {
+        const pid_t nursery = fork();
+        if (nursery == 0) {
+            execl("/proc/self/exe", "unit-tests", "-tc=nursery of games that end hard", "--no-skip",
+                  "--minimal", nullptr);
+            _exit(9);
+        }
+        int status = 1;
+        waitpid(nursery, &status, 0);
+        CHECK(status == 0);
+    }
+}

@@ -1,0 +1,103 @@
+#include <doctest/doctest.h>
+
+#include <stdexcept>
+
+#include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
+#include "services/texts/TextFormat.h"
+#include "services/texts/TsvParser.h"
+#include "tests/services/DataFolder.h"
+
+namespace {
+struct English : DataFolder {
+    English() {
+        LocaleManager::localLanguageLoaded = false;
+        LocaleManager::loadCurrentLocale();
+    }
+};
+using Text = std::string;
+}  // namespace
+
+TEST_SUITE("texts") {
+    TEST_CASE_FIXTURE(English, "numbers are written as people write them") {
+        using L = LocaleManager;
+        const std::pair<Text, Text> cases[] = {
+            {L::formatNumber(std::int64_t(1234567)), "1,234,567"},
+            {L::formatNumber(std::int64_t(-123)), "-123"},
+            {L::formatNumber(2.9f, 0), "2"},
+            {L::formatNumber(-2.9f, 0), "-2"},
+            {L::formatNumber(-1234.5f, 1), "-1,234.5"},
+            {L::formatNumber(2.675f, 2), "2.68"},
+            {L::formatNumber(-.04f, 1), "0.0"},
+            {L::formatNumber(1e30f, 0), "9,223,372,036,854,775,807"},
+            {L::formatMoney(-5, 0), "$-5"},
+            {L::formatNumberShort(1500, 1), "1.5K"},
+            {L::formatNumberShort(1000, 1), "1,000"},
+            {L::formatNumberShort(999999, 1), "999K"},
+            {L::formatNumberShort(1001, 1), "1.0K"},
+            {L::formatNumberShort(150e6f, 1), "150M"},
+            {L::formatNumberShortDigits(12345, 0, 5), "12.3K"},
+            {L::formatNumberShortDigits(-12345, 1, 2), "-12K"},
+            {L::formatNumberShortMHz(2400, 1), "2.4 GHz"},
+            {L::formatNumberShortMHz(800, 0), "800 MHz"},
+        };
+        for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);
+    }
+
+    TEST_CASE_FIXTURE(English, "durations and dates") {
+        using L = LocaleManager;
+        const std::pair<Text, Text> cases[] = {
+            {L::formatTimeLeft(.5f), " 12h"},
+            {L::formatTimeLeft(6.5f), "6 days"},
+            {L::formatTimeLeft(1.25f), "1 day 6h"},
+            {L::formatTimeLeft(0), ""},
+            {L::formatTimeLeft(-3), ""},
+            {L::formatTimeLeftSecs(125), "02:05"},
+            {L::formatTimeLeftSecs(6000), "100:00"},
+            {L::formatTime(.1f), "2.4 h"},
+            {L::formatDate(31), "February 01"},
+            {L::formatDate(31, "default", true), "Feb 01"},
+            {L::formatDate(31, "dd"), "01"},
+        };
+        for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);
+        CHECK(LocaleManager::formatDate(14, 1) == CalendarDate{2007, 2, 1});
+        CHECK(LocaleManager::DeFormatDate({2005, 1, 2, 12}) == 1.5f);
+        CHECK(CalendarDate::Parse("2026/05/03 09:08:07") == CalendarDate{2026, 5, 3, 9, 8, 7});
+        for (const char* wrong : {"", "2026/05/03", "2026/02/30 00:00:00", "2026/05/03 25:00:00", "soon"})
+            CHECK_FALSE(CalendarDate::Parse(wrong));
+    }
+
+    TEST_CASE_FIXTURE(English,
+                      "tags in texts stand for something; what a player types can't run away with them") {
+        CHECK(LocaleManager::getLiteral("no such [thing]", "thing", "x") == "no such [thing]");
+        CHECK(LocaleManager::getLiteral("in_days_number", "n", "3") == "in 3 days");
+        CHECK(LocaleManager::resolveCustomVar("number:1.500:i") == "1,500");
+        CHECK(LocaleManager::resolveCustomVar("number:abc:i") == "");
+        CHECK(LocaleManager::resolveCustomVar("var:nothing:m") == "$0");
+        CHECK(LocaleManager::resolveCustomVar("name:nobody") == "//Var NOT FOUND: name:nobody//");
+        LocaleManager::SetGameVar("player", "a[name:player][name:player]");
+        CHECK(LocaleManager::getLiteral("in_days_number", "n", "[name:player]").size() < 100'000);
+        LocaleManager::SetGameVar("player", "Mia");
+        CHECK(LocaleManager::getLiteral("in_days_number", "n", "[name:player]") == "in Mia days");
+    }
+
+    TEST_CASE("names and texts of any alphabet are cut between letters") {
+        CHECK(LocaleManager::getValidFilenameSecure("Gato Ámbar", "Mi Canal!", "Day 7") ==
+              "gatoámbar_micanal_day7");
+        CHECK(LocaleManager::getValidFilenameSecure("../../x\ny", "a/b", ".") == "xy_ab_");
+        CHECK(LocaleManager::Truncate("Hello there", 9, "...") == "Hello...");
+        CHECK(LocaleManager::Truncate("🦆🦆🦆", 4, ".") == "🦆.");
+        CHECK(LocaleManager::Truncate("short", 9, "...") == "short");
+        CHECK_THROWS_AS(LocaleManager::Truncate("x", 1, "."), std::invalid_argument);
+        CHECK(Formatted("ÉCOLE de mer", TextFormat::UpperCaseFirst) == "École de mer");
+        CHECK(Formatted("élan vital", TextFormat::Capitalize) == "Élan Vital");
+    }
+
+    TEST_CASE("cells of a table") {
+        CHECK(TsvParser("").Rows() == std::vector<TsvParser::Row>{{""}});
+        CHECK(TsvParser("a\tb\r\n1\t\n", true).Rows() == std::vector<TsvParser::Row>{{"1", ""}, {""}});
+        CHECK(TsvParser::parse<int>("null") == 0);
+        CHECK(TsvParser::parse<bool>("TRUE"));
+        CHECK_THROWS(TsvParser::parse<float>("many"));
+    }
+}

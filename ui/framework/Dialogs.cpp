@@ -1,0 +1,107 @@
+// What UIController shows at once, and the news of a new level.
+#include "platform/core/Log.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupLevelup.h"
+#include "ui/popups/UIGenericPopupMarkExam.h"
+#include "ui/popups/UIGenericPopupMiniHistoria.h"
+#include "ui/popups/UIMenuConfirmation.h"
+
+using namespace platform;
+using Kind = UIGenericPopup::EType;
+
+void UIController::ShowConfirmPopup(std::string message, std::string ok, std::string cancel,
+                                    Result callback) {
+    SoundManager::playSound("people_popup_enter");
+    globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
+}
+
+void UIController::ShowAlertPopup(std::string message, Result callback) {
+    SoundManager::playSound("people_popup_enter");
+    globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
+}
+
+void UIController::ShowDiskFullAdvise() {
+    LogWarning("The disk is full, or refuses what the game writes");
+    if (Game::instance) ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message"));
+}
+
+void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
+                                              Result callback, float waitTime, bool estoyEnMinijuego) {
+    enMinijuego = estoyEnMinijuego;
+    Show({.type = Kind::HOMO,
+          .title = std::move(title),
+          .des = std::move(text),
+          .sprite = std::move(sprite),
+          .callbackResult = std::move(callback),
+          .waitTime = waitTime});
+}
+void UIController::ClosePopupForced() {
+    popBi->Out({});
+}
+
+void UIController::ShowPopupLevelup(int lvl, std::string_view, std::vector<DataLevelUpItem> unlocks) {
+    Show({.type = Kind::LEVELUP, .level = lvl, .datalevelupItems = std::move(unlocks)});
+    EventMessagingManager::TriggerEvent(EventDisableNotification(int(UINotification::EType::LEVEL_UP)));
+}
+
+void UIController::ShowMiniHistoriaResult(DAO::Mini_historia* historia, std::string text, bool positive) {
+    SoundManager::playSound("people_popup_enter");
+    popMiniHistorias->Response(*historia, std::move(text), positive);
+}
+
+void UIController::HideAllPopups(Callback callback) {
+    if (popBi && popBi->isVisible) popBi->Out(callback);
+    if (popupMark && popupMark->isVisible) popupMark->Out({});
+    if (popLevelup && popLevelup->isVisible) popLevelup->Out({});
+    if (pupupCPM && pupupCPM->isVisible) pupupCPM->Out(callback);
+}
+
+// ---- A new level
+
+void UIController::ShowLevelNotification() {
+    if (notificationLevelUp) notificationLevelUp->SetActive(true);
+    hasleveledup = true;
+    if (!uiNotificationsManager ||
+        uiNotificationsManager->notification->IsNotificationActive(UINotification::EType::LEVEL_UP))
+        return;
+    UINotification::Data news(UINotification::EType::LEVEL_UP);
+    news.title = LocaleManager::getLiteral("_notification_progress_level_title");
+    news.des = LocaleManager::getLiteral("_notification_progress_level_desc");
+    news.color = UINotification::eventcolor::yellow;
+    news.waitTime = 0;
+    news.on_top = true;
+    news.callback = [this](UINotificationBox&) {
+        const int level = Engine::Get()->vidstar->GetLevel();
+        ShowPopupLevelup(level, "", UNBUILT);  // VidstarDAO::GetItemsForLevel(level)
+        HideLevelNotification();
+    };
+    uiNotificationsManager->EnqueueNotification(std::move(news));
+    TellOfNewCards();
+}
+
+void UIController::HideLevelNotification() {
+    if (notificationLevelUp) notificationLevelUp->SetActive(false);
+    hasleveledup = false;
+}
+
+void UIController::ShowGameOver_Money() {
+    ShowGameOver("title_game_over_final", "game_over_final");
+}
+void UIController::ShowGameOver_Exam() {
+    ShowGameOver("title_game_over_final_exam", "game_over_final_exam");
+}

@@ -1,0 +1,19 @@
+#include "ui/framework/Hud.h"
+
+#include "platform/core/Unbuilt.h"
+
+void Hud::CloseMenus() {
+    UNBUILT;
+}
+bool Hud::IsMenuOpen() {
+    return UNBUILT;
+}
+bool Hud::HoldsTime() {
+    return UNBUILT;
+}
+void Hud::RefreshMissions() {
+    UNBUILT;
+}
+void Hud::Reset() {
+    UNBUILT;
+}

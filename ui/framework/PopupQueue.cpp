@@ -1,0 +1,209 @@
+// Popups that wait for their turn: one at a time, and never into something that the player is doing.
+#include "platform/core/Log.h"
+#include "platform/core/Unbuilt.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupLevelup.h"
+#include "ui/popups/UIGenericPopupMarkExam.h"
+#include "ui/popups/UIGenericPopupMiniHistoria.h"
+#include "ui/popups/UIGenericPopupRival.h"
+#include "ui/popups/UIMenuConfirmation.h"
+
+using namespace platform;
+using Data = UIGenericPopup::Data;
+using Kind = UIGenericPopup::EType;
+
+// ---- Asking for one
+
+void UIController::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
+                                        float waitTime, bool estoyEnMinijuego) {
+    enMinijuego = estoyEnMinijuego;
+    Enqueue({.type = Kind::HOMO,
+             .title = std::move(title),
+             .des = std::move(text),
+             .sprite = std::move(sprite),
+             .callbackResult = std::move(callback),
+             .waitTime = waitTime});
+}
+
+void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
+                                      float waitTime) {
+    ShowGenericPopupBiOkCancel(std::move(title), std::move(text), {}, {}, std::move(sprite),
+                               std::move(callback), waitTime);
+}
+
+void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok,
+                                              std::string nook, Sprite sprite, Result callback,
+                                              float waitTime) {
+    Enqueue({.type = Kind::BI,
+             .title = std::move(title),
+             .des = std::move(text),
+             .textOK = std::move(ok),
+             .textNO = std::move(nook),
+             .sprite = std::move(sprite),
+             .callbackResult = std::move(callback),
+             .waitTime = waitTime,
+             .hasCancel = true});
+}
+
+void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string text,
+                                               VidstarController* vidstar, Result callback, float waitTime,
+                                               bool estoyEnMinijuego) {
+    if (!Game::instance) return;
+    enMinijuego = estoyEnMinijuego;
+    Data popup{.type = Kind::HOMO,
+               .title = std::move(title),
+               .des = std::move(text),
+               .callbackResult = std::move(callback),
+               .waitTime = waitTime};
+    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
+        popup.sprite = std::move(photo);
+        Enqueue(std::move(popup));
+    });
+}
+
+void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp,
+                                                    std::string textDown, Sprite marketSprite,
+                                                    VidstarController* vidstar, Result callback,
+                                                    float waitTime, bool estoyEnMinijuego) {
+    if (!Game::instance) return;
+    enMinijuego = estoyEnMinijuego;
+    Data popup{.type = Kind::MARKET_HOMO,
+               .title = std::move(title),
+               .des = std::move(textUp),
+               .des2 = std::move(textDown),
+               .spriteMarket = std::move(marketSprite),
+               .callbackResult = std::move(callback),
+               .waitTime = waitTime};
+    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
+        popup.sprite = std::move(photo);
+        Enqueue(std::move(popup));
+    });
+}
+
+void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
+                                                  std::string textButton, Sprite marketSprite,
+                                                  VidstarController* vidstar, Result callback,
+                                                  float waitTime) {
+    if (!Game::instance) return;
+    Data popup{.type = Kind::MARKET_BI,
+               .title = std::move(title),
+               .des = std::move(textUp),
+               .des2 = std::move(textDown),
+               .textOK = std::move(textButton),
+               .spriteMarket = std::move(marketSprite),
+               .callbackResult = std::move(callback),
+               .waitTime = waitTime,
+               .hasCancel = true};
+    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
+        popup.sprite = std::move(photo);
+        Enqueue(std::move(popup));
+    });
+}
+
+void UIController::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
+                                         Result callback) {
+    Enqueue({.type = Kind::RIVAL,
+             .title = std::move(title),
+             .des = std::move(text),
+             .callbackResult = std::move(callback),
+             .vidstar = vidstar});
+}
+
+void UIController::ShowPopupMark(int mark, Result callback) {
+    Enqueue({.type = Kind::EXAM, .callbackResult = std::move(callback), .mark = mark});
+}
+void UIController::ShowPopupCPM() {
+    Enqueue({.type = Kind::CPM});
+}
+void UIController::ShowVideoComments(DAO::Video* v) {
+    Enqueue({.type = Kind::VIDEO_COMMENTS, .video = v});
+}
+
+void UIController::ShowMiniHistoria(std::string title, std::string question, std::string textOK,
+                                    std::string textNO, Sprite sprite, Result callback) {
+    if (IsTherePopupOrQueue()) return;
+    Enqueue({.type = Kind::MINI_HISTORIAS,
+             .title = std::move(title),
+             .des = std::move(question),
+             .textOK = std::move(textOK),
+             .textNO = std::move(textNO),
+             .sprite = std::move(sprite),
+             .callbackResult = std::move(callback)});
+}
+
+// ---- What is there
+
+bool UIController::IsTherePopupVisible() const {
+    for (const Ref<UIGenericPopup> popup : std::initializer_list<Ref<UIGenericPopup>>{
+             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
+        if (popup && popup->isVisible) return true;
+    return globalAlertPopup && globalAlertPopup->isVisible();
+}
+bool UIController::IsTherePopupOrQueue() const {
+    return !queuePopups.empty() || IsTherePopupVisible();
+}
+bool UIController::IsPopupQueued(Kind type) const {
+    return std::any_of(queuePopups.begin(), queuePopups.end(),
+                       [type](const Data& popup) { return popup.type == type; });
+}
+void UIController::resetEnMinijuego() {
+    enMinijuego = false;
+}
+
+// ---- Serving them, every frame
+
+void UIController::Update() {
+    const Ref<Game> game = Game::instance;
+    if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
+    if (!pedoMostrarPopUps() && !enMinijuego) return;
+    if (!queuePopups.empty() && !IsTherePopupVisible()) CheckQueuePopups();
+}
+
+void UIController::CheckQueuePopups() {
+    // Away from home only one popup about comments waits, behind all others.
+    if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
+        Data first = queuePopups.front();
+        std::erase_if(queuePopups, [](const Data& popup) { return popup.type == Kind::VIDEO_COMMENTS; });
+        queuePopups.push_back(std::move(first));
+        return;
+    }
+    if (!MayShowPopups() || IsThereScreenVisible()) return;
+    const Data next = std::move(queuePopups.front());
+    queuePopups.pop_front();
+    Show(next);
+}
+
+void UIController::Show(const Data& popup) {
+    if (popup.type == Kind::RELATION_CHANGE || popup.type == Kind::VIDEO_RESULT) return;
+    SoundManager::playSound(popup.type == Kind::LEVELUP ? "new_relation" : "people_popup_enter");
+    switch (popup.type) {
+        case Kind::HOMO:
+        case Kind::BI:
+        case Kind::MARKET_HOMO:
+        case Kind::MARKET_BI:
+            return popBi->Show(popup);
+        case Kind::EXAM:
+            return popupMark->Show(popup);
+        case Kind::LEVELUP:
+            return popLevelup->Show(popup);
+        case Kind::RIVAL:
+            return popRival->Show(popup);
+        case Kind::MINI_HISTORIAS:
+            return popMiniHistorias->Show(&popup);
+        case Kind::CPM:
+            return pupupCPM->Show(popup);
+        case Kind::VIDEO_END:
+        case Kind::VIDEO_COMMENTS:
+            return ShowVideo(popup.type == Kind::VIDEO_END ? EPopup::VdeoDetail : EPopup::VideoComments,
+                             popup.video);
+        default:
+            return;
+    }
+}

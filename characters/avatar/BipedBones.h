@@ -1,4 +1,5 @@
-// The joints of somebody's body that others need by name, and the body that one can click.
+// The joints of somebody's body by which others hang things, and the body that one can click.
+//     <Skeleton .../> with <Object name="Bip001"><BipedBones/></Object> below it
 #pragma once
 #include <map>
 #include <string>
@@ -8,18 +9,21 @@
 
 namespace platform {
 class Collider;
-class SceneObject;
 }  // namespace platform
 
 class BipedBones : public platform::Component {
 public:
     using Bone = platform::Ref<platform::SceneObject>;
-    Bone eyeBone, headBone;
+    Bone headBone;
+    Bone eyeBone;   // the face: its Animator moves it
     Bone padBone;   // where a gamepad is held
     Bone bookBone;  // where a book is held
     Bone handBoneL, handBoneR;
     std::vector<platform::Ref<platform::Collider>> colliders;
 
-    std::map<std::string, Bone> GetBones() const;
+    void FindBones();                              // before it awakes, if somebody needs them earlier
+    std::map<std::string, Bone> GetBones() const;  // those that something hangs on
     const std::vector<platform::Ref<platform::Collider>>& AddColliders(bool isMainChar);
+
+    void Awake() override;
 };

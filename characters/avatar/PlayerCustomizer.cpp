@@ -1,41 +1,206 @@
 #include "characters/avatar/PlayerCustomizer.h"
 
+#include "characters/animation/CharacterAnimationEventsHandler.h"
+#include "characters/avatar/AvatarData.h"
 #include "characters/avatar/BipedBones.h"
+#include "characters/avatar/CustomizerDAO.h"
 #include "characters/avatar/SkinnedMeshCombiner.h"
+#include "data/tables/Cloth_item.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Controller.h"
+#include "platform/core/Text.h"
+#include "platform/render/Material.h"
+#include "platform/render/SkinnedModel.h"
+#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 
-COMPONENT(PlayerCustomizer, animator_controller_to_use, animator_face_to_use, animatorsBasic,
-          currentAnimatorFaceExpression, bipedBones, smc)
+using namespace platform;
+using enum ClothType;
+
+COMPONENT(PlayerCustomizer, animator_controller_to_use, animator_face_to_use)
+
+namespace {
+
+// What hides what. A piece without a model covers nothing.
+struct Covers {
+    bool face = false, dress = false, hat = false, jacket = false;
+
+    explicit Covers(const AvatarData& look) {
+        const auto shows = [&](ClothType type) {
+            const AvatarData::Piece* piece = look.GetPiece(type);
+            const ClothDAO::Cloth cloth = piece ? ClothDAO::GetCloth(piece->Id_cloth) : nullptr;
+            return cloth && !cloth->Path_prefab.empty() ? cloth : nullptr;
+        };
+        dress = shows(ClothType::dress);
+        jacket = shows(ClothType::jacket);
+        const ClothDAO::Cloth worn = shows(ClothType::hat);
+        hat = worn;
+        face = worn && worn->Dresscode >= int(ClothDAO::Dresscode::Trooper_1) &&
+               worn->Dresscode <= int(ClothDAO::Dresscode::Trooper_3);
+    }
+    bool Hides(ClothType type) const {
+        switch (type) {
+            case beard:
+            case piercing:
+            case glasses:
+                return face;
+            case torso:
+            case legs:
+                return dress;
+            case ClothType::dress:
+                return !dress;
+            case hair:
+                return hat;
+            case ClothType::jacket:
+                return !jacket;
+            default:
+                return false;
+        }
+    }
+};
+
+// Nobody goes without these, even if what they wear there has no model.
+bool IsAlwaysSeen(ClothType type) {
+    return type == torso || type == shoes || type == legs || type == head;
+}
+
+std::string FirstModel(ClothType type, AvatarData::ESex sex) {
+    for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type))
+        if (cloth->Sex == std::int64_t(sex)) return cloth->Path_prefab;
+    return {};
+}
+
+// Tints come a quarter stronger than the colour that one chose; surfaces show the colour itself. White means
+// that nobody chose one: then a piece keeps its own colours.
+void SetTint(Material& material, std::string_view property, Colour tint) {
+    if (tint.r >= 1.25f && tint.g >= 1.25f && tint.b >= 1.25f) return;
+    material.SetColour(property, {tint.r * .8f, tint.g * .8f, tint.b * .8f, 1});
+}
+
+}  // namespace
+
+void PlayerCustomizer::Awake() {
+    if (!smc) smc = GetObject().FindComponent<SkinnedMeshCombiner>();
+    bipedBones = GetObject().FindComponent<BipedBones>();
+    if (!bipedBones) return;
+    bipedBones->FindBones();
+    currentAnimatorFaceExpression = bipedBones->eyeBone->GetComponent<Animator>();
+}
+
+Ref<Animator> PlayerCustomizer::CurrentAnimatorRoot() const {
+    return smc ? smc->GetObject().GetComponent<Animator>() : nullptr;
+}
+void PlayerCustomizer::SetAnimatorExpression(Ref<Animator> animator) {
+    currentAnimatorFaceExpression = std::move(animator);
+}
+SkinnedModel* PlayerCustomizer::GetPiece(ClothType type) const {
+    const auto found = pieces_.find(type);
+    return found != pieces_.end() && found->second && found->second->GetObject().IsActiveSelf()
+               ? found->second.Get()
+               : nullptr;
+}
 
 void PlayerCustomizer::Customize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback,
-                                 bool visibleOnFinish) {
-    UNBUILT;
+                                 bool) {
+    currentAvatar = std::move(data);
+    Build(false);
+    if (callback) callback();
 }
-platform::Routine PlayerCustomizer::cCustomize(std::shared_ptr<AvatarData> data,
-                                               Callback_OnFinishedCustomize callback, bool visibleOnFinish,
-                                               bool ignoreEventsListener) {
-    return UNBUILT;
+Routine PlayerCustomizer::cCustomize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback,
+                                     bool, bool ignoreEventsListener) {
+    currentAvatar = std::move(data);
+    Build(ignoreEventsListener);
+    if (callback) callback();
+    co_return;
 }
-std::shared_ptr<AvatarData> PlayerCustomizer::GetCurrentAvatar() const {
-    return UNBUILT;
+
+void PlayerCustomizer::Build(bool ignoreEventsListener) {
+    AvatarData& look = *currentAvatar;
+    const Covers covers(look);
+    for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) {
+        if (type == skin) continue;  // every piece brings its own
+        std::string model, texture;
+        if (!covers.Hides(type)) {
+            model = look.GetGenericPartAndTexture(texture, type);
+            if (model.empty() && IsAlwaysSeen(type)) model = FirstModel(type, look.sex);
+        }
+        Wear(type, model);
+        Tint(type, texture);
+    }
+    SetShapes();
+
+    animatorsBasic.clear();
+    if (const Ref<Animator> body = CurrentAnimatorRoot()) {
+        animatorsBasic.push_back(body);
+        SceneObject& object = body->GetObject();
+        if (!ignoreEventsListener && !object.GetComponent<CharacterAnimationEventsHandler>())
+            object.AddComponent<CharacterAnimationEventsHandler>();
+    }
+    SetControllers();
 }
-platform::Ref<platform::Animator> PlayerCustomizer::CurrentAnimatorRoot() const {
-    return UNBUILT;
+
+void PlayerCustomizer::Wear(ClothType type, const std::string& model) {
+    Ref<SkinnedModel>& piece = pieces_[type];
+    if (model.empty()) {
+        if (piece) piece->GetObject().SetActive(false);
+        return;
+    }
+    if (!piece) {
+        SceneObject& object = smc->GetObject().AddChild(std::string(NameOf(type)));
+        object.layer = smc->GetObject().layer;
+        piece = object.AddComponent<SkinnedModel>();
+    }
+    piece->GetObject().SetActive(true);
+    if (!piece->model || piece->model->path != model) piece->SetModel(Model::Load(model));
 }
-platform::Ref<platform::Animator> PlayerCustomizer::GetAnimatorExpression() const {
-    return UNBUILT;
+
+void PlayerCustomizer::Tint(ClothType type, const std::string& texture) {
+    SkinnedModel* piece = GetPiece(type);
+    if (!piece) return;
+    const AvatarData& look = *currentAvatar;
+    for (int i = 0; i < piece->CountMaterials(); ++i) {
+        piece->SetMaterial(i, piece->model->materials[std::size_t(i)]);  // as it came
+        const std::string name = Lower(piece->GetSharedMaterial(i).name);
+        if (name.starts_with("nocol")) continue;
+        const bool isSkin = name.starts_with("skin"),
+                   isHair = name.starts_with("hair") || name.starts_with("brow");
+        const ClothType from = isSkin ? skin : isHair && type != beard ? hair : type;
+        Material& material = piece->GetMaterial(i);
+        if (isHair && type != hair && type != beard) {  // brows, and what a hat leaves free
+            SetTint(material, material.tint == 3 ? "_Color3" : "_Color", look.GetCurrentColor1(hair));
+            continue;
+        }
+        SetTint(material, "_Color", look.GetCurrentColor1(from));
+        SetTint(material, "_Color2", look.GetCurrentColor2(from));
+        if (!isSkin && !texture.empty()) material.SetTexture("_MainTex", Texture::Load(texture));
+    }
 }
-void PlayerCustomizer::SetAnimatorExpression(platform::Ref<platform::Animator> animator) {
-    UNBUILT;
+
+void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view key, float value) {
+    if (piece) piece->SetMorph(key, value);
 }
-void PlayerCustomizer::SetBlendShapeValue(platform::SkinnedModel* piece, std::string_view key, float value) {
-    UNBUILT;
+
+// Trousers go into boots, and what one wears under a jacket lies closer.
+void PlayerCustomizer::SetShapes() {
+    const AvatarData::Piece* onFeet = currentAvatar->GetPiece(shoes);
+    const ClothDAO::Cloth worn = onFeet ? ClothDAO::GetCloth(onFeet->Id_cloth) : nullptr;
+    const float boots = worn && worn->Is_boot == 1, covered = GetPiece(jacket) != nullptr;
+    SetBlendShapeValue(GetPiece(legs), "botas", boots);
+    SetBlendShapeValue(GetPiece(torso), "chaqueta", covered);
+    SetBlendShapeValue(GetPiece(dress), "botas", boots);
+    SetBlendShapeValue(GetPiece(dress), "chaqueta", covered);
 }
-void PlayerCustomizer::ReleaseMemory(bool didPackMaterials) {
-    UNBUILT;
-}
-void PlayerCustomizer::Awake() {
-    UNBUILT;
+
+void PlayerCustomizer::SetControllers() {
+    const auto set = [](const Ref<Animator>& animator, const std::string& path) {
+        if (animator && (!animator->controller || animator->controller->path != path))
+            animator->SetController(Controller::Load(path));
+    };
+    const std::string hers = animator_controller_to_use + " fem";
+    const bool hasOwn =
+        currentAvatar->sex != AvatarData::ESex::Male && Resources::Exists(hers, {".controller"});
+    set(CurrentAnimatorRoot(), hasOwn ? hers : animator_controller_to_use);
+    set(currentAnimatorFaceExpression, animator_face_to_use);
 }

@@ -1,8 +1,10 @@
-// Makes the body that one sees of an AvatarData: hangs a piece for each slot on the skeleton and tints it.
-//     player.NeedComponent<PlayerCustomizer>().Customize(look, {}, true);
-// It is done when the call returns. A new look makes only those pieces anew that changed.
+// Makes the body that one sees of an AvatarData: hangs a piece for each place on the skeleton and tints it.
+//     player.NeedComponent<PlayerCustomizer>().Customize(look);
+// It is done when the call returns. A new look loads only those pieces that are different. The body is the
+// template people/body; what its pieces are like is written in assets/people/README.md.
 #pragma once
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -17,6 +19,7 @@ class SkinnedModel;
 class AvatarData;
 class BipedBones;
 class SkinnedMeshCombiner;
+enum class ClothType : int;
 
 class PlayerCustomizer : public platform::Component {
 public:
@@ -24,23 +27,35 @@ public:
 
     void Customize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback = {},
                    bool visibleOnFinish = true);
-    // The same for routines that wait for it. Without events no prop comes into the hands.
+    // The same for routines that wait for it. Who ignores events never gets anything into the hands.
     platform::Routine cCustomize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback,
                                  bool visibleOnFinish, bool ignoreEventsListener);
-    std::shared_ptr<AvatarData> GetCurrentAvatar() const;
+    std::shared_ptr<AvatarData> GetCurrentAvatar() const { return currentAvatar; }
 
     platform::Ref<platform::Animator> CurrentAnimatorRoot() const;
-    platform::Ref<platform::Animator> GetAnimatorExpression() const;  // moves the face
+    platform::Ref<platform::Animator> GetAnimatorExpression() const { return currentAnimatorFaceExpression; }
     void SetAnimatorExpression(platform::Ref<platform::Animator> animator);
+    // A shape of one piece, 0 to 1. Nothing happens if it has no such shape.
     static void SetBlendShapeValue(platform::SkinnedModel* piece, std::string_view key, float value);
-    void ReleaseMemory(bool didPackMaterials);
+    platform::SkinnedModel* GetPiece(ClothType type) const;  // none if nothing is seen there
 
-    std::string animator_controller_to_use = "Animator/Bip Controller";
+    std::string animator_controller_to_use =
+        "Animator/Bip Controller";  // women have one of their own beside it
     std::string animator_face_to_use = "Animator/Face Controller";
-    std::vector<platform::Ref<platform::Animator>> animatorsBasic;
-    platform::Ref<platform::Animator> currentAnimatorFaceExpression;
+    std::vector<platform::Ref<platform::Animator>> animatorsBasic;    // the body
+    platform::Ref<platform::Animator> currentAnimatorFaceExpression;  // the face
     platform::Ref<BipedBones> bipedBones;
     platform::Ref<SkinnedMeshCombiner> smc;  // its root is the skeleton
 
     void Awake() override;
+
+private:
+    void Build(bool ignoreEventsListener);
+    void Wear(ClothType type, const std::string& model);
+    void Tint(ClothType type, const std::string& texture);
+    void SetShapes();
+    void SetControllers();
+
+    std::shared_ptr<AvatarData> currentAvatar;
+    std::map<ClothType, platform::Ref<platform::SkinnedModel>> pieces_;
 };

@@ -37,7 +37,7 @@ bool IsIn(const Control& control, const Widget* panel) {
 
 Widget* Panel() {
     while (!panels.empty() && !(panels.back().panel && panels.back().panel->IsActive())) {
-        const Ref<Control> before = panels.back().before;
+        Control* before = panels.back().before.Get();
         panels.pop_back();
         if (!current) current = before;
     }

@@ -10,6 +10,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/Immediate.h"
 #include "platform/ui/Tooltips.h"
 #include "platform/ui/draw/DrawList.h"
 #include "platform/ui/draw/Layer.h"
@@ -115,6 +116,7 @@ void Update() {
     const Stopwatch stopwatch(cost.updateSeconds);
     Focus::Update();
     Tooltips::Update();
+    Immediate::Show();
 }
 
 void Draw() {

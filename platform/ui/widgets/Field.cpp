@@ -176,7 +176,7 @@ void Field::UseKey(int key, bool shift, bool control) {
 
 void Field::Update() {
     if (!isTyping_) return;
-    const std::vector<Input::Keystroke> typed = Input::Typed();
+    const std::vector<Input::Keystroke>& typed = Input::Typed();
     for (const Input::Keystroke& stroke : typed) {
         if (!isTyping_) break;
         if (stroke.key == Key::None)

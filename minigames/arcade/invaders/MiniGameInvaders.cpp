@@ -1,0 +1,70 @@
+#include "minigames/arcade/invaders/MiniGameInvaders.h"
+
+#include "minigames/arcade/invaders/MiniGameInvadersPlayer.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT_FROM(MiniGameInvaders, MiniGameAbstract, isTest, player, prefabEnemy1, prefabEnemy2, prefabEnemy3,
+               prefabEnemy4, prefabPower1, prefabPower2, prefabExplosion, textTime, textScore,
+               textPressSpaceToStart, goLifes, pu1, pu2, goInstrucitons)
+
+void MiniGameInvaders::OnEnable() {
+    UNBUILT;
+}
+void MiniGameInvaders::OnDisable() {
+    UNBUILT;
+}
+void MiniGameInvaders::Init(int, GameEndedDelegate) {
+    UNBUILT;
+}
+void MiniGameInvaders::StartNextRound() {
+    UNBUILT;
+}
+void MiniGameInvaders::AddPoints(float) {
+    UNBUILT;
+}
+void MiniGameInvaders::CountDownEnd() {
+    UNBUILT;
+}
+void MiniGameInvaders::Update() {
+    UNBUILT;
+}
+void MiniGameInvaders::GameUpdate() {
+    UNBUILT;
+}
+void MiniGameInvaders::EndRound() {
+    UNBUILT;
+}
+void MiniGameInvaders::OnRoundEnd() {
+    UNBUILT;
+}
+void MiniGameInvaders::OnRoundEndDoNext() {
+    UNBUILT;
+}
+void MiniGameInvaders::KillEnemy(MiniGameInvadersEnemy&) {
+    UNBUILT;
+}
+void MiniGameInvaders::RestartWave() {
+    UNBUILT;
+}
+void MiniGameInvaders::GenerateSquads() {
+    UNBUILT;
+}
+void MiniGameInvaders::UpdateEnemies() {
+    UNBUILT;
+}
+void MiniGameInvaders::ThrowPowerUp() {
+    UNBUILT;
+}
+void MiniGameInvaders::NewSpecial() {
+    UNBUILT;
+}
+int MiniGameInvaders::GetPartialScore() const {
+    return UNBUILT;
+}
+void MiniGameInvaders::UpdateDificulty() {
+    UNBUILT;
+}
+std::array<int, 2> MiniGameInvaders::GetDifficultyRange() const {
+    return UNBUILT;
+}

@@ -1,0 +1,9 @@
+// Raw food as one sees it.
+#pragma once
+#include "minigames/restaurant/views/InteractableView.h"
+
+class MainDishView : public InteractableView {
+public:
+    void Update() override;
+    void ClickedAction() override {}
+};

@@ -1,0 +1,5 @@
+#include "minigames/restaurant/kitchen/TrashView.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(TrashView)

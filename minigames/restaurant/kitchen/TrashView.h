@@ -1,0 +1,8 @@
+// The bin.
+#pragma once
+#include "minigames/restaurant/views/InteractableView.h"
+
+class TrashView : public InteractableView {
+public:
+    void ClickedAction() override {}
+};

@@ -1,0 +1,5 @@
+#include "minigames/touch/MinigameBaseHandler.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(MinigameBaseHandler, buttonType)

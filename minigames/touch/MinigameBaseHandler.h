@@ -1,0 +1,9 @@
+// A button on the screen that plays a minigame.
+#pragma once
+#include "minigames/touch/HandlerButtonType.h"
+#include "platform/scene/Component.h"
+
+class MinigameBaseHandler : public platform::Component {
+public:
+    HandlerButtonType buttonType = HandlerButtonType::HBT_UP;
+};

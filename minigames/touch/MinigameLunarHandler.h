@@ -1,0 +1,15 @@
+// Steers the lander.
+#pragma once
+#include "minigames/touch/MinigameBaseHandler.h"
+
+class MiniGameLunarModule;
+
+class MinigameLunarHandler : public MinigameBaseHandler {
+public:
+    void OnPointerDown(platform::PointerEvent& event) override;
+    void OnPointerUp(platform::PointerEvent& event) override;
+    void OnPointerClick(platform::PointerEvent& event) override;
+    void SetMinigameLunarModule(platform::Ref<MiniGameLunarModule> module) { miniGameLunarModule = module; }
+
+    platform::Ref<MiniGameLunarModule> miniGameLunarModule;
+};

@@ -1,0 +1,12 @@
+// Plays the pictures of a sheet one after the other.
+#pragma once
+#include "platform/scene/Component.h"
+
+class AnimateTiledTextures : public platform::Component {
+public:
+    void Start() override;
+
+    int columns = 2, rows = 2;
+    float framesPerSecond = 10;
+    int index = 0;
+};

@@ -1,0 +1,18 @@
+// The feeling in a bubble above somebody's head comes and goes.
+#pragma once
+#include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
+
+class UIBubble;
+
+class EmoticonInOut : public platform::Component {
+public:
+    void emoticonIn();
+    void emoticonOut();
+    void emoticonDisabled();
+    void OnCompleteIn();  // called by its animations
+    void OnCompleteHide();
+
+    platform::Ref<platform::Animator> animator;
+    platform::Ref<UIBubble> uibubble;
+};

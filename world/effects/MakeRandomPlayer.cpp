@@ -1,0 +1,5 @@
+#include "world/effects/MakeRandomPlayer.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(MakeRandomPlayer)

@@ -1,0 +1,10 @@
+#include "world/effects/Rotation.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(Rotation)
+
+void Rotation::Update() {
+    UNBUILT;
+}

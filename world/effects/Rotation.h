@@ -1,0 +1,8 @@
+// Tumbles.
+#pragma once
+#include "platform/scene/Component.h"
+
+class Rotation : public platform::Component {
+public:
+    void Update() override;
+};

@@ -1,0 +1,5 @@
+#include "world/effects/WallShooter.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(WallShooter)

@@ -1,0 +1,21 @@
+// Says in what mood the collaborator is whom the player deals with.
+#pragma once
+#include <string>
+
+#include "platform/scene/Component.h"
+
+class VidstarController;
+namespace DAO {
+struct Friend_data;
+}
+
+class collaboratorsMoodText : public platform::Component {
+public:
+    void Start() override;
+    void Update() override;
+    void SetCollaboratorMoodText();
+
+    platform::Ref<VidstarController> vidstar;
+    std::string actualname;
+    DAO::Friend_data* friendInteracting = nullptr;
+};

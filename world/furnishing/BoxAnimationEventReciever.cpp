@@ -1,0 +1,5 @@
+#include "world/furnishing/BoxAnimationEventReciever.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(BoxAnimationEventReciever)

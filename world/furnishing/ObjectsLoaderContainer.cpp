@@ -1,0 +1,5 @@
+#include "world/furnishing/ObjectsLoaderContainer.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(ObjectsLoaderContainer)

@@ -1,0 +1,37 @@
+// Where one works in the fashion studio, and where outfits are shown.
+#pragma once
+#include <memory>
+
+#include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
+
+class CameraWebCamRealtimeRT;
+namespace platform {
+class Material;
+class Renderer;
+}  // namespace platform
+namespace DAO {
+struct Moda_shop_data;
+}
+
+class ObjectsLoaderModa_StartAction : public platform::Component {
+public:
+    Node positionActive, positionPasive;
+    Character isBeingUsed;
+};
+
+class ObjectsLoaderModa_CollaboratorAction : public platform::Component {
+public:
+    Character isBeingUsed;
+    Node workshopAnchor;
+};
+
+class ObjectsLoaderModa_VideoRoom : public platform::Component {
+public:
+    void SetAtrezzo(const DAO::Moda_shop_data* backdrop);
+
+    Node PlayerPositionActive, PlayerPositionPassive;
+    platform::Ref<CameraWebCamRealtimeRT> webCamera;
+    platform::Ref<platform::Renderer> AtrezzoRenderer;
+    const DAO::Moda_shop_data* atrezzo = nullptr;
+};

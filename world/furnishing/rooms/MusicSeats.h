@@ -1,0 +1,29 @@
+// Where one plays in the music room. One character at a time has a seat.
+#pragma once
+#include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
+
+class ObjectsLoaderMusic_SeatDefinition : public platform::Component {
+public:
+    void Awake() override;
+
+    int seatID = 0;
+    Node positionActive, positionPasive;  // the player, and a partner
+    Node cameraPositionSmallInstruments, cameraPositionBigInstruments;
+    Character isBeingUsed;
+};
+
+// On a place for an instrument: it can only be played from that seat.
+class ObjectsLoaderMusic_SeatReference : public platform::Component {
+public:
+    platform::Ref<ObjectsLoaderMusic_SeatDefinition> seatReference;
+};
+
+// Where the partner of a duet plays.
+class ObjectsLoaderMusic_PasiveSeat : public platform::Component {
+public:
+    Node actionPosition;
+    Node taburete, peana;  // a stool, and a stand for middle-sized instruments
+    Node anchorMedium, anchorBig;
+    Node cameraPositionSmallInstruments, cameraPositionBigInstruments;
+};

@@ -1,0 +1,24 @@
+// Games, and beside them the consoles.
+#pragma once
+#include <map>
+#include <string>
+
+#include "platform/core/Enum.h"
+#include "world/furnishing/shelves/GameShelf.h"
+
+class GameShelfGaming : public GameShelf {
+public:
+    ENUM_IN_CLASS(shelveOrientation, int, xUp, zUp, xDown, zDown)
+
+    void Awake() override;
+    platform::Routine cSetBoxes() override;
+    int FreeGameSpaces() const override;
+    void SetConsoles();
+    bool CanPurchaseConsole() const;
+
+    shelveOrientation orientation = shelveOrientation::zUp;  // where they are lined up
+    Node consolesRefs;
+    std::map<std::string, Node, std::less<>> consoles;
+    float shelveWidth = 1.283f, shelveHeight = 0.3831f, shelveSpace = 0.04f;
+    int shelveLevels = 1;
+};

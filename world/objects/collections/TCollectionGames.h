@@ -1,0 +1,12 @@
+// The games on the shelf: choose one for a video.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+class TCollectionGames : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+
+    Node trDestiny;  // where delivered games fly to
+};

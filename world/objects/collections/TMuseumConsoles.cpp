@@ -1,0 +1,5 @@
+#include "world/objects/collections/TMuseumConsoles.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT_FROM(TMuseumConsoles, TObject)

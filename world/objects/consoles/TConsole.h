@@ -1,0 +1,10 @@
+// A console at a television.
+#pragma once
+#include "world/objects/consoles/TGenericConsole.h"
+
+class TTelevision;
+
+class TConsole : public TGenericConsole {
+public:
+    platform::Ref<TTelevision> associatedTelevision;
+};

@@ -1,0 +1,21 @@
+// Everything that one can play games on, the computer included.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+enum class GamingPlatform : int;
+
+class TGenericConsole : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    int GetUniqueID() const override;
+    int GetGroup() const override { return group; }
+    platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
+    void OpenSellMenu();
+
+    GamingPlatform platform{};
+    int group = 0;      // the table it stands on; for a computer its place in the house, from 0
+    Node trDuoPassive;  // where the second player stands
+    platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+};

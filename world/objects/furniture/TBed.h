@@ -1,0 +1,10 @@
+// A bed, to sleep in.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+class TBed : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+};

@@ -1,0 +1,13 @@
+// The clickable part of the delivery box (BoxPresent): open it, or film how it is opened.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+class TBoxGift : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
+
+    platform::Ref<CameraWebCamRealtimeRT> cameraWebUnboxing;
+};

@@ -1,0 +1,10 @@
+// The wardrobe with its mirror: to change clothes and to buy them.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+class TClothCloset : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+};

@@ -1,0 +1,23 @@
+// The board on which the networks' commissions hang, a paper for each.
+#pragma once
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "world/objects/TActionObject.h"
+
+class TWhiteBoard : public TActionObject {
+public:
+    void Start() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    void UpdateNetworkStories();
+
+    Node alert_new_story, papersParent;
+    std::vector<Node> papersFromBoard;
+    int lastPendingStoriesNum = 0;
+
+private:
+    std::vector<platform::Subscription> heard_;
+};

@@ -1,0 +1,15 @@
+// A seat in a cinema. It knows its neighbours.
+#pragma once
+#include <vector>
+
+#include "world/objects/TActionObject.h"
+
+class TMovieSeat : public TActionObject {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+
+    std::vector<platform::Ref<TMovieSeat>> adjacentSeats;  // in front and behind
+    Character associatedPlayer;                            // who has it
+};

@@ -1,0 +1,37 @@
+// The clickable part of a character: its menu is the player's own, a friend's, a seller's or a company's.
+#pragma once
+#include <map>
+#include <vector>
+
+#include "world/objects/TActionObject.h"
+
+enum class EFriendActions : int;
+enum class EOrderActions : int;
+enum class ETalkSubject : int;
+namespace DAO {
+struct Friend_data;
+}
+
+class TPlayer : public TActionObject {
+public:
+    void Start() override;
+    void OnDestroy() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;  // on somebody else's menu
+    void ClickedPlayerChar(int action);         // on the player's own
+    platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
+
+    void CreateMyselfMenu() {}
+    void CreateSellerMenu();
+    void CreateCompanyNPCMenu();
+    void CreateNormalVidstarMenu();
+    static EOrderActions GetOrderForFriendAction(EFriendActions action);
+    void RecordInterview();
+    void RecordVLog();
+
+    Character targetPlayer;  // whose it is
+    DAO::Friend_data* friendRow = nullptr;
+    std::vector<ETalkSubject> subs;
+    std::map<ETalkSubject, int> subjectValues;                    // how much each subject suits
+    bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
+};

@@ -1,0 +1,9 @@
+// The way on from the red carpet.
+#pragma once
+#include "world/objects/TActionObject.h"
+
+class TEventExiter : public TActionObject {
+public:
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+};

@@ -1,0 +1,5 @@
+#include "world/objects/work/ModaWorkShop_FX.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(ModaWorkShop_FX)

@@ -1,0 +1,40 @@
+// A musical instrument. It has a queue of its own, and its loose pieces go into the player's hands.
+#pragma once
+#include <vector>
+
+#include "world/objects/TActionObject.h"
+#include "world/objects/work/PieceHolder.h"
+
+class ObjectsLoaderMusic_SeatDefinition;
+enum class Instrument : int;
+
+class TGenericInstrument : public TActionObject {
+public:
+    void Awake() override;
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    bool CheckOutline() const override;
+    int GetUniqueID() const override;
+    int GetGroup() const override { return group; }
+    platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
+    void AddToUseQueue(Character character) override;
+    Character NextUser() override;
+    bool IsNextUser(Character character) override;  // never, while the queue is empty
+    void RemoveFromQueue(Character character) override;
+
+    void OpenSellMenu();
+    void PrepareMusicLesson(int technique);
+    void StartAnimation(Character character);  // into the hands
+    void StopAnimation(Character character);   // and back
+
+    Instrument instrument{};
+    int group = 0;
+    Node trDuoPassive;
+    platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+    platform::Ref<ObjectsLoaderMusic_SeatDefinition> requiredPlaySeat, assignedPlaySeat;
+    std::vector<Character> useQueue;
+
+private:
+    PieceHolder pieces_;
+};

@@ -1,0 +1,29 @@
+// A kitchen tool.
+#pragma once
+#include <vector>
+
+#include "world/objects/TActionObject.h"
+#include "world/objects/work/PieceHolder.h"
+
+class TGenericUtensilio : public TActionObject {
+public:
+    void Awake() override;
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    bool CheckOutline() const override;
+    int GetUniqueID() const override;
+    platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
+    void SetParent(platform::SceneObject& parent);  // exactly there
+    void StartAnimation(Character character);
+    void StopAnimation(Character character);
+
+    int utensilio = 0;  // the id of its row in Cocina_utensilio_data
+    int group = 0;
+    Node trDuoPassive;
+    platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+    std::vector<platform::Ref<platform::Animator>> myAnimators;
+
+private:
+    PieceHolder pieces_;
+};

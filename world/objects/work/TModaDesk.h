@@ -1,0 +1,11 @@
+// The fashion desk: outfits, colours, hair and make-up begin here.
+#pragma once
+#include "world/objects/work/TGenericTaller.h"
+
+class TModaDesk : public TGenericTaller {
+public:
+    void Start() override;
+    void ClickedObject(platform::vec3 point) override;
+    void OnActionClicked(int action) override;
+    bool CheckOutline() const override;
+};

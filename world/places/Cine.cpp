@@ -1,0 +1,28 @@
+#include "world/places/Cine.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
+
+platform::Routine Cine::cSetup() {
+    return UNBUILT;
+}
+platform::Routine Cine::cEnd() {
+    return UNBUILT;
+}
+platform::Routine Cine::cCheckBegin() {
+    return UNBUILT;
+}
+void Cine::PopupupDelayed() {
+    UNBUILT;
+}
+void Cine::BeginShow() {
+    UNBUILT;
+}
+void Cine::GoToEmptySeat(Character) {
+    UNBUILT;
+}
+Cine::Seat Cine::GetAvailableAdjacentSeat(Seat) {
+    return UNBUILT;
+}

@@ -1,0 +1,28 @@
+#include "world/places/CineMobile.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT_FROM(CineMobile, PlaceEvent)
+
+platform::Routine CineMobile::cSetup() {
+    return UNBUILT;
+}
+platform::Routine CineMobile::cEnd() {
+    return UNBUILT;
+}
+platform::Routine CineMobile::cCheckBegin() {
+    return UNBUILT;
+}
+void CineMobile::PopupupDelayed() {
+    UNBUILT;
+}
+void CineMobile::BeginShow() {
+    UNBUILT;
+}
+void CineMobile::GoToEmptySeat(Character) {
+    UNBUILT;
+}
+CineMobile::Seat CineMobile::GetAvailableAdjacentSeat(Seat) {
+    return UNBUILT;
+}

@@ -1,0 +1,5 @@
+#include "world/places/Presentacio_PlayPosition.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(Presentacio_PlayPosition)

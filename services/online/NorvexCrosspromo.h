@@ -1,14 +1,19 @@
-// Asks once a run whether there is news of another game, and shows it: not too often, and none twice.
+// Asks once a run whether there is news of another game, and shows it: not in the first hours, not too often,
+// and nothing twice that the player took up.
 #pragma once
+#include <string>
+#include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Button;
 class Image;
 class Label;
 class SceneObject;
-class Widget;
 }  // namespace platform
 
 class NorvexCrosspromo : public platform::Component {
@@ -18,11 +23,10 @@ public:
     bool show_auto = true;
     int hour_cap = 1, first_session_hours_cap = 2;
     int test_only = 0;
-    platform::Ref<platform::SceneObject> promoPanel, newInfo, playButton, okButton, cancelButton;
+    platform::Ref<platform::SceneObject> promoPanel;
     platform::Ref<platform::Image> promoImage;
     platform::Ref<platform::Label> titleText, descriptionText;
-    platform::Ref<platform::Widget> panelTransform;
-    float height_with_desc = 0, height_without_desc = 0;
+    platform::Ref<platform::Button> okButton, cancelButton;
 
     void showPanel();
     void buttonOKClicked();
@@ -33,5 +37,17 @@ public:
 
     void Awake() override;
     void Start() override;
-    void Update() override;
+
+private:
+    struct Banner {
+        std::string id, title, description;
+        bool hasImage = false, hasUrl = false;
+    };
+    platform::Routine Ask();
+    bool Read(std::string_view reply);
+    std::string Address(std::string_view action) const;
+    void Close();
+    Banner banner_;
+    bool isReadyToShow = false;
+    std::vector<platform::Subscription> clicks_;
 };

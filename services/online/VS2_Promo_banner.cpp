@@ -1,17 +1,20 @@
 #include "services/online/VS2_Promo_banner.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/system/System.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/online/ServerAddresses.h"
 
-COMPONENT(VS2_Promo_banner, buttonLong, buttonShort)
+COMPONENT(VS2_Promo_banner, button)
 
-void VS2_Promo_banner::OnClick() {
-    UNBUILT;
+void VS2_Promo_banner::Start() {
+    clicked_ = button->clicked.Subscribe([this] { OnClick(); });
+    if (ServerAddresses::SequelStorePage().empty()) GetObject().SetActive(false);
 }
 void VS2_Promo_banner::OnOptionsShown(bool shown) {
-    UNBUILT;
+    GetObject().SetActive(!shown && !ServerAddresses::SequelStorePage().empty());
 }
-void VS2_Promo_banner::Start() {
-    UNBUILT;
+void VS2_Promo_banner::OnClick() {
+    platform::System::OpenLink(ServerAddresses::SequelStorePage());
 }

@@ -1,20 +1,41 @@
 #include "services/online/VS2_Promo_popup.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/system/System.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/online/ServerAddresses.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(VS2_Promo_popup, buttonLong, buttonShort, bannerObject)
+COMPONENT(VS2_Promo_popup, buttonWish, buttonClose, bannerObject)
+
+namespace {
+bool alreadyShown = false;  // in this run
+}
+
+void VS2_Promo_popup::Awake() {
+    const bool wasAnswered = PlayerPrefsCustom::GetInt("VS2_PromoFinal_Viewed") == 1;
+    if (std::exchange(alreadyShown, true) || wasAnswered || ServerAddresses::SequelStorePage().empty())
+        return GetObject().Destroy();
+    if (bannerObject) bannerObject->SetActive(false);
+}
+
+void VS2_Promo_popup::Start() {
+    clicks_.push_back(buttonWish->clicked.Subscribe([this] { OnClick(); }));
+    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnClose(); }));
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+}
 
 void VS2_Promo_popup::OnClick() {
-    UNBUILT;
+    platform::System::OpenLink(ServerAddresses::SequelStorePage());
+    OnClose();
 }
+
 void VS2_Promo_popup::OnClose() {
-    UNBUILT;
-}
-void VS2_Promo_popup::Awake() {
-    UNBUILT;
-}
-void VS2_Promo_popup::Start() {
-    UNBUILT;
+    PlayerPrefsCustom::SetInt("VS2_PromoFinal_Viewed", 1);
+    PlayerPrefsCustom::Save();
+    if (bannerObject) bannerObject->SetActive(true);
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GetObject().Destroy();
 }

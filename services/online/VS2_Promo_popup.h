@@ -1,18 +1,25 @@
-// Tells of the next game, until the player has answered once.
+// Tells of the next game until the player has answered once.
 #pragma once
+#include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Button;
 class SceneObject;
 }  // namespace platform
 
 class VS2_Promo_popup : public platform::Component {
 public:
-    platform::Ref<platform::SceneObject> buttonLong, buttonShort, bannerObject;
+    platform::Ref<platform::Button> buttonWish, buttonClose;
+    platform::Ref<platform::SceneObject> bannerObject;  // hidden meanwhile
     void OnClick();
     void OnClose();
     void Awake() override;
     void Start() override;
+
+private:
+    std::vector<platform::Subscription> clicks_;
 };

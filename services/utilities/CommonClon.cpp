@@ -1,19 +1,43 @@
 #include "services/utilities/CommonClon.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
 
 COMPONENT(CommonClon)
 
-platform::Ref<CommonClon> CommonClon::instance;
+Ref<CommonClon> CommonClon::instance;
+
+void CommonClon::Awake() {
+    if (instance && !(instance == this)) {
+        GetObject().SetActive(false);
+        GetObject().Destroy();
+    } else {
+        instance = this;
+        World::Get().KeepAcrossScenes(GetObject());
+    }
+    CheckAvailability();
+}
 
 void CommonClon::CheckAvailability() {
-    UNBUILT;
+    if (instance) instance->Check();
 }
+
+// Menus and films show nothing of the house's interface.
 void CommonClon::Check() {
-    UNBUILT;
-}
-void CommonClon::Awake() {
-    UNBUILT;
+    if (!std::exchange(isNoted_, true))
+        for (const auto& child : GetObject().GetChildren())
+            children_.push_back({*child, child->IsActiveSelf()});
+    const std::string& scene = World::Get().GetSceneName();
+    const bool isPlayed =
+        scene != "main" && scene != "splashscreen" && scene.find(" Cinematic") == std::string::npos;
+    for (const Child& child : children_)
+        if (child.object) child.object->SetActive(isPlayed && child.wasActive);
+    if (UIController::instance) UIController::instance->Reset();
+    if (!Game::instance) return;
+    Game::instance->loaded = Game::instance->loading = false;
+    Game::instance->Initialize();
 }

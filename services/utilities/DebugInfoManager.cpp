@@ -2,16 +2,19 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 
 COMPONENT(DebugInfoManager, CanvasObject)
 
+void DebugInfoManager::Awake() {
+    platform::World::Get().KeepAcrossScenes(GetObject());
+}
+
 void DebugInfoManager::ShowDebugButton() {
-    UNBUILT;
+    if (!CanvasObject || CanvasObject->IsActiveSelf()) return;
+    CanvasObject->SetActive(true);
+    UNBUILT;  // the debug menu may open its panels
 }
 void DebugInfoManager::ButtonDebug() {
-    UNBUILT;
-}
-void DebugInfoManager::Awake() {
     UNBUILT;
 }

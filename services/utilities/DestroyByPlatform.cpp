@@ -1,17 +1,33 @@
 #include "services/utilities/DestroyByPlatform.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
+#include "services/settings/GameSettings.h"
 #include "ui/input/ButtonsJoystick.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(DestroyByPlatform, buttonImage, loadButtonJoystick, buttonJoystick, destroyForStandalone,
           destroyForQualityLow, destroyForQualityMedium, destroyForQualityHigh, childToActivate, color_switch)
 
-void DestroyByPlatform::ChangeConsoleButtonsForPC() {
-    UNBUILT;
-}
 void DestroyByPlatform::Start() {
-    UNBUILT;
+    if (childToActivate) childToActivate->SetActive(true);
+    buttonImage = loadButtonJoystick ? GetObject().GetComponent<Image>() : nullptr;
+    const int quality = GameSettings::graphics_quality;
+    destroyed = destroyForStandalone || (quality == 0 && destroyForQualityLow) ||
+                (quality == 1 && destroyForQualityMedium) || (quality == 2 && destroyForQualityHigh);
+    if (destroyed)
+        GetObject().Destroy();
+    else
+        ChangeConsoleButtonsForPC();
+}
+
+void DestroyByPlatform::ChangeConsoleButtonsForPC() {
+    if (const auto picture = buttonImage ? GamepadGUIController::GetButtonSprite(buttonJoystick) : nullptr) {
+        buttonImage->picture = picture;
+        buttonImage->tint = color_switch;
+    }
 }

@@ -1,10 +1,10 @@
 #include "services/utilities/HideOnPlay.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
 COMPONENT(HideOnPlay)
 
 void HideOnPlay::Awake() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }

@@ -5,6 +5,5 @@
 
 class HideOnPlay : public platform::Component {
 public:
-    bool ActivatedInRuntime = false;
     void Awake() override;
 };

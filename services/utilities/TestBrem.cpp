@@ -1,10 +1,10 @@
 #include "services/utilities/TestBrem.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "services/startup/Loader.h"
 
 COMPONENT(TestBrem)
 
 void TestBrem::ButtonReturnToRoom0() {
-    UNBUILT;
+    Loader::LoadScene("habitacio_tavo_house0");
 }

@@ -59,7 +59,8 @@ void UIController::ShowPopupLevelup(int lvl, std::string_view, std::vector<DataL
     EventMessagingManager::TriggerEvent(EventDisableNotification(int(UINotification::EType::LEVEL_UP)));
 }
 
-void UIController::ShowMiniHistoriaResult(DAO::Mini_historia* historia, std::string text, bool positive) {
+void UIController::ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text,
+                                          bool positive) {
     SoundManager::playSound("people_popup_enter");
     popMiniHistorias->Response(*historia, std::move(text), positive);
 }

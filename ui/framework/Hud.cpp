@@ -17,3 +17,9 @@ void Hud::RefreshMissions() {
 void Hud::Reset() {
     UNBUILT;
 }
+bool Hud::IsTutorialActive() {
+    return UNBUILT;
+}
+void Hud::EndTutorial() {
+    UNBUILT;
+}

@@ -8,5 +8,7 @@ bool IsMenuOpen();       // a circular one
 bool HoldsTime();        // its options are open, so the clock stays still
 void RefreshMissions();  // they may show again, or must hide
 void Reset();            // another scene
+bool IsTutorialActive();
+void EndTutorial();
 
 }  // namespace Hud

@@ -169,7 +169,7 @@ public:
                                     float waitTime, bool estoyEnMinijuego);
     void ClosePopupForced();
     void ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks);
-    void ShowMiniHistoriaResult(DAO::Mini_historia* historia, std::string text, bool positive);
+    void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);
     void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);
     void ShowAlertPopup(std::string message, Result callback = {});
     void ShowDiskFullAdvise();

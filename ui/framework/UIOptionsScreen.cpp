@@ -1,64 +1,163 @@
 #include "ui/framework/UIOptionsScreen.h"
 
+#include "characters/camera/CameraMove.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/saving/GameSaver.h"
+#include "services/settings/GameSettings.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
 #include "ui/framework/UIOptionsScreen_PanelControls.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
 
-COMPONENT_FROM(UIOptionsScreen, UIGenericScreen, mainPanel, gameControls, exitConfirmPanel,
+using namespace platform;
+
+COMPONENT_FROM(UIOptionsScreen, UIGenericScreen, mainPanel, gameOptions, gameControls, exitConfirmPanel,
                exitConfirmText, exitConfirmAcceptText, exitConfirmCancelText)
 
-void UIOptionsScreen::OnButtonContinue() {
-    UNBUILT;
+// ---- Opening and closing: everything in the game stands still meanwhile, not only its clock
+
+void UIOptionsScreen::In(delegate_InFinished callback) {
+    if (Game::instance && Game::instance->loading) return;
+    startingtimeScale = Time::Scale();
+    Time::SetScale(0);
+    UIGenericScreen::In({});
+    FillData();
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonContinue(); });
+    if (InputEventManager::IsGamePadControlled)
+        start_ = InputEventManager::OnStart.Subscribe([this] { OnButtonContinue(); });
+    if (CameraMove::instance) CameraMove::instance->CanMoveCamera(false);
+    if (callback) callback();
+}
+
+void UIOptionsScreen::Out(delegate_OutFinished callback) {
+    if (!IsShown()) return UIGenericScreen::Out(std::move(callback));
+    UIGenericScreen::Out({});
+    Time::SetScale(startingtimeScale);
+    GameSettings::SavePlayerPrefsPendingChanges();
+    if (CameraMove::instance) CameraMove::instance->CanMoveCamera(true);
+    if (callback) callback();
+}
+
+void UIOptionsScreen::OnDisable() {
+    UIGenericScreen::OnDisable();
+    cancel_.End();
+    start_.End();
+}
+
+void UIOptionsScreen::Awake() {
+    const auto onClick = [this](std::string_view button, void (UIOptionsScreen::*action)()) {
+        clicks_.push_back(GetObject().Need(button).NeedComponent<Button>().clicked.Subscribe(
+            [this, action] { (this->*action)(); }));
+    };
+    onClick("Continue", &UIOptionsScreen::OnButtonContinue);
+    onClick("Options", &UIOptionsScreen::OnButtonOptions);
+    onClick("Controls", &UIOptionsScreen::OnButtonControls);
+    onClick("Save", &UIOptionsScreen::OnButtonSave);
+    onClick("Exit", &UIOptionsScreen::OnButtonExit);
+    onClick("Back", &UIOptionsScreen::OnButtonBack);
+    clicks_.push_back(exitConfirmAcceptText->clicked.Subscribe([this] { OnAcceptExitButton(); }));
+    clicks_.push_back(exitConfirmCancelText->clicked.Subscribe([this] { OnCancelExitButton(); }));
+}
+
+// ---- One panel at a time
+
+void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
+    for (const auto& panel : {mainPanel, gameOptions, Ref(gameControls->GetObject()), exitConfirmPanel})
+        panel->SetActive(panel == shown);
+    GetObject().Need("Back").SetActive(!(shown == mainPanel));
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+}
+
+void UIOptionsScreen::FillData() {
+    gameControls->Init();
+    ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonBack() {
-    UNBUILT;
+    ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonOptions() {
-    UNBUILT;
+    ShowPanel(gameOptions);
 }
 void UIOptionsScreen::OnButtonControls() {
-    UNBUILT;
+    gameControls->UpdatePanelsvisibility();
+    ShowPanel(gameControls->GetObject());
 }
+
+void UIOptionsScreen::OnButtonContinue() {
+    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
+    if (mainPanel->IsActiveSelf())
+        UIController::instance->HidePause();
+    else
+        OnButtonBack();
+}
+
+// ---- Saving and leaving
+
 void UIOptionsScreen::OnButtonSave() {
-    UNBUILT;
+    GameSaver::SaveGame([](bool saved) {
+        const Ref<UIController> screens = UIController::instance;
+        if (!screens) return;
+        screens->HidePause();
+        if (!saved)
+            return screens->ShowAlertPopup(LocaleManager::getLiteral("_game_saved_error_alert_popup"));
+        UINotification::Data news(UINotification::EType::SYSTEM_ALERT);
+        news.title = LocaleManager::getLiteral("_game_saved_alert_popup");
+        news.color = UINotification::eventcolor::blue;
+        news.waitTime = 10;
+        news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
+        screens->uiNotificationsManager->EnqueueNotification(std::move(news));
+    });
 }
+
 void UIOptionsScreen::OnButtonSaveExit() {
-    UNBUILT;
+    ShowConfirmPopup("_ui_quieres_guardar", "_ui_guardar_partida", "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {
-    UNBUILT;
+    OnButtonSaveExit();
 }
-void UIOptionsScreen::OnAcceptExitButton() {
-    UNBUILT;
-}
-void UIOptionsScreen::OnCancelExitButton() {
-    UNBUILT;
-}
-void UIOptionsScreen::SaveExitPS4() {
-    UNBUILT;
-}
+
 void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string_view textAccept,
                                        std::string_view textCancel) {
-    UNBUILT;
+    exitConfirmText->text = LocaleManager::getLiteral(textLiteral);
+    exitConfirmAcceptText->text = LocaleManager::getLiteral(textAccept);
+    exitConfirmCancelText->text = LocaleManager::getLiteral(textCancel);
+    ShowPanel(exitConfirmPanel);
 }
-void UIOptionsScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+
+void UIOptionsScreen::OnAcceptExitButton() {
+    GameSaver::SaveGame([self = Ref(this)](bool saved) {
+        if (saved && self) return self->OnCancelExitButton();
+        LogWarning("Save Game failed --> No Disk Space?");
+        if (!UIController::instance) return;
+        UIController::instance->HidePause();
+        UIController::instance->ShowDiskFullAdvise();
+    });
 }
-void UIOptionsScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+void UIOptionsScreen::OnCancelExitButton() {
+    const Ref<UIController> screens = UIController::instance;
+    if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
+    Out({});
+    Loader::LoadScene("main");
 }
-void UIOptionsScreen::FillData() {
-    UNBUILT;
-}
-void UIOptionsScreen::Awake() {
-    UNBUILT;
-}
-void UIOptionsScreen::OnDisable() {
-    UNBUILT;
-}
-void UIOptionsScreen::Update() {
-    UNBUILT;
+
+// Consoles leave with an automatic save.
+void UIOptionsScreen::SaveExitPS4() {
+    GameSaver::SaveGameAuto([self = Ref(this)](bool saved) {
+        if (saved && self)
+            self->OnCancelExitButton();
+        else if (UIController::instance)
+            UIController::instance->ShowDiskFullAdvise();
+    });
 }

@@ -12,13 +12,12 @@ class Button;
 class Label;
 class SceneObject;
 }  // namespace platform
-class UIMainGameOptions;
 class UIOptionsScreen_PanelControls;
 
 class UIOptionsScreen : public UIGenericScreen {
 public:
     platform::Ref<platform::SceneObject> mainPanel, exitConfirmPanel;
-    platform::Ref<UIMainGameOptions> gameOptions;
+    platform::Ref<platform::SceneObject> gameOptions;  // with a UIMainGameOptions
     platform::Ref<UIOptionsScreen_PanelControls> gameControls;
     platform::Ref<platform::Label> exitConfirmText;
     platform::Ref<platform::Button> exitConfirmAcceptText, exitConfirmCancelText;
@@ -41,9 +40,10 @@ public:
     void FillData() override;
     void Awake() override;
     void OnDisable() override;
-    void Update() override;
+    void Update() override {}  // "cancel" steps back first
 
 private:
+    void ShowPanel(const platform::Ref<platform::SceneObject>& shown);
     float startingtimeScale = 1;
     platform::Subscription cancel_, start_;
     std::vector<platform::Subscription> clicks_;

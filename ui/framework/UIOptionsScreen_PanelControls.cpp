@@ -1,20 +1,33 @@
 #include "ui/framework/UIOptionsScreen_PanelControls.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(UIOptionsScreen_PanelControls, switchJoycon, switchPro, ps4, xbox, pcMouse)
 
 void UIOptionsScreen_PanelControls::Init() {
-    UNBUILT;
-}
-void UIOptionsScreen_PanelControls::Show() {
-    UNBUILT;
+    Hide();
 }
 void UIOptionsScreen_PanelControls::Hide() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
+void UIOptionsScreen_PanelControls::Show() {
+    UpdatePanelsvisibility();
+    GetObject().SetActive(true);
+}
+
 void UIOptionsScreen_PanelControls::UpdatePanelsvisibility() {
-    UNBUILT;
+    const GamepadPlatformType kind = InputEventManager::IsGamePadControlled
+                                         ? InputEventManager::currentPlatformType
+                                         : GamepadPlatformType::None;
+    const Ref<SceneObject>& shown = kind == GamepadPlatformType::None           ? pcMouse
+                                    : kind == GamepadPlatformType::PS4          ? ps4
+                                    : kind == GamepadPlatformType::SwitchJoycon ? switchJoycon
+                                    : kind == GamepadPlatformType::SwitchPro    ? switchPro
+                                                                                : xbox;
+    for (const auto& picture : {switchJoycon, switchPro, ps4, xbox, pcMouse})
+        if (picture) picture->SetActive(picture == shown);
 }

@@ -1,39 +1,137 @@
 #include "ui/notifications/UINotification.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Widget.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
 
-COMPONENT(UINotification, boxTemplate, content, alert_icons)
+using namespace platform;
+
+COMPONENT(UINotification, boxTemplate, content)
+
+std::string_view UINotification::IconOf(EType type) {
+    switch (type) {
+        case EType::LEVEL_UP:
+            return "🏅";
+        case EType::TALENT_POINT:
+            return "🧠";
+        case EType::NEW_CARDS:
+            return "🃏";
+        case EType::NEW_PRODUCT:
+        case EType::NEW_PRODUCT_ARRIVE:
+            return "📦";
+        case EType::VIDEO_STRIKE:
+            return "⚖️";
+        case EType::MODERATION_FINISH:
+        case EType::COMMENT_ALERT:
+            return "💬";
+        case EType::PC_HEALTH:
+            return "🔌";
+        case EType::LOW_MORALE_CONTENT:
+            return "🎬";
+        case EType::LOW_MORALE_PUBLISH:
+            return "📱";
+        case EType::LOW_MORALE_EXPOSURE:
+            return "🎟️";
+        case EType::LOW_NEEDS:
+            return "🥱";
+        case EType::RELATION_CHANGE:
+            return "🤝";
+        case EType::SOCIAL_NETWORK_POST:
+            return "📣";
+        case EType::AGENDA:
+            return "⏰";
+        case EType::EVENT:
+            return "🎉";
+        case EType::END_CONTRACT:
+            return "📜";
+        case EType::NEWS:
+            return "📰";
+        case EType::MONEY:
+            return "💰";
+        case EType::SYSTEM_ALERT:
+            return "💾";
+        case EType::WARNING:
+            return "⚠️";
+        case EType::COMPANY:
+            return "🏷️";
+        case EType::BUFF:
+            return "🚀";
+        case EType::DEBUFF:
+            return "🌧️";
+        case EType::COLLAB_MODASET:
+            return "👗";
+    }
+    return {};
+}
+
+// ---- Which are there
 
 bool UINotification::IsNotificationActive(EType type) const {
-    return UNBUILT;
+    const auto isOfType = [type](const Ref<UINotificationBox>& box) { return box && box->data.type == type; };
+    return std::any_of(ActiveNotifications.begin(), ActiveNotifications.end(), isOfType) ||
+           (manager && manager->IsQueued(type));
 }
 bool UINotification::IsNotificationActive(EType type, std::int64_t vidstar) const {
-    return UNBUILT;
+    return std::any_of(ActiveNotifications.begin(), ActiveNotifications.end(),
+                       [=](const Ref<UINotificationBox>& box) {
+                           return box && box->data.type == type && box->data.vidstar == vidstar;
+                       });
 }
 bool UINotification::IsNotificationActive(EType type, std::string_view text) const {
-    return UNBUILT;
-}
-void UINotification::DisableAllActive(EType type) {
-    UNBUILT;
-}
-void UINotification::HideAll() {
-    UNBUILT;
-}
-void UINotification::Show(const Data& data) {
-    UNBUILT;
-}
-void UINotification::Hide() {
-    UNBUILT;
-}
-void UINotification::AnimGoDisabled() {
-    UNBUILT;
+    return std::any_of(ActiveNotifications.begin(), ActiveNotifications.end(),
+                       [=](const Ref<UINotificationBox>& box) {
+                           return box && box->data.type == type && box->data.des == text;
+                       });
 }
 bool UINotification::is_avaible_slot() const {
-    return UNBUILT;
+    return std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
+                         [](const Ref<UINotificationBox>& box) {
+                             return box && box->GetObject().IsActiveSelf();
+                         }) < mostShown;
 }
+
+// ---- Showing and taking away
+
+void UINotification::Show(const Data& data) {
+    if (Hud::IsTutorialActive() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
+        return;
+    SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
+    auto& box = object.NeedComponent<UINotificationBox>();
+    box.Init(data);
+    ActiveNotifications.emplace_back(box);
+    // Behind those that stay on top, before all others.
+    int place = 0;
+    for (const auto& child : content->GetChildren()) {
+        const auto* const other = child->GetComponent<UINotificationBox>();
+        if (other && other != &box && other->allwaysTop && !other->waitingfordestruction)
+            ++place;
+        else
+            break;
+    }
+    object.SetIndex(place);
+}
+
 void UINotification::removeNotification(UINotificationBox& box) {
-    UNBUILT;
+    std::erase_if(ActiveNotifications,
+                  [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
+}
+void UINotification::DisableAllActive(EType type) {
+    for (const Ref<UINotificationBox> box : std::vector(ActiveNotifications))
+        if (box && box->data.type == type) box->HideNotification(2);
+}
+void UINotification::HideAll() {
+    for (const Ref<UINotificationBox> box : std::vector(ActiveNotifications))
+        if (box) box->HideNotification(0);
+}
+
+void UINotification::Hide() {
+    if (GetObject().IsActive())
+        GetObject().NeedComponent<Widget>().FadeTo(0, Style::screenLeaves, [this] { AnimGoDisabled(); });
+}
+void UINotification::AnimGoDisabled() {
+    GetObject().SetActive(false);
 }

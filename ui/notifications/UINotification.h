@@ -48,9 +48,10 @@ public:
         std::int64_t vidstar = 0;                                // whom it is about
     };
 
-    std::string boxTemplate;
+    std::string boxTemplate = "Prefabs/NotificationBox";
+    static constexpr int mostShown = 5;
     platform::Ref<platform::SceneObject> content;
-    std::vector<std::string> alert_icons;  // one for each EType
+    static std::string_view IconOf(EType type);
     platform::Ref<UINotificationsManager> manager;
     std::vector<platform::Ref<UINotificationBox>> ActiveNotifications;
 

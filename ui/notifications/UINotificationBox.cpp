@@ -1,30 +1,114 @@
 #include "ui/notifications/UINotificationBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Notificaciones.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Notification.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationsManager.h"
 
-COMPONENT(UINotificationBox, subjectTitle, subjectDescription, subjectImage)
+using namespace platform;
+using Kind = UINotification::EType;
+using DAO::DAOExcel;
 
-void UINotificationBox::Init(const UINotification::Data& data) {
-    UNBUILT;
+COMPONENT(UINotificationBox, subjectDescription, subjectImage)
+
+namespace {
+
+News NewsOf(UINotification::eventcolor colour) {
+    return colour == UINotification::eventcolor::red    ? News::Trouble
+           : colour == UINotification::eventcolor::blue ? News::Fact
+                                                        : News::Good;
 }
-void UINotificationBox::HideNotification(float destroyTime) {
-    UNBUILT;
+
+// What is over soon isn't worth remembering.
+bool IsKept(Kind type) {
+    return type != Kind::LOW_MORALE_CONTENT && type != Kind::LOW_MORALE_PUBLISH &&
+           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA;
 }
+
+void Keep(const UINotification::Data& data) {
+    constexpr std::size_t most = 20;
+    if (!DAOExcel::Notificaciones) return;
+    if (IsKept(data.type)) {
+        DAO::Notificaciones& row = *DAOExcel::Notificaciones->New();
+        row.Id_savegame = Engine::GetSavegame();
+        row.Title = data.title;
+        row.Des = data.des;
+        row.Type = int(data.type);
+        row.FromRelation = data.fromRelation;
+        row.ToRelation = data.toRelation;
+        row.Resting = data.resting;
+        row.DeliveryDate = data.deliveryDate;
+        row.Good_comment = data.good_comment;
+        row.Bad_comment = !data.good_comment;
+        row.Color = int(data.color);
+        row.Save();
+    }
+    if (DAOExcel::Notificaciones->size() > most) DAOExcel::Notificaciones->fill().front()->Delete();
+}
+
+}  // namespace
+
+void UINotificationBox::Awake() {
+    if (!subjectDescription) subjectDescription = GetObject().GetComponent<Notification>();
+    clicked_ = subjectDescription->clicked.Subscribe([this] { OnButtonClick(); });
+    closed_ = subjectDescription->closed.Subscribe([this] { HideNotification(0); });
+}
+
+void UINotificationBox::Init(const UINotification::Data& news) {
+    data = news;
+    allwaysTop = data.on_top;
+    Notification& box = *subjectDescription;
+    box.kind = NewsOf(data.color);
+    box.icon = data.icon.empty() ? std::string(UINotification::IconOf(data.type)) : data.icon;
+    box.title = data.title;
+    box.text = data.resting >= 1
+                   ? Join(data.des, ": ",
+                          LocaleManager::getLiteral("in_days_number", "n",
+                                                    LocaleManager::formatNumber(data.resting, 0)))
+                   : data.des;
+    if (subjectImage) {
+        subjectImage->picture = data.sprite;
+        subjectImage->GetObject().SetActive(bool(data.sprite));
+    }
+    timeToHide = data.waitTime;
+    if (timeToHide > 0) StartRoutine(WaitAndHide());
+}
+
+void UINotificationBox::OnEnable() {
+    if (timeToHide > 0 && !waitingfordestruction) StartRoutine(WaitAndHide());
+}
+
+// While the game's clock stands still, nobody has seen it.
+Routine UINotificationBox::WaitAndHide() {
+    co_await Seconds(timeToHide);
+    while (Engine::Get() && Engine::Get()->SpeedFactor() <= 0) co_await RealSeconds(timeToHide);
+    HideNotification(2);
+}
+
+void UINotificationBox::Update() {
+    if (data.UpdateCallback) data.UpdateCallback(*this);
+}
+
 void UINotificationBox::OnButtonClick() {
-    UNBUILT;
+    if (UIController::instance && UIController::instance->IsTherePopupVisible()) return;
+    if (!Hud::IsTutorialActive() && data.callback) data.callback(*this);
 }
 void UINotificationBox::EnableInteractable(bool on) {
-    UNBUILT;
+    subjectDescription->interactable = on;
 }
-void UINotificationBox::OnEnable() {
-    UNBUILT;
-}
-void UINotificationBox::Update() {
-    UNBUILT;
-}
-platform::Routine UINotificationBox::WaitAndHide() {
-    return UNBUILT;
+
+void UINotificationBox::HideNotification(float) {
+    if (std::exchange(waitingfordestruction, true)) return;
+    Keep(data);
+    const Ref<UIController> screens = UIController::instance;
+    if (screens && screens->uiNotificationsManager)
+        screens->uiNotificationsManager->notification->removeNotification(*this);
+    subjectDescription->Leave();
 }

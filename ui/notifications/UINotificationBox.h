@@ -9,12 +9,12 @@
 
 namespace platform {
 class Image;
-class Label;
+class Notification;
 }  // namespace platform
 
 class UINotificationBox : public platform::Component {
 public:
-    platform::Ref<platform::Label> subjectTitle, subjectDescription;
+    platform::Ref<platform::Notification> subjectDescription;  // its own widget, with the `text`
     platform::Ref<platform::Image> subjectImage;
     UINotification::Data data{UINotification::EType::EVENT};
     bool waitingfordestruction = false;
@@ -24,6 +24,7 @@ public:
     void HideNotification(float destroyTime);  // and notes it in the phone's list
     void OnButtonClick();
     void EnableInteractable(bool on);
+    void Awake() override;
     void OnEnable() override;
     void Update() override;
 

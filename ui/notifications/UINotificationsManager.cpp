@@ -1,42 +1,81 @@
 #include "ui/notifications/UINotificationsManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/notifications/UINotification.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Widget.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+
+using namespace platform;
+using Kind = UINotification::EType;
 
 COMPONENT(UINotificationsManager, notification)
 
-void UINotificationsManager::EnqueueNotification(UINotification::Data data, VidstarController* vidstar) {
-    UNBUILT;
-}
-void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data,
-                                                           VidstarController* vidstar) {
-    UNBUILT;
-}
-void UINotificationsManager::DeleteNotificationByType(UINotification::EType type) {
-    UNBUILT;
-}
-void UINotificationsManager::ShowNextNotification() {
-    UNBUILT;
-}
-bool UINotificationsManager::IsQueued(UINotification::EType type) const {
-    return UNBUILT;
-}
-void UINotificationsManager::Init() {
-    UNBUILT;
-}
 void UINotificationsManager::Awake() {
-    UNBUILT;
+    notification->manager = this;
 }
+
 void UINotificationsManager::OnEnable() {
-    UNBUILT;
+    disable_ = EventMessagingManager::AddListener<EventDisableNotification>(
+        [this](const EventDisableNotification& message) {
+            notification->DisableAllActive(Kind(message.type));
+        });
 }
 void UINotificationsManager::OnDisable() {
-    UNBUILT;
+    disable_.End();
 }
-void UINotificationsManager::Update() {
-    UNBUILT;
+
+void UINotificationsManager::Init() {
+    queueNotifications.clear();
+    notification->GetObject().SetActive(false);
 }
+
 bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
-    return UNBUILT;
+    if (!Game::instance || data.type == Kind::SOCIAL_NETWORK_POST) return false;
+    const bool isMarriage = data.type == Kind::RELATION_CHANGE &&
+                            data.des == LocaleManager::getLiteral("_noti_new_relation_Married");
+    return Loader::ActualScene != Escenario::Boda || isMarriage;
+}
+
+void UINotificationsManager::EnqueueNotification(UINotification::Data data, VidstarController*) {
+    if (IsWelcome(data)) queueNotifications.push_back(std::move(data));
+}
+
+void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data,
+                                                           VidstarController* vidstar) {
+    if (!IsWelcome(data)) return;
+    DeleteNotificationByType(data.type);
+    EnqueueNotification(std::move(data), vidstar);
+}
+
+void UINotificationsManager::DeleteNotificationByType(Kind type) {
+    notification->DisableAllActive(type);
+}
+
+bool UINotificationsManager::IsQueued(Kind type) const {
+    return std::any_of(queueNotifications.begin(), queueNotifications.end(),
+                       [type](const UINotification::Data& data) { return data.type == type; });
+}
+
+void UINotificationsManager::Update() {
+    if (queueNotifications.empty() || Time::RealNow() <= last_time_show) return;
+    if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNextNotification();
+}
+
+void UINotificationsManager::ShowNextNotification() {
+    if (queueNotifications.empty()) return;
+    SceneObject& panel = notification->GetObject();
+    panel.SetActive(Loader::IsInHouse());
+    panel.NeedComponent<Widget>().alpha = 1;
+    if (!panel.IsActive() || !notification->is_avaible_slot()) return;
+    last_time_show = Time::RealNow();
+    const UINotification::Data next = std::move(queueNotifications.front());
+    queueNotifications.pop_front();
+    notification->Show(next);
 }

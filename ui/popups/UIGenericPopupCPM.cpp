@@ -1,35 +1,65 @@
 #include "ui/popups/UIGenericPopupCPM.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Network.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIGenericPopupCPM, UIGenericPopup, cpmLevelText, cpmValueText, cpmDescriptionText,
                networkImage, buttonClose)
 
-void UIGenericPopupCPM::Show(const Data& data) {
-    UNBUILT;
+void UIGenericPopupCPM::Awake() {
+    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+}
+
+void UIGenericPopupCPM::Show(const Data&) {
+    ChangeCPMText();
+    UpdateNetworkTextAndImage();
+    In({}, {});
+}
+
+void UIGenericPopupCPM::ChangeCPMText() {
+    const float rate = ChannelDAO::GetCPM();
+    cpmValueText->text =
+        LocaleManager::getLiteral("_partner_program_desc_3", "value", LocaleManager::formatMoney(rate, 2));
+    const int whole = int(rate);
+    cpmLevelText->text = LocaleManager::getLiteral(whole == 2 || whole == 3   ? "_partner_program_cpm_title_2"
+                                                   : whole == 4 || whole == 5 ? "_partner_program_cpm_title_3"
+                                                                              : "_partner_program_desc_2");
+}
+
+void UIGenericPopupCPM::UpdateNetworkTextAndImage() {
+    const auto channel = ChannelDAO::getChannel();
+    const DAO::Network* const network = channel ? NetworkDAO::GetNetwork(*channel) : nullptr;
+    networkImage->GetObject().SetActive(network != nullptr);
+    networkImage->picture = network ? NetworkDAO::GetNetworkSprite(network) : nullptr;
+    cpmDescriptionText->text = network ? LocaleManager::getLiteral("_partner_program_desc_5", "company_name",
+                                                                   LocaleManager::getLiteral(network->Name))
+                                       : LocaleManager::getLiteral("_partner_program_desc");
+}
+
+void UIGenericPopupCPM::In(delegate_InFinished callback, delegate_Result result) {
+    UIGenericPopup::In(std::move(callback), std::move(result));
+}
+
+void UIGenericPopupCPM::Out(delegate_OutFinished callback) {
+    if (hasCalledOut) return;
+    SoundManager::playSound("people_popup_exit");
+    UIGenericPopup::Out(std::move(callback));
+    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
 }
 void UIGenericPopupCPM::OnButtonClose() {
-    UNBUILT;
+    Out({});
 }
 void UIGenericPopupCPM::DelayedOut() {
-    UNBUILT;
-}
-void UIGenericPopupCPM::ChangeCPMText() {
-    UNBUILT;
-}
-void UIGenericPopupCPM::UpdateNetworkTextAndImage() {
-    UNBUILT;
-}
-void UIGenericPopupCPM::In(delegate_InFinished callback, delegate_Result callbackResult) {
-    UNBUILT;
-}
-void UIGenericPopupCPM::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIGenericPopupCPM::Awake() {
-    UNBUILT;
+    if (isVisible) Out({});
 }

@@ -8,14 +8,18 @@
 COMPONENT_FROM(UIGenericPopupExam, UIGenericScreen, slider, labelWeek, labelMonth)
 
 void UIGenericPopupExam::OnButtonClose() {
-    UNBUILT;
+    Out({});
 }
+
 void UIGenericPopupExam::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    FillData();
+    if (callback) callback();
 }
 void UIGenericPopupExam::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    UIGenericScreen::Out(std::move(callback));
 }
+
 void UIGenericPopupExam::FillData() {
     UNBUILT;
-}
+}  // from the current exam

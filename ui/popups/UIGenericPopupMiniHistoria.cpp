@@ -1,42 +1,124 @@
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 
+#include "data/tables/Mini_historia.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/Widget.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIGenericPopupMiniHistoria, UIGenericPopup, exitTime, panelQuestion, panelAnswer, popupTitle,
                pregunta, buttonOk, buttonCancel, buttonExit, sprite, sprite2, colorGood, colorBad, respuesta,
                cajas, iconos, flechasGood, flechasBad, cambios)
 
+void UIGenericPopupMiniHistoria::Awake() {
+    clicks_.push_back(buttonOk->clicked.Subscribe([this] { OnButtonOk(); }));
+    clicks_.push_back(buttonCancel->clicked.Subscribe([this] { OnButtonCancel(); }));
+    clicks_.push_back(buttonExit->clicked.Subscribe([this] { OnButtonExit(); }));
+}
+
 void UIGenericPopupMiniHistoria::Show(const Data* data) {
-    UNBUILT;
+    panelAnswer->SetActive(false);
+    panelQuestion->SetActive(true);
+    delegate_Result result;
+    if (data) {
+        popupTitle->text = data->title;
+        pregunta->text = data->des;
+        // Now and then the good answer stands on the other side, so that one reads.
+        alternate_buttons = MathFuncs::RandomRange(0, 2) == 1;
+        buttonOk->text = alternate_buttons ? data->textNO : data->textOK;
+        buttonCancel->text = alternate_buttons ? data->textOK : data->textNO;
+        sprite->picture = sprite2->picture = data->sprite;
+        result = data->callbackResult;
+    }
+    In({}, std::move(result));
 }
-void UIGenericPopupMiniHistoria::Response(DAO::Mini_historia& historia, std::string text, bool positive) {
-    UNBUILT;
+
+void UIGenericPopupMiniHistoria::In(delegate_InFinished callback, delegate_Result result) {
+    UIGenericPopup::In(std::move(callback), std::move(result));
+    CancelCalls();
+    if (exitTime > 0) CallLater(exitTime, [this] { DelayedOut(); });
+    TellStories(true);
 }
+
 void UIGenericPopupMiniHistoria::OnButtonOk() {
-    UNBUILT;
+    if (HasINAnimationEnded && callbackResult) callbackResult(!alternate_buttons);
 }
 void UIGenericPopupMiniHistoria::OnButtonCancel() {
-    UNBUILT;
+    if (HasINAnimationEnded && callbackResult) callbackResult(alternate_buttons);
 }
+
+void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, std::string text,
+                                          bool positive) {
+    panelQuestion->SetActive(false);
+    panelAnswer->SetActive(true);
+    respuesta->text = std::move(text);
+    ok_ = InputEventManager::OnOK.Subscribe([this] { OnButtonExit(); });
+    for (const auto& box : cajas) box->GetObject().SetActive(false);
+
+    std::size_t next = 0;
+    const auto tell = [&](std::int64_t change, std::string_view icon, std::string shown,
+                          std::string meaning) {
+        if (change == 0 || next >= cajas.size()) return;
+        const std::size_t box = next++;
+        cajas[box]->GetObject().SetActive(true);
+        cajas[box]->tooltip = std::move(meaning);
+        iconos[box]->icon = std::string(icon);
+        flechasGood[box]->GetObject().SetActive(change > 0);
+        flechasBad[box]->GetObject().SetActive(change < 0);
+        cambios[box]->text = std::move(shown);
+        cambios[box]->tone = change > 0 ? colorGood : colorBad;
+    };
+    const auto percent = [](std::int64_t change) { return Join(change, "%"); };
+    const auto text_ = [](std::string_view key) { return LocaleManager::getLiteral(key); };
+    const DAO::Mini_historia& h = historia;
+    const std::int64_t money = positive ? h.Money_positivo : h.Money_negativo,
+                       fame = positive ? h.Fama_positivo : h.Fama_negativo,
+                       energy = positive ? h.Cansancio_positivo : h.Cansancio_negativo,
+                       hunger = positive ? h.Hambre_positivo : h.Hambre_negativo,
+                       subscribers = positive ? h.Subscriptores_positivo : h.Subscriptores_negativo,
+                       mood = positive ? h.Status_subscriptores_positivo : h.Status_subscriptores_negativo,
+                       friendship = positive ? h.Nivel_amigo_positivo : h.Nivel_amigo_negativo,
+                       thing = positive ? h.Item_positivo : h.Item_negativo;
+    tell(money, "money", LocaleManager::formatMoneyShort(float(money), 0), text_("_ui_job_money"));
+    tell(fame, "reputation", percent(fame), text_("_fama"));
+    tell(energy, "energy", percent(energy), text_("_stats_dormir"));
+    tell(hunger, "hunger", percent(hunger), text_("_stats_hambre"));
+    tell(subscribers, "fans", percent(subscribers), text_("subscribers"));
+    tell(mood, "happy", ToText(mood), ChannelDAO::GetStatusStringModifier(int(mood)));
+    if (h.Item == "Amigo") tell(friendship, "friend", ToText(friendship), NameOfItem(h));
+    tell(thing, "📦", ToText(thing), NameOfItem(h));
+}
+
 void UIGenericPopupMiniHistoria::OnButtonExit() {
-    UNBUILT;
+    if (HasINAnimationEnded) Out({});
 }
 void UIGenericPopupMiniHistoria::DelayedOut() {
-    UNBUILT;
+    if (isVisible) Out({});
 }
-void UIGenericPopupMiniHistoria::In(delegate_InFinished callback, delegate_Result callbackResult) {
-    UNBUILT;
-}
+
 void UIGenericPopupMiniHistoria::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (hasCalledOut) return;
+    CancelCalls();
+    SoundManager::playSound("people_popup_exit");
+    ok_.End();
+    UIGenericPopup::Out(std::move(callback));
+    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+    TellStories(false);
 }
-void UIGenericPopupMiniHistoria::Awake() {
+
+void UIGenericPopupMiniHistoria::TellStories(bool isShowing) {
     UNBUILT;
+}  // they wait for an answer meanwhile
+std::string UIGenericPopupMiniHistoria::NameOfItem(const DAO::Mini_historia& historia) {
+    return UNBUILT;
 }

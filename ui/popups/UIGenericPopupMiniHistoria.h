@@ -32,7 +32,7 @@ public:
     std::vector<platform::Ref<platform::Icon>> iconos, flechasGood, flechasBad;
     std::vector<platform::Ref<platform::Label>> cambios;
     void Show(const Data* data);
-    void Response(DAO::Mini_historia& historia, std::string text, bool positive);
+    void Response(const DAO::Mini_historia& historia, std::string text, bool positive);
     void OnButtonOk();
     void OnButtonCancel();
     void OnButtonExit();
@@ -42,6 +42,8 @@ public:
     void Awake() override;
 
 private:
+    static void TellStories(bool isShowing);
+    static std::string NameOfItem(const DAO::Mini_historia& historia);
     bool alternate_buttons = false;  // the good answer stands on the other button
     platform::Subscription ok_;
 };

@@ -23,6 +23,5 @@ public:
     void DelayedOut();
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
     void Out(delegate_OutFinished callback) override;
-    void OnDisable() override;
     void Awake() override;
 };

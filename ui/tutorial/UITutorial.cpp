@@ -1,68 +1,172 @@
 #include "ui/tutorial/UITutorial.h"
 
+#include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(UITutorial, tooltips, tooltipstitle, tooltipstext, boxObjects, boxObjectsContainer, objectTemplate,
           hintBoxes, hintTexts, basicControls, eventControls, popup, popuptitle, popupText, popupPerson,
           tooltipPerson, smallAvatars, marcoStats, marcoVideo, marcoTienda, marcoEventos, marcoMobil,
           marcoHome, boxSkiptutorial, buttonAccept)
 
+namespace {
+
+void Show(const Ref<SceneObject>& object, bool shown) {
+    if (object) object->SetActive(shown);
+}
+void HideEach(const std::vector<Ref<SceneObject>>& objects) {
+    for (const auto& object : objects) Show(object, false);
+}
+void SetTitle(const Ref<Label>& label, std::string_view key) {
+    label->GetObject().SetActive(!key.empty());
+    label->text = key.empty() ? std::string() : LocaleManager::getLiteral(key);
+}
+std::string NameOfGuide() {
+    return UNBUILT;
+}  // the player's older self
+std::string Speech(std::string_view key) {
+    return LocaleManager::getLiteral(key, "name_vidstar", NameOfGuide());
+}
+
+}  // namespace
+
+void UITutorial::Start() {
+    createdObjectives.resize(boxObjects.size());
+    clicks_.push_back(buttonAccept->clicked.Subscribe([this] { ButtonPopupOK(); }));
+    if (auto* const skip = boxSkiptutorial->FindComponent<Button>())
+        clicks_.push_back(skip->clicked.Subscribe([this] { SkipTutorial(); }));
+    HideAll();
+    HideSkiptutorial();
+    HideEventControls();
+}
+
+void UITutorial::OnEnable() {
+    if (InputEventManager::IsGamePadControlled)
+        skip_ = InputEventManager::OnSkip.Subscribe([this] { SkipTutorial(); });
+}
+void UITutorial::OnDisable() {
+    skip_.End();
+}
+
+void UITutorial::HideAll() {
+    HideEach(tooltips);
+    HideEach(hintBoxes);
+    Show(popup, false);
+}
+
+// ---- Tooltips and hints
+
 void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view text) {
-    UNBUILT;
+    HideAll();
+    if (title.empty() && text.empty()) return;
+    toolTipIndex = std::clamp(num, 0, int(tooltips.size()) - 1);
+    const std::size_t slot = std::size_t(toolTipIndex);
+    SetTitle(tooltipstitle[slot], title);
+    tooltipstext[slot]->text = Speech(text);
+    if (slot > 0 && slot <= smallAvatars.size())
+        UIController::instance->GetOldMeFace([image = smallAvatars[slot - 1]](std::shared_ptr<Picture> face) {
+            if (image) image->picture = std::move(face);
+        });
+    Show(tooltips[slot], true);
 }
+
+void UITutorial::ShowHint(std::string_view text) {
+    const std::size_t slot = std::size_t(toolTipIndex);
+    hintTexts[slot]->text = LocaleManager::getLiteral(text);
+    Show(hintBoxes[slot], true);
+}
+void UITutorial::HideHint() {
+    Show(hintBoxes[std::size_t(toolTipIndex)], false);
+}
+
+// ---- The popup
+
 void UITutorial::ShowPopup(std::string_view title, std::string_view text, Done callback, float delay) {
-    UNBUILT;
+    SetTitle(popuptitle, title);
+    popupText->text = Speech(text);
+    popupCallback = std::move(callback);
+    HideAll();
+    if (delay > 0)
+        StartRoutine(ShowPopupDelayReal(delay));
+    else
+        ShowPopupDelay();
 }
+
+Routine UITutorial::ShowPopupDelayReal(float delay) {
+    co_await Seconds(delay);
+    co_await Until([] { return !Engine::Get() || !Engine::Get()->game_paused; });
+    ShowPopupDelay();
+}
+
 void UITutorial::ShowPopupDelay() {
-    UNBUILT;
+    if (const Ref<Engine> engine = Engine::Get()) engine->pause();
+    Show(popup, true);
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(popup.Get());
 }
+
 void UITutorial::ButtonPopupOK() {
-    UNBUILT;
+    if (!popup->IsActiveSelf()) return;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(popup.Get());
+    Show(popup, false);
+    if (const Ref<Engine> engine = Engine::Get(); engine && UIController::instance->canResumeTime())
+        engine->resume();
+    if (const Done done = std::exchange(popupCallback, {})) done();
 }
+
+// ---- Objectives
+
 void UITutorial::InitObjectives(int id, const std::map<EObjective, TutorialObjective*>& objs) {
     UNBUILT;
 }
+
 void UITutorial::CompleteObjective(int objId) {
-    UNBUILT;
+    const auto& lines = createdObjectives[std::size_t(toolTipIndex)];
+    const auto line = lines.find(objId);
+    if (line == lines.end() || !line->second) return;
+    SoundManager::playSound("tutorial_complete_action");
+    if (auto* const text = line->second->FindComponent<Label>()) {
+        text->text = Join("<icon=check> ", text->text.Get());
+        text->tone = Style::good;
+    }
 }
-void UITutorial::ShowHint(std::string_view text) {
-    UNBUILT;
-}
-void UITutorial::HideHint() {
-    UNBUILT;
-}
-void UITutorial::HideAll() {
-    UNBUILT;
-}
+
+// ---- Skipping it
+
 void UITutorial::HideEventControls() {
-    UNBUILT;
+    Show(eventControls, false);
 }
 void UITutorial::ShowSkiptutorial() {
-    UNBUILT;
+    Show(boxSkiptutorial, true);
 }
 void UITutorial::HideSkiptutorial() {
-    UNBUILT;
+    Show(boxSkiptutorial, false);
 }
 void UITutorial::Reset() {
-    UNBUILT;
+    HideSkiptutorial();
 }
+
 void UITutorial::SkipTutorial() {
-    UNBUILT;
-}
-void UITutorial::Start() {
-    UNBUILT;
-}
-void UITutorial::OnEnable() {
-    UNBUILT;
-}
-void UITutorial::OnDisable() {
-    UNBUILT;
-}
-platform::Routine UITutorial::ShowPopupDelayReal(float delay) {
-    return UNBUILT;
+    if (!Hud::IsTutorialActive() || !boxSkiptutorial->IsActiveSelf() ||
+        UIController::instance->IsPauseActive())
+        return;
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"), LocaleManager::getLiteral("_ui_saltar"),
+        LocaleManager::getLiteral("_ui_nosaltar"), [self = Ref(this)](bool accepted) {
+            if (!accepted || !self) return;
+            self->HideSkiptutorial();
+            Hud::EndTutorial();
+        });
 }

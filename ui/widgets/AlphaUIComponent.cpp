@@ -1,17 +1,11 @@
 #include "ui/widgets/AlphaUIComponent.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
 
 COMPONENT(AlphaUIComponent)
 
-void AlphaUIComponent::InitComponents() {
-    UNBUILT;
-}
 void AlphaUIComponent::ApplyAlpha(float newAlpha) {
-    UNBUILT;
-}
-void AlphaUIComponent::Start() {
-    UNBUILT;
+    GetObject().NeedComponent<platform::Widget>().alpha = newAlpha;
 }

@@ -1,27 +1,40 @@
 #include "ui/widgets/CustomToggle.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
 
+using namespace platform;
+
 COMPONENT(CustomToggle, checkmarks, labels, colorLabelDefault, colorLabelDisabled, colorLabelActive)
 
+void CustomToggle::Awake() {
+    RecalculateVisuals();
+}
+
 void CustomToggle::SetDirection(int direction) {
-    UNBUILT;
+    _direction = direction;
+    RecalculateVisuals();
 }
 void CustomToggle::SetInteractable(bool on) {
-    UNBUILT;
+    _interactable = on;
+    RecalculateVisuals();
 }
 void CustomToggle::SetDirectionInteractable(int direction) {
-    UNBUILT;
+    _directionInteractable = direction;
+    if (direction != 0) SetDirection(direction);
 }
 void CustomToggle::OnButtonPress() {
-    UNBUILT;
+    if (_interactable && _directionInteractable == 0) SetDirection(-_direction);
 }
+
 void CustomToggle::RecalculateVisuals() {
-    UNBUILT;
-}
-void CustomToggle::Awake() {
-    UNBUILT;
+    const std::size_t chosen = _direction > 0 ? 1 : 0;
+    for (std::size_t side = 0; side < 2; ++side) {
+        if (side < checkmarks.size()) checkmarks[side]->SetActive(side == chosen);
+        if (side < labels.size())
+            labels[side]->tone = side == chosen                ? colorLabelActive
+                                 : _directionInteractable != 0 ? colorLabelDisabled
+                                                               : colorLabelDefault;
+    }
 }

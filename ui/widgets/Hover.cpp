@@ -1,17 +1,21 @@
 #include "ui/widgets/Hover.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 
 COMPONENT(Hover)
 
-void Hover::HideHover() {
-    UNBUILT;
-}
 void Hover::Awake() {
-    UNBUILT;
+    myObject = GetObject();
 }
+
 void Hover::Update() {
-    UNBUILT;
+    if (isOpen && platform::Time::SinceSceneLoaded() > timeCount + .15) HideHover();
+}
+
+void Hover::HideHover() {
+    CancelCalls();
+    isOpen = false;
+    if (myObject && myObject->IsActiveSelf()) myObject->SetActive(false);
 }

@@ -1,11 +1,11 @@
 #include "ui/widgets/HoverFansStates.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 
 COMPONENT_FROM(HoverFansStates, NewHover, fanStates, fanStatesHovers)
 
 void HoverFansStates::ActiveHover() {
-    UNBUILT;
+    for (std::size_t i = 0; i < std::min(fanStates.size(), fanStatesHovers.size()); ++i)
+        fanStatesHovers[i]->SetActive(fanStates[i]->IsActiveSelf());
 }

@@ -1,14 +1,15 @@
 #include "ui/widgets/NewHover.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 
 COMPONENT(NewHover, myObject)
 
 void NewHover::DisableHover() {
-    UNBUILT;
+    CancelCalls();
+    if (!myObject) myObject = GetObject();
+    if (myObject->IsActiveSelf()) myObject->SetActive(false);
 }
 void NewHover::OnDisable() {
-    UNBUILT;
+    DisableHover();
 }

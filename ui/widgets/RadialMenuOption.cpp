@@ -1,14 +1,18 @@
 #include "ui/widgets/RadialMenuOption.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 
 COMPONENT(RadialMenuOption, button)
 
-void RadialMenuOption::Init(const RadialMenu::MenuOption& data, OnButtonClicked callback) {
-    UNBUILT;
+void RadialMenuOption::Init(const RadialMenu::MenuOption& option, OnButtonClicked chosen) {
+    data = option;
+    callback = std::move(chosen);
+    button->icon = data.icon;
+    button->tooltip = data.title;
+    clicked_ = button->clicked.Subscribe([this] { buttonClicked(); });
 }
+
 void RadialMenuOption::buttonClicked() {
-    UNBUILT;
+    if (callback) callback(data.id);
 }

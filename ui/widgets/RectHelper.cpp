@@ -1,12 +1,15 @@
 #include "ui/widgets/RectHelper.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
 
-platform::mat4 RectHelper::TransformTo(const platform::SceneObject& from, const platform::SceneObject& to) {
-    return UNBUILT;
+using namespace platform;
+
+mat4 RectHelper::TransformTo(const SceneObject& from, const SceneObject& to) {
+    return glm::inverse(to.GetMatrix()) * from.GetMatrix();
 }
-platform::Rect RectHelper::RectRelativeTo(const platform::Widget& widget, const platform::Widget& to) {
-    return UNBUILT;
+
+Rect RectHelper::RectRelativeTo(const Widget& widget, const Widget& to) {
+    const Rect box = widget.GetRect(), origin = to.GetRect();
+    return {box.x - origin.x, box.y - origin.y, box.width, box.height};
 }

@@ -1,7 +1,9 @@
-// A shelf of boxes in a row: one stands in the middle, bigger and in front.
+// A shelf of boxes in a row: one stands in the middle, bigger and in front. Drag it, press an arrow or click
+// a box. Boxes that show more of themselves in the middle listen to `centred`.
 #pragma once
 #include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -14,11 +16,15 @@ public:
     platform::Ref<platform::Widget> ScreensContainer;  // its children are the boxes
     int StartingScreen = 0;
     float boxWidth = 300, resizeBoxPercentage = 1.8f, resizeBoxDecrease = .2f, resizeBoxDistance = 550;
+    platform::Event<int> centred;  // the box that is or will be in the middle; -1 while it is dragged
 
-    void Init();
-    void UpdateContent();
-    void ButtonArrowPrevious();
-    void ButtonArrowNext();
+    void Init();  // once the boxes are there
+    void UpdateContent() { Init(); }
+    void ButtonArrowPrevious() { GlideTo(lastTargetIndex - 1); }
+    void ButtonArrowNext() { GlideTo(lastTargetIndex + 1); }
+    int FindClosestFrom(float start) const;
+    int GetCentred() const { return lastTargetIndex; }
+
     void OnBeginDrag(platform::PointerEvent& event) override;
     void OnDrag(platform::PointerEvent& event) override;
     void OnEndDrag(platform::PointerEvent& event) override;
@@ -26,13 +32,10 @@ public:
     void Update() override;
 
 private:
-    float FindClosestFrom(float start);
+    void GlideTo(int index);
     void UpdateElementsSize();
-    void UpdateShowDownBoxes();
     std::vector<platform::Ref<platform::Widget>> lElements;
-    std::vector<float> _positions;
-    float _lerp_target = 0, place_ = 0;
+    float place_ = 0;  // of the shelf, counted in boxes
     int lastTargetIndex = 0;
     bool _lerp = false;
-    double m_LastDragTime = 0;
 };

@@ -1,33 +1,60 @@
 #include "ui/widgets/UICustomBar.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/Widget.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 
+using namespace platform;
+
 COMPONENT(UICustomBar, imgBlue, imgDanger, label, skillAffect, skillAffectIcon)
 
-void UICustomBar::SetPercent(float amount, float cap) {
-    UNBUILT;
+namespace {
+std::string Whole(float number) {
+    return ToText(std::int64_t(std::floor(number)));
 }
-void UICustomBar::fill(float amount) {
-    UNBUILT;
-}
-void UICustomBar::SetSkillPercent(float skill_amount) {
-    UNBUILT;
-}
-void UICustomBar::ShowExtraPoints(float percentChange) {
-    UNBUILT;
-}
-void UICustomBar::ShowExtraPointsCollaborator(float percentChange, int mood) {
-    UNBUILT;
-}
-void UICustomBar::EnableBarMax() {
-    UNBUILT;
-}
+}  // namespace
+
 void UICustomBar::SetBarLabelByValue(float levelValue) {
-    UNBUILT;
+    myAmount = levelValue;
+    if (label) label->text = Whole(levelValue);
+}
+
+void UICustomBar::fill(float amount) {
+    imgBlue->value = amount;
+}
+
+void UICustomBar::SetPercent(float amount, float cap) {
+    SetBarLabelByValue(amount);
+    if (imgDanger) imgDanger->GetObject().SetActive(false);
+    fill(cap > 0 ? std::clamp(amount / cap, 0.f, 1.f) : 1);
+}
+
+// The bar shows how far the next point is.
+void UICustomBar::SetSkillPercent(float skill_amount) {
+    SetBarLabelByValue(skill_amount);
+    if (imgDanger) imgDanger->GetObject().SetActive(false);
+    fill(skill_amount >= 100 ? 1 : skill_amount - std::floor(skill_amount));
+}
+
+void UICustomBar::EnableBarMax() {
+    if (imgDanger) imgDanger->GetObject().SetActive(true);
+}
+
+void UICustomBar::ShowExtraPoints(float percentChange) {
+    const auto extra = std::int64_t(std::floor(myAmount * percentChange));
+    if (label && extra != 0)
+        label->text =
+            Join(label->text.Get(), extra > 0 ? " <color=good>+" : " <color=bad>", extra, "</color>");
+}
+
+void UICustomBar::ShowExtraPointsCollaborator(float percentChange, int mood) {
+    constexpr std::string_view prefixes[] = {" <color=#b72c06>", " <color=#c25600>", " <color=#4f7a00>+",
+                                             " <color=#138700>+"};
+    const auto extra = std::int64_t(std::floor(myAmount * percentChange));
+    if (label && extra != 0 && mood >= 0 && mood < int(std::size(prefixes)))
+        label->text = Join(label->text.Get(), prefixes[mood], extra, "</color>");
 }

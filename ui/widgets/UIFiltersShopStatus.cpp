@@ -1,17 +1,17 @@
 #include "ui/widgets/UIFiltersShopStatus.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 
 COMPONENT(UIFiltersShopStatus, buttonsGo)
 
 void UIFiltersShopStatus::SectionActive(int e) {
-    UNBUILT;
+    for (const auto& button : buttonsGo) button->interactable = true;
+    SelectSection(e);
 }
 void UIFiltersShopStatus::SelectSection(int e) {
-    UNBUILT;
+    if (e >= 0 && std::size_t(e) < buttonsGo.size()) buttonsGo[std::size_t(e)]->interactable = false;
 }
 void UIFiltersShopStatus::DeselectSection(int e) {
-    UNBUILT;
+    if (e >= 0 && std::size_t(e) < buttonsGo.size()) buttonsGo[std::size_t(e)]->interactable = true;
 }

@@ -1,6 +1,5 @@
 #include "ui/widgets/UINavigationButton.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
@@ -8,20 +7,25 @@
 COMPONENT(UINavigationButton, _check, _locked)
 
 platform::Button* UINavigationButton::Button() {
-    return UNBUILT;
+    if (!_button) _button = GetObject().GetComponent<platform::Button>();
+    return _button.Get();
 }
 bool UINavigationButton::IsLocked() const {
-    return UNBUILT;
+    return _locked && _locked->IsActiveSelf();
 }
 bool UINavigationButton::IsChecked() const {
-    return UNBUILT;
+    return _check && _check->IsActiveSelf();
 }
+
 void UINavigationButton::Init(bool locked, std::function<void()> action) {
-    UNBUILT;
+    Button()->interactable = !locked;
+    ActiveLocker(locked);
+    ActiveChecker(false);
+    if (!locked && action) clicks_.push_back(Button()->clicked.Subscribe(std::move(action)));
 }
 void UINavigationButton::ActiveLocker(bool shown) {
-    UNBUILT;
+    if (_locked) _locked->SetActive(shown);
 }
 void UINavigationButton::ActiveChecker(bool shown) {
-    UNBUILT;
+    if (_check) _check->SetActive(shown);
 }

@@ -66,6 +66,10 @@ vec2 Widget::MeasureContent(vec2 room) {
     return children_.empty() ? around : Flow(*this, room - around).size + around;
 }
 
+vec2 Widget::ChildrenSize() const {
+    return children_.empty() ? vec2(0) : Flow(*this, vec2(endless)).size;
+}
+
 void Widget::Place(const Rect& box) {
     box_ = box;
     ArrangeChildren({0, 0, box.width, box.height});

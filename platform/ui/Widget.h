@@ -110,6 +110,7 @@ protected:
     virtual Sides OwnPart(vec2 room) { return {}; }
     virtual bool Hits(vec2 point, const Rect& box) const;  // is that point a part of it?
 
+    vec2 ChildrenSize() const;    // of those that aren't floating, as big as they like
     vec2 Measure(vec2 room);      // with its wishes for size and its limits
     void Place(const Rect& box);  // from its parent's upper left corner; arranges what is in it, too
     static void PlaceChild(Widget& child, const Rect& box) { child.Place(box); }

@@ -1,7 +1,6 @@
 #include "platform/ui/widgets/Button.h"
 
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Flow.h"
 #include "platform/ui/draw/Painter.h"
 
 namespace platform {
@@ -49,7 +48,7 @@ std::string_view Button::ShownIcon() const {
 }
 
 float Button::SidePadding() const {
-    if (text->empty() && GetChildWidgets().empty()) return 0;
+    if (text->empty() && ChildrenSize().x <= 0) return 0;
     return kind == ButtonKind::Ghost ? ghostPadding : MeasuresOf(size).padding;
 }
 
@@ -61,29 +60,24 @@ float Button::OwnWidth() {
     return own;
 }
 
+// Its own text and its children stand side by side, and together in the middle.
 Sides Button::OwnPart(vec2 room) {
-    const float own = OwnWidth(), between = own > 0 && !GetChildWidgets().empty() ? gap.Get() : 0;
+    const float own = OwnWidth(), inside = ChildrenSize().x, between = own > 0 && inside > 0 ? gap.Get() : 0;
     const Sides& around = padding;
     start_ = around.left + SidePadding();
     if (room.x < endless / 2 && textAlign != Align::Start) {
-        const float more =
-            GetChildWidgets().empty() ? 0 : between + Flow(*this, vec2(endless, room.y)).size.x;
-        const float left = room.x - around.Size().x - own - more;
-        start_ = around.left + std::max(left * (textAlign == Align::End ? 1 : .5f), 0.f);
-        if (textAlign == Align::End) start_ -= SidePadding();
+        const float left = std::max(room.x - around.Size().x - own - between - inside, 0.f);
+        start_ = around.left + (textAlign == Align::End ? left - SidePadding() : left / 2);
     }
     return {0, SidePadding(), 0, start_ - around.left + own + between};
 }
 
 vec2 Button::MeasureContent(vec2 room) {
-    const Measures& m = MeasuresOf(size);
-    vec2 wanted(OwnWidth() + 2 * SidePadding() + padding->Size().x, m.height);
-    if (!GetChildWidgets().empty()) {
-        const vec2 inside = Flow(*this, vec2(endless)).size + padding->Size();
-        wanted.x += inside.x - padding->Size().x + (OwnWidth() > 0 ? gap.Get() : 0);
-        wanted.y = std::max(wanted.y, inside.y);
-    }
-    return {std::max(wanted.x, m.height), wanted.y};
+    const float own = OwnWidth(), height = MeasuresOf(size).height;
+    const vec2 inside = ChildrenSize(), around = padding->Size();
+    const float between = own > 0 && inside.x > 0 ? gap.Get() : 0;
+    return {std::max(own + between + inside.x + 2 * SidePadding() + around.x, height),
+            std::max(inside.y + around.y, height)};
 }
 
 float Button::FocusRadius() const {
@@ -126,7 +120,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
     const std::string_view sign = ShownIcon();
     if (!sign.empty()) {
         const float width = std::round(m.text * 1.2f);
-        const vec2 centre(text->empty() && GetChildWidgets().empty() ? box.width / 2 : line.x + width / 2,
+        const vec2 centre(text->empty() && ChildrenSize().x <= 0 ? box.width / 2 : line.x + width / 2,
                           line.y + line.height / 2);
         if (isOff) painter.state.isGrey = true;
         painter.Icon(sign, centre, iconSize > 0 ? iconSize : text->empty() ? m.glyph : m.text * 1.1f, words);

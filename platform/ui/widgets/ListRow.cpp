@@ -3,7 +3,6 @@
 #include "platform/render/Picture.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Flow.h"
 #include "platform/ui/draw/Painter.h"
 #include "platform/ui/widgets/Portrait.h"
 
@@ -35,7 +34,7 @@ Sides ListRow::OwnPart(vec2 room) {
 vec2 ListRow::MeasureContent(vec2 room) {
     title_.Set(title, {.size = 18, .bold = true, .wraps = false, .maxLines = 1});
     text_.Set(text, {.size = 15, .wraps = false, .maxLines = 1});
-    const vec2 inside = GetChildWidgets().empty() ? vec2(0) : Flow(*this, vec2(endless)).size;
+    const vec2 inside = ChildrenSize();
     const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x));
     return {OwnPart(room).Size().x + words + (inside.x > 0 ? inside.x + between : 0),
             std::max(least, inside.y + 16)};
@@ -68,7 +67,7 @@ void ListRow::Paint(Painter& painter, const Rect& box) {
         painter.Icon(endGlyph.Get(), {box.Right() - right - glyph / 2, box.Centre().y}, glyph, dim);
         right += glyph + between;
     }
-    if (!GetChildWidgets().empty()) right += Flow(*this, vec2(endless)).size.x + between;
+    if (const float inside = ChildrenSize().x; inside > 0) right += inside + between;
     const float room = box.width - left - right;
     title_.Fit(room);
     text_.Fit(room);

@@ -1,9 +1,62 @@
 #include "characters/machine/OrderSpot.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/furnishing/rooms/ModaSpots.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/ways/TWindow.h"
+#include "world/objects/work/TGenericInstrument.h"
 
-std::optional<platform::vec3> FindSpot(const PlayerStateManager& character, const OrderQueue& order) {
+using namespace platform;
+using enum EPlayerStates;
+
+namespace {
+
+// One works at the house's own spot, or at one for collaborators.
+template <class Own, class Others>
+SceneObject* FindWorkplace(const Ref<Own>& own, const Ref<Others>& others, bool leads) {
+    if (own) return (leads ? own->positionActive : own->positionPasive).Get();
+    return others ? &others->GetObject() : nullptr;
+}
+
+// Where the second one of two stands.
+SceneObject* FindSecondPlace(const TObject* object) {
+    if (const auto* console = dynamic_cast<const TGenericConsole*>(object))
+        return console->trDuoPassive.Get();
+    if (const auto* instrument = dynamic_cast<const TGenericInstrument*>(object))
+        return instrument->trDuoPassive.Get();
+    return nullptr;
+}
+
+SceneObject* FindPlace(const PlayerStateManager& character, const OrderQueue& order) {
+    const EPlayerStates wanted = order.wantedState;
+    const bool isDuo = IsDuo(wanted), leads = !isDuo || order.playerIsActive;
+    const CocinaStateData& kitchen = order.cocinaStatedata;
+    if (SceneObject* place =
+            FindWorkplace(kitchen.myCocinaStartAction, kitchen.colaboratorStartAction, leads))
+        return place;
+    const ModaStateData& studio = order.modaStatedata;
+    if (SceneObject* place = FindWorkplace(studio.myModaStartAction, studio.colaboratorStartAction, leads))
+        return place;
+
+    const TObject* object = order.targetObject.Get();
+    if (const auto* computer = dynamic_cast<const TComputer*>(object)) {
+        if (wanted == PS_Repair && computer->trStartRepair) return computer->trStartRepair.Get();
+        if (wanted == PS_ArrowShot && computer->trStartShot) return computer->trStartShot.Get();
+    }
+    if (const auto* window = dynamic_cast<const TWindow*>(object); window && wanted == PS_ArrowOut)
+        return window->trEndInner.Get();
+    if (!leads)
+        if (SceneObject* place = FindSecondPlace(object)) return place;
+    const auto* action = dynamic_cast<const TActionObject*>(object);
+    return action ? action->trStart.Get() : nullptr;
+}
+
+}  // namespace
+
+std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQueue& order) {
     if (character.currentAction == EPlayerActions::PA_Goto) return order.targetPosition;
-    return UNBUILT;
+    if (const SceneObject* place = FindPlace(character, order)) return place->GetPosition();
+    return {};
 }

@@ -1,13 +1,18 @@
 // The body of a character: all its animated parts, its fidgets, its props. See PlayerStateManager.h.
+#include "characters/avatar/BipedBones.h"
+#include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ItemsAssigner.h"
 
 using namespace platform;
 
@@ -127,39 +132,77 @@ void PlayerStateManager::TriggerLevel() {
 
 // ---------------------------------------------------------------- what one clicks and sees
 
+BipedBones* PlayerStateManager::GetBipedbones() const {
+    return bipedBones.Get();
+}
+
 Animator* PlayerStateManager::animatorExpression() const {
-    return UNBUILT;
+    if (!expression_ && bipedBones && bipedBones->eyeBone)
+        expression_ = bipedBones->eyeBone->GetComponent<Animator>();
+    return expression_.Get();
 }
+
 void PlayerStateManager::SetUpColliders() {
-    UNBUILT;
+    bipedBones = GetObject().FindComponent<BipedBones>();
+    colliders.clear();
+    outlines.clear();
+    if (!bipedBones) return;
+    const Ref<Engine> engine = Engine::Get();
+    colliders = bipedBones->AddColliders(engine && engine->vidstar && engine->vidstar->GetID() == vidstarID);
+    for (OutlineObject* outline : GetObject().FindComponents<OutlineObject>()) outlines.emplace_back(outline);
 }
+
 void PlayerStateManager::SetColliders(bool enabled) {
     for (const Ref<Collider>& collider : colliders)
         if (collider) collider->SetEnabled(enabled);
 }
+
 void PlayerStateManager::UpdateRenderers() {
     allRenderers.clear();
     for (SkinnedModel* part : GetObject().FindComponents<SkinnedModel>()) allRenderers.emplace_back(part);
 }
-BipedBones* PlayerStateManager::GetBipedbones() const {
-    return UNBUILT;
-}
 
 // ---------------------------------------------------------------- props
 
+PlayerStateManager::Node PlayerStateManager::TakeProp(std::string_view name, SceneObject* parent,
+                                                      vec3 position) {
+    const Ref<Game>& game = Game::instance;
+    const Node prop = game && game->itemsAssigner ? game->itemsAssigner->GetFactoryItem(name) : nullptr;
+    if (!prop || !parent) return nullptr;
+    prop->SetActive(true);
+    prop->SetParent(*parent, false);
+    prop->SetLocalPosition(position);
+    prop->SetLocalTurn({1, 0, 0, 0});
+    prop->SetLocalScale(1);
+    return prop;
+}
+
+PlayerStateManager::Node PlayerStateManager::TakeInHand(std::string_view name, vec3 position) {
+    const Node prop = TakeProp(name, bipedBones ? bipedBones->handBoneR.Get() : nullptr, position);
+    if (!prop) LogError(Path(), ": there is no \"", name, "\" to take in hand");
+    return prop;
+}
+
 void PlayerStateManager::ShowAlertSign() {
-    UNBUILT;
+    if (!goAlertSign) goAlertSign = TakeProp("player_alert_sign", &GetObject(), vec3(0));
 }
+
 void PlayerStateManager::HideAlertSign() {
-    UNBUILT;
+    if (!goAlertSign) return;
+    Game::instance->itemsAssigner->DisposeFactoyItem(goAlertSign);
+    goAlertSign = nullptr;
 }
+
 void PlayerStateManager::GiveDrink() {
-    UNBUILT;
+    goDrink = TakeInHand("vasotubo", {-.05f, 0, -.031f});
+    hasDrink = bool(goDrink);
 }
+
 void PlayerStateManager::DisposeDrink() {
     if (goDrink) goDrink->SetActive(false);
     hasDrink = false;
 }
+
 void PlayerStateManager::GiveMicro() {
-    UNBUILT;
+    goMicro = TakeInHand("micro", vec3(0));
 }

@@ -254,7 +254,9 @@ private:
     void OpenCollection(const OrderQueue& order);
     void GoOnWithVideo();             // or end the order, if the video needs nobody any more
     void LeaveVideo(bool cancelled);  // it waits for its next step again
-    static void GiveBackSeat(const Ref<TObject>& instrument);
+    void GiveBackSeat(const Ref<TObject>& instrument);
+    void AnswerComments(const OrderQueue& order);
+    void ShowLook();  // after a change of clothes
     void CheckEndOfOrder();
     void CheckWaitedVideo();
     void SetUpFromScene();
@@ -264,7 +266,7 @@ private:
     Order FindOrder(int id) const;  // in the queue
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeProp(std::string_view name, platform::SceneObject* parent, platform::vec3 position);
-    void SetOnAll(void (platform::Animator::*set)(std::string_view), std::string_view name);
+    Node TakeInHand(std::string_view name, platform::vec3 position);
 
     std::array<std::unique_ptr<BasePlayerState>, 92> stateList_;  // by EPlayerStates
     mutable Ref<platform::Animator> rootAnimator_, expression_;

@@ -1,55 +1,219 @@
 // What a character has to do with videos, collections and fashion. See PlayerStateManager.h.
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/states/social/EventMiniGameController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_set_owned.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ItemsAssigner.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/collections/TCollectionGames.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/work/TGenericInstrument.h"
 
-void PlayerStateManager::Begin(const Order&) {
-    UNBUILT;
+using namespace platform;
+using enum EOrderActions;
+using Step = VideoMaker::EState;
+
+namespace {
+
+bool IsUnboxing(const VideoMaker& video) {
+    return video.channelType == ChannelType::Gaming && video.videoType == VideoType::Game_Unboxing;
 }
-void PlayerStateManager::CheckIdle() {
-    UNBUILT;
+
+void PutUnboxedAway() {  // what was held into the camera
+    const Ref<Game>& game = Game::instance;
+    if (!game || !Loader::IsInHouse() || !game->box || !game->box->goUnboxing) return;
+    if (game->itemsAssigner) game->itemsAssigner->DisposeFactoyItem(game->box->goUnboxing);
+    game->box->goUnboxing = nullptr;
 }
-void PlayerStateManager::OpenCollection(const OrderQueue&) {
-    UNBUILT;
+
+}  // namespace
+
+// ---------------------------------------------------------------- videos
+
+bool PlayerStateManager::CreateVideo(std::int64_t id) {
+    const Ref<Engine> engine = Engine::Get();
+    if (!vidstar || !Game::instance || !engine) return false;
+    const Engine::Video video = engine->GetCurrentWorkingVideo(vidstar->GetID());
+    if (!video || !video->data) return false;
+    engine->pendingWorkingVideoMaker = video;
+    if (currentOrder != OA_CreateVideo) {
+        currentOrder = OA_CreateVideo;
+        currentOrderQueue = std::make_shared<OrderQueue>(OA_CreateVideo, *this, id);
+    }
+    switch (video->status) {
+        case Step::Thinking:
+            return PlayerCreateVideoHelper::GoThink(*this);
+        case Step::Editing:
+            return PlayerCreateVideoHelper::GoEdit(*this);
+        case Step::Recording:
+            break;
+        default:
+            return false;
+    }
+    if (!IsUnboxing(*video)) return PlayerCreateVideoHelper::GoRecord(*this);
+    if (!Loader::IsInHouse()) {
+        engine->CancelCurrentWorkingVideo(engine->vidstar->GetID());
+        return false;
+    }
+    if (Game::instance->box) return PlayerCreateVideoHelper::GoRecord(*this);
+    PauseCurrentAction();  // until a parcel stands there
+    return false;
 }
+
 void PlayerStateManager::GoOnWithVideo() {
-    UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    const std::int64_t maker = currentOrderQueue ? currentOrderQueue->id_vidstar_video : 0;
+    const Engine::Video video = engine->GetCurrentWorkingVideo(maker ? maker : engine->vidstar->GetID());
+    if (!video || VideoMaker::IsVideoPublished(video.get())) return Finish();
+    const bool hasWork = video->status == Step::Recording || video->status == Step::Editing;
+    if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
-void PlayerStateManager::LeaveVideo(bool) {
-    UNBUILT;
-}
-void PlayerStateManager::GiveBackSeat(const Ref<TObject>&) {
-    UNBUILT;
-}
+
 void PlayerStateManager::CheckWaitedVideo() {
-    UNBUILT;
+    if (currentOrder != OA_WaitVideo || !currentOrderQueue) return;
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
+    if (!video || VideoMaker::IsVideoPublished(video.get())) Finish();
 }
-bool PlayerStateManager::CreateVideo(std::int64_t) {
-    return UNBUILT;
-}
+
 void PlayerStateManager::WaitCreateVideo() {
-    UNBUILT;
+    currentAction = EPlayerActions::PA_None;
+    if (!currentOrderQueue) return;
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
+    if (!video) return CancelAllOrders();
+    const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
+    if (maker && maker->GetObject().IsActive())
+        maker->CreateVideo(0);
+    else
+        PauseCurrentAction();
 }
-void PlayerStateManager::CollectionEnter(const OrderQueue&) {
-    UNBUILT;
+
+void PlayerStateManager::LeaveVideo(bool cancelled) {
+    const Ref<Engine> engine = Engine::Get();
+    const Engine::Video video = engine ? engine->GetCurrentWorkingVideo(vidstarID) : nullptr;
+    if (!video) return;
+    if (cancelled && video->data && !video->data->Automatic && UIController::instance)
+        UIController::instance->HideActiveScreen();
+    if (IsUnboxing(*video)) PutUnboxedAway();
+    if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
+    video->FireEvent_VideoNextStep();
 }
+
 bool PlayerStateManager::ReponseComents(const OrderQueue&) {
-    return UNBUILT;
+    return vidstar && Game::instance && Engine::Get() && PlayerCreateVideoHelper::GoCommnet(*this);
 }
+
+void PlayerStateManager::AnswerComments(const OrderQueue& order) {
+    if (IsMainPlayer() && UIController::instance) UIController::instance->openStore = false;
+    const std::vector<Ref<TObject>>& things = Game::instance->tObjects;
+    const bool hasMonitor = std::any_of(things.begin(), things.end(), [](const Ref<TObject>& thing) {
+        return dynamic_cast<TMonitor*>(thing.Get()) && thing->GetObject().IsActive();
+    });
+    const bool canRead = Loader::ActualScene != Escenario::Casa1 || hasMonitor;
+    if (!canRead || !DAO::DAOExcel::Video->getByid(order.id_vidstar_video)) return CancelCurrentAction();
+    currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+    currentAction = EPlayerActions::PA_ResponseComents;
+    ReponseComents(order);
+}
+
+// ---------------------------------------------------------------- collections
+
+void PlayerStateManager::OpenCollection(const OrderQueue& order) {
+    const Ref<Engine> engine = Engine::Get();
+    const Ref<VidstarController> selected = engine ? engine->GetSelectedVidstar() : nullptr;
+    const Engine::Video video = selected ? engine->GetCurrentWorkingVideo(selected->GetID()) : nullptr;
+    if (video && video->status == Step::Pending && UIController::instance)
+        return UIController::instance->ShowVideoResult(video.get());
+    CollectionEnter(order);
+}
+
+void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
+    id_vidstar_collection = order.id_vidstar_video;
+    const Ref<Engine> engine = Engine::Get();
+    const Ref<UIController>& ui = UIController::instance;
+    if (!engine || !ui) return;
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming:
+            if (!engine->game_paused) engine->pause();
+            if (!engine->gamesShelf) return;
+            if (dynamic_cast<TCollectionGames*>(order.targetObject.Get()))
+                engine->gamesShelf->StartFirstCameraTransition();
+            else
+                engine->gamesShelf->StartSecondCameraTransition();
+            return;
+        case ChannelType::Music:
+            return ui->ShowScreen(EPopup::CollectionMusic);
+        case ChannelType::Cocina:
+            return ui->ShowScreen(EPopup::CollectionRecetas);
+        case ChannelType::Moda:
+            if (!DAO::DAOExcel::Moda_set_owned->fill().empty()) ui->ShowScreen(EPopup::CollectionModa);
+            return;
+        default:
+            return;
+    }
+}
+
+void PlayerStateManager::GiveBackSeat(const Ref<TObject>& thing) {
+    auto* instrument = dynamic_cast<TGenericInstrument*>(thing.Get());
+    const Ref<Engine> engine = Engine::Get();
+    if (!instrument || !instrument->assignedPlaySeat || !engine) return;
+    engine->objectsLoader->ReturnAndSetFreeMusicSeat(*this, instrument->assignedPlaySeat);
+    instrument->assignedPlaySeat = nullptr;
+}
+
+// ---------------------------------------------------------------- fashion, sellers, phone
+
+bool PlayerStateManager::ModaSetCreation_IsShopping() const {
+    using enum VidstarAction;
+    return currentStateEnum == EPlayerStates::PS_ExitHouse && vidstar &&
+           (vidstar->nextAction == CreateModaSetOutside || vidstar->action() == CreateModaSetOutside);
+}
+
+bool PlayerStateManager::ModaSetCreation_IsThinking() const {
+    return currentOrder == OA_CreateModaSetAuto || currentStateEnum == EPlayerStates::PS_CreateModaSetAuto ||
+           currentAction == EPlayerActions::PA_CreateModaSet;
+}
+
+void PlayerStateManager::ShowLook() {
+    customizer->Customize(vidstar->avatar);
+    SetUpColliders();
+    UpdateRenderers();
+}
+
+void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
+    if (!presentationModaSet || !vidstar || !vidstar->avatar || !customizer) return;
+    vidstar->avatar->ApplyModaSet(*presentationModaSet);
+    ShowLook();
+}
+
+void PlayerStateManager::RestoreAvatarAfterModaVideo() {
+    presentationModaSet = nullptr;
+    if (!vidstar || !vidstar->avatar || !customizer) return;
+    vidstar->avatar->BackToOriginalPieces(vidstar->GetID());
+    ShowLook();
+}
+
+bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
+    return !eventMinigameController.empty() &&
+           std::all_of(eventMinigameController.begin(), eventMinigameController.end(),
+                       [](const auto& task) { return task->IsComplete(); });
+}
+
 void PlayerStateManager::SetMobileScreen(int) {
     UNBUILT;
-}
-bool PlayerStateManager::ModaSetCreation_IsShopping() const {
-    return UNBUILT;
-}
-bool PlayerStateManager::ModaSetCreation_IsThinking() const {
-    return UNBUILT;
-}
-void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
-    UNBUILT;
-}
-void PlayerStateManager::RestoreAvatarAfterModaVideo() {
-    UNBUILT;
-}
-bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
-    return UNBUILT;
 }

@@ -1,44 +1,6 @@
 #include "characters/machine/StateTable.h"
 
-#include "characters/content/cooking/PlayerCreateRecetaAuto.h"
-#include "characters/content/cooking/PlayerHouseCocinaState.h"
-#include "characters/content/cooking/PlayerHouseCocinaStateAuto.h"
-#include "characters/content/cooking/PlayerHouseCocinaStateDuo.h"
-#include "characters/content/cooking/PlayerHouseCocinaStateTecnica.h"
-#include "characters/content/cooking/PlayerHouseCocinaStateTecnicaAuto.h"
-#include "characters/content/fashion/PlayerCreateModaSetCraftState.h"
-#include "characters/content/fashion/PlayerCreateModaSetState.h"
-#include "characters/content/fashion/PlayerCreateModaSetStateAuto.h"
-#include "characters/content/fashion/PlayerDyeingClothState.h"
-#include "characters/content/fashion/PlayerDyingHairState.h"
-#include "characters/content/fashion/PlayerHouseModaState.h"
-#include "characters/content/fashion/PlayerHouseModaStateAuto.h"
-#include "characters/content/fashion/PlayerHouseModaStateDuo.h"
-#include "characters/content/fashion/PlayerHouseModaStateWorkShop.h"
-#include "characters/content/fashion/PlayerHouseModaStateWorkShopAuto.h"
-#include "characters/content/gaming/PlayerComputerPlayAutoState.h"
-#include "characters/content/gaming/PlayerConsolePlayAutoState.h"
-#include "characters/content/gaming/PlayerConsoleUseState.h"
-#include "characters/content/gaming/PlayerPlayConsoleDuo.h"
-#include "characters/content/gaming/PlayerPlayPcDuo.h"
-#include "characters/content/gaming/PlayerPlayPortableDuo.h"
-#include "characters/content/gaming/PlayerPlayTabletDuo.h"
-#include "characters/content/gaming/PlayerPortablePlayAutoState.h"
-#include "characters/content/gaming/PlayerTabletPlayAutoState.h"
-#include "characters/content/gaming/PlayerUsePortableState.h"
-#include "characters/content/gaming/PlayerUseTabletState.h"
-#include "characters/content/music/PlayerConcertPublicState.h"
-#include "characters/content/music/PlayerCreateMusicState.h"
-#include "characters/content/music/PlayerEndConcertState.h"
-#include "characters/content/music/PlayerGuitarUseState.h"
-#include "characters/content/music/PlayerPlayMusicAutoState.h"
-#include "characters/content/music/PlayerPlayMusicDuoState.h"
-#include "characters/content/music/PlayerPlayMusicState.h"
-#include "characters/content/video/PlayerComputerUseAutoState.h"
-#include "characters/content/video/PlayerComputerUseState.h"
-#include "characters/content/video/PlayerInterviewState.h"
-#include "characters/content/video/PlayerPlayConventionState.h"
-#include "characters/content/video/PlayerRecordVlogState.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerBoxOpenState.h"
 #include "characters/states/house/PlayerCleanState.h"
 #include "characters/states/house/PlayerClosetUseState.h"
@@ -52,20 +14,8 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/movement/PlayerEnterHouseState.h"
 #include "characters/states/movement/PlayerExitHouseState.h"
-#include "characters/states/movement/PlayerExitPhotocallState.h"
 #include "characters/states/movement/PlayerIdleState.h"
 #include "characters/states/movement/PlayerWalkingState.h"
-#include "characters/states/phone/PlayerMobileState.h"
-#include "characters/states/phone/PlayerPhoneCallState.h"
-#include "characters/states/phone/PlayerSelfieState.h"
-#include "characters/states/phone/PlayerTweetState.h"
-#include "characters/states/phone/PlayerUseMobileState.h"
-#include "characters/states/places/PlayerButacaState.h"
-#include "characters/states/places/PlayerDanceState.h"
-#include "characters/states/places/PlayerPoseForPhotoState.h"
-#include "characters/states/places/PlayerPreparePartyState.h"
-#include "characters/states/places/PlayerRecreativaState.h"
-#include "characters/states/places/PlayerSpeechState.h"
 #include "characters/states/social/PlayerAskCollaborationState.h"
 #include "characters/states/social/PlayerAskDateState.h"
 #include "characters/states/social/PlayerAskEngageState.h"
@@ -79,16 +29,7 @@
 #include "characters/states/social/PlayerKissState.h"
 #include "characters/states/social/PlayerRecordInterview.h"
 #include "characters/states/social/PlayerSuperKissState.h"
-#include "characters/states/social/PlayerTalkState.h"
-#include "characters/states/visits/PlayerArrowInState.h"
-#include "characters/states/visits/PlayerArrowOutState.h"
-#include "characters/states/visits/PlayerArrowShotState.h"
-#include "characters/states/visits/PlayerBroncaState.h"
-#include "characters/states/visits/PlayerCongratulateState.h"
-#include "characters/states/visits/PlayerGiveMonitorState.h"
-#include "characters/states/visits/PlayerPagaState.h"
-#include "characters/states/visits/PlayerPresentState.h"
-#include "characters/states/visits/PlayerStealPC.h"
+#include "platform/core/Unbuilt.h"
 
 namespace {
 
@@ -99,15 +40,27 @@ std::unique_ptr<BasePlayerState> Make(PlayerStateManager& manager) {
     return std::make_unique<State>(manager);
 }
 
+// Holds the place of a state whose class is declared and not built yet: put the class into the table when it
+// is. Whoever comes here gives the order up and goes on.
+class Later : public BasePlayerState {
+public:
+    using BasePlayerState::BasePlayerState;
+    void OnUpdate() override {
+        UNBUILT;
+        manager.CancelCurrentAction();
+        manager.ChangeState(EPlayerStates::PS_Idle);
+    }
+};
+
 Maker FindMaker(EPlayerStates state) {
     using enum EPlayerStates;
     switch (state) {
         case PS_Walk:
             return Make<PlayerWalkingState>;
         case PS_ComputerUse:
-            return Make<PlayerComputerUseState>;
+            return Make<Later>;
         case PS_PlayComputerDuo:
-            return Make<PlayerPlayPcDuo>;
+            return Make<Later>;
         case PS_Idle:
             return Make<PlayerIdleState>;
         case PS_BedUse:
@@ -115,25 +68,25 @@ Maker FindMaker(EPlayerStates state) {
         case PS_ClosetUse:
             return Make<PlayerClosetUseState>;
         case PS_ConsoleUse:
-            return Make<PlayerConsoleUseState>;
+            return Make<Later>;
         case PS_UsePortable:
-            return Make<PlayerUsePortableState>;
+            return Make<Later>;
         case PS_Study:
             return Make<PlayerStudyState>;
         case PS_UseMobile:
-            return Make<PlayerUseMobileState>;
+            return Make<Later>;
         case PS_PhoneCall:
-            return Make<PlayerPhoneCallState>;
+            return Make<Later>;
         case PS_UseFreezer:
             return Make<PlayerUseFreezerState>;
         case PS_UseTablet:
-            return Make<PlayerUseTabletState>;
+            return Make<Later>;
         case PS_Talk:
-            return Make<PlayerTalkState>;
+            return Make<Later>;
         case PS_Dance:
-            return Make<PlayerDanceState>;
+            return Make<Later>;
         case PS_PrepareParty:
-            return Make<PlayerPreparePartyState>;
+            return Make<Later>;
         case PS_BoxOpen:
             return Make<PlayerBoxOpenState>;
         case PS_ExitHouse:
@@ -141,25 +94,25 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Drink:
             return Make<PlayerDrinkState>;
         case PS_Butaca:
-            return Make<PlayerButacaState>;
+            return Make<Later>;
         case PS_Speech:
-            return Make<PlayerSpeechState>;
+            return Make<Later>;
         case PS_GuitarUse:
-            return Make<PlayerGuitarUseState>;
+            return Make<Later>;
         case PS_StandThink:
             return Make<PlayerStandThink>;
         case PS_Bronca:
-            return Make<PlayerBroncaState>;
+            return Make<Later>;
         case PS_Congratulate:
-            return Make<PlayerCongratulateState>;
+            return Make<Later>;
         case PS_Paga:
-            return Make<PlayerPagaState>;
+            return Make<Later>;
         case PS_StealPC:
-            return Make<PlayerStealPC>;
+            return Make<Later>;
         case PS_Present:
-            return Make<PlayerPresentState>;
+            return Make<Later>;
         case PS_GiveMonitor:
-            return Make<PlayerGiveMonitorState>;
+            return Make<Later>;
         case PS_AskDate:
             return Make<PlayerAskDateState>;
         case PS_AskEngage:
@@ -183,17 +136,17 @@ Maker FindMaker(EPlayerStates state) {
         case PS_AskRelation:
             return Make<PlayerAskRelationState>;
         case PS_Selfie:
-            return Make<PlayerSelfieState>;
+            return Make<Later>;
         case PS_Tweet:
-            return Make<PlayerTweetState>;
+            return Make<Later>;
         case PS_Mobile:
-            return Make<PlayerMobileState>;
+            return Make<Later>;
         case PS_DanceGangnam:
             return Make<PlayerDanceGangnamState>;
         case PS_PlayConvention:
-            return Make<PlayerPlayConventionState>;
+            return Make<Later>;
         case PS_InterviewConvention:
-            return Make<PlayerInterviewState>;
+            return Make<Later>;
         case PS_Collection:
             return Make<PlayerCollectionState>;
         case PS_EnterHouse:
@@ -201,85 +154,85 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Repair:
             return Make<PlayerRepairState>;
         case PS_ArrowIn:
-            return Make<PlayerArrowInState>;
+            return Make<Later>;
         case PS_ArrowOut:
-            return Make<PlayerArrowOutState>;
+            return Make<Later>;
         case PS_ArrowShot:
-            return Make<PlayerArrowShotState>;
+            return Make<Later>;
         case PS_Clean:
             return Make<PlayerCleanState>;
         case PS_Pose:
-            return Make<PlayerPoseForPhotoState>;
+            return Make<Later>;
         case PS_PhotocallExit:
-            return Make<PlayerExitPhotocallState>;
+            return Make<Later>;
         case PS_Recreativa:
-            return Make<PlayerRecreativaState>;
+            return Make<Later>;
         case PS_RecordVlog:
-            return Make<PlayerRecordVlogState>;
+            return Make<Later>;
         case PS_RecordInterview:
             return Make<PlayerRecordInterview>;
         case PS_PlayConsoleDuo:
-            return Make<PlayerPlayConsoleDuo>;
+            return Make<Later>;
         case PS_PlayPortableDuo:
-            return Make<PlayerPlayPortableDuo>;
+            return Make<Later>;
         case PS_PlayTabletDuo:
-            return Make<PlayerPlayTabletDuo>;
+            return Make<Later>;
         case PS_ComputerUseAuto:
-            return Make<PlayerComputerUseAutoState>;
+            return Make<Later>;
         case PS_ComputerPlayAuto:
-            return Make<PlayerComputerPlayAutoState>;
+            return Make<Later>;
         case PS_ConsolePlayAuto:
-            return Make<PlayerConsolePlayAutoState>;
+            return Make<Later>;
         case PS_PortablePlayAuto:
-            return Make<PlayerPortablePlayAutoState>;
+            return Make<Later>;
         case PS_TabletPlayAuto:
-            return Make<PlayerTabletPlayAutoState>;
+            return Make<Later>;
         case PS_PlayMusic:
-            return Make<PlayerPlayMusicState>;
+            return Make<Later>;
         case PS_PublicConcert:
-            return Make<PlayerConcertPublicState>;
+            return Make<Later>;
         case PS_EndConcertPlayer:
-            return Make<PlayerEndConcertState>;
+            return Make<Later>;
         case PS_PlayMusicDuo:
-            return Make<PlayerPlayMusicDuoState>;
+            return Make<Later>;
         case PS_PlayMusicAuto:
-            return Make<PlayerPlayMusicAutoState>;
+            return Make<Later>;
         case PS_CreateMusic:
-            return Make<PlayerCreateMusicState>;
+            return Make<Later>;
         case PS_HouseCocina:
-            return Make<PlayerHouseCocinaState>;
+            return Make<Later>;
         case PS_HouseCocinaAuto:
-            return Make<PlayerHouseCocinaStateAuto>;
+            return Make<Later>;
         case PS_HouseCocinaDuo:
-            return Make<PlayerHouseCocinaStateDuo>;
+            return Make<Later>;
         case PS_HouseCocinaTecnica:
-            return Make<PlayerHouseCocinaStateTecnica>;
+            return Make<Later>;
         case PS_HouseCocinaTecnicaAuto:
-            return Make<PlayerHouseCocinaStateTecnicaAuto>;
+            return Make<Later>;
         case PS_CreateRecetaAuto:
-            return Make<PlayerCreateRecetaAuto>;
+            return Make<Later>;
         case PS_StandAngry:
             return Make<PlayerStandAngry>;
         case PS_HouseModa:
-            return Make<PlayerHouseModaState>;
+            return Make<Later>;
         case PS_HouseModaAuto:
-            return Make<PlayerHouseModaStateAuto>;
+            return Make<Later>;
         case PS_HouseModaDuo:
-            return Make<PlayerHouseModaStateDuo>;
+            return Make<Later>;
         case PS_CreateModaSet:
-            return Make<PlayerCreateModaSetState>;
+            return Make<Later>;
         case PS_CreateModaSetAuto:
-            return Make<PlayerCreateModaSetStateAuto>;
+            return Make<Later>;
         case PS_CreateModaSetCraft:
-            return Make<PlayerCreateModaSetCraftState>;
+            return Make<Later>;
         case PS_HouseModaWorkshop:
-            return Make<PlayerHouseModaStateWorkShop>;
+            return Make<Later>;
         case PS_HouseModaWorkshopAuto:
-            return Make<PlayerHouseModaStateWorkShopAuto>;
+            return Make<Later>;
         case PS_DyeHair:
-            return Make<PlayerDyingHairState>;
+            return Make<Later>;
         case PS_DyeCloth:
-            return Make<PlayerDyeingClothState>;
+            return Make<Later>;
         default:
             return nullptr;
     }

@@ -1,13 +1,34 @@
 #include "characters/states/house/PlayerBoxOpenState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DeliverySystem.h"
+
+using namespace platform;
+
+void PlayerBoxOpenState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    hasBegun_ = false;
+    manager.AnimatorSetTrigger("box_open");
+    manager.AnimatorSetTrigger("finish_box_open");
+}
 
 void PlayerBoxOpenState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (const SceneObject* spot = GetSpot()) TurnTo(TurnTowards(spot->GetForward()), 15);
+    hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn("anim_box_intro");
+    if (!hasBegun_) return;
+    // The parcel is unpacked; nobody else says so when there was nothing in it.
+    const bool isDone = IsBodyAtRest("idle") && !Engine::Get()->deliverySystem->isShowing;
+    if (isDone && manager.currentAction == EPlayerActions::PA_BoxOpen)
+        manager.currentAction = EPlayerActions::PA_None;
+    GoesOn(EPlayerActions::PA_BoxOpen);
 }
-void PlayerBoxOpenState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerBoxOpenState::OnExitState() {
-    UNBUILT;
+    BaseHouseState::OnExitState();
+    manager.AnimatorResetTrigger("box_open");
+    manager.AnimatorResetTrigger("finish_box_open");
 }

@@ -1,12 +1,15 @@
 // Opens the parcel at the door.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerBoxOpenState : public BasePlayerState {
+class PlayerBoxOpenState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    bool hasBegun_ = false;
 };

@@ -1,13 +1,31 @@
 #include "characters/states/house/PlayerCleanState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
+
+void PlayerCleanState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    const SceneObject* spot = GetSpot();
+    const bool isLeft = spot && glm::dot(spot->GetForward(), manager.GetObject().GetRight()) < 0;
+    dir_ = isLeft ? -1 : 1;
+    manager.AnimatorSetTrigger(isLeft ? "clean_left" : "clean_right");
+    if (manager.estropajo) manager.estropajo->SetActive(true);
+}
 
 void PlayerCleanState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (const SceneObject* spot = GetSpot()) {
+        PullTo(*spot, 10, 0);
+        TurnTo(TurnTowards(spot->GetRight() * float(-dir_)), 10);
+    }
+    GoesOn(EPlayerActions::PA_Clean);
 }
-void PlayerCleanState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerCleanState::OnExitState() {
-    UNBUILT;
+    BaseHouseState::OnExitState();
+    manager.AnimatorResetTrigger("clean_left");
+    manager.AnimatorResetTrigger("clean_right");
+    if (manager.estropajo) manager.estropajo->SetActive(false);
 }

@@ -1,16 +1,54 @@
 #include "characters/states/house/PlayerClosetUseState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "world/atmosphere/MirrorEffect.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+
+namespace {
+
+MirrorEffect* FindMirror(const Ref<TObject>& closet) {
+    return closet ? closet->GetObject().FindComponent<MirrorEffect>() : nullptr;
+}
+
+}  // namespace
+
+void PlayerClosetUseState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
+    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
+    if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
+        cameras->SetCamera(cameras->closetCamera);
+    if (const Ref<UIController>& ui = UIController::instance) {
+        ui->HideActiveScreen(true);
+        ui->ShowScreen(EPopup::Closet);
+    }
+    c_ = manager.StartRoutine(reposicionar(*this));
+}
+
+Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
+    while (const SceneObject* spot = self->GetSpot()) {
+        if (glm::distance(self->manager.GetObject().GetPosition(), spot->GetPosition()) < .001f) break;
+        self->PullTo(*spot, 10, 10);
+        co_await NextFrame();
+    }
+}
 
 void PlayerClosetUseState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    GoesOn(EPlayerActions::PA_UseCloset);
 }
-void PlayerClosetUseState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerClosetUseState::OnExitState() {
-    UNBUILT;
-}
-platform::Routine PlayerClosetUseState::reposicionar(platform::Ref<PlayerClosetUseState>) {
-    return UNBUILT;
+    manager.StopRoutine(c_);
+    if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
+    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Release();
+    manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
+    BaseHouseState::OnExitState();
+    if (UIController::instance) UIController::instance->HideActiveScreen(true);
 }

@@ -1,16 +1,18 @@
 // Stands before the mirror and changes clothes.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 #include "platform/core/Routine.h"
 
-class PlayerClosetUseState : public BasePlayerState {
+class PlayerClosetUseState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
 
 private:
-    static platform::Routine reposicionar(platform::Ref<PlayerClosetUseState> self);
+    static platform::Routine reposicionar(
+        platform::Ref<PlayerClosetUseState> self);  // the clock stands still
+    std::size_t c_ = 0;                             // the running one
 };

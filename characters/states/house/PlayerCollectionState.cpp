@@ -1,13 +1,32 @@
 #include "characters/states/house/PlayerCollectionState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/collections/TCollectionGames.h"
+
+using namespace platform;
+
+void PlayerCollectionState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    const Ref<GameShelf> shelf = Engine::Get()->gamesShelf;
+    if (!manager.currentOrderQueue || !shelf) return;
+    const bool isGames = dynamic_cast<TCollectionGames*>(manager.currentOrderQueue->targetObject.Get());
+    collection = isGames ? CollectioType::Games : CollectioType::Consoles;
+    if (isGames)
+        shelf->StartFirstCameraTransition();
+    else
+        shelf->StartSecondCameraTransition();
+}
 
 void PlayerCollectionState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_Collection) manager.ChangeState(EPlayerStates::PS_Idle);
 }
-void PlayerCollectionState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerCollectionState::OnExitState() {
-    UNBUILT;
+    if (collection == CollectioType::Consoles && UIController::instance)
+        UIController::instance->HideAllScreens();
+    if (const Ref<GameShelf> shelf = Engine::Get()->gamesShelf) shelf->StartCloseCameraTransition();
 }

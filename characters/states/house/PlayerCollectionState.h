@@ -5,9 +5,9 @@
 
 class PlayerCollectionState : public BasePlayerState {
 public:
-    ENUM_IN_CLASS(CollectioType, int, Games, Consoles)
-
     using BasePlayerState::BasePlayerState;
+
+    ENUM_IN_CLASS(CollectioType, int, Games, Consoles)
 
     void OnUpdate() override;
     void OnEnterState() override;

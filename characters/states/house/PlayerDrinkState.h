@@ -8,5 +8,9 @@ public:
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
+
+private:
+    float untilStart_ = 0;  // seconds: not everybody lifts the glass at once
+    float untilSip_ = 0;    // game days
+    bool started_ = false;
 };

@@ -1,12 +1,14 @@
 // The technician mends a computer.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerRepairState : public BasePlayerState {
+class PlayerRepairState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
+
+private:
+    bool hasBegun_ = false;
 };

@@ -1,13 +1,15 @@
 #include "characters/states/house/PlayerStandAngry.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+
+using namespace platform;
+
+void PlayerStandAngry::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    manager.AnimatorSetTrigger("humiliated");
+}
 
 void PlayerStandAngry::OnUpdate() {
-    UNBUILT;
-}
-void PlayerStandAngry::OnEnterState() {
-    UNBUILT;
-}
-void PlayerStandAngry::OnExitState() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_StandAngry) manager.ChangeState(EPlayerStates::PS_Idle);
 }

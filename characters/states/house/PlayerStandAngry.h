@@ -8,5 +8,4 @@ public:
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 };

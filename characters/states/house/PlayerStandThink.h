@@ -9,4 +9,7 @@ public:
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    platform::Ref<platform::SceneObject> goLlibreta_, goBoli_;
 };

@@ -1,13 +1,53 @@
 #include "characters/states/house/PlayerStudyState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+
+bool PlayerStudyState::IsSomebodyElseReading() const {
+    for (const Ref<PlayerStateManager>& other : Game::instance->player)
+        if (other && other != &manager &&
+            (other->currentAction == EPlayerActions::PA_Study ||
+             other->currentStateEnum == EPlayerStates::PS_Study))
+            return true;
+    return false;
+}
+
+void PlayerStudyState::StepBack() {
+    if (manager.IsMainPlayer()) {
+        manager.PauseCurrentAction();
+        return manager.ChangeState(EPlayerStates::PS_Idle);
+    }
+    manager.CancelCurrentAction();
+    manager.ChangeState(EPlayerStates::PS_Idle);
+    if (auto* behaviour = dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) behaviour->forceMove = true;
+}
+
+void PlayerStudyState::OnEnterState() {
+    reads_ = !IsSomebodyElseReading();
+    BaseHouseState::OnEnterState();
+    if (!reads_) return StepBack();
+    if (tObject) tObject->isBeingUsed = true;
+    manager.AnimatorSetTrigger("study_in");
+}
 
 void PlayerStudyState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (const SceneObject* spot = GetSpot()) PullTo(*spot, 10, 10);
+    if (!GoesOn(EPlayerActions::PA_Study) || !IsBodyAtRest("study")) return;
+    Commit(VidstarAction::Studying);
+    Commit(VidstarAction::Coursing);
 }
-void PlayerStudyState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerStudyState::OnExitState() {
-    UNBUILT;
+    BaseHouseState::OnExitState();
+    if (!reads_) return;
+    if (tObject) tObject->isBeingUsed = false;
+    if (!manager.IsMainPlayer()) manager.CancelCurrentAction();
 }

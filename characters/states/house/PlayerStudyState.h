@@ -1,12 +1,17 @@
 // Reads at the bookshelf, for a course or for an exam. One person at a time.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerStudyState : public BasePlayerState {
+class PlayerStudyState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    bool IsSomebodyElseReading() const;
+    void StepBack();
+    bool reads_ = false;
 };

@@ -1,13 +1,59 @@
 #include "characters/states/house/PlayerUseBedState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/Settling.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float facesTheBed = 10;  // degrees
+
+}  // namespace
+
+void PlayerUseBedState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    liesDown_ = false;
+}
 
 void PlayerUseBedState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    const SceneObject* stand = GetSpot();
+    const bool rests = manager.currentAction == EPlayerActions::PA_UseBed && stand;
+    if (!liesDown_) {
+        if (!rests) return Leave();
+        PullTo(*stand, 5, 10);
+        const float facing = DegreesFromTurn(TurnTowards(manager.GetObject().GetForward())).y;
+        const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
+        if (std::abs(std::remainder(facing - wanted, 360.f)) > facesTheBed) return;
+        liesDown_ = true;
+        return manager.AnimatorSetTrigger("gosleep");
+    }
+    if (!stand) return Leave();
+    const SceneObject* place = tObject->GetObject().Find("lie");
+    const bool isInBed = Settle(manager, *stand, place ? *place : *stand, "gosleep", "wakeup");
+    if (rests) {
+        if (!manager.isFriend && IsBodyAtRest("sleep")) Commit(VidstarAction::Resting);
+        return;
+    }
+    if (!isInBed) return Leave();
+    if (IsBodyAtRest("sleep")) manager.AnimatorSetTrigger("idle");  // gets up first
 }
-void PlayerUseBedState::OnEnterState() {
-    UNBUILT;
+
+void PlayerUseBedState::Leave() {
+    if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();  // the bed is gone
+    manager.ChangeState(EPlayerStates::PS_Idle);
 }
+
 void PlayerUseBedState::OnExitState() {
-    UNBUILT;
+    if (const SceneObject* stand = GetSpot(); stand && liesDown_)
+        manager.GetObject().SetPosition(stand->GetPosition());
+    BaseHouseState::OnExitState();
+    if (manager.vidstar && manager.vidstar->action() == VidstarAction::Resting)
+        manager.vidstar->setAction(VidstarAction::Idle);
 }

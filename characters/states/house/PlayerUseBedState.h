@@ -1,12 +1,16 @@
 // Lies down and sleeps until rested.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerUseBedState : public BasePlayerState {
+class PlayerUseBedState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    void Leave();
+    bool liesDown_ = false;
 };

@@ -1,16 +1,97 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
+#include "data/tables/Food_data.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float full = 99.99f;
+
+// The rest of a reward, or a step of it.
+float NextPart(float& given, float total, float step) {
+    const float part = total < 0 || given + step > total ? total - given : step;
+    given += part;
+    return part;
+}
+
+}  // namespace
+
+void PlayerUseFreezerState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    isEating = false;
+    if (tObject) tObject->isBeingUsed = true;
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    if (order && order->foodToEat) {
+        manager.foodToEat = order->foodToEat;
+        manager.autoEat = true;
+    }
+    manager.AnimatorSetBool("freezerBig", false);
+    if (dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) {  // brings their own
+        totalHungerReward = 100;
+        totalEnergyReward = 0;
+        StartIncrement();
+        manager.AnimatorSetTrigger("freezer_in");
+    } else if (!manager.isFriend) {
+        ChooseFood();
+    }
+}
+
+void PlayerUseFreezerState::ChooseFood() {
+    if (!manager.autoEat) {
+        if (UIController::instance) UIController::instance->ShowScreen(EPopup::Food);
+        return;
+    }
+    if (!manager.foodToEat) {
+        FoodDAO::Foods foods = FoodDAO::GetEndlessFoods();
+        std::erase_if(foods, [](const DAO::Food_data* food) { return food->Hunger_reward <= 0; });
+        if (foods.empty()) return manager.CancelCurrentAction();
+        manager.foodToEat = foods[Random::Shared().Index(foods.size())];
+    }
+    Engine::Get()->EatFood(manager.foodToEat, nullptr, false, -1);
+}
+
+void PlayerUseFreezerState::StartIncrement() {
+    current = currentEnergy = 0;
+    isEating = true;
+    hungerPerSecond = totalHungerReward / TIME_EATING;
+    energyPerSecond = totalEnergyReward / TIME_EATING;
+}
 
 void PlayerUseFreezerState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (const SceneObject* spot = GetSpot()) PullTo(*spot, 5, 20);
+    if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
+    if (isEating) Bite(Time::Delta());
 }
-void PlayerUseFreezerState::OnEnterState() {
-    UNBUILT;
+
+void PlayerUseFreezerState::Bite(float seconds) {
+    VidstarController* eater = manager.vidstar.Get();
+    if (!eater) return manager.CancelCurrentAction();
+    eater->Eat(NextPart(current, totalHungerReward, hungerPerSecond * seconds));
+    eater->Sleep(NextPart(currentEnergy, totalEnergyReward, energyPerSecond * seconds));
+    const bool isFed = current >= totalHungerReward || eater->hunger() >= full;
+    const bool isAwake = currentEnergy >= totalEnergyReward || eater->energy() >= full;
+    if (!isFed || !isAwake) return;
+    manager.currentAction = EPlayerActions::PA_None;
+    isEating = false;
 }
+
 void PlayerUseFreezerState::OnExitState() {
-    UNBUILT;
-}
-void PlayerUseFreezerState::StartIncrement() {
-    UNBUILT;
+    BaseHouseState::OnExitState();
+    if (tObject) tObject->isBeingUsed = false;
+    isEating = manager.autoEat = false;
+    manager.foodToEat = nullptr;
+    manager.currentAction = EPlayerActions::PA_None;
+    manager.AnimatorSetTrigger("freezer_out");
 }

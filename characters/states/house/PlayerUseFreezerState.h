@@ -1,19 +1,23 @@
-// Takes something from the fridge and eats it.
+// Takes something from the fridge and eats it. A meal fills hunger and energy bit by bit.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerUseFreezerState : public BasePlayerState {
+class PlayerUseFreezerState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
-
     void StartIncrement();  // the first bite
 
+    static constexpr float TIME_EATING = 4;              // seconds
     float totalHungerReward = 0, totalEnergyReward = 0;  // what the meal gives
     float hungerPerSecond = 0, energyPerSecond = 0;
+    float current = 0, currentEnergy = 0;  // given so far
     bool isEating = false;
-    static constexpr float TIME_EATING = 4;  // seconds
+
+private:
+    void ChooseFood();
+    void Bite(float seconds);
 };

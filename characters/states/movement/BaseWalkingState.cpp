@@ -19,13 +19,25 @@ namespace {
 constexpr float visitorPace = .6f, archerPace = 2, tiredPace = PlayerStateManager::defaultSpeed / 2;
 constexpr float tired = 20;  // energy
 constexpr float barelyMoves = .01f;
+constexpr float patience = 4;    // seconds without getting on
+constexpr float progress = .3f;  // metres in that time
 
 }  // namespace
 
 void BaseWalkingState::OnEnterState() {
     BasePlayerState::OnEnterState();
     isAgentOn_ = false;
-    lastPosition_ = GetPosition();
+    lastPosition_ = progressFrom_ = GetPosition();
+    withoutProgress_ = 0;
+}
+
+bool BaseWalkingState::IsStuck() {
+    if (glm::distance(GetPosition(), progressFrom_) >= progress) {
+        progressFrom_ = GetPosition();
+        withoutProgress_ = 0;
+    }
+    withoutProgress_ += Time::Delta();
+    return withoutProgress_ >= patience;
 }
 
 vec3 BaseWalkingState::GetPosition() const {

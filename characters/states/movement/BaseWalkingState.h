@@ -20,8 +20,10 @@ protected:
     void FaceTheWay(float rate);
     void ShowPace(float rate);  // to the feet; once a frame, after moving
     platform::vec3 GetPosition() const;
+    bool IsStuck();  // asked once a frame: true when one hasn't got on for a while
 
 private:
     bool isAgentOn_ = false;
-    platform::vec3 lastPosition_{0};
+    platform::vec3 lastPosition_{0}, progressFrom_{0};
+    float withoutProgress_ = 0;  // seconds
 };

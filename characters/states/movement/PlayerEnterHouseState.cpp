@@ -1,19 +1,81 @@
 #include "characters/states/movement/PlayerEnterHouseState.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "platform/space/NavMesh.h"
+#include "simulation/engine/Door.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float atTheDoor = 1, there = .1f;
+constexpr float intoTheRoom = 1.2f;  // the player's Vidstar doesn't stop on the mat
+
+}  // namespace
+
+void PlayerEnterHouseState::OnEnterState() {
+    BaseWalkingState::OnEnterState();
+    isIn_ = false;
+    door_ = FindThing<TDoor>();
+    manager.AnimatorResetTrigger("idle");
+    manager.AnimatorResetTrigger("walk");
+    SendWalk();
+}
+
+vec3 PlayerEnterHouseState::FindPlaceInside() const {
+    const vec3 mat = door_->trStart->GetPosition();
+    const Ref<Engine> engine = Engine::Get();
+    const Ref<SceneObject>& outside = door_->trEndPosition;
+    if (!outside || !engine || !engine->vidstar || engine->vidstar->GetID() != manager.vidstarID) return mat;
+    vec3 inwards = mat - outside->GetPosition();
+    inwards.y = 0;
+    if (glm::length(inwards) < .01f) return mat;
+    return NavMesh::Nearest(mat + glm::normalize(inwards) * intoTheRoom, .5f).value_or(mat);
+}
 
 void PlayerEnterHouseState::OnUpdate() {
-    UNBUILT;
+    NavAgent* const agent = SwitchAgentOn();
+    if (!agent) return;
+    BasePlayerState::OnUpdate();
+    if (!door_ || !door_->trStart) return manager.ChangeState(EPlayerStates::PS_Idle);
+    if (IsBodyAtRest("freezer_eat")) manager.AnimatorSetTrigger("freezer_out");
+    if (!ShowsWalk()) {
+        agent->speed = 0;
+        return SendWalk();
+    }
+    if (IsStuck()) {  // something stands in the doorway
+        agent->Warp(door_->trStart->GetPosition());
+        return manager.ChangeState(EPlayerStates::PS_Idle);
+    }
+    const Ref<SceneObject>& mat = door_->trStartOuter ? door_->trStartOuter : door_->trStart;
+    agent->SetDestination(isIn_ ? FindPlaceInside() : mat->GetPosition());
+    agent->turnsObject = false;
+    if (!isIn_ && agent->GetRemainingDistance() <= atTheDoor) {
+        isIn_ = true;
+        if (Game::instance->door) Game::instance->door->OpenDoor();
+    } else if (isIn_ && agent->GetRemainingDistance() <= there) {
+        return manager.ChangeState(EPlayerStates::PS_Idle);
+    }
+    FaceTheWay(5);
+    UpdateSpeed();
+    manager.Ease("velx", 0, 4);
+    ShowPace(4);
 }
-void PlayerEnterHouseState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerEnterHouseState::OnExitState() {
-    UNBUILT;
-}
-void PlayerEnterHouseState::UpdateSpeed() {
-    UNBUILT;
-}
-void PlayerEnterHouseState::MakeWalk() {
-    UNBUILT;
+    if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
+    manager.currentAction = EPlayerActions::PA_None;
+    manager.lastAction = EPlayerActions::PA_EnterHouse;
+    manager.AnimatorResetTrigger("walk");
+    if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstar(engine->vidstarSelected());
 }

@@ -1,15 +1,19 @@
-// Comes in through the door.
+// Comes in through the door: up to it, and when it is open, into the room.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/movement/BaseWalkingState.h"
 
-class PlayerEnterHouseState : public BasePlayerState {
+class TDoor;
+
+class PlayerEnterHouseState : public BaseWalkingState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWalkingState::BaseWalkingState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
 
-    void UpdateSpeed();
-    void MakeWalk();
+private:
+    platform::vec3 FindPlaceInside() const;
+    platform::Ref<TDoor> door_;
+    bool isIn_ = false;  // on the way into the room
 };

@@ -1,19 +1,165 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_MomInHouse.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/film/Film.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Door.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/furniture/TFreezer.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float there = .075f;
+constexpr float full = 99.99f;        // hunger
+constexpr float longestOpening = 20;  // seconds; then one eats anyway
+constexpr int lastHouse = 5;
+constexpr std::string_view eats = "anim_nevera_eat_idle";
+
+}  // namespace
+
+void PlayerExitHouseState::OnEnterState() {
+    BaseWalkingState::OnEnterState();
+    eating = hasArrived_ = false;
+    current_ = timeWait_ = 0;
+    const Ref<Game>& game = Game::instance;
+    if (game->door && !dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get())) game->door->OpenDoor();
+    door_ = FindThing<TDoor>();
+    freezer_ = WantsToEat() ? FindThing<TFreezer>() : nullptr;
+    if (door_) return SendWalk();
+    manager.currentAction = EPlayerActions::PA_None;
+    manager.ChangeState(EPlayerStates::PS_Idle);
+}
+
+bool PlayerExitHouseState::WantsToEat() const {
+    return manager.currentOrder == EOrderActions::OA_Eat;
+}
 
 void PlayerExitHouseState::OnUpdate() {
-    UNBUILT;
+    if (eating) return Eat();
+    if (hasArrived_ && WantsToEat() && manager.currentAction == EPlayerActions::PA_ExitHouse)
+        return ReachFreezer();
+    NavAgent* const agent = SwitchAgentOn();
+    if (!agent) return;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_ExitHouse)
+        return manager.ChangeState(EPlayerStates::PS_EnterHouse);  // turned back
+    const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
+    agent->turnsObject = false;
+    const bool hasWay = goal && agent->SetDestination(goal->GetPosition());
+    if (!goal || IsStuck() || (hasWay && agent->GetRemainingDistance() <= there)) return Arrive();
+    FaceTheWay(5);
+    UpdateSpeed();
+    if (!ShowsWalk()) agent->speed = 0;
+    manager.Ease("velx", 0, 4);
+    ShowPace(4);
 }
-void PlayerExitHouseState::OnEnterState() {
-    UNBUILT;
+
+// ---------------------------------------------------------------- at the door
+
+void PlayerExitHouseState::Arrive() {
+    const Ref<Engine> engine = Engine::Get();
+    UnexpectedIntruders& visits = *engine->unexpectedIntruders;
+    const int visitor = visits.currentIntruder;
+    if (manager.isFriend && visitor == manager.vidstarID &&
+        (visitor == UnexpectedIntruders::Mom || visitor == UnexpectedIntruders::Xaxa)) {
+        visits.isThereIntruder = false;
+        visits.currentIntruder = UnexpectedIntruders::Nobody;
+    }
+    if (manager.isMom) visits.ResetMom();
+    if (manager.isTechnician) visits.ResetTechnician();
+
+    if (manager.IsMainPlayer() && manager.currentOrder == EOrderActions::OA_Move) return Move();
+    if (manager.IsMainPlayer() && WantsToEat()) {
+        hasArrived_ = true;
+        if (manager.chrMoveto) manager.chrMoveto->Disable();
+        return;
+    }
+    if (manager.IsMainPlayer() || Game::instance->IsInPlayers(manager.vidstarID)) return LeaveForWork();
+    GoHome();
 }
+
+void PlayerExitHouseState::Move() {
+    const Ref<Game>& game = Game::instance;
+    game->loading = true;
+    Game::currentEngine = game->GetEngine();
+    if (game->GetEngine()->current_house == lastHouse && UIController::instance)
+        UIController::instance->StartRoutine(cLoadFinalSceneMobile());
+    else
+        Loader::LoadRoom();
+}
+
+void PlayerExitHouseState::LeaveForWork() {
+    const Ref<PlayerStateManager> self = manager;
+    if (manager.vidstar) Game::instance->OnPlayerExitDoor(*manager.vidstar);
+    if (self) self->GetObject().SetActive(false);
+}
+
+void PlayerExitHouseState::GoHome() {
+    const Ref<Game>& game = Game::instance;
+    std::erase_if(game->friends, [this](const Ref<PlayerStateManager>& one) { return one == &manager; });
+    if (game->momReference == &manager) game->momReference = nullptr;
+    manager.pause = true;  // nothing more until it is gone
+    manager.GetObject().Destroy();
+}
+
+Routine PlayerExitHouseState::cLoadFinalSceneMobile() {
+    const Ref<Film> film = Film::Play("FinalCinematic");
+    co_await Until([film] { return !film || !film->IsPlaying(); });
+    co_await RealSeconds(.5);
+    Loader::LoadRoom();
+}
+
+// ---------------------------------------------------------------- in the kitchen
+
+void PlayerExitHouseState::ReachFreezer() {
+    const SceneObject* spot = freezer_ ? freezer_->trStart.Get() : nullptr;
+    if (spot) PullTo(*spot, 5, 10);
+    manager.currentObject = freezer_.Get();
+    const Animator& body = *manager.root_animator_player();
+    if (body.IsIn(eats) && !body.IsInTransition()) {
+        eating = true;
+    } else if (IsBodyAtRest("idle")) {
+        manager.AnimatorSetBool("freezerBig", true);
+        manager.AnimatorSetTrigger("freezer_in");
+    } else if (IsBodyAtRest("walk")) {
+        manager.AnimatorSetTrigger("idle");
+    }
+    timeWait_ += Time::Delta();
+    eating = eating || timeWait_ > longestOpening;
+}
+
+void PlayerExitHouseState::Eat() {
+    const float bite = hungerPerSecond * Time::Delta();
+    VidstarController* eater = manager.vidstar.Get();
+    if (eater && current_ < 100) eater->Eat(bite);
+    current_ = std::min(current_ + bite, 100.f);
+    const bool isOver = manager.currentAction != EPlayerActions::PA_ExitHouse;
+    if (!isOver && current_ < 100 && eater && eater->hunger() < full) return;
+    if (!IsBodyAtRest("idle")) {
+        if (IsBodyAtRest("freezer_eat")) manager.AnimatorSetTrigger("freezer_out");
+        return;
+    }
+    eating = false;
+    manager.currentAction = EPlayerActions::PA_None;
+    Engine::Get()->OnJobFinished(0);
+}
+
 void PlayerExitHouseState::OnExitState() {
-    UNBUILT;
-}
-void PlayerExitHouseState::UpdateSpeed() {
-    UNBUILT;
-}
-platform::Routine PlayerExitHouseState::cLoadFinalSceneMobile() {
-    return UNBUILT;
+    eating = false;
+    if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstar(engine->vidstarSelected());
 }

@@ -9,11 +9,11 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/outside/TPoseFor.h"
 
 using namespace platform;
 
@@ -27,8 +27,7 @@ constexpr float sameFloor = 1;             // metres of height
 constexpr float facesTheWay = .96f;        // dot product of two turns
 constexpr float door = 1.2f;               // from here on the state for the door leads the way
 constexpr float here = .01f;
-constexpr float patience = 4;         // seconds without getting on before one gives up
-constexpr float progress = .3f;       // metres in that time
+constexpr float guarded = 1.5f;       // around a photocall that is taken
 constexpr float asGoodAsThere = .5f;  // metres: somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
@@ -39,8 +38,7 @@ float AlongFloor(vec3 a, vec3 b) {
 
 void PlayerWalkingState::OnEnterState() {
     BaseWalkingState::OnEnterState();
-    withoutWalking_ = withoutProgress_ = 0;
-    progressFrom_ = GetPosition();
+    withoutWalking_ = 0;
     isTurning_ = true;
     partner_.reset();
     Random& chance = Random::Shared();
@@ -191,14 +189,8 @@ void PlayerWalkingState::CompleteWalk() {
 }
 
 bool PlayerWalkingState::HasGivenUp() {
-    const vec3 own = GetPosition();
-    if (glm::distance(own, progressFrom_) >= progress || isTurning_) {
-        progressFrom_ = own;
-        withoutProgress_ = isTurning_ ? withoutProgress_ : 0;
-    }
-    withoutProgress_ += Time::Delta();
-    if (withoutProgress_ < patience) return false;
-    if (AlongFloor(own, goal_) <= asGoodAsThere) {
+    if (!IsStuck()) return false;
+    if (AlongFloor(GetPosition(), goal_) <= asGoodAsThere) {
         CompleteWalk();
     } else {
         LogInfo(manager.Path(), " finds no way and gives up");
@@ -213,6 +205,11 @@ void PlayerWalkingState::GiveUp() {
 }
 
 PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
-    UNBUILT;
-    return Step::Go;
+    auto* spot = dynamic_cast<TPoseFor*>(manager.currentOrderQueue->targetObject.Get());
+    if (!spot || !spot->trStart || spot->countPosing == 0) return Step::Go;
+    const bool isNear = glm::distance(GetPosition(), spot->trStart->GetPosition()) <= guarded;
+    if (!manager.isFriend && !isNear) return Step::Go;
+    if (!manager.isFriend) spot->MakeSecurityTellWait();
+    GiveUp();
+    return Step::Done;
 }

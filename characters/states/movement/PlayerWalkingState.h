@@ -31,6 +31,5 @@ private:
     platform::vec3 goal_{0}, offset_{0};     // offset: people don't stand on the same point of a photocall
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     bool isTurning_ = true;                  // on the spot, before setting off
-    float withoutWalking_ = 0, withoutProgress_ = 0;  // seconds
-    platform::vec3 progressFrom_{0};
+    float withoutWalking_ = 0;               // seconds
 };

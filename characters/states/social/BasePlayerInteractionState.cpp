@@ -1,22 +1,208 @@
 #include "characters/states/social/BasePlayerInteractionState.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/AI_ProVidstar.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_response_action.h"
+#include "data/tables/Vidstar.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/people/TPlayer.h"
+
+using namespace platform;
+using enum EPlayerActions;
+
+namespace {
+
+constexpr float patience = 20;  // seconds for a partner who doesn't come
+
+VidstarController* Player() {
+    const Ref<Engine> engine = Engine::Get();
+    return engine ? engine->vidstar.get() : nullptr;
+}
+
+}  // namespace
+
+bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& character) {
+    return !character.isFriend && !character.isMom && !character.isXaxa;
+}
+
+// ---------------------------------------------------------------- asking
+
+void BasePlayerInteractionState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    didEnter = success = hasSuccessFilled = false;
+    waited_ = 0;
+    targetPlayer = manager.targetPlayer;
+    if (!targetPlayer) return manager.CancelCurrentAction();
+    manager.AnimatorResetTrigger("exitSubstate");
+    if (Refuses()) return manager.CancelCurrentAction();
+    if (!manager.isFriend) Ask();
+    hasSuccessFilled = true;
+    if (success && manager.playerIsActive && IsPlayerSide(manager)) OnAccepted();
+}
+
+bool BasePlayerInteractionState::Refuses() {
+    if (targetPlayer->currentAction == PA_ExitHouse) return true;
+    if (manager.isFriend) return false;
+    if (auto* star = dynamic_cast<AI_ProVidstar*>(targetPlayer->currentAI.Get());
+        star && targetPlayer->isVIP && star->CallSecurity())
+        return true;
+    if (targetPlayer->currentStateEnum != EPlayerStates::PS_InterviewConvention) return false;
+    if (UIController::instance)
+        UIController::instance->ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_title_occupied"),
+                                                            LocaleManager::getLiteral("_des_occupied"),
+                                                            targetPlayer->vidstar.Get());
+    return true;
+}
+
+void BasePlayerInteractionState::Ask() {
+    if (!manager.playerIsActive) {  // the player says yes to everybody
+        success = true;
+        return;
+    }
+    VidstarController* player = Player();
+    if (!IsPlayerSide(manager) || !player) return;
+    const Ref<Engine> engine = Engine::Get();
+    if (engine->npc)
+        success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
+    const Ref<VidstarController>& other = targetPlayer->vidstar;
+    const bool representsCompany = other && other->data->Is_professional ==
+                                                std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
+    success = success || representsCompany;
+    player->currentFriendInteraction = FriendData::GetByVidstar(targetPlayer->vidstarID);
+    player->SetSocialSpeed(VidstarAction::Interaction, 0);
+    if (success && manager.vidstar) manager.vidstar->setAction(VidstarAction::Interaction);
+}
+
+void BasePlayerInteractionState::ListenToMe() {
+    if (targetPlayer->currentOrder == EOrderActions::OA_CreateVideo) return;
+    auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager,
+                                              Ref<TObject>(manager.GetObject().FindComponent<TPlayer>()),
+                                              false, ETalkSubject::None, 1);
+    order->wantedState = kind.associatedState;
+    targetPlayer->targetPlayer = manager;
+    targetPlayer->currentOrderQueue = order;
+    targetPlayer->currentAction = kind.associatedAction;
+    targetPlayer->playerIsActive = false;
+}
+
+// ---------------------------------------------------------------- together
 
 void BasePlayerInteractionState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (DropForMainPlayer()) return;
+    if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&
+        targetPlayer->currentAction != kind.associatedAction) {
+        const EPlayerStates busy = targetPlayer->currentStateEnum;
+        const bool isFree = busy == EPlayerStates::PS_Idle || busy == EPlayerStates::PS_Walk;
+        if ((!targetPlayer->IsMainPlayer() || isFree) && !didEnter) ListenToMe();
+    }
+    waited_ = didEnter ? 0 : waited_ + Time::Delta();
+    if (!targetPlayer || targetPlayer->currentAction == PA_ExitHouse || waited_ > patience) return Leave();
+
+    const Animator& body = *manager.root_animator_player();
+    const bool isSeated = body.GetState().IsTagged("butaca_idle");
+    if (!isSeated) Face();
+    if (!didEnter) BeginTogether();
+    didEnter = didEnter || isSeated || IsBodyAtRest(kind.animationTag);
+    if (didEnter) {
+        VidstarController* player = Player();
+        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && success &&
+            player->currentFriendInteraction && player->currentNPCResponse) {
+            IncreaseRelation();
+            player->SetSocialSpeed(VidstarAction::Interaction,
+                                   float(player->currentNPCResponse->Inc_social_life));
+        }
+        if (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")) manager.currentAction = PA_None;
+    }
+    if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
 }
-void BasePlayerInteractionState::OnEnterState() {
-    UNBUILT;
+
+// Whoever the player comes for lets go of somebody else.
+bool BasePlayerInteractionState::DropForMainPlayer() {
+    if (manager.IsMainPlayer() || Game::instance->player.empty()) return false;
+    const Game::Character main = Game::instance->player.front();
+    if (!main || main->targetPlayer != &manager || manager.targetPlayer == main) return false;
+    const Ref<PlayerStateManager> partner = targetPlayer;
+    manager.ChangeState(EPlayerStates::PS_Idle);
+    if (partner) partner->ChangeState(EPlayerStates::PS_Idle);
+    return true;
 }
-void BasePlayerInteractionState::OnExitState() {
-    UNBUILT;
+
+void BasePlayerInteractionState::Face() {
+    vec3 way = targetPlayer->GetObject().GetPosition() - manager.GetObject().GetPosition();
+    way.y = 0;
+    if (glm::length(way) > .00001f) TurnTo(TurnTowards(way), 10);
 }
+
+void BasePlayerInteractionState::BeginTogether() {
+    if (!manager.currentOrderQueue || targetPlayer->currentStateEnum != manager.currentStateEnum ||
+        !ReadyToStartAnimation(targetPlayer.Get()) ||
+        !targetPlayer->currentState->ReadyToStartAnimation(&manager))
+        return;
+    manager.AnimatorResetTrigger("sit");
+    if (manager.isFriend) {
+        const auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState);
+        success = !other || !IsPlayerSide(*targetPlayer) || !targetPlayer->playerIsActive || other->success;
+    }
+    if (StartsByItself()) return;
+    StartAnimation(manager);
+    StartAnimation(*targetPlayer);
+}
+
+void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {
+    const bool yes = success || (kind.trigger_no_active.empty() && kind.trigger_no_passive.empty());
+    const bool active = character.playerIsActive;
+    character.AnimatorSetTrigger(yes ? (active ? kind.trigger_yes_active : kind.trigger_yes_passive)
+                                     : (active ? kind.trigger_no_active : kind.trigger_no_passive));
+}
+
 void BasePlayerInteractionState::IncreaseRelation() {
-    UNBUILT;
+    VidstarController& player = *Player();
+    player.IncreaseFriendLevelRelation(*player.currentFriendInteraction,
+                                       Time::Delta() * float(player.currentNPCResponse->Inc_relation), false);
 }
-void BasePlayerInteractionState::ListenToMe() {
-    UNBUILT;
+
+DAO::Friend_data* BasePlayerInteractionState::GetRelationAt(float part) const {
+    VidstarController* player = Player();
+    if (!player || !manager.IsMainPlayer() || !didEnter) return nullptr;
+    const Animator::State shown = manager.root_animator_player()->GetState();
+    return shown.IsTagged(kind.animationTag) && shown.time >= part ? player->currentFriendInteraction
+                                                                   : nullptr;
 }
-void BasePlayerInteractionState::StartAnimation(PlayerStateManager&) {
-    UNBUILT;
+
+// ---------------------------------------------------------------- the end
+
+void BasePlayerInteractionState::Leave() {
+    manager.CancelCurrentAction();
+    manager.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void BasePlayerInteractionState::OnExitState() {
+    hasSuccessFilled = false;
+    VidstarController* player = Player();
+    if (player && IsPlayerSide(manager) && player->currentFriendInteraction) {
+        if (manager.vidstar) manager.vidstar->setAction(VidstarAction::Idle);
+        player->currentFriendInteraction->Save();
+        player->currentFriendInteraction = nullptr;
+        player->currentNPCResponse = nullptr;
+    }
+    if (targetPlayer && !manager.isMom && !manager.isXaxa &&
+        targetPlayer->currentAction == kind.associatedAction)
+        targetPlayer->currentAction = PA_None;
+    if (manager.root_animator_player()->GetState().IsTagged(kind.animationTag))
+        manager.AnimatorSetTrigger("exitSubstate");
 }

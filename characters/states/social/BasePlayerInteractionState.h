@@ -1,16 +1,32 @@
 // Two characters do something together: the one who asks and the one who answers are both in the same state.
 // They face each other, begin at the same moment and end together.
+//
+// **A new interaction** is a class with its Interaction and, where it has any, its consequences.
 #pragma once
-#include <string>
+#include <string_view>
 
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/EPlayerStates.h"
 #include "characters/people/relations/EFriendActions.h"
 
+namespace DAO {
+struct Friend_data;
+}
+
+struct Interaction {
+    EPlayerStates associatedState;
+    EPlayerActions associatedAction;
+    EFriendActions associateFriendAction;
+    // What the bodies are told: the one who asks is active.
+    std::string_view trigger_yes_active, trigger_yes_passive, trigger_no_active, trigger_no_passive;
+    std::string_view animationTag;
+};
+
 class BasePlayerInteractionState : public BasePlayerState {
 public:
-    using BasePlayerState::BasePlayerState;
+    BasePlayerInteractionState(PlayerStateManager& manager, const Interaction& kind)
+        : BasePlayerState(manager), kind(kind) {}
 
     void OnUpdate() override;
     void OnEnterState() override;
@@ -21,13 +37,27 @@ public:
     virtual void StartAnimation(PlayerStateManager& character);
     bool GetSuccess() const { return success; }
 
-    EPlayerStates associatedState{};
-    EPlayerActions associatedAction{};
-    EFriendActions associateFriendAction{};
-    std::string trigger_yes_active, trigger_yes_passive, trigger_no_active, trigger_no_passive;
-    std::string animationTag;
+    const Interaction kind;
     platform::Ref<PlayerStateManager> targetPlayer;
     bool didEnter = false;  // the animation plays
     bool success = false;   // the answer
     bool hasSuccessFilled = false;
+
+protected:
+    // The player, or somebody who works for them.
+    static bool IsPlayerSide(const PlayerStateManager& character);
+    // The player's relation to the partner, while the player takes part and the movement has got so far.
+    DAO::Friend_data* GetRelationAt(float part) const;
+    virtual void OnAccepted() {}  // the player asked, and the answer is yes
+    virtual bool StartsByItself() const { return false; }
+
+private:
+    bool Refuses();
+    void Ask();
+    bool DropForMainPlayer();
+    void Face();
+    void BeginTogether();
+    void Leave();
+
+    float waited_ = 0;  // seconds, for the partner
 };

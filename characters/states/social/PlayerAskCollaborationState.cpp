@@ -1,13 +1,23 @@
 #include "characters/states/social/PlayerAskCollaborationState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+
+PlayerAskCollaborationState::PlayerAskCollaborationState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_AskCollaboration, EPlayerActions::PA_AskCollaboration_Interaction,
+                    EFriendActions::AskColaboration, "ask_col_yes_active", "ask_col_yes_passive",
+                    "ask_col_active_no", "ask_col_passive_no", "askcol"}) {}
 
 void PlayerAskCollaborationState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerAskCollaborationState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerAskCollaborationState::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = success ? GetRelationAt(0) : nullptr;
+    if (!relation || relation->Relation != std::int64_t(EFriendRelation::Friend)) return;
+    Engine::Get()->collaborators->NewContract(targetPlayer->vidstarID,
+                                              targetPlayer->pendingCollaboratorDuration,
+                                              targetPlayer->pendingCollaboratorSalary);
+    FriendData::IncreaseRelation(*relation, false);
 }

@@ -4,9 +4,7 @@
 
 class PlayerAskCollaborationState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerAskCollaborationState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
 };

@@ -1,13 +1,23 @@
 #include "characters/states/social/PlayerAskDateState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+
+PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(manager,
+                                 {EPlayerStates::PS_AskDate, EPlayerActions::PA_AskDate_Interaction,
+                                  EFriendActions::AskDate, "ask_date_yes_active", "ask_date_yes_passive",
+                                  "ask_date_no_active", "ask_date_no_passive", "askdate"}) {}
 
 void PlayerAskDateState::OnUpdate() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
+    if (relation && relation->Relation == std::int64_t(EFriendRelation::Friend) &&
+        relation->Level >= .95f * FriendData::GetNextLevel(*relation))
+        FriendData::IncreaseRelation(*relation, true);
 }
-void PlayerAskDateState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerAskDateState::OnExitState() {
-    UNBUILT;
+
+void PlayerAskDateState::OnAccepted() {
+    PlayerStateManager::OnEvent_AskedDate(targetPlayer->vidstarID);
 }

@@ -1,12 +1,13 @@
-// Asks somebody for a date.
+// Asks somebody for a date. Good friends become more than that.
 #pragma once
 #include "characters/states/social/BasePlayerInteractionState.h"
 
 class PlayerAskDateState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerAskDateState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+
+protected:
+    void OnAccepted() override;
 };

@@ -1,13 +1,18 @@
 #include "characters/states/social/PlayerAskEngageState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+
+PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_AskEngage, EPlayerActions::PA_AskEngage_Interaction,
+                    EFriendActions::AskEngage, "ask_engage_yes_active", "ask_engage_yes_passive",
+                    "ask_engage_no_active", "ask_engage_no_passive", "askengage"}) {}
 
 void PlayerAskEngageState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerAskEngageState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerAskEngageState::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
+    if (relation && relation->Relation == std::int64_t(EFriendRelation::Dating) &&
+        relation->Level >= FriendData::GetNextLevel(*relation))
+        FriendData::IncreaseRelation(*relation, true);
 }

@@ -1,13 +1,18 @@
 #include "characters/states/social/PlayerAskRelationState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+
+PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_AskRelation, EPlayerActions::PA_AskRelation_Interaction,
+                    EFriendActions::AskSeriousRelation, "ask_date_yes_active", "ask_date_yes_passive",
+                    "ask_date_no_active", "ask_date_no_passive", "askdate"}) {}
 
 void PlayerAskRelationState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerAskRelationState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerAskRelationState::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
+    if (relation && relation->Relation == std::int64_t(EFriendRelation::More_than_friends) &&
+        relation->Level >= .95f * FriendData::GetNextLevel(*relation))
+        FriendData::IncreaseRelation(*relation, true);
 }

@@ -4,9 +4,7 @@
 
 class PlayerAskRelationState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerAskRelationState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
 };

@@ -1,13 +1,32 @@
 #include "characters/states/social/PlayerBreakCollaboratorState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "services/online/Logros.h"
+#include "simulation/engine/Engine.h"
+
+PlayerBreakCollaboratorState::PlayerBreakCollaboratorState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(manager, {EPlayerStates::PS_BreakPartner,
+                                           EPlayerActions::PA_BreakPartner_Interaction,
+                                           EFriendActions::StopColaboration,
+                                           "break_collaborator_active",
+                                           "break_collaborator_passive",
+                                           {},
+                                           {},
+                                           "breakcollaborator"}) {}
+
+void PlayerBreakCollaboratorState::OnEnterState() {
+    isOver_ = false;
+    BasePlayerInteractionState::OnEnterState();
+}
 
 void PlayerBreakCollaboratorState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerBreakCollaboratorState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerBreakCollaboratorState::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(.8f);
+    if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
+    isOver_ = true;
+    Engine::Get()->SpendWithoutCheck(targetPlayer->pendingCollaboratorSalary);
+    FriendData::DecreaseRelation(*relation);
+    Logros::Unlock(LogroID::ACH_DESPEDIDO);
 }

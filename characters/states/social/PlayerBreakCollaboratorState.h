@@ -1,12 +1,14 @@
-// Ends a contract.
+// Ends a contract, and pays for it.
 #pragma once
 #include "characters/states/social/BasePlayerInteractionState.h"
 
 class PlayerBreakCollaboratorState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerBreakCollaboratorState(PlayerStateManager& manager);
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
+
+private:
+    bool isOver_ = false;
 };

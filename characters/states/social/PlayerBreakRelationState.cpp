@@ -1,13 +1,27 @@
 #include "characters/states/social/PlayerBreakRelationState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+
+PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(manager, {EPlayerStates::PS_BreakRelation,
+                                           EPlayerActions::PA_BreakRelation_Interaction,
+                                           EFriendActions::StopRelation,
+                                           "break_relation_active",
+                                           "break_relation_passive",
+                                           {},
+                                           {},
+                                           "break"}) {}
+
+void PlayerBreakRelationState::OnEnterState() {
+    isOver_ = false;
+    BasePlayerInteractionState::OnEnterState();
+}
 
 void PlayerBreakRelationState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerBreakRelationState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerBreakRelationState::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(0);
+    if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
+    isOver_ = true;
+    FriendData::DecreaseRelation(*relation);
 }

@@ -1,12 +1,14 @@
-// Breaks up.
+// Breaks up, whatever the other one says.
 #pragma once
 #include "characters/states/social/BasePlayerInteractionState.h"
 
 class PlayerBreakRelationState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerBreakRelationState(PlayerStateManager& manager);
 
     void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
+
+private:
+    bool isOver_ = false;
 };

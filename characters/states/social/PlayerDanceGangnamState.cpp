@@ -1,16 +1,22 @@
 #include "characters/states/social/PlayerDanceGangnamState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 
-void PlayerDanceGangnamState::OnUpdate() {
-    UNBUILT;
+PlayerDanceGangnamState::PlayerDanceGangnamState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_DanceGangnam, EPlayerActions::PA_DanceGangnam_Interaction,
+                    EFriendActions::Dance, "gangnamstyle_yes", "gangnamstyle_yes", "gangnamstyle_no_active",
+                    "gangnamstyle_no_passive", "gangnamstyle"}) {}
+
+void PlayerDanceGangnamState::IncreaseRelation() {
+    for (int i = 0; i < 2; ++i) BasePlayerInteractionState::IncreaseRelation();
 }
-void PlayerDanceGangnamState::OnEnterState() {
-    UNBUILT;
+
+void PlayerDanceGangnamState::StartAnimation(PlayerStateManager& character) {
+    BasePlayerInteractionState::StartAnimation(character);
+    character.AnimatorSetTrigger("toGangnam");
 }
-void PlayerDanceGangnamState::OnExitState() {
-    UNBUILT;
-}
-void PlayerDanceGangnamState::StartAnimation(PlayerStateManager&) {
-    UNBUILT;
+
+void PlayerDanceGangnamState::OnAccepted() {
+    PlayerStateManager::OnEvent_event_DancedWith(targetPlayer->vidstarID);
 }

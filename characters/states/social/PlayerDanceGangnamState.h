@@ -1,13 +1,14 @@
-// Dances with somebody.
+// Dances with somebody; nothing brings people together faster.
 #pragma once
 #include "characters/states/social/BasePlayerInteractionState.h"
 
 class PlayerDanceGangnamState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerDanceGangnamState(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    void IncreaseRelation() override;
     void StartAnimation(PlayerStateManager& character) override;
+
+protected:
+    void OnAccepted() override;
 };

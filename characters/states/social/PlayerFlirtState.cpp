@@ -1,13 +1,6 @@
 #include "characters/states/social/PlayerFlirtState.h"
 
-#include "platform/core/Unbuilt.h"
-
-void PlayerFlirtState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerFlirtState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerFlirtState::OnExitState() {
-    UNBUILT;
-}
+PlayerFlirtState::PlayerFlirtState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(manager, {EPlayerStates::PS_Flirt, EPlayerActions::PA_Flirt_Interaction,
+                                           EFriendActions::Flirt, "flirt_yes_active", "flirt_yes_passive",
+                                           "flirt_no_active", "flirt_no_passive", "flirt"}) {}

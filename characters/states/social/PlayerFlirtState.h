@@ -4,9 +4,5 @@
 
 class PlayerFlirtState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerFlirtState(PlayerStateManager& manager);
 };

@@ -1,13 +1,6 @@
 #include "characters/states/social/PlayerGiftRelationState.h"
 
-#include "platform/core/Unbuilt.h"
-
-void PlayerGiftRelationState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerGiftRelationState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerGiftRelationState::OnExitState() {
-    UNBUILT;
-}
+PlayerGiftRelationState::PlayerGiftRelationState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_Gift, EPlayerActions::PA_Gift_Interaction, EFriendActions::Gift,
+                    "gift_yes_active", "gift_yes_passive", "gift_no_active", "gift_no_passive", "gift"}) {}

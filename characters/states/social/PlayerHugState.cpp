@@ -1,13 +1,6 @@
 #include "characters/states/social/PlayerHugState.h"
 
-#include "platform/core/Unbuilt.h"
-
-void PlayerHugState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerHugState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerHugState::OnExitState() {
-    UNBUILT;
-}
+PlayerHugState::PlayerHugState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_Hug, EPlayerActions::PA_Hug_Interaction, EFriendActions::Hug,
+                    "hug_yes_active", "hug_yes_passive", "hug_no_active", "hug_no_passive", "hug"}) {}

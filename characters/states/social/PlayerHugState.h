@@ -4,9 +4,5 @@
 
 class PlayerHugState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerHugState(PlayerStateManager& manager);
 };

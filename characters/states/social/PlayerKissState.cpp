@@ -1,13 +1,6 @@
 #include "characters/states/social/PlayerKissState.h"
 
-#include "platform/core/Unbuilt.h"
-
-void PlayerKissState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerKissState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerKissState::OnExitState() {
-    UNBUILT;
-}
+PlayerKissState::PlayerKissState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_Kiss, EPlayerActions::PA_Kiss_Interaction, EFriendActions::Kiss,
+                    "kiss_yes_active", "kiss_yes_passive", "kiss_no_active", "kiss_no_passive", "kiss"}) {}

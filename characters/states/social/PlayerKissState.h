@@ -4,9 +4,5 @@
 
 class PlayerKissState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerKissState(PlayerStateManager& manager);
 };

@@ -1,13 +1,41 @@
 #include "characters/states/social/PlayerRecordInterview.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+
+PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_RecordInterview, EPlayerActions::PA_RecordInterview_Interaction,
+                    EFriendActions::Interview, "interview_passive", "interview_passive", "interview_passive",
+                    "interview_passive", "record_interview"}) {}
+
+void PlayerRecordInterview::OnEnterState() {
+    filmsPartner_ = false;
+    BasePlayerInteractionState::OnEnterState();
+    shouldInterview_ = hasSuccessFilled;
+}
 
 void PlayerRecordInterview::OnUpdate() {
-    UNBUILT;
+    BasePlayerInteractionState::OnUpdate();
+    VidstarController* vidstar = manager.vidstar.Get();
+    if (manager.currentState != this || !vidstar || !targetPlayer) return;
+    const platform::Ref<CameraWebCamRealtimeRT>& camera = targetPlayer->cameraWebInterview;
+    if (!filmsPartner_ && camera && vidstar->action() == VidstarAction::Recording &&
+        Game::instance->cameras) {
+        filmsPartner_ = true;
+        Game::instance->cameras->SetCamera(camera->GetObject().FindComponent<platform::Camera>());
+    }
+    if (!shouldInterview_ || manager.isFriend || vidstar->nextAction != VidstarAction::Recording) return;
+    shouldInterview_ = false;
+    vidstar->JumpState(VidstarAction::Recording, manager);
 }
-void PlayerRecordInterview::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerRecordInterview::OnExitState() {
-    UNBUILT;
+    BasePlayerInteractionState::OnExitState();
+    if (filmsPartner_ && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
 }

@@ -4,9 +4,12 @@
 
 class PlayerRecordInterview : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerRecordInterview(PlayerStateManager& manager);
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    bool shouldInterview_ = false, filmsPartner_ = false;
 };

@@ -1,13 +1,7 @@
 #include "characters/states/social/PlayerSuperKissState.h"
 
-#include "platform/core/Unbuilt.h"
-
-void PlayerSuperKissState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerSuperKissState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerSuperKissState::OnExitState() {
-    UNBUILT;
-}
+PlayerSuperKissState::PlayerSuperKissState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_SuperKiss, EPlayerActions::PA_SuperKiss_Interaction,
+                    EFriendActions::SuperKiss, "kiss_passionate_yes_active", "kiss_passionate_yes_passive",
+                    "kiss_passionate_no_active", "kiss_passionate_no_passive", "kisspassion"}) {}

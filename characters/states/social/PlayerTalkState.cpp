@@ -2,6 +2,11 @@
 
 #include "platform/core/Unbuilt.h"
 
+PlayerTalkState::PlayerTalkState(PlayerStateManager& manager)
+    : BasePlayerInteractionState(
+          manager, {EPlayerStates::PS_Talk, EPlayerActions::PA_Talk_Interaction, EFriendActions::Talk,
+                    "talk_yes_active", "talk_yes_passive", "talk_no_active", "talk_no_passive", "talk"}) {}
+
 void PlayerTalkState::OnUpdate() {
     UNBUILT;
 }

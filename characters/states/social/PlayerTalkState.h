@@ -8,7 +8,7 @@
 
 class PlayerTalkState : public BasePlayerInteractionState {
 public:
-    using BasePlayerInteractionState::BasePlayerInteractionState;
+    explicit PlayerTalkState(PlayerStateManager& manager);
 
     void OnUpdate() override;
     void OnEnterState() override;

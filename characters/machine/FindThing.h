@@ -1,0 +1,18 @@
+// Things of the open scene, by their class.
+//     TBed* bed = FindThing<TBed>();     TBed* free = FindThing<TBed>([](TBed& bed) { return
+//     !bed.isBeingUsed; });
+#pragma once
+#include "simulation/engine/Game.h"
+#include "world/objects/TObject.h"
+
+template <class T, class Test>
+T* FindThing(Test&& suits) {  // the first; none if there is none
+    if (Game::instance)
+        for (const platform::Ref<TObject>& object : Game::instance->tObjects)
+            if (T* found = dynamic_cast<T*>(object.Get()); found && suits(*found)) return found;
+    return nullptr;
+}
+template <class T>
+T* FindThing() {
+    return FindThing<T>([](T&) { return true; });
+}

@@ -1,0 +1,316 @@
+// What each kind of order begins with: the state that it wants, and what the Vidstar is about to do.
+// **A new kind of order** is a line in `plain`; what must be there first stands in OrderBeginnings.
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Course.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Game_balance_channels.h"
+#include "data/tables/Jobs_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+
+using namespace platform;
+using enum EOrderActions;
+using enum EPlayerStates;
+using enum EPlayerActions;
+using DAO::DAOExcel;
+
+namespace {
+
+enum Also {
+    Nothing = 0,
+    ShowsRelation = 1,  // the box with the other one's feelings
+    RestsFirst = 2,     // the Vidstar's own action ends, except at a party
+    RestsAlways = 4,
+};
+
+struct Plain {
+    EOrderActions order;
+    EPlayerStates state;
+    EPlayerActions action;
+    int also;
+};
+
+constexpr int withSomebody = ShowsRelation | RestsFirst;
+constexpr Plain plain[] = {
+    {OA_ChangeAppearance, PS_ClosetUse, PA_UseCloset, Nothing},
+    {OA_ClothingPreparty, PS_ClosetUse, PA_UseCloset, Nothing},
+    {OA_Talk, PS_Talk, PA_Talk_Interaction, withSomebody},
+    {OA_Dance, PS_DanceGangnam, PA_DanceGangnam_Interaction, withSomebody},
+    {OA_AskDate, PS_AskDate, PA_AskDate_Interaction, withSomebody},
+    {OA_AskEngage, PS_AskEngage, PA_AskEngage_Interaction, withSomebody},
+    {OA_AskCollaboration, PS_AskCollaboration, PA_AskCollaboration_Interaction, withSomebody},
+    {OA_Flirt, PS_Flirt, PA_Flirt_Interaction, withSomebody},
+    {OA_Kiss, PS_Kiss, PA_Kiss_Interaction, withSomebody},
+    {OA_SuperKiss, PS_SuperKiss, PA_SuperKiss_Interaction, withSomebody},
+    {OA_BreakRel, PS_BreakRelation, PA_BreakRelation_Interaction, withSomebody},
+    {OA_BreakCol, PS_BreakPartner, PA_BreakPartner_Interaction, withSomebody},
+    {OA_Hug, PS_Hug, PA_Hug_Interaction, withSomebody},
+    {OA_AskRelation, PS_AskRelation, PA_AskRelation_Interaction, withSomebody},
+    {OA_Gift, PS_Gift, PA_Gift_Interaction, withSomebody},
+    {OA_PartyInvite, PS_PrepareParty, PA_PreparePartyInvite, RestsFirst},
+    {OA_WalkTo, PS_Idle, PA_Goto, RestsFirst},
+    {OA_Repair, PS_Repair, PA_Repair, RestsFirst},
+    {OA_Move, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_GoParty, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_Job, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_GoExam, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_VideoOutside, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_CreateModaSetAuto, PS_ExitHouse, PA_ExitHouse, RestsFirst},
+    {OA_Pose, PS_Pose, PA_Pose, RestsAlways},
+    {OA_PhotocallExit, PS_PhotocallExit, PA_PhotocallExit, Nothing},
+    {OA_PhotocallEnter, PS_PhotocallExit, PA_PhotocallExit, Nothing},
+    {OA_Recreativa, PS_Recreativa, PA_Recreativa, RestsAlways},
+    {OA_PlayMusic, PS_PlayMusic, PA_PlayMusic, RestsAlways},
+    {OA_CreateMusic, PS_CreateMusic, PA_CreateMusic, Nothing},
+    {OA_CreateRecetaAuto, PS_CreateRecetaAuto, PA_CreateRecetaAuto, Nothing},
+    {OA_Tweeting, PS_Tweet, PA_Tweeting, Nothing},
+    {OA_CreateModaSet, PS_CreateModaSet, PA_CreateModaSet, Nothing},
+    {OA_Eat, PS_UseFreezer, PA_UseFreezer, Nothing},
+    {OA_Rest, PS_BedUse, PA_UseBed, Nothing},
+    {OA_Course, PS_Study, PA_Study, RestsFirst},
+    {OA_Study, PS_Study, PA_Study, RestsFirst},
+    {OA_BoxOpen, PS_BoxOpen, PA_BoxOpen, RestsFirst},
+    {OA_ChatWithFriend, PS_ComputerUse, PA_UseComputer, withSomebody},
+    {OA_Shop, PS_ComputerUse, PA_UseComputer, Nothing},
+};
+
+const Plain* FindPlain(EOrderActions kind) {
+    for (const Plain& one : plain)
+        if (one.order == kind) return &one;
+    return nullptr;
+}
+
+// What some of them need first. Each gives false if the order can't be begun; then it is cancelled.
+struct OrderBeginnings {
+    PlayerStateManager& character;
+    OrderQueue& order;
+    Game& game;
+    Engine& engine;
+    VidstarController* own = character.vidstar.Get();
+    VidstarController* main = engine.vidstar.get();
+
+    bool IsWanted() const {  // by somebody else
+        return game.CheckIfAnyPlayerIsWillBeUsing(order.targetObject.Get(), &character);
+    }
+    void Next(VidstarController* vidstar, VidstarAction action) const {
+        if (vidstar) vidstar->nextAction = action;
+    }
+
+    bool Rest() {
+        if (IsWanted()) return false;
+        Next(own, VidstarAction::Resting);
+        return true;
+    }
+
+    bool Eat() {  // in the first house the kitchen lies behind the door
+        if (IsWanted()) return false;
+        const bool behindTheDoor = engine.current_house == 0;
+        order.wantedState = behindTheDoor ? PS_ExitHouse : PS_UseFreezer;
+        character.currentAction = behindTheDoor ? PA_ExitHouse : PA_UseFreezer;
+        if (game.isParty || game.isPartyOutside) return true;
+        if (own == main) {
+            if (own) own->setAction(VidstarAction::Idle);
+        } else {  // others don't ask what there is
+            character.foodToEat = order.foodToEat;
+            character.autoEat = true;
+            engine.EatFood(order.foodToEat, &character, true, 100);
+        }
+        return true;
+    }
+
+    bool Study(VidstarAction next) {
+        TShelvesBooks* shelf = FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; });
+        if (!shelf) return false;
+        order.targetObject = shelf;
+        Next(own, next);
+        return true;
+    }
+    bool Course() {
+        if (!own || !own->futureCourse || !Study(VidstarAction::Coursing)) return false;
+        engine.courses->StartCourse(*own->futureCourse, own->GetID());
+        return true;
+    }
+
+    bool OpenBox() { return !IsWanted() && engine.deliverySystem->isShowing; }
+
+    bool Job() {
+        if (!order.jobData || !order.jobData->work || !main) return true;
+        const DAO::Jobs_data& work = *order.jobData->work;
+        Next(main, VidstarAction::DoingJob);
+        const float hours = std::max(float(work.Hours), 1.f);
+        main->SetEnergySpeed(VidstarAction::DoingJob, -float(work.Energy) * 24 / hours);
+        main->SetHungerSpeed(VidstarAction::DoingJob, -float(work.Hunger) * 24 / hours);
+        main->futureWork = &work;
+        main->SetJobRemainingTime(order.jobData->remaining);
+        return true;
+    }
+
+    bool Exam() {
+        if (!character.canGoToExam) return false;
+        Next(main, VidstarAction::Exam);
+        return true;
+    }
+
+    bool VideoOutside() {
+        Next(main, VidstarAction::VideoOutside);
+        if (main) main->SetJobRemainingTime(.5f);
+        return true;
+    }
+
+    bool Gift() { return engine.SpendMoney(2); }
+
+    bool EndCollaboration() {  // what they were doing for the channel ends
+        PlayerStateManager* other = order.targetPlayer.Get();
+        if (!other) return true;
+        const auto isWork = [](EOrderActions kind) {
+            return kind == OA_WaitingNeedsEncargo || kind == OA_CreateVideo;
+        };
+        for (const EOrderActions kind : {OA_WaitingNeedsEncargo, OA_CreateVideo}) {
+            const auto waiting = std::find_if(other->actionQueue.begin(), other->actionQueue.end(),
+                                              [kind](const auto& one) { return one->order == kind; });
+            if (waiting == other->actionQueue.end()) continue;
+            other->CancelCurrentAction((*waiting)->id);
+            break;
+        }
+        if (isWork(other->currentOrder)) other->CancelCurrentAction();
+        return true;
+    }
+
+    TComputer* FindComputer(const std::function<bool(TComputer&)>& suits) const {
+        const Ref<TObject> found = game.GetCloser(character, "TComputer", [&](TObject& object) {
+            auto* computer = dynamic_cast<TComputer*>(&object);
+            return computer && game.IsPCGroupComplete(computer->group) && suits(*computer);
+        });
+        return dynamic_cast<TComputer*>(found.Get());
+    }
+
+    bool Chat() {
+        if (!order.friendData || game.GetPlayerInSceneWithId(order.friendData->Vidstar))
+            return false;  // just talk
+        TComputer* computer = FindComputer(
+            [this](TComputer& one) { return !one.isBeingUsed && game.IsComputerFree(one, &character); });
+        if (!computer) return false;
+        order.targetObject = computer;
+        if (main) main->futureFriendChat = order.friendData;
+        Next(own, VidstarAction::ChatingFriend);
+        return true;
+    }
+
+    bool Shop() {
+        if (!dynamic_cast<TComputer*>(order.targetObject.Get())) {
+            TComputer* computer = FindComputer([this](TComputer& one) {
+                return !one.NextUser() && !game.IsComputerRenderingOrUploading(one);
+            });
+            if (!computer) computer = FindComputer([](TComputer&) { return true; });
+            if (!computer) return false;
+            order.targetObject = computer;
+        }
+        if (const Ref<UIController>& ui = UIController::instance) {
+            ui->openStore = true;
+            ui->openVideoEditor = false;
+        }
+        return true;
+    }
+
+    bool CreateMusic() {
+        if (main) main->SetCreateCompositionRemainingTime(.4f);
+        Next(own, VidstarAction::CreateMusic);
+        return true;
+    }
+    bool CreateRecipe() {
+        if (main)
+            main->SetCreateRecipeRemainingTime(
+                float(DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
+        Next(own, VidstarAction::CreateRecetaAuto);
+        return true;
+    }
+    bool CreateOutfit() {
+        Next(own, VidstarAction::CreateModaSet);
+        return true;
+    }
+    bool ShopForOutfit() {
+        if (own) own->SetJobRemainingTime(float(DAOExcel::Game_balance->moda_collabs_time_shopping->Value));
+        Next(own, VidstarAction::CreateModaSetOutside);
+        return true;
+    }
+
+    bool Prepare() {
+        switch (order.order) {
+            case OA_Rest:
+                return Rest();
+            case OA_Eat:
+                return Eat();
+            case OA_Course:
+                return Course();
+            case OA_Study:
+                return Study(VidstarAction::Studying);
+            case OA_BoxOpen:
+                return OpenBox();
+            case OA_Job:
+                return Job();
+            case OA_GoExam:
+                return Exam();
+            case OA_VideoOutside:
+                return VideoOutside();
+            case OA_Gift:
+                return Gift();
+            case OA_BreakCol:
+                return EndCollaboration();
+            case OA_ChatWithFriend:
+                return Chat();
+            case OA_Shop:
+                return Shop();
+            case OA_CreateMusic:
+                return CreateMusic();
+            case OA_CreateRecetaAuto:
+                return CreateRecipe();
+            case OA_CreateModaSet:
+                return CreateOutfit();
+            case OA_CreateModaSetAuto:
+                return ShopForOutfit();
+            default:
+                return true;
+        }
+    }
+};
+
+}  // namespace
+
+void PlayerStateManager::Begin(const Order& order) {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !Game::instance) return;
+    switch (order->order) {
+        case OA_CreateVideo:
+            if (IsMainPlayer() && UIController::instance) UIController::instance->openStore = false;
+            CreateVideo(0);
+            return;
+        case OA_WaitVideo:
+            return WaitCreateVideo();
+        case OA_ResponseComents:
+            return AnswerComments(*order);
+        default:
+            break;
+    }
+    const Plain* const kind = FindPlain(order->order);
+    if (!kind) return;  // who gives such an order sets the state, too
+    order->wantedState = kind->state;
+    currentAction = kind->action;
+    if (kind->order == OA_Talk) {
+        talkSubject = order->talkSubject;
+        talkAdequation = order->talkAdequation;
+    }
+    didUpdateGoToPosition = didUpdateGoToPosition || kind->order == OA_WalkTo;
+    if (!OrderBeginnings{*this, *order, *Game::instance, *engine}.Prepare()) return CancelCurrentAction();
+    const bool isAtParty = Game::instance->isParty || Game::instance->isPartyOutside;
+    if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !isAtParty)))
+        vidstar->setAction(VidstarAction::Idle);
+}

@@ -1,0 +1,47 @@
+// The player's Vidstar looks after itself: who is starving eats, who is worn out goes to bed. See
+// PlayerStateManager.h.
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float between = .2f;  // game days
+constexpr float needy = 19;     // hunger and energy
+
+}  // namespace
+
+void PlayerStateManager::CheckIdle() {
+    const Ref<Game>& game = Game::instance;
+    const Ref<Engine> engine = Engine::Get();
+    if (!game || !engine || game->isPartyOutside || game->place || !Loader::IsInHouse() || !vidstar ||
+        vidstar != engine->vidstar.get())
+        return;
+    timeIdle += engine->delta_time;
+    if (timeIdle < between || engine->unexpectedIntruders->IsThereIntruder()) return;
+
+    if (vidstar->hunger() < needy) {
+        PauseAllOrders_CancelOthers();
+        timeIdle = 0;
+        const bool eatsAtHome = game->num_house != 0;
+        if (eatsAtHome && FoodDAO::GetOwnedFoods().empty()) return;
+        TObject* const where = eatsAtHome ? static_cast<TObject*>(FindThing<TFreezer>()) : FindThing<TDoor>();
+        EnqueueAction(OrderQueue(EOrderActions::OA_Eat, *this, where));
+        autoEat = true;
+        foodToEat = nullptr;
+    } else if (vidstar->energy() < needy && !QueueContainsAction(EOrderActions::OA_Rest)) {
+        PauseAllOrders_CancelOthers();
+        timeIdle = 0;
+        EnqueueAction(OrderQueue(EOrderActions::OA_Rest, *this, FindThing<TBed>()));
+    }
+}

@@ -1,32 +1,61 @@
 #include "ui/creation/CharacterCreation.h"
 
+#include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(CharacterCreation, loaded, customizer, selectedPerks)
+using namespace platform;
 
-void CharacterCreation::Apply(std::function<void()> callback) {
-    UNBUILT;
-}
-void CharacterCreation::ActiveRotateCharacter(bool active) {
-    UNBUILT;
-}
-void CharacterCreation::OnCameraRotate(float x, float y) {
-    UNBUILT;
-}
+COMPONENT(CharacterCreation, customizer)
+
 void CharacterCreation::Awake() {
-    UNBUILT;
+    if (!DAO::DAOExcel::Cloth_item || DAO::DAOExcel::Cloth_item->size() == 0) DAO::DAOExcel::loadGame({});
+    UILoading::instance().SetPercent(.2f);
+    avatar = std::make_shared<AvatarData>(AvatarData::CreateRandom(AvatarData::ESex::Male, true));
 }
 void CharacterCreation::Start() {
-    UNBUILT;
+    StartRoutine(cLoad(*this));
 }
+Routine CharacterCreation::cLoad(Ref<CharacterCreation> self) {
+    UILoading& loading = UILoading::instance();
+    loading.SetPercent(.3f);
+    ClothDAO::GetAll();
+    loading.SetPercent(.5f);
+    co_await AssetsLoader::Instance().cLoadUIImages();
+    loading.SetPercent(.8f);
+    co_await self->customizer->cCustomize(self->avatar, {}, true, false);
+    for (const Ref<Animator>& body : self->customizer->animatorsBasic)
+        if (body) body->Play("anim_dressing_idle");
+    loading.SetPercent(.9f);
+    co_await NextFrame();
+    loading.SetPercent(1);
+    self->loaded = true;
+    co_await NextFrame();
+    if (loading.IsShowing()) loading.HideLoading();
+}
+
+void CharacterCreation::Apply(std::function<void()> callback) {
+    if (loaded) customizer->Customize(avatar, std::move(callback), true);
+}
+
 void CharacterCreation::OnEnable() {
-    UNBUILT;
+    ActiveRotateCharacter(true);
 }
 void CharacterCreation::OnDisable() {
-    UNBUILT;
+    ActiveRotateCharacter(false);
 }
-platform::Routine CharacterCreation::cLoad() {
-    return UNBUILT;
+void CharacterCreation::ActiveRotateCharacter(bool active) {
+    if (!active) return move_.End();
+    move_ = InputEventManager::OnCameraMove.Subscribe([this](float x, float y) { OnCameraRotate(x, y); });
+}
+void CharacterCreation::OnCameraRotate(float x, float) {
+    SceneObject& object = GetObject();
+    object.SetTurn(TurnFromDegrees({0, x * 90, 0}) * object.GetTurn());
 }

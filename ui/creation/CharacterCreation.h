@@ -30,6 +30,6 @@ public:
     void OnDisable() override;
 
 private:
-    platform::Routine cLoad();
+    static platform::Routine cLoad(platform::Ref<CharacterCreation> self);
     platform::Subscription move_;
 };

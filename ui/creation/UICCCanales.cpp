@@ -1,25 +1,39 @@
 #include "ui/creation/UICCCanales.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Field.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
 #include "ui/creation/UICCCanalesBox.h"
 
-COMPONENT(UICCCanales, boxes, inputChannelName, buttonNext)
+using enum ChannelType;
 
-void UICCCanales::onChannelTypeSelected() {
-    UNBUILT;
-}
-void UICCCanales::SetFirstSelected() {
-    UNBUILT;
-}
-void UICCCanales::SetInitialChannel() {
-    UNBUILT;
-}
+COMPONENT(UICCCanales, boxes, buttonNext, coloured)
+
 void UICCCanales::Start() {
-    UNBUILT;
+    available_channels = {Gaming, Music, Cocina, Moda};
+    Engine::InitialChannelType = Undefined;
+    for (const auto& box : boxes)
+        box->Fill(this, std::ranges::find(available_channels, box->channel) != available_channels.end());
+    SetFirstSelected();
 }
 void UICCCanales::OnEnable() {
-    UNBUILT;
+    if (!available_channels.empty()) onChannelTypeSelected();
+}
+void UICCCanales::SetFirstSelected() {
+    for (const auto& box : boxes)
+        if (box->selectedByDefault) box->OnClick();
+}
+void UICCCanales::SetInitialChannel() {
+    for (const auto& box : boxes)
+        if (box->channel == Engine::InitialChannelType) box->OnClick();
+}
+void UICCCanales::onChannelTypeSelected() {
+    const ChannelType chosen = Engine::InitialChannelType;
+    buttonNext->interactable = chosen != Undefined;
+    for (const auto& box : boxes) box->channel == chosen ? box->Select() : box->UnSelect();
+    coloured->accent = chosen == Music    ? "Music"
+                       : chosen == Cocina ? "Cooking"
+                       : chosen == Moda   ? "Fashion"
+                                          : "Gaming";
 }

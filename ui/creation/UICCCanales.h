@@ -1,4 +1,4 @@
-// The third step: what the channel is about.
+// The third step: what the channel is about. The interface takes its colours.
 #pragma once
 #include <vector>
 
@@ -6,7 +6,7 @@
 
 namespace platform {
 class Button;
-class Field;
+class Widget;
 }  // namespace platform
 class UICCCanalesBox;
 enum class ChannelType : int;
@@ -18,8 +18,8 @@ public:
     void SetInitialChannel();
 
     std::vector<platform::Ref<UICCCanalesBox>> boxes;
-    platform::Ref<platform::Field> inputChannelName;
     platform::Ref<platform::Button> buttonNext;
+    platform::Ref<platform::Widget> coloured;
     std::vector<ChannelType> available_channels;
     void Start() override;
     void OnEnable() override;

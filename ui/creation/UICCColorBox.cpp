@@ -1,21 +1,33 @@
 #include "ui/creation/UICCColorBox.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
 #include "platform/ui/Control.h"
+#include "platform/ui/widgets/Panel.h"
 
-COMPONENT(UICCColorBox, button, goActive)
+using namespace platform;
 
-void UICCColorBox::Fill(bool isActive, platform::Colour colour, OnClick callback) {
-    UNBUILT;
+COMPONENT(UICCColorBox, button, imgColor, goActive)
+
+void UICCColorBox::Awake() {
+    if (!button) button = GetObject().GetComponent<Control>();
+    click_ = button->clicked.Subscribe([this] { OnButtonClick(); });
+}
+void UICCColorBox::Fill(bool isActive, Colour colour, OnClick newCallback) {
+    callback = std::move(newCallback);
+    imgColor->fill = colour.WithAlpha(1);
+    setActive(isActive);
 }
 void UICCColorBox::setActive(bool isActive) {
-    UNBUILT;
+    if (isActive && GetObject().GetParent())
+        for (const auto& neighbour : GetObject().GetParent()->GetChildren())
+            if (auto* other = neighbour->GetComponent<UICCColorBox>();
+                other && other != this && other->isActive_)
+                other->setActive(false);
+    isActive_ = isActive;
+    goActive->SetActive(isActive);
 }
 void UICCColorBox::OnButtonClick() {
-    UNBUILT;
-}
-void UICCColorBox::Start() {
-    UNBUILT;
+    if (isActive_) return;
+    setActive(true);
+    if (callback) OnClick(callback)();  // it may take this swatch away
 }

@@ -2,12 +2,13 @@
 #pragma once
 #include <functional>
 
+#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Control;
-class SceneObject;
+class Panel;
 }  // namespace platform
 
 class UICCColorBox : public platform::Component {
@@ -17,10 +18,13 @@ public:
     void setActive(bool isActive);
     void OnButtonClick();
 
-    platform::Ref<platform::Control> button;
+    platform::Ref<platform::Control> button;  // none: its own
+    platform::Ref<platform::Panel> imgColor;
     platform::Ref<platform::SceneObject> goActive;
-    void Start() override;
+    void Awake() override;
 
 private:
     OnClick callback;
+    bool isActive_ = false;
+    platform::Subscription click_;
 };

@@ -1,85 +1,271 @@
 #include "ui/creation/UICCEditor.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/CustomizerDAO.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "ui/creation/CharacterCreation.h"
-#include "ui/framework/UIBackToMenu.h"
+#include "ui/creation/UICCColorBox.h"
+#include "ui/creation/UICCEditorBox.h"
 
-COMPONENT(UICCEditor, cc, goPanelSex, goPanelOther, alertPanel)
+using namespace platform;
+using enum ClothType;
+
+COMPONENT(UICCEditor, cc, sections, panelTitle, goPanelSex, goPanelOther, trContent, trContentColor,
+          trSexContentColor, goColors, boxMale, boxFemale, buttonRandomAvatar)
+
+namespace {
+
+struct Place {
+    ClothType type;
+    std::string_view title, reaction;  // what the body is told when it gets something new there
+};
+constexpr Place places[] = {
+    {skin, "_creation_body", "changed_torso"},
+    {hair, "character_editor_hair", "changed_hair"},
+    {eyes, "character_editor_eyes", ""},
+    {mouth, "character_editor_mouth", ""},
+    {beard, "character_editor_beard", ""},
+    {jacket, "character_editor_jacket", ""},
+    {dress, "character_editor_dress", ""},
+    {torso, "character_editor_shirt", "changed_torso"},
+    {legs, "character_editor_pant", "changed_legs"},
+    {shoes, "character_editor_shoes", "changed_shoes"},
+    {hat, "character_editor_hat", ""},
+    {glasses, "character_editor_glasses", ""},
+};
+constexpr int placeCount = int(std::size(places));
+
+const Place& PlaceOf(ClothType type) {
+    return *std::ranges::find(places, type, &Place::type);
+}
+bool HasHairColors(ClothType type) {
+    return type == hair || type == beard;
+}
+
+}  // namespace
+
+void UICCEditor::Awake() {
+    const auto& tabs = sections->GetObject().GetChildren();
+    for (int i = 0; i < placeCount; ++i)
+        tabs[std::size_t(i)]->FindComponent<Tab>()->text = LocaleManager::getLiteral(places[i].title);
+    buttonRandomAvatar->text = LocaleManager::getLiteral("_creation_surprise");
+    heard_.push_back(sections->picked.Subscribe([this](int index) { OnActiveButton(index); }));
+    heard_.push_back(buttonRandomAvatar->clicked.Subscribe([this] { OnbuttonRandomAvatar(); }));
+}
 
 void UICCEditor::OnEnter() {
-    UNBUILT;
+    OnCancel();
+    OnButtonSex();
 }
 void UICCEditor::OnCancel() {
-    UNBUILT;
+    EmptyColor();
+    EquipSelected(true);
+}
+
+// ---- Sections.
+
+// Places for which there is nothing to choose have no tab.
+void UICCEditor::ShowSections() {
+    const int sex = int(cc->avatar->sex);
+    for (int i = 1; i < placeCount; ++i) {
+        const bool isOffered = ClothDAO::GetClothNoColor(places[i].type, 1, sex).size() > 1;
+        sections->GetObject().GetChildren()[std::size_t(i)]->SetActive(isOffered);
+    }
 }
 void UICCEditor::OnButtonSex() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonHair() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonEyes() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonMouth() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonBeard() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonJacket() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonDress() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonTorso() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonLegs() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonShoes() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonHat() {
-    UNBUILT;
-}
-void UICCEditor::OnButtonGlasses() {
-    UNBUILT;
+    currentButton = 0;
+    sections->chosen = 0;
+    FillSex(false);
 }
 void UICCEditor::ActivateButtonAndMenu(int numButton, ClothType menutype) {
-    UNBUILT;
+    currentButton = numButton;
+    sections->chosen = numButton;
+    Fill(menutype, int(cc->avatar->sex));
 }
 void UICCEditor::OnActiveButton(int but) {
-    UNBUILT;
-}
-void UICCEditor::OnActiveNextButton() {
-    UNBUILT;
+    EquipSelected(true);
+    if (but <= 0) return OnButtonSex();
+    if (but < placeCount) ActivateButtonAndMenu(but, places[but].type);
 }
 void UICCEditor::OnMenuNavigation(int dir) {
-    UNBUILT;
+    const auto& tabs = sections->GetObject().GetChildren();
+    for (int next = currentButton + dir; next >= 0 && next < placeCount; next += dir)
+        if (tabs[std::size_t(next)]->IsActiveSelf()) return OnActiveButton(next);
 }
-void UICCEditor::OnbuttonRandomAvatar() {
-    UNBUILT;
+void UICCEditor::OnActiveNextButton() {
+    const int before = currentButton;
+    OnMenuNavigation(1);
+    if (currentButton == before) OnActiveButton(0);
 }
+
+// ---- Pieces.
+
 void UICCEditor::Fill(ClothType type, int sex) {
-    UNBUILT;
+    for (const Box& box : instances) box->GetObject().SetActive(false);
+    shown_ = 0;
+    goPanelSex->SetActive(false);
+    goPanelOther->SetActive(true);
+    panelTitle->text = LocaleManager::getLiteral(PlaceOf(type).title);
+
+    const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
+    if (!_clothToEquip.contains(type)) _clothToEquip[type] = ClothDAO::GetCloth(worn.Id_cloth);
+    if (HasHairColors(type) && _clothToEquip[type]) _colorToEquip[type] = worn.Color_1;
+
+    ClothDAO::Clothes offered = ClothDAO::GetClothNoColor(type, 1, sex);
+    std::ranges::sort(offered, {}, [](auto* cloth) { return std::int64_t(cloth->Id); });
+    std::ranges::stable_partition(offered, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
+    for (const DAO::Cloth_item* cloth : offered) {
+        ClothDAO::Clothes colors;
+        if (!HasHairColors(type))
+            colors = CustomizerDAO::GetColorsCloth(type, sex, cloth->Model, cloth->Variation);
+        if (colors.empty()) colors.push_back(cloth);
+        for (const DAO::Cloth_item* color : colors)
+            if (color->Is_in_character_creation != 0) ShowBox(type, *color);
+    }
+    EmptyColor();
+    FillHairColors(type);
 }
-void UICCEditor::FillSex(bool isRandom) {
-    UNBUILT;
+
+void UICCEditor::ShowBox(ClothType type, const DAO::Cloth_item& cloth) {
+    if (shown_ == instances.size())
+        instances.push_back(World::Get()
+                                .Instantiate("New_GUI/Creation/PieceBox", trContent.Get())
+                                .FindComponent<UICCEditorBox>());
+    const Box box = instances[shown_++];
+    box->GetObject().SetActive(true);
+    const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
+    box->Fill(&cloth, [this, type, item = &cloth, box] { Choose(type, *item, box); });
+    box->ShowPicture(cloth, HasHairColors(type) ? worn.Color_1 : "");
+    box->pointerEnter = [this, type, item = &cloth] { Preview(type, *item); };
+    box->pointerExit = [this] { EquipSelected(true); };
+    box->SetLock(cloth.Is_in_character_creation != 1);
+    box->SetSelected(cloth.Id == worn.Id_cloth || (worn.Id_cloth == 0 && ClothDAO::IsBasicCloth(cloth)));
 }
-void UICCEditor::FillHairColors(ClothType type) {
-    UNBUILT;
+
+void UICCEditor::Choose(ClothType type, const DAO::Cloth_item& cloth, const Box& box) {
+    _clothToEquip[type] = &cloth;
+    EquipSelected(false);
+    cc->Apply([this, type, box] {
+        for (const Box& other : instances) other->SetSelected(other == box);
+        EmptyColor();
+        FillHairColors(type);
+        TriggerPlayeranimation(type);
+    });
+}
+void UICCEditor::Preview(ClothType type, const DAO::Cloth_item& cloth) {
+    if (cloth.Id == cc->avatar->GetPiece(type)->Id_cloth) return;
+    cc->avatar->SetClothToPiece(type, &cloth);
+    if (_colorToEquip.contains(type)) cc->avatar->GetPiece(type)->Color_1 = _colorToEquip[type];
+    cc->Apply([this, type] { TriggerPlayeranimation(type); });
 }
 void UICCEditor::EquipSelected(bool applyCharacter) {
-    UNBUILT;
+    for (const auto& [type, cloth] : _clothToEquip) {
+        cc->avatar->SetClothToPiece(type, cloth);
+        if (_colorToEquip.contains(type)) cc->avatar->GetPiece(type)->Color_1 = _colorToEquip[type];
+    }
+    if (applyCharacter) cc->Apply({});
 }
+
+// ---- Colours.
+
+void UICCEditor::EmptyColor() {
+    for (const auto& container : {trContentColor, trSexContentColor})
+        for (const auto& swatch : container->GetChildren()) {
+            swatch->SetActive(false);
+            swatch->Destroy();
+        }
+    goColors->SetActive(false);
+}
+UICCColorBox& UICCEditor::AddSwatch(SceneObject& parent) {
+    return *World::Get().Instantiate("New_GUI/Creation/ColorBox", &parent).FindComponent<UICCColorBox>();
+}
+
+void UICCEditor::FillHairColors(ClothType type) {
+    const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
+    const ClothDAO::Cloth cloth = ClothDAO::GetCloth(worn.Id_cloth);
+    if (!HasHairColors(type) || !cloth || cloth->Num_editable_colors <= 0) return;
+    ModaShopDAO::Colors palette = ModaShopDAO::FillHairColorsHigherThanWorkshopLevel(0, 1);
+    if (palette.size() < 2) return;
+    std::ranges::stable_sort(palette, {}, [](auto* color) { return color->Order; });
+    goColors->SetActive(true);
+    for (const DAO::Cloth_color* color : palette)
+        AddSwatch(*trContentColor)
+            .Fill(color->Name == worn.Color_1, ClothDAO::GetColorEngine(color->Name),
+                  [this, type, cloth, color] {
+                      _clothToEquip[type] = cloth;
+                      _colorToEquip[type] = color->Name;
+                      EquipSelected(false);
+                      cc->Apply([this, type] {
+                          TriggerPlayeranimation(type);
+                          Fill(type, int(cc->avatar->sex));
+                      });
+                  });
+}
+
+// ---- Sex and skin.
+
+void UICCEditor::FillSex(bool isRandom) {
+    if (!isRandom) {
+        goPanelOther->SetActive(false);
+        goPanelSex->SetActive(true);
+    }
+    const int sex = int(cc->avatar->sex);
+    boxMale->Fill(nullptr, [this] { NewPerson(0); });
+    boxFemale->Fill(nullptr, [this] { NewPerson(1); });
+    boxMale->SetSelected(sex == 0);
+    boxFemale->SetSelected(sex == 1);
+    ShowSections();
+
+    EmptyColor();
+    const ClothDAO::Clothes tones = CustomizerDAO::GetColorsCloth(skin, sex, 0, 0);
+    if (tones.size() < 2) return;
+    static constexpr std::size_t mostTones = 11;
+    std::set<std::string> seen;
+    for (std::size_t i = 0; i < std::min(tones.size(), mostTones); ++i) {
+        const DAO::Cloth_item* tone = tones[i];
+        if (!seen.insert(tone->Color_1).second) continue;
+        AddSwatch(*trSexContentColor)
+            .Fill(tone->Id == cc->avatar->GetPiece(skin)->Id_cloth, ClothDAO::GetColorEngine(tone->Color_1),
+                  [this, tone] {
+                      cc->avatar->SetColor(skin, tone->Color_1);
+                      cc->Apply([this] { TriggerPlayeranimation(torso); });
+                  });
+    }
+}
+void UICCEditor::NewPerson(int sex) {
+    cc->avatar = std::make_shared<AvatarData>(AvatarData::CreateRandom(AvatarData::ESex(sex), true));
+    _clothToEquip.clear();
+    _colorToEquip.clear();
+    cc->Apply([this] {
+        FillSex(false);
+        if (const auto body = cc->customizer->CurrentAnimatorRoot()) body->Play("anim_dressing_idle");
+    });
+}
+void UICCEditor::OnbuttonRandomAvatar() {
+    cc->avatar = std::make_shared<AvatarData>(AvatarData::CreateRandom(cc->avatar->sex, true));
+    _clothToEquip.clear();
+    _colorToEquip.clear();
+    cc->Apply([this] { OnActiveButton(currentButton); });
+}
+
 void UICCEditor::TriggerPlayeranimation(ClothType bodyType) {
-    UNBUILT;
-}
-void UICCEditor::Awake() {
-    UNBUILT;
+    const std::string_view reaction = PlaceOf(bodyType).reaction;
+    if (reaction.empty() || Time::RealNow() - lastTimeAnimationTrigger < TimeBetweenanimations) return;
+    lastTimeAnimationTrigger = Time::RealNow();
+    for (const Ref<Animator>& body : cc->customizer->animatorsBasic)
+        if (body) body->SetTrigger(reaction);
+    if (const auto face = cc->customizer->GetAnimatorExpression()) face->SetTrigger(reaction);
 }

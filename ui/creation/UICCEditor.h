@@ -1,12 +1,25 @@
-// The first step: what the new Vidstar looks like, piece by piece.
+// The first step: what the new Vidstar looks like, place by place. What the pointer rests on is tried on at
+// once.
+//     <Panel ...><UICCEditor sections="Sections" .../></Panel>       the tabs of `sections` are those of
+//     `places`
 #pragma once
+#include <map>
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class SceneObject;
+class Button;
+class Label;
+class Tabs;
 }  // namespace platform
+namespace DAO {
+struct Cloth_item;
+}
 class CharacterCreation;
-class UIBackToMenu;
+class UICCColorBox;
+class UICCEditorBox;
 enum class ClothType : int;
 
 class UICCEditor : public platform::Component {
@@ -14,19 +27,9 @@ public:
     static constexpr float TimeBetweenanimations = 4;  // seconds from one happy jump to the next
 
     void OnEnter();
-    void OnCancel();
+    void OnCancel();                                        // what was only tried on comes off
+    bool IsInSection() const { return currentButton > 0; }  // not in the first one
     void OnButtonSex();
-    void OnButtonHair();
-    void OnButtonEyes();
-    void OnButtonMouth();
-    void OnButtonBeard();
-    void OnButtonJacket();
-    void OnButtonDress();
-    void OnButtonTorso();
-    void OnButtonLegs();
-    void OnButtonShoes();
-    void OnButtonHat();
-    void OnButtonGlasses();
     void ActivateButtonAndMenu(int numButton, ClothType menutype);
     void OnActiveButton(int but);
     void OnActiveNextButton();
@@ -39,7 +42,30 @@ public:
     void TriggerPlayeranimation(ClothType bodyType);
 
     platform::Ref<CharacterCreation> cc;
-    platform::Ref<platform::SceneObject> goPanelSex, goPanelOther;
-    platform::Ref<UIBackToMenu> alertPanel;
+    platform::Ref<platform::Tabs> sections;
+    platform::Ref<platform::Label> panelTitle;
+    platform::Ref<platform::SceneObject> goPanelSex, goPanelOther;  // sex and skin; pieces
+    platform::Ref<platform::SceneObject> trContent, trContentColor, trSexContentColor, goColors;
+    platform::Ref<UICCEditorBox> boxMale, boxFemale;
+    platform::Ref<platform::Button> buttonRandomAvatar;
+
     void Awake() override;
+
+private:
+    using Box = platform::Ref<UICCEditorBox>;
+    void Choose(ClothType type, const DAO::Cloth_item& cloth, const Box& box);
+    void Preview(ClothType type, const DAO::Cloth_item& cloth);
+    void ShowBox(ClothType type, const DAO::Cloth_item& cloth);
+    void NewPerson(int sex);
+    void ShowSections();
+    void EmptyColor();
+    UICCColorBox& AddSwatch(platform::SceneObject& parent);
+
+    std::vector<Box> instances;  // boxes are hidden and used again
+    std::size_t shown_ = 0;      // so many of them are in use
+    std::map<ClothType, const DAO::Cloth_item*> _clothToEquip;
+    std::map<ClothType, std::string> _colorToEquip;  // of hair and beard
+    int currentButton = 0;
+    double lastTimeAnimationTrigger = -TimeBetweenanimations;
+    std::vector<platform::Subscription> heard_;
 };

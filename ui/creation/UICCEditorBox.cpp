@@ -1,40 +1,93 @@
 #include "ui/creation/UICCEditorBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/ClothPictures.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
-#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Panel.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(UICCEditorBox, button, selected, goLock)
+using namespace platform;
 
-void UICCEditorBox::Fill(const DAO::Cloth_item* data, OnClick callback,
-                         const std::vector<const DAO::Cloth_item*>& equipped) {
-    UNBUILT;
+COMPONENT(UICCEditorBox, button, clothImage, SeasonIcon, StyleIcon, selected, goLock, nothing, coloursImage)
+
+void UICCEditorBox::Awake() {
+    if (!button) button = GetObject().GetComponent<Control>();
+    click_ = button->clicked.Subscribe([this] { OnButtonClicked(); });
+}
+
+void UICCEditorBox::Fill(const DAO::Cloth_item* data, Action newCallback) {
+    callback = std::move(newCallback);
+    callback_data = data;
+}
+void UICCEditorBox::ShowPicture(const DAO::Cloth_item& item, const std::string& color) {
+    const bool isNothing = ClothDAO::IsBasicCloth(item);
+    if (nothing) nothing->SetActive(isNothing);
+    clothImage->GetObject().SetActive(!isNothing);
+    if (isNothing) return;
+    clothImage->picture = std::shared_ptr<Picture>();
+    ClothPictures::Instance().Get(item, color, "", [box = Ref(*this), &item](ClothPictures::Picture picture) {
+        if (box && box->callback_data == &item) box->clothImage->picture = std::move(picture);
+    });
 }
 void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
-    UNBUILT;
+    if (SeasonIcon) {
+        SeasonIcon->picture = ModaLibraryDAO::getSeasonIcon(ModaLibraryDAO::getSeasonByString(item.Season));
+        SeasonIcon->GetObject().SetActive(SeasonIcon->picture.Get() != nullptr);
+    }
+    if (StyleIcon)
+        StyleIcon->picture = ModaLibraryDAO::GetStyleIcon(ModaLibraryDAO::GetStyleByName(item.Style_1));
+
+    const std::string colors[] = {ClothDAO::GetColor1_Owned(item), ClothDAO::GetColor2_Owned(item)};
+    const bool isEditable = item.Num_editable_colors != 0;
+    for (std::size_t i = 0; i < coloursImage.size(); ++i) {
+        const std::string& color = colors[i == 1 && (!isEditable || item.Num_editable_colors >= 2)];
+        const bool isThere = isEditable ? std::int64_t(i) < item.Num_editable_colors
+                                        : color != ModaLibraryDAO::COLOR_NONE->Name;
+        coloursImage[i]->GetObject().SetActive(isThere && !ClothDAO::IsBasicCloth(item));
+        coloursImage[i]->fill = ClothDAO::GetColorEngine(color);
+    }
 }
 void UICCEditorBox::SetLock(bool value) {
-    UNBUILT;
+    if (goLock) goLock->SetActive(value);
+    button->interactable = !value;
 }
+void UICCEditorBox::SetSelected(bool value) {
+    isSelected_ = value;
+    if (selected) selected->SetActive(value);
+}
+
 void UICCEditorBox::OnButtonClicked() {
-    UNBUILT;
+    if (isSelected_) return;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(button.Get());
+    SetSelected(true);
+    if (callback) Action(callback)();  // it may fill this box anew
 }
-void UICCEditorBox::SetPointerEnter(Action action) {
-    UNBUILT;
+
+// Whoever plays without a pointer tries on what has the focus.
+void UICCEditorBox::Update() {
+    const bool hasFocus = button->IsFocused() && Focus::IsRingShown();
+    if (std::exchange(hadFocus_, hasFocus) != hasFocus) SetTried(hasFocus);
 }
-void UICCEditorBox::SetPointerExit(Action action) {
-    UNBUILT;
+void UICCEditorBox::OnPointerEnter(PointerEvent&) {
+    SetTried(true);
 }
-void UICCEditorBox::Start() {
-    UNBUILT;
+void UICCEditorBox::OnPointerExit(PointerEvent&) {
+    SetTried(false);
 }
-void UICCEditorBox::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void UICCEditorBox::OnPointerExit(platform::PointerEvent& event) {
-    UNBUILT;
+void UICCEditorBox::SetTried(bool value) {
+    if (std::exchange(isTried_, value) == value) return;
+    if (const Action& tell = value ? pointerEnter : pointerExit) Action(tell)();
 }
 void UICCEditorBox::OnDisable() {
-    UNBUILT;
+    callback = pointerEnter = {};
+    isTried_ = hadFocus_ = false;
+    SetSelected(false);
 }

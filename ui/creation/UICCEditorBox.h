@@ -1,47 +1,52 @@
 // Shows one garment, or one choice, in a grid. The closet uses it too.
+//     <Button width="100" height="100"><UICCEditorBox clothImage="Picture" selected="Mark"/> ... </Button>
 #pragma once
 #include <functional>
+#include <string>
 #include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Control;
-struct PointerEvent;
-class SceneObject;
+class Image;
+class Panel;
 }  // namespace platform
 namespace DAO {
 struct Cloth_item;
-}  // namespace DAO
-class UIClothHover;
-class UIClothImage;
+}
 
 class UICCEditorBox : public platform::Component {
 public:
     using Action = std::function<void()>;
-    using OnClick = Action;
 
-    // `equipped` are the clothes that the hover card compares with.
-    void Fill(const DAO::Cloth_item* data, OnClick callback,
-              const std::vector<const DAO::Cloth_item*>& equipped = {});
-    void FillClothImages(const DAO::Cloth_item& item);  // season, style, colours
+    void Fill(const DAO::Cloth_item* data, Action callback);  // none: a choice that is no garment
+    void ShowPicture(const DAO::Cloth_item& item, const std::string& color);  // empty: its own colour
+    void FillClothImages(const DAO::Cloth_item& item);                        // its season, style and colours
     void SetLock(bool value);
+    void SetSelected(bool value);  // it can't be chosen again then
     void OnButtonClicked();
-    void SetPointerEnter(Action action);
-    void SetPointerExit(Action action);
+    void SetPointerEnter(Action action) { pointerEnter = std::move(action); }
+    void SetPointerExit(Action action) { pointerExit = std::move(action); }
 
-    platform::Ref<UIClothImage> clothImage;
-    platform::Ref<UIClothHover> hover;
-    platform::Ref<platform::Control> button;
+    platform::Ref<platform::Control> button;  // none: its own
+    platform::Ref<platform::Image> clothImage, SeasonIcon, StyleIcon;
     platform::Ref<platform::SceneObject> selected, goLock;
+    platform::Ref<platform::SceneObject> nothing;  // shown for the garment that stands for none
+    std::vector<platform::Ref<platform::Panel>> coloursImage;
     Action pointerEnter, pointerExit;
 
-    void Start() override;
+    void Awake() override;
+    void Update() override;
     void OnPointerEnter(platform::PointerEvent& event) override;
     void OnPointerExit(platform::PointerEvent& event) override;
     void OnDisable() override;
 
 private:
-    OnClick callback;
+    void SetTried(bool value);
+    Action callback;
     const DAO::Cloth_item* callback_data = nullptr;
+    bool isSelected_ = false, isTried_ = false, hadFocus_ = false;
+    platform::Subscription click_;
 };

@@ -1,40 +1,129 @@
 #include "ui/creation/UICCMain.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/CharacterCreation.h"
 #include "ui/creation/UICCCanales.h"
 #include "ui/creation/UICCEditor.h"
 #include "ui/creation/UICCName.h"
 #include "ui/creation/UICCPersonality.h"
+#include "ui/framework/UIBackToMenu.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/GameCursor.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UICCMain, cc, uiEditor, uiPersonality, uiChannels, uiName, inputName, inputChannel)
+using namespace platform;
 
-void UICCMain::ChangeState(STATE newState) {
-    UNBUILT;
-}
-void UICCMain::OnButtonNext() {
-    UNBUILT;
-}
-void UICCMain::OnButtonPrevious() {
-    UNBUILT;
-}
-void UICCMain::ShowAlert() {
-    UNBUILT;
-}
-void UICCMain::StartGame() {
-    UNBUILT;
-}
-void UICCMain::generateRandomName() {
-    UNBUILT;
-}
-void UICCMain::generateRandomChannel() {
-    UNBUILT;
-}
+COMPONENT(UICCMain, cc, uiEditor, uiPersonality, uiChannels, uiName, alertPanel, inputName, inputChannel,
+          buttonBack, buttonNext, steps)
+
 void UICCMain::Start() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    heard_.push_back(InputEventManager::OnCancel.Subscribe([this] { ShowAlert(); }));
+    heard_.push_back(buttonBack->clicked.Subscribe([this] { OnButtonPrevious(); }));
+    heard_.push_back(buttonNext->clicked.Subscribe([this] { OnButtonNext(); }));
+    ChangeState(STATE::EDITOR);
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
 }
 void UICCMain::OnDestroy() {
-    UNBUILT;
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+}
+
+SceneObject& UICCMain::PanelOf(STATE step) const {
+    switch (step) {
+        case STATE::EDITOR:
+            return uiEditor->GetObject();
+        case STATE::PERSONALITY:
+            return uiPersonality->GetObject();
+        case STATE::CHANNELS:
+            return uiChannels->GetObject();
+        case STATE::NAME:
+            break;
+    }
+    return uiName->GetObject();
+}
+
+void UICCMain::ChangeState(STATE newState) {
+    state = newState;
+    for (const EnumMember& step : AllOf<STATE>()) PanelOf(STATE(step.value)).SetActive(false);
+    buttonNext->interactable = true;
+    buttonNext->text = LocaleManager::getLiteral(state == STATE::NAME ? "_creation_start" : "_creation_next");
+    PanelOf(state).SetActive(true);
+    ShowSteps();
+    if (state == STATE::EDITOR) uiEditor->OnEnter();
+    if (state == STATE::PERSONALITY) uiPersonality->OnEnter();
+    if (state == STATE::NAME) uiName->RefreshData();
+}
+
+// Done ones are green, the current one has the accent.
+void UICCMain::ShowSteps() {
+    for (std::size_t i = 0; i < steps.size(); ++i) {
+        const bool isNow = int(i) == int(state), isDone = int(i) < int(state);
+        steps[i]->fill = isNow ? Style::accent : isDone ? Style::good : Style::sand;
+        if (Label* label = steps[i]->GetObject().FindComponent<Label>())
+            label->tone = isNow || isDone ? Style::white : Style::dim;
+    }
+}
+
+void UICCMain::OnButtonNext() {
+    if (finish) return;
+    if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame);
+    const auto next = STATE(int(state) + 1);
+    if (next == STATE::NAME) {
+        generateRandomName();
+        generateRandomChannel();
+        UILoading::instance().SetPercent(0);
+    }
+    ChangeState(next);
+}
+void UICCMain::OnButtonPrevious() {
+    if (alertPanel->GetObject().IsActive()) return;
+    if (state != STATE::EDITOR) return ChangeState(STATE(int(state) - 1));
+    if (!std::exchange(backToMainPressed, true)) Loader::LoadScene("main");
+}
+
+void UICCMain::ShowAlert() {
+    const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
+    if (!panels || !panels->IsPanelActive(&GetObject()) || panels->InItem(&GetObject())) return;
+    if (state != STATE::EDITOR) return OnButtonPrevious();
+    if (uiEditor->IsInSection()) return uiEditor->OnEnter();
+    Ask("_confirm_back_menu", &UICCMain::OnButtonPrevious);
+}
+void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)()) {
+    SoundManager::playSound("people_popup_enter");
+    alertPanel->In(LocaleManager::getLiteral(question), LocaleManager::getLiteral("_aceptar"),
+                   LocaleManager::getLiteral("_cancelar"), [this, accepted](bool yes) {
+                       if (yes) (this->*accepted)();
+                   });
+}
+
+void UICCMain::generateRandomName() {
+    inputName->text = VidstarController::GetRandomName(int(cc->avatar->sex));
+}
+void UICCMain::generateRandomChannel() {
+    Guarded([&] { inputChannel->text = ChannelDAO::GetRandomChannelName(Engine::InitialChannelType); },
+            [] { return "a name for the channel"; });
+}
+
+void UICCMain::StartGame() {
+    finish = true;
+    const std::string& name = inputName->text;
+    Game::createdVidstar = std::make_unique<VidstarController>();
+    Game::createdVidstar->Init(name, cc->avatar, int(cc->selectedPerks));
+    Game::createdVidstar->SetName(name);
+    Game::newChannelName = inputChannel->text.Get();
+    Loader::LoadScene("habitacio_tavo_house0");
 }

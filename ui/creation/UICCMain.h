@@ -1,5 +1,6 @@
-// The way to a new game: appearance, personality, channel, names. Nothing is stored before the end.
+// The way to a new game: appearance, nature, channel, names. Nothing is stored before the end.
 #pragma once
+#include <string>
 #include <vector>
 
 #include "platform/core/Enum.h"
@@ -7,9 +8,12 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Button;
 class Field;
+class Panel;
 }  // namespace platform
 class CharacterCreation;
+class UIBackToMenu;
 class UICCCanales;
 class UICCEditor;
 class UICCName;
@@ -32,13 +36,20 @@ public:
     platform::Ref<UICCPersonality> uiPersonality;
     platform::Ref<UICCCanales> uiChannels;
     platform::Ref<UICCName> uiName;
+    platform::Ref<UIBackToMenu> alertPanel;
     platform::Ref<platform::Field> inputName, inputChannel;
+    platform::Ref<platform::Button> buttonBack, buttonNext;  // buttonNext: of all steps
+    std::vector<platform::Ref<platform::Panel>> steps;       // a sign for each step but the last
     STATE state = STATE::EDITOR;
 
     void Start() override;
     void OnDestroy() override;
 
 private:
+    platform::SceneObject& PanelOf(STATE step) const;
+    void ShowSteps();
+    void Ask(const std::string& question, void (UICCMain::*accepted)());
+
     bool backToMainPressed = false, finish = false;
     std::vector<platform::Subscription> heard_;
 };

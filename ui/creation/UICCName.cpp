@@ -1,28 +1,69 @@
 #include "ui/creation/UICCName.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
 #include "ui/creation/CharacterCreation.h"
+#include "ui/creation/UICCCanalesBox.h"
+#include "ui/creation/UICCMain.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UICCName, cc, inputText, inputChannelName, buttonNext)
+using namespace platform;
 
-void UICCName::RefreshData() {
-    UNBUILT;
-}
-void UICCName::OnPointerEnter(int nameFocus) {
-    UNBUILT;
-}
-void UICCName::OnRandom() {
-    UNBUILT;
-}
-void UICCName::Update() {
-    UNBUILT;
+COMPONENT(UICCName, cc, main, inputText, inputChannelName, buttonNext, randomName, randomChannel, channelType,
+          perkType)
+
+void UICCName::Awake() {
+    for (Button* another : {randomName.Get(), randomChannel.Get()})
+        another->tooltip = LocaleManager::getLiteral("_creation_another");
+    clicks_[0] = randomName->clicked.Subscribe([this] { main->generateRandomName(); });
+    clicks_[1] = randomChannel->clicked.Subscribe([this] { main->generateRandomChannel(); });
 }
 void UICCName::OnEnable() {
-    UNBUILT;
+    alt_ = InputEventManager::OnAlt1.Subscribe([this] { OnRandom(); });
+    if (!InputEventManager::IsGamePadControlled) cc->ActiveRotateCharacter(false);  // letters would turn it
 }
 void UICCName::OnDisable() {
-    UNBUILT;
+    alt_.End();
+    if (!InputEventManager::IsGamePadControlled && cc && cc->GetObject().IsActive())
+        cc->ActiveRotateCharacter(true);
+}
+
+void UICCName::RefreshData() {
+    const ChannelType type = Engine::InitialChannelType;
+    channelType->title = ChannelDAO::GetChannelTypeName(type);
+    channelType->text = UICCCanalesBox::GetChannelDescription(type);
+    perkType->title = VidstarDAO::GetPerkName(cc->selectedPerks);
+    perkType->text = LocaleManager::getLiteral(Lower(NameOf(cc->selectedPerks)) + "_hover_good");
+}
+void UICCName::OnRandom() {
+    if (inputChannelName->IsFocused() || randomChannel->IsFocused())
+        main->generateRandomChannel();
+    else
+        main->generateRandomName();
+}
+
+// Names hold what every part of the game can write: letters, digits, blanks and "_,-".
+static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
+    if (field.text.Get() == previous) return;
+    std::string text = field.text;
+    std::erase_if(text, [](char letter) {
+        const bool isPlain = (letter >= 'a' && letter <= 'z') || (letter >= 'A' && letter <= 'Z') ||
+                             (letter >= '0' && letter <= '9');
+        return !isPlain && std::string_view(" _,-").find(letter) == std::string_view::npos;
+    });
+    text.resize(std::min(text.size(), mostLetters));
+    previous = text;
+    field.text = std::move(text);
+}
+void UICCName::Update() {
+    Filter(*inputText, previousInputText, nameMaxLength);
+    Filter(*inputChannelName, previousInputChannelName, channelNameMaxLength);
+    buttonNext->interactable = !Trim(previousInputText).empty() && !Trim(previousInputChannelName).empty();
 }

@@ -1,4 +1,4 @@
-// The last step: the names of the Vidstar and of the channel, beside what was chosen before.
+// The last step: the names of the Vidstar and of the channel, under what was chosen before.
 #pragma once
 #include <string>
 
@@ -8,28 +8,30 @@
 namespace platform {
 class Button;
 class Field;
+class ListRow;
 }  // namespace platform
 class CharacterCreation;
+class UICCMain;
 
 class UICCName : public platform::Component {
 public:
-    static constexpr int nameMaxLength = 30, channelNameMaxLength = 50;
+    static constexpr std::size_t nameMaxLength = 30, channelNameMaxLength = 50;
 
     void RefreshData();
-    void OnPointerEnter(int nameFocus);  // 0: the name, 1: the channel
-    void OnRandom();
+    void OnRandom();  // another name where one is writing
 
     platform::Ref<CharacterCreation> cc;
+    platform::Ref<UICCMain> main;
     platform::Ref<platform::Field> inputText, inputChannelName;
-    platform::Ref<platform::Button> buttonNext;
+    platform::Ref<platform::Button> buttonNext, randomName, randomChannel;
+    platform::Ref<platform::ListRow> channelType, perkType;
 
-    using platform::Component::OnPointerEnter;
+    void Awake() override;
     void Update() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    int nameFocus = -1;
     std::string previousInputText, previousInputChannelName;
-    platform::Subscription alt_;
+    platform::Subscription alt_, clicks_[2];
 };

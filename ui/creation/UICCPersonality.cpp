@@ -1,22 +1,28 @@
 #include "ui/creation/UICCPersonality.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 #include "ui/creation/CharacterCreation.h"
 #include "ui/creation/UICCPersonalityBox.h"
 
+using Perks = VidstarDAO::Perks;
+
 COMPONENT(UICCPersonality, cc, buttonNext, boxes)
 
 void UICCPersonality::OnEnter() {
-    UNBUILT;
+    for (const auto& box : boxes)
+        if (box->selectedByDefault && cc->selectedPerks == Perks::Undefined)
+            cc->selectedPerks = Perks(&box - boxes.data() + 1);
+    FillBoxes();
 }
 void UICCPersonality::FillBoxes() {
-    UNBUILT;
+    for (std::size_t i = 0; i < boxes.size(); ++i) {
+        const auto perk = Perks(i + 1);  // after Undefined
+        boxes[i]->Fill(perk, perk == cc->selectedPerks);
+    }
+    buttonNext->interactable = cc->selectedPerks != Perks::Undefined;
 }
 void UICCPersonality::OnToggleChanged(int index) {
-    UNBUILT;
-}
-void UICCPersonality::Start() {
-    UNBUILT;
+    cc->selectedPerks = boxes.at(std::size_t(index))->perk;
+    FillBoxes();
 }

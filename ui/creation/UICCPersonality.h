@@ -1,4 +1,4 @@
-// The second step: what kind of person it is.
+// The second step: what kind of person it is. The first box is chosen by itself.
 #pragma once
 #include <vector>
 
@@ -14,10 +14,9 @@ class UICCPersonality : public platform::Component {
 public:
     void OnEnter();
     void FillBoxes();
-    void OnToggleChanged(int index);
+    void OnToggleChanged(int index);  // box `index` was chosen
 
     platform::Ref<CharacterCreation> cc;
     platform::Ref<platform::Button> buttonNext;
-    std::vector<platform::Ref<UICCPersonalityBox>> boxes;
-    void Start() override;
+    std::vector<platform::Ref<UICCPersonalityBox>> boxes;  // one for each perk
 };

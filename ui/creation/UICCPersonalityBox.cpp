@@ -1,21 +1,28 @@
 #include "ui/creation/UICCPersonalityBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/creation/CharacterCreation.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/texts/LocaleManager.h"
 #include "ui/creation/UICCPersonality.h"
 
-COMPONENT(UICCPersonalityBox, cc, uiPersonality, selectedByDefault, perk)
+using namespace platform;
 
-void UICCPersonalityBox::Fill(VidstarDAO::Perks perk, bool selected) {
-    UNBUILT;
+COMPONENT(UICCPersonalityBox, selectedByDefault)
+
+void UICCPersonalityBox::Awake() {
+    row_ = GetObject().GetComponent<ListRow>();
+    step_ = GetObject().FindComponentAbove<UICCPersonality>();
+    click_ = row_->clicked.Subscribe([this] { OnClick(); });
+}
+void UICCPersonalityBox::Fill(VidstarDAO::Perks newPerk, bool selected) {
+    perk = newPerk;
+    const std::string key = Lower(NameOf(perk));
+    row_->title = LocaleManager::getLiteral(key);
+    row_->text = LocaleManager::getLiteral(key + "_hover_good");
+    row_->isChosen = selected;
+    row_->endGlyph = selected ? "check" : "";
 }
 void UICCPersonalityBox::OnClick() {
-    UNBUILT;
-}
-void UICCPersonalityBox::OnHover() {
-    UNBUILT;
-}
-void UICCPersonalityBox::Start() {
-    UNBUILT;
+    if (!row_->isChosen) step_->OnToggleChanged(int(perk) - 1);
 }

@@ -1,23 +1,25 @@
-// One kind of person.
+// One kind of person: a row with its name and what it means.
 #pragma once
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-namespace DAO {
-struct Perks;
-}  // namespace DAO
-class CharacterCreation;
+namespace platform {
+class ListRow;
+}  // namespace platform
 class UICCPersonality;
 
 class UICCPersonalityBox : public platform::Component {
 public:
     void Fill(VidstarDAO::Perks perk, bool selected);
     void OnClick();
-    void OnHover();
 
-    platform::Ref<CharacterCreation> cc;
-    platform::Ref<UICCPersonality> uiPersonality;
     bool selectedByDefault = false;
     VidstarDAO::Perks perk = VidstarDAO::Perks::Undefined;
-    void Start() override;
+    void Awake() override;
+
+private:
+    platform::Ref<platform::ListRow> row_;
+    platform::Ref<UICCPersonality> step_;
+    platform::Subscription click_;
 };

@@ -29,5 +29,5 @@ void UICCColorBox::setActive(bool isActive) {
 void UICCColorBox::OnButtonClick() {
     if (isActive_) return;
     setActive(true);
-    if (callback) OnClick(callback)();  // it may take this swatch away
+    if (callback) OnClick{callback}();  // it may take this swatch away
 }

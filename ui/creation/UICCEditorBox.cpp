@@ -68,7 +68,7 @@ void UICCEditorBox::OnButtonClicked() {
     if (isSelected_) return;
     if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(button.Get());
     SetSelected(true);
-    if (callback) Action(callback)();  // it may fill this box anew
+    if (callback) Action{callback}();  // it may fill this box anew
 }
 
 // Whoever plays without a pointer tries on what has the focus.
@@ -84,7 +84,7 @@ void UICCEditorBox::OnPointerExit(PointerEvent&) {
 }
 void UICCEditorBox::SetTried(bool value) {
     if (std::exchange(isTried_, value) == value) return;
-    if (const Action& tell = value ? pointerEnter : pointerExit) Action(tell)();
+    if (const Action& tell = value ? pointerEnter : pointerExit) Action{tell}();
 }
 void UICCEditorBox::OnDisable() {
     callback = pointerEnter = {};

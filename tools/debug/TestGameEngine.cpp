@@ -1,0 +1,5 @@
+#include "tools/debug/TestGameEngine.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(TestGameEngine)

@@ -1,0 +1,5 @@
+// Marks a scene for trying the engine.
+#pragma once
+#include "platform/scene/Component.h"
+
+class TestGameEngine : public platform::Component {};

@@ -1,0 +1,11 @@
+#include "tools/scenes/AnimChange.h"
+
+#include "platform/animation/Animator.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(AnimChange, anim)
+
+void AnimChange::Update() {
+    UNBUILT;
+}

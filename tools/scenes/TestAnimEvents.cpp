@@ -1,0 +1,5 @@
+#include "tools/scenes/TestAnimEvents.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(TestAnimEvents)

@@ -1,0 +1,13 @@
+#include "tools/scenes/testenable.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(testenable)
+
+void testenable::OnEnable() {
+    UNBUILT;
+}
+void testenable::OnDisable() {
+    UNBUILT;
+}

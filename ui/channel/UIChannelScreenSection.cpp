@@ -1,0 +1,5 @@
+#include "ui/channel/UIChannelScreenSection.h"
+
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(UIChannelScreenSection)

@@ -1,0 +1,14 @@
+// One tab of the channel screen.
+#pragma once
+#include "platform/scene/Component.h"
+
+namespace DAO {
+struct Channel;
+}
+
+class UIChannelScreenSection : public platform::Component {
+public:
+    virtual void FillData(DAO::Channel& channel, bool findInfraction) {}
+
+    bool force_update = false;  // the channel's name changed
+};

@@ -2,6 +2,9 @@
 
 #include "platform/core/Unbuilt.h"
 
+VidstarController::VidstarController() = default;
+VidstarController::~VidstarController() = default;
+
 void VidstarController::Init(DAO::Vidstar* row) {
     UNBUILT;
 }
@@ -250,9 +253,18 @@ void VidstarController::SetCreateModaSetThink_RemainingTime(float seconds) {
 DAO::Cocina_receta* VidstarController::GetCreateRecipeInfoAsDaoReceta() const {
     return UNBUILT;
 }
-std::string VidstarController::GetRandomName(int sex) {
+bool VidstarController::IsPlayer() const {
     return UNBUILT;
 }
-
-VidstarController::VidstarController() = default;
-VidstarController::~VidstarController() = default;
+bool VidstarController::IsAsGoodAsPlayer() const {
+    return UNBUILT;
+}
+void VidstarController::BeIdle() {
+    UNBUILT;
+}
+void VidstarController::UpdateAction(float current_day, float days) {
+    UNBUILT;
+}
+void VidstarController::UpdateParty(float days) {
+    UNBUILT;
+}

@@ -1,5 +1,7 @@
 // The lights of one moment, ready for the shaders. Two pictures drawn under the same Lighting look alike.
 #pragma once
+#include <string>
+
 #include "platform/core/Math.h"
 
 namespace platform {
@@ -26,8 +28,11 @@ struct Lighting {
 
     // What is lit now. The strongest lamps around `centre` count if there are too many.
     static Lighting Now(vec3 centre);
-    int RoundedLampCount() const { return (lampCount + 1) / 2 * 2; }  // fewer kinds of shaders
+    std::string Defines() const;  // for shaders that are lit
     void Send(const Shader& shader) const;
+
+private:
+    int RoundedLampCount() const { return (lampCount + 1) / 2 * 2; }  // fewer kinds of shaders
 };
 
 }  // namespace platform

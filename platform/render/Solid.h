@@ -39,7 +39,8 @@ public:
     std::uint32_t hidings = 0;  // grows with each change of hiddenNodes
     unsigned ownArray = 0;      // vertices of its own, for morphs
     bool bends = false;
-    bool hasMoved = true;  // `places` changed since the Stage looked
+    const void* body = nullptr;  // the same for all that one person wears
+    bool hasMoved = true;        // `places` changed since the Stage looked
 
     // ---- Worked out from it.
     Box bounds;

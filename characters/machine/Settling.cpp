@@ -6,11 +6,11 @@
 
 using namespace platform;
 
-Place Place::Of(const SceneObject& object) {
+Spot Spot::Of(const SceneObject& object) {
     return {object.GetPosition(), DegreesFromTurn(TurnTowards(object.GetForward())).y};
 }
 
-bool Settle(PlayerStateManager& character, const Place& stand, const Place& place, std::string_view there,
+bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
             std::string_view back) {
     const Animator& body = *character.root_animator_player();
     const Animator::State now = body.GetState(), next = body.GetNextState();

@@ -10,13 +10,13 @@ namespace platform {
 class SceneObject;
 }
 
-struct Place {
+struct Spot {
     platform::vec3 position{0};
     float facing = 0;  // degrees
 
-    static Place Of(const platform::SceneObject& object);
+    static Spot Of(const platform::SceneObject& object);
 };
 
 // `there` and `back` are the tags of the two movements. False once the body stands again.
-bool Settle(PlayerStateManager& character, const Place& stand, const Place& place, std::string_view there,
+bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
             std::string_view back);

@@ -14,6 +14,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/RollingChair.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/computer/TComputer.h"
@@ -82,7 +83,8 @@ void PlayerComputerUseState::Leave(Way way) {
 
 void PlayerComputerUseState::BeginToSit() {
     isSeated_ = true;
-    stand_ = Place::Of(manager.GetObject());
+    stand_ = Spot::Of(manager.GetObject());
+    chair_ = computer_->trStart ? RollingChair::FindBeside(computer_->trStart->GetPosition()) : nullptr;
     for (const char* pose : {"tired", "sleepy", "normal", "boost"}) manager.AnimatorResetTrigger(pose);
     const VidstarAction plan = manager.vidstar ? manager.vidstar->nextAction : Idle;
     const bool unboxes = IsUnboxing(tempVideoMaker);
@@ -115,8 +117,7 @@ bool PlayerComputerUseState::IsMakingVideo() const {
 void PlayerComputerUseState::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (!computer_ && manager.currentAction == EPlayerActions::PA_UseComputer) manager.CancelCurrentAction();
-    const SceneObject* seat = computer_ ? computer_->trStart.Get() : nullptr;
-    const bool sits = !seat || Settle(manager, stand_, Place::Of(*seat), "seated", "rising");
+    const bool sits = Sit();
     const bool works = manager.currentAction == EPlayerActions::PA_UseComputer ||
                        manager.currentAction == EPlayerActions::PA_ResponseComents;
     if (!works) {
@@ -131,6 +132,16 @@ void PlayerComputerUseState::OnUpdate() {
     else if (IsBodyAtRest("sit_idle"))
         Work();
     CheckWhetherToGo();
+}
+
+bool PlayerComputerUseState::Sit() {
+    if (!computer_ || !computer_->trStart) return true;
+    const Spot seat = Spot::Of(*computer_->trStart);
+    const bool sits = Settle(manager, stand_, seat, "seated", "rising");
+    const float way = glm::distance(stand_.position, seat.position);
+    const float gone = glm::distance(stand_.position, manager.GetObject().GetPosition());
+    if (chair_) chair_->DrawUp(seat.position, seat.facing, way > 0 ? std::min(gone / way, 1.f) : 1);
+    return sits;
 }
 
 void PlayerComputerUseState::Play() {
@@ -243,6 +254,7 @@ bool PlayerComputerUseState::CheckTechHealth() {
 
 void PlayerComputerUseState::OnExitState() {
     if (isSeated_) manager.GetObject().SetPosition(stand_.position);
+    if (chair_) chair_->DrawUp(stand_.position, 0, 0);
     BaseHouseState::OnExitState();
     if (computer_) {
         if (isSeated_) computer_->isBeingUsed = false;

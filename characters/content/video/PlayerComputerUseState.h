@@ -6,6 +6,7 @@
 #include "characters/machine/Settling.h"
 #include "characters/states/house/BaseHouseState.h"
 
+class RollingChair;
 class TComputer;
 class THeadphone;
 class TMonitor;
@@ -29,6 +30,7 @@ private:
     void Leave(Way way);
     bool TakeTurn();  // among those who want the same computer
     void BeginToSit();
+    bool Sit();   // false once one stands
     void Play();  // with a gamepad
     void Work();  // at the keyboard
     void ShowEnergy();
@@ -41,7 +43,8 @@ private:
 
     platform::Ref<TComputer> computer_;
     platform::Ref<THeadphone> headphones_;
-    Place stand_;
+    platform::Ref<RollingChair> chair_;
+    Spot stand_;
     bool isSeated_ = false, isLeaving_ = false;
     bool shopOnce_ = false, filmsItself_ = false;  // once for each visit
 };

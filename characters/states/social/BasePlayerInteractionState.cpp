@@ -180,8 +180,8 @@ void BasePlayerInteractionState::ShowBubble() {
     const Bubbles& all = kind.bubbles;
     const bool isPlayer = manager.IsMainPlayer();
     if (manager.uiBubble)
-        manager.uiBubble->SetOnce(success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther),
-                                  bubbleTime);
+        manager.uiBubble->SetOnce(
+            success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther), bubbleTime);
     if (success && all.hearts && manager.fxcorazoncitos) manager.fxcorazoncitos->SetActive(true);
 }
 

@@ -16,7 +16,7 @@ struct Friend_data;
 
 // What their faces say over their heads, once the movement has got so far: pictures of UIBubble.
 struct Bubbles {
-    float at = 2;  // 0 to 1; never without one
+    float at = 2;                                    // 0 to 1; never without one
     int yes = 0, yesOther = 0, no = 0, noOther = 0;  // the player's, and everybody else's
     bool hearts = false;
 };

@@ -13,7 +13,8 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
                                            {},
                                            {},
                                            "break",
- {0.4f, UIBubble::SPRITE_WHISTLE, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.4f, UIBubble::SPRITE_WHISTLE, UIBubble::SPRITE_HEART,
+                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
 
 void PlayerBreakRelationState::OnEnterState() {
     isOver_ = false;

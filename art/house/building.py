@@ -122,6 +122,12 @@ def floor(p):
 
 
 @piece
+def floor_house_1(p):
+    """Of the whole first house, 8 by 5 m."""
+    boards(p, 8, 5)
+
+
+@piece
 def floor_tiles(p):
     """1 m square, for kitchens and baths; fits itself on every side."""
     p.box(Look('cfc4b8', .6), (1, .10, 1), (0, -.0525, 0), 0, without='bottom')

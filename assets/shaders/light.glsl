@@ -1,7 +1,5 @@
 // Every light of the scene. All values are linear.
-#ifdef SHADOWS
 #include "shadow.glsl"
-#endif
 #include "contact.glsl"
 uniform vec3 eye;
 uniform vec3 toSun, sunColour;
@@ -12,11 +10,7 @@ uniform vec4 lamps[LAMPS * 3];  // place and reach, colour and softness, aim and
 
 vec3 lightOn(vec3 surface, float gloss, vec3 position, vec3 normal) {
     vec3 toEye = normalize(eye - position);
-#ifdef SHADOWS
     float sun = sunReaching(position, normal);
-#else
-    float sun = 1.0;
-#endif
     vec4 near = contactNear(position, normal);
     float open = exp2(-2.0 * near.a);
     vec3 soft = skyColour + floorBounce * max(-normal.y, 0.0);

@@ -3,6 +3,7 @@ in vec2 place;
 out vec4 pixel;
 uniform sampler2D picture;
 uniform vec2 pixelSize;
+uniform int reads;  // 5
 uniform vec2 used;  // the part of `picture` that was drawn into
 
 vec4 read(vec2 p) { return textureLod(picture, min(p, used - 0.5 * pixelSize), 0.0); }
@@ -14,18 +15,29 @@ float brightnessAt(ivec2 texel) {  // exact reads are cheaper than smooth ones
 
 void main() {
     vec2 p = place * used;
-    vec4 centre = read(p);
-    float c = brightness(centre.rgb);
     ivec2 texel = ivec2(p / pixelSize);
     float nw = brightnessAt(texel + ivec2(-1, 1)), ne = brightnessAt(texel + ivec2(1, 1));
     float sw = brightnessAt(texel + ivec2(-1, -1)), se = brightnessAt(texel + ivec2(1, -1));
-    float low = min(c, min(min(nw, ne), min(sw, se))), high = max(c, max(max(nw, ne), max(sw, se)));
+    float low = min(min(nw, ne), min(sw, se)), high = max(max(nw, ne), max(sw, se));
 
     vec2 along = vec2((nw + ne) - (sw + se), (nw + sw) - (ne + se));
     along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.01), -6.0, 6.0) * pixelSize;
-    if (high - low > 0.04) {
-        vec4 inner = 0.5 * (read(p - along / 6.0) + read(p + along / 6.0));
-        vec4 outer = 0.5 * inner + 0.25 * (read(p - along / 2.0) + read(p + along / 2.0));
+
+    // The pixel itself, then two pairs along the edge. Where there is no edge the loop ends at once: a software
+    // renderer skips nothing else.
+    vec4 centre = vec4(0.0), inner = vec4(0.0), outer = vec4(0.0);
+    for (int i = 0; i < reads; i++) {
+        vec4 there = read(p + along * (i == 0 ? 0.0 : (i < 3 ? 1.0 / 6.0 : 0.5) * float(i % 2 * 2 - 1)));
+        if (i == 0) {
+            centre = there;
+            float c = brightness(there.rgb);
+            low = min(low, c), high = max(high, c);
+            if (high - low < 0.04) break;
+        } else if (i < 3) inner += 0.5 * there;
+        else outer += 0.25 * there;
+    }
+    if (high - low >= 0.04) {
+        outer += 0.5 * inner;
         float b = brightness(outer.rgb);
         centre = b < low || b > high ? inner : outer;
     }

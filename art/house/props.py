@@ -1,0 +1,82 @@
+"""What people take in their hands. The hand is at the origin, what one holds stands along +y."""
+import numpy as np
+from catalogue import piece
+from forms import Look, disc, rectangle
+from looks import CHINA, CORAL, INK, LEAF, METAL, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
+
+
+@piece
+def prop_glass(p):
+    """Fizz, with a straw."""
+    p.lathe(gloss('ffd07a', .15), [(.026, -.045), (.033, .065)], (0, 0, 0), around=12)
+    p.sheet(gloss('ffe9b8', .2), disc(.032, around=12), (0, .060, 0), (-90, 0, 0))
+    p.rod(Look(CORAL, .5), (.008, -.03, 0), (.022, .125, 0), .0042, around=5)
+
+
+@piece
+def prop_microphone(p):
+    p.rod(INK, (0, -.06, 0), (0, .075, 0), .014, .018, around=8)
+    p.ball(METAL, .029, (0, .098, 0), 1.1, 10, 6)
+    p.ring(gloss(SUN), .022, .004, (0, .078, 0), (90, 0, 0), around=12, sides=4)
+
+
+@piece
+def prop_gamepad(p):
+    p.box(Look(TEAL, .45), (.15, .028, .075), (0, 0, 0), .012)
+    for x in (-1, 1):
+        p.rod(Look(TEAL, .45), (x * .058, 0, .01), (x * .072, -.012, .062), .022, .017, around=8)
+    for x, tone in ((-.045, INK), (.045, INK)):
+        p.ball(tone, .010, (x, .017, .014), .7, 8, 4)
+    for x, z, tone in ((.052, -.02, CORAL), (.036, -.008, SUN), (.066, -.008, SKY)):
+        p.ball(gloss(tone), .006, (x, .015, z), .6, 6, 3)
+
+
+@piece
+def prop_notebook(p):
+    p.box(Look(VIOLET, .7), (.12, .014, .16), (0, 0, 0), .003)
+    p.box(Look('fbeed4', .9), (.112, .010, .150), (.005, 0, .002), 0)
+    p.sheet(Look(SUN, .8), rectangle(.05, .03), (0, .0075, -.02), (-90, 0, 0))
+
+
+@piece
+def prop_pen(p):
+    p.rod(Look(CORAL, .4), (0, -.05, 0), (0, .07, 0), .0048, around=6)
+    p.rod(INK, (0, -.066, 0), (0, -.05, 0), .001, .0046, around=6)
+
+
+@piece
+def prop_flowers(p):
+    p.rod(Look('fbeed4', .9), (0, -.10, 0), (0, .06, 0), .012, .055, around=10)
+    for i, tone in enumerate((CORAL, SUN, PINK, VIOLET, CORAL)):
+        a = i * 2 * np.pi / 5
+        p.ball(Look(tone, .8), .026, (.034 * np.cos(a), .085 + .012 * (i % 2), .034 * np.sin(a)), .8, 8, 5)
+    p.ball(Look(SUN, .8), .026, (0, .105, 0), .8, 8, 5)
+
+
+@piece
+def prop_purse(p):
+    p.box(cloth(CORAL, 1), (.17, .11, .055), (0, -.13, 0), .018)
+    p.ring(cloth(CORAL, 1), .060, .006, (0, -.075, 0), around=16, sides=5)
+    p.ball(gloss(SUN), .009, (0, -.105, .030), around=6, rings=3)
+
+
+@piece
+def prop_plate(p):
+    p.lathe(CHINA, [(.045, 0), (.095, .014), (.098, .017)], (0, 0, 0), around=18)
+    p.ball(Look('f2a65a', .7), .045, (0, .018, 0), .5, 10, 5)
+    p.ball(Look(LEAF, .8), .018, (.045, .020, .02), .7, 8, 4)
+
+
+@piece
+def prop_sandwich(p):
+    for y in (0, .026):
+        p.box(Look('eab676', .85), (.09, .016, .075), (0, y, 0), .006)
+    p.box(Look(LEAF, .8), (.098, .005, .083), (0, .011, 0), 0)
+    p.box(Look(CORAL, .7), (.086, .007, .072), (0, .017, 0), 0)
+
+
+@piece
+def prop_alert(p):
+    """Turns above somebody who has something to say."""
+    p.rod(light(SUN, .8), (0, .08, 0), (0, .26, 0), .026, .042, around=10, caps='ab')
+    p.ball(light(SUN, .8), .032, (0, .025, 0), around=10, rings=6)

@@ -98,6 +98,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
             continue;
         for (const Mesh::Crumb& crumb : solid->model->mesh->crumbs) {
             const mat4& place = solid->places[crumb.node];
+            // Half a cell below the surface, so that a wall fills the same cells from either side.
             const vec3 at = (vec3(place * vec4(crumb.position, 1)) - box.low) / cell_ - .5f;
             const vec3 scale(glm::length(vec3(place[0])), glm::length(vec3(place[1])),
                              glm::length(vec3(place[2])));

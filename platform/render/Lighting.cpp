@@ -1,10 +1,8 @@
 #include "platform/render/Lighting.h"
 
-#include "platform/core/Text.h"
 #include "platform/render/Ambience.h"
 #include "platform/render/Light.h"
 #include "platform/render/Shader.h"
-#include "platform/render/Shaders.h"
 #include "platform/scene/SceneObject.h"
 
 namespace platform {
@@ -65,14 +63,6 @@ Lighting Lighting::Now(vec3 centre) {
     now.lampCount = int(std::min<std::size_t>(lamps.size(), mostLamps));
     std::copy_n(lamps.begin(), now.lampCount, now.lamps);
     return now;
-}
-
-std::string Lighting::Defines() const {
-    std::string defines = Join("LAMPS ", RoundedLampCount());
-    if (sunCastsShadows)
-        defines += Join("\nSHADOWS\nBLOCKER_TAPS ", Shaders::Level().blockerTaps, "\nEDGE_TAPS ",
-                        Shaders::Level().edgeTaps);
-    return defines;
 }
 
 void Lighting::Send(const Shader& shader) const {

@@ -1,7 +1,5 @@
 // The lights of one moment, ready for the shaders. Two pictures drawn under the same Lighting look alike.
 #pragma once
-#include <string>
-
 #include "platform/core/Math.h"
 
 namespace platform {
@@ -28,11 +26,8 @@ struct Lighting {
 
     // What is lit now. The strongest lamps around `centre` count if there are too many.
     static Lighting Now(vec3 centre);
-    std::string Defines() const;  // for shaders that are lit
-    void Send(const Shader& shader) const;
-
-private:
     int RoundedLampCount() const { return (lampCount + 1) / 2 * 2; }  // fewer kinds of shaders
+    void Send(const Shader& shader) const;
 };
 
 }  // namespace platform

@@ -77,30 +77,30 @@ void Mesh::Measure(int nodes) {
     MakeCrumbs();
 }
 
-// Halves a triangle across its longest side until it is small.
-void Mesh::Crumble(vec3 a, vec3 b, vec3 c, const Crumb& like) {
-    constexpr float small = .08f;  // metres: a cell of the darkness
-    const float ab = glm::distance(a, b), bc = glm::distance(b, c), ca = glm::distance(c, a);
-    if (ab < bc || ab < ca) return bc > ca ? Crumble(b, c, a, like) : Crumble(c, a, b, like);
-    if (ab > small) {
-        const vec3 middle = (a + b) * .5f;
-        Crumble(a, middle, c, like);
-        Crumble(middle, b, c, like);
-        return;
-    }
-    Crumb& crumb = crumbs.emplace_back(like);
-    crumb.position = (a + b + c) / 3.f;
-    crumb.area = glm::length(glm::cross(b - a, c - a)) / 2;
-}
-
 void Mesh::MakeCrumbs() {
+    constexpr float step = .05f;  // metres
     crumbs.clear();
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
         const Vertex &a = vertices[indices[i]], &b = vertices[indices[i + 1]], &c = vertices[indices[i + 2]];
+        const vec3 ab = b.position - a.position, ac = c.position - a.position;
+        const vec3 across = glm::cross(ab, ac);
+        const float area = glm::length(across) / 2;
+        if (area < 1e-7f) continue;
         const vec3 colour = glm::pow(vec3(a.colour[0], a.colour[1], a.colour[2]) / 255.f, vec3(2.2f));
-        Crumble(a.position, b.position, c.position, {vec3(0), colour, 0, a.node});
+        // Small triangles are one crumb; large ones a grid of them.
+        const float longest =
+            std::max({glm::length(ab), glm::length(ac), glm::length(c.position - b.position)});
+        const int steps = std::clamp(int(std::ceil(longest / step)), 1, 200);
+        const float share = area / float(steps * steps);
+        for (int u = 0; u < steps; ++u)
+            for (int v = 0; u + v < steps; ++v)
+                for (const float third : {1 / 3.f, 2 / 3.f}) {  // the two halves of a grid cell
+                    if (third > .5f && u + v + 1 >= steps) continue;
+                    const vec3 at =
+                        a.position + (ab * (float(u) + third) + ac * (float(v) + third)) / float(steps);
+                    crumbs.push_back({at, across / (2 * area), colour, share, a.node});
+                }
     }
-    crumbs.shrink_to_fit();
 }
 
 }  // namespace platform

@@ -34,7 +34,7 @@ public:
     };
     // A crumb of the surface, for the darkness around things.
     struct Crumb {
-        vec3 position;
+        vec3 position, normal;
         vec3 colour;  // linear
         float area;
         std::uint8_t node;
@@ -62,7 +62,6 @@ public:
 
 private:
     void MakeCrumbs();
-    void Crumble(vec3 a, vec3 b, vec3 c, const Crumb& like);
     void Upload() const;
     mutable unsigned array_ = 0, vertexBuffer_ = 0, indexBuffer_ = 0, holdBuffer_ = 0, placeBuffer_ = 0;
 };

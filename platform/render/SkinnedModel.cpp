@@ -23,7 +23,6 @@ SkinnedModel::~SkinnedModel() {
 
 void SkinnedModel::Awake() {
     skeleton_ = GetObject().FindComponentAbove<Skeleton>();
-    solid_->body = skeleton_.Get();
     if (!skeleton_) LogWarning(Path(), ": there is no Skeleton above to hang it on");
     if (model) SetModel(model);
 }

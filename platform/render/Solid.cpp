@@ -64,7 +64,7 @@ void Solid::MeasureBounds() {
 }
 
 bool Solid::IsNearlyAsSeen() const {
-    constexpr float tolerance = .006f;  // metres; shadows of the body on itself must still fit
+    constexpr float tolerance = .004f;  // metres; shadows of the body on itself must still fit
     if (!bends || balls.size() != seenBalls.size()) return false;
     for (std::size_t i = 0; i < balls.size(); ++i)
         if (glm::distance(balls[i].centre, seenBalls[i].centre) > tolerance ||

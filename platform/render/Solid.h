@@ -39,8 +39,7 @@ public:
     std::uint32_t hidings = 0;  // grows with each change of hiddenNodes
     unsigned ownArray = 0;      // vertices of its own, for morphs
     bool bends = false;
-    const void* body = nullptr;  // the same for all that one person wears
-    bool hasMoved = true;        // `places` changed since the Stage looked
+    bool hasMoved = true;  // `places` changed since the Stage looked
 
     // ---- Worked out from it.
     Box bounds;

@@ -74,28 +74,12 @@ void Stage::FollowFlat(Renderer& renderer) {
     AddChange(renderer.seen_, layers, false);
 }
 
-// All that a person wears casts its shadow anew in the same frame, so that most frames need none of it.
-bool Stage::IsRestless(const void* body) const {
-    return std::find(restless_.begin(), restless_.end(), body) != restless_.end();
-}
-
-void Stage::FindMoved() {
-    restless_.clear();
-    for (Renderer* renderer : renderers_) {
-        Solid* solid = renderer->solid_.get();
-        if (!solid || !solid->model) continue;
-        renderer->Follow();
-        if (!solid->hasMoved) continue;
-        solid->MeasureBounds();
-        if (solid->bends && !solid->IsNearlyAsSeen() && !IsRestless(solid->body))
-            restless_.push_back(solid->body);
-    }
-}
-
 void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     if (!solid.model) return;
+    renderer.Follow();
     solids_.push_back(&solid);
     const bool moved = std::exchange(solid.hasMoved, false);
+    if (moved) solid.MeasureBounds();
     const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
@@ -105,7 +89,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     if (!solid.isVisible) {
         solid.layers = layers;
         Appear(solid);
-    } else if (moved && !differs && solid.bends && !IsRestless(solid.body)) {
+    } else if (moved && !differs && solid.IsNearlyAsSeen()) {
         for (const Solid::Ball& ball : solid.balls)
             changes_.push_back({ball.centre, ball.radius, layers, false});
     } else if (moved || repainted || differs) {
@@ -173,7 +157,6 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
         firstChange_ += old;
     }
     solids_.clear(), flats_.clear();
-    FindMoved();
     for (Renderer* renderer : renderers_)
         if (renderer->solid_)
             FollowSolid(*renderer, *renderer->solid_);
@@ -190,7 +173,7 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
 
 void Stage::Send(const Shader& shader) const {
     lighting_.Send(shader);
-    if (lighting_.sunCastsShadows) shadow_.Send(shader);
+    shadow_.Send(shader, lighting_.sunCastsShadows);
     contact_.Send(shader);
 }
 

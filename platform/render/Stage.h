@@ -43,8 +43,6 @@ public:
     void AddChange(const Box& box, std::uint32_t layers, bool castsShadow);
 
 private:
-    void FindMoved();
-    bool IsRestless(const void* body) const;
     void FollowFlat(Renderer& renderer);
     void FollowSolid(Renderer& renderer, Solid& solid);
     void Appear(Solid& solid);
@@ -54,9 +52,8 @@ private:
     void FrameRoom(vec3 eye, vec3 lookedAt);
 
     std::vector<Renderer*> renderers_;
-    std::vector<Solid*> solids_;         // visible ones, renewed each time
-    std::vector<Renderer*> flats_;       // sprites, lines, particles
-    std::vector<const void*> restless_;  // people who do more than breathe
+    std::vector<Solid*> solids_;    // visible ones, renewed each time
+    std::vector<Renderer*> flats_;  // sprites, lines, particles
     std::vector<Change> changes_;
     std::uint64_t firstChange_ = 1;
     Lighting lighting_;

@@ -24,8 +24,8 @@ void SunShadow::Make(int size) {
         if (!size) continue;
         glGenTextures(1, &target[1]);
         glBindTexture(GL_TEXTURE_2D, target[1]);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT16, size, size, 0, GL_DEPTH_COMPONENT,
-                     GL_UNSIGNED_SHORT, nullptr);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT32F, size, size, 0, GL_DEPTH_COMPONENT, GL_FLOAT,
+                     nullptr);
         for (const GLenum name : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
             glTexParameteri(GL_TEXTURE_2D, name, GL_NEAREST);
         glGenFramebuffers(1, &target[0]);
@@ -113,10 +113,12 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
 }
 
-void SunShadow::Send(const Shader& shader) const {
+void SunShadow::Send(const Shader& shader, bool isOn) const {
     shader.Set("sunSpace", space_);
     shader.Set("sunSize", extent_);
     shader.SetTexture("sunDepth", GL_TEXTURE_2D, live_[1], 0);
+    shader.Set("blockerTaps", Shaders::Level().blockerTaps);
+    shader.Set("edgeTaps", isOn ? Shaders::Level().edgeTaps : 0);
 }
 
 }  // namespace platform

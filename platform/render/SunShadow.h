@@ -20,7 +20,7 @@ public:
     void Frame(const Box& room, vec3 toSun, int size);  // nothing if it is the same as before
     void StillOnesChanged() { stillIsStale_ = true; }
     void Draw(std::span<Solid* const> solids);
-    void Send(const Shader& shader) const;
+    void Send(const Shader& shader, bool isOn) const;
     bool IsStale() const { return stillIsStale_; }
 
 private:

@@ -221,7 +221,7 @@ void View::DrawBackground(ivec2 size) {
 }
 
 const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough) {
-    std::string defines = Join("PLACES ", solid.CountPlaces(), "\n", lighting_.Defines());
+    std::string defines = Join("PLACES ", solid.CountPlaces(), "\nLAMPS ", lighting_.RoundedLampCount());
     if (solid.bends) defines += "\nBENDS";
     if (pictures) defines += "\nPICTURES";
     if (seeThrough) defines += "\nSEE_THROUGH";
@@ -310,7 +310,8 @@ void View::DrawFlats(const Stage& stage) {
             IsTouched(flat->GetBounds()))
             flat->Fill(flats_, eye_);
     if (flats_.IsEmpty()) return;
-    const Shader& lit = Shaders::Get("flat.vert", "flat.frag", Join("LIT\n", lighting_.Defines()));
+    const Shader& lit =
+        Shaders::Get("flat.vert", "flat.frag", Join("LIT\nLAMPS ", lighting_.RoundedLampCount()));
     const Shader& plain = Shaders::Get("flat.vert", "flat.frag");
     lit.Use();
     lit.Set("camera", eye_.matrix);
@@ -340,6 +341,7 @@ void View::SmoothEdges(ivec2 size) {
     shader.Set("grow",
                int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
     shader.Set("pixelSize", 1.f / full);
+    shader.Set("reads", 5);
     shader.Set("used", vec2(size) / full);
     shader.SetTexture("picture", GL_TEXTURE_2D, drawn_.colour, 0);
     glDisable(GL_DEPTH_TEST);

@@ -28,5 +28,6 @@ public:
     std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
 
 private:
-    Engine& engineRef;
+    [[maybe_unused]] Engine& engineRef;
+    std::vector<DAO::Agenda*> _notificationAgendasComming;
 };

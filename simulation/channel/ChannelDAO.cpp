@@ -2,17 +2,6 @@
 
 #include "platform/core/Unbuilt.h"
 
-int ChannelDAO::num_strikes = 0;
-float ChannelDAO::average_status = 0;
-std::int64_t ChannelDAO::total_views = 0;
-std::int64_t ChannelDAO::total_subscribers = 0;
-const std::array<ChannelDAO::Color, 6> ChannelDAO::colorAdecuation{{{255, 60, 0, 255},
-                                                                    {255, 102, 19, 255},
-                                                                    {255, 185, 19, 255},
-                                                                    {83, 209, 0, 255},
-                                                                    {0, 255, 74, 255},
-                                                                    {255, 255, 255, 255}}};
-
 void ChannelDAO::Init() {
     UNBUILT;
 }
@@ -74,6 +63,14 @@ int ChannelDAO::GetRanking(const DAO::Vidstar& vidstar) {
     return UNBUILT;
 }
 std::int64_t ChannelDAO::GetVidstarAtRanking(int position) {
+    return UNBUILT;
+}
+DAO::Link<DAO::Channel> ChannelDAO::GetRandomOtherChannel(ChannelType desiredType, float maxLevel) {
+    return UNBUILT;
+}
+DAO::Link<DAO::Channel> ChannelDAO::GetChannelFromRelation(ChannelType desiredType,
+                                                           EFriendRelation desiredRelation, float maxLevel,
+                                                           std::int64_t excludeVidstar) {
     return UNBUILT;
 }
 DAO::Link<DAO::Channel> ChannelDAO::GetRandomChannel(ChannelType type) {
@@ -157,6 +154,9 @@ void ChannelDAO::updateGlobalStatus(DAO::Channel& channel, float modcvalue, floa
                                     float modevalue) {
     UNBUILT;
 }
+void ChannelDAO::update_cooldown(float status, float& up, float& down, float lowvalue, float highvalue) {
+    UNBUILT;
+}
 std::string ChannelDAO::GetStatusString(const DAO::Channel* channel) {
     return UNBUILT;
 }
@@ -175,6 +175,13 @@ void ChannelDAO::updateSubscribersStatus(std::int64_t savegame, std::int64_t id_
 void ChannelDAO::updateBufsDuration(float delta_time) {
     UNBUILT;
 }
+void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
+                                 int num) {
+    UNBUILT;
+}
+void ChannelDAO::SaveOtherChannelChanges(const Channels& other_channels) {
+    UNBUILT;
+}
 std::string ChannelDAO::GetRandomChannelName(ChannelType type, const DAO::Vidstar* vidstar) {
     return UNBUILT;
 }
@@ -189,3 +196,76 @@ const std::vector<const DAO::Generator_name_channel*>& ChannelDAO::GenerationNam
     static std::vector<const DAO::Generator_name_channel*> none;
     return none;
 }
+ChannelDAO::Videos ChannelDAO::GetVideosDone(std::int64_t id_channel, std::int64_t id_entity,
+                                             VideoType type) {
+    return UNBUILT;
+}
+int ChannelDAO::GetNumberVideosDone(std::int64_t id_channel, std::int64_t id_entity, VideoType type) {
+    return UNBUILT;
+}
+int ChannelDAO::GetNumberVideosDonePerEntity(std::int64_t id_channel, std::int64_t id_entity) {
+    return UNBUILT;
+}
+std::int64_t ChannelDAO::GetNumberVideosByType(VideoType type) {
+    return UNBUILT;
+}
+std::int64_t ChannelDAO::GetNumberVideosSameInterviewed(VideoType type, std::int64_t id_interviewed) {
+    return UNBUILT;
+}
+std::int64_t ChannelDAO::GetNumberVideosByTypeLastDays(VideoType type, std::int64_t days) {
+    return UNBUILT;
+}
+std::int64_t ChannelDAO::GetNumberVideosSameExtraID(std::int64_t id_entity, VideoType type,
+                                                    std::int64_t extra_id, std::string_view num_extra_id) {
+    return UNBUILT;
+}
+std::int64_t ChannelDAO::GetNumberVideosSameExtraIDs(std::int64_t id_entity, VideoType type,
+                                                     std::int64_t extra_id2, std::int64_t extra_id3) {
+    return UNBUILT;
+}
+ChannelDAO::Videos ChannelDAO::GetFirstItemVideos(std::int64_t itemID, std::int64_t channelId, int num) {
+    return UNBUILT;
+}
+ChannelDAO::Videos ChannelDAO::GetLastVideos(std::int64_t channelId, int num) {
+    return UNBUILT;
+}
+DAO::Link<DAO::Video> ChannelDAO::GetLastRecordedVideo(std::int64_t channelId) {
+    return UNBUILT;
+}
+int ChannelDAO::GetTotalVideosDone() {
+    return UNBUILT;
+}
+int ChannelDAO::GetTotalVideosOfCollabsDone() {
+    return UNBUILT;
+}
+ChannelDAO::Videos ChannelDAO::GetCollaboratedVideos(std::int64_t id_channel) {
+    return UNBUILT;
+}
+float ChannelDAO::GetIncomeLastMonth() {
+    return UNBUILT;
+}
+std::map<std::pair<std::int64_t, VideoType>, int> ChannelDAO::GetGlobalVideosDone() {
+    return UNBUILT;
+}
+const std::vector<DAO::Video_adecuantion_hint*>& ChannelDAO::VideoAdecuationHints() {
+    UNBUILT;
+    static std::vector<DAO::Video_adecuantion_hint*> none;
+    return none;
+}
+bool ChannelDAO::existsHint(std::int64_t itemType, std::int64_t info, int hintType) {
+    return UNBUILT;
+}
+void ChannelDAO::addHint(std::int64_t itemType, std::int64_t info, int hintType) {
+    UNBUILT;
+}
+
+int ChannelDAO::num_strikes = 0;
+float ChannelDAO::average_status = 0;
+std::int64_t ChannelDAO::total_views = 0;
+std::int64_t ChannelDAO::total_subscribers = 0;
+const std::array<ChannelDAO::Color, 6> ChannelDAO::colorAdecuation{{{255, 60, 0, 255},
+                                                                    {255, 102, 19, 255},
+                                                                    {255, 185, 19, 255},
+                                                                    {83, 209, 0, 255},
+                                                                    {0, 255, 74, 255},
+                                                                    {255, 255, 255, 255}}};

@@ -66,6 +66,9 @@ DAO::Link<DAO::Network_user> NetworkDAO::UpdateNetworkMemberStats(std::int64_t i
                                                                   std::int64_t subs, float money) {
     return UNBUILT;
 }
+void NetworkDAO::SaveOtherNetworkChanges(const Members& members) {
+    UNBUILT;
+}
 int NetworkDAO::NetworkCondition(const DAO::Network* network) {
     return UNBUILT;
 }

@@ -2,13 +2,6 @@
 
 #include "platform/core/Unbuilt.h"
 
-SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {}
-
-int SocialNetworkDAO::currentfilter = 5;  // all
-int SocialNetworkDAO::days_to_refresh_destacados = 0;
-int SocialNetworkDAO::days_to_refresh_networksPips = 0;
-SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
-
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidstarId,
                                                               const std::string& message, Image image,
                                                               std::int64_t weight, Socialmedia_Type type) {
@@ -84,6 +77,18 @@ void SocialNetworkDAO::DaylyUpdate() {
 bool SocialNetworkDAO::tweetBrand(ChannelType type) {
     return UNBUILT;
 }
+bool SocialNetworkDAO::tweetInfluencers(ChannelType type) {
+    return UNBUILT;
+}
+void SocialNetworkDAO::tweetFans() {
+    UNBUILT;
+}
+void SocialNetworkDAO::tweetNetwork() {
+    UNBUILT;
+}
+void SocialNetworkDAO::tweetLore() {
+    UNBUILT;
+}
 bool SocialNetworkDAO::gamingTweetPublish() {
     return UNBUILT;
 }
@@ -94,6 +99,18 @@ bool SocialNetworkDAO::cookingTweetPublish() {
     return UNBUILT;
 }
 bool SocialNetworkDAO::modaTweetPublish() {
+    return UNBUILT;
+}
+bool SocialNetworkDAO::tweetInfluencersGaming() {
+    return UNBUILT;
+}
+bool SocialNetworkDAO::tweetInfluencersMusic() {
+    return UNBUILT;
+}
+bool SocialNetworkDAO::tweetInfluencersCocina() {
+    return UNBUILT;
+}
+bool SocialNetworkDAO::tweetInfluencersModa() {
     return UNBUILT;
 }
 void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_view textKey,
@@ -107,3 +124,39 @@ bool SocialNetworkDAO::publicGameBrandTweet(const std::vector<DAO::Gaming_game*>
                                             const std::string& text, std::int64_t weight, int type) {
     return UNBUILT;
 }
+std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject, int talkAdequation) {
+    return UNBUILT;
+}
+std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType, int subject,
+                                                   const VidstarController& vidstar) {
+    return UNBUILT;
+}
+std::string SocialNetworkDAO::GetMessageNPCGame(float date) {
+    return UNBUILT;
+}
+std::string SocialNetworkDAO::GetMessageNPCPlatform(float date) {
+    return UNBUILT;
+}
+std::string SocialNetworkDAO::GetMessageNPCSong(float date) {
+    return UNBUILT;
+}
+std::string SocialNetworkDAO::GetMessageNPCInstrument(float date) {
+    return UNBUILT;
+}
+
+SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {}
+
+int SocialNetworkDAO::currentfilter = 5;  // all
+int SocialNetworkDAO::days_to_refresh_destacados = 0;
+int SocialNetworkDAO::days_to_refresh_networksPips = 0;
+SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
+const std::vector<std::string_view> SocialNetworkDAO::posible_comments_gaming{
+    "social_comment_gamingplatform_new_",       "social_comment_gamingplatform_old_",
+    "social_comment_gamingplatform_future_",    "social_comment_gamingplatform_flop_",
+    "social_comment_gamingplatform_topseller_", "social_comment_gamingplatform_banal_",
+    "social_comment_games_futurehype_",         "social_comment_games_badhype_",
+    "social_comment_games_badtrending_",        "social_comment_games_goodtrending_",
+    "social_comment_games_badgames_",           "social_comment_games_banal_"};
+const std::vector<std::string_view> SocialNetworkDAO::posible_comments_music{
+    "social_comment_songs_badtrending_", "social_comment_songs_goodtrending_",
+    "social_comment_songs_badsongs_", "social_comment_instrument_banal_"};

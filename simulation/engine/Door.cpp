@@ -1,32 +1,25 @@
 #include "simulation/engine/Door.h"
 
-#include "platform/animation/Animator.h"
+#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
 
 COMPONENT(Door)
 
 void Door::Start() {
-    animator = GetObject().GetComponent<platform::Animator>();
+    UNBUILT;
 }
-
 void Door::OnEnable() {
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { Game::instance->AddPausableElement(*this); });
+    UNBUILT;
 }
-
 void Door::OnDisable() {
-    loaded_ = {};
+    UNBUILT;
 }
-
 void Door::OpenDoor() {
-    if (animator) animator->SetTrigger("opendoor");
+    UNBUILT;
 }
-
 void Door::OnPause() {
-    if (animator) animator->speed = 0;
+    UNBUILT;
 }
-
 void Door::OnResum() {
-    if (animator) animator->speed = 1;
+    UNBUILT;
 }

@@ -3,25 +3,6 @@
 #include "platform/core/Unbuilt.h"
 #include "simulation/channel/ChannelType.h"
 
-std::int64_t Engine::savegame = 0;
-ChannelType Engine::InitialChannelType = ChannelType::Undefined;
-
-float Engine::seconds_per_day_default = 60;
-float Engine::seconds_per_day_cine_actes = 200;
-float Engine::seconds_per_day_waiting_for_pc = 5;
-float Engine::seconds_per_day_outside_house = 20;
-float Engine::seconds_per_day_party_convention = 300;
-float Engine::seconds_per_day_party_disco = 400;
-float Engine::seconds_per_day_concert_mine = 100000000;
-float Engine::seconds_per_day_concert_public = 400;
-float Engine::seconds_per_day_restaurante = 100000000;
-float Engine::seconds_per_day_resting = 20;
-float Engine::seconds_per_day_studying_house = 30;
-float Engine::seconds_per_day_default_house3 = 80;
-float Engine::seconds_per_day_default_house4 = 100;
-float Engine::seconds_per_day_default_house5 = 120;
-float Engine::seconds_per_day_default_house6 = 120;
-
 platform::Ref<Engine> Engine::Get() {
     return UNBUILT;
 }
@@ -95,14 +76,29 @@ bool Engine::is_animation_pausable_screen(const UIGenericScreen* screen) {
 float Engine::getGlobalStatus() {
     return UNBUILT;
 }
-bool Engine::save(const std::function<void()>& completeCallback) {
-    return UNBUILT;
+void Engine::save(std::function<void()> completeCallback) {
+    UNBUILT;
 }
 void Engine::saveTime() {
     UNBUILT;
 }
 void Engine::SaveVideos() {
     UNBUILT;
+}
+void Engine::SelectVidstarAt(int pos) {
+    UNBUILT;
+}
+void Engine::SelectVidstar(std::int64_t idVidstar) {
+    UNBUILT;
+}
+platform::Ref<VidstarController> Engine::GetSelectedVidstar() const {
+    return UNBUILT;
+}
+int Engine::SelectNextVidstar() const {
+    return UNBUILT;
+}
+bool Engine::IsSelectedVidstarInteractable() const {
+    return UNBUILT;
 }
 bool Engine::SpendMoney(float price) {
     return UNBUILT;
@@ -233,6 +229,45 @@ int Engine::checkStorage(int type) {
 void Engine::AddStatsTech(const DAO::Technology_item& item, int add) {
     UNBUILT;
 }
+void Engine::CheckLogroSeasons() {
+    UNBUILT;
+}
+void Engine::CheckLogroSeason(int season, int achievement) {
+    UNBUILT;
+}
+void Engine::CheckLogroHalloween() {
+    UNBUILT;
+}
+void Engine::CheckLogroChristmas() {
+    UNBUILT;
+}
+void Engine::CheckLogroEaster() {
+    UNBUILT;
+}
+void Engine::CheckLogroLunar() {
+    UNBUILT;
+}
+void Engine::CheckLogroSummer() {
+    UNBUILT;
+}
+void Engine::CheckLogroAutumn() {
+    UNBUILT;
+}
+void Engine::CheckLogroSpring() {
+    UNBUILT;
+}
+void Engine::checkLogroFullInstrumentos() {
+    UNBUILT;
+}
+void Engine::checkLogroFullUtensilios() {
+    UNBUILT;
+}
+void Engine::checkLogroFullRopa() {
+    UNBUILT;
+}
+void Engine::checkLogroFullDeco() {
+    UNBUILT;
+}
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     return UNBUILT;
 }
@@ -279,34 +314,31 @@ void Engine::StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
 ChannelType Engine::GetChannelType() {
     return UNBUILT;
 }
-void Engine::LoadSave(std::int64_t id_savegame) {
+void Engine::TrackGameState(const std::string& main_category, const std::string& main_label) {
     UNBUILT;
 }
-void Engine::ReadDayLengths() {
+void Engine::OnVideoComplete(std::int64_t vidstarId) {
     UNBUILT;
 }
-void Engine::SetClock(double day) {
+void Engine::OnRestingComplete(std::int64_t vidstarId) {
     UNBUILT;
 }
-int Engine::HourIndex() const {
-    return UNBUILT;
-}
-int Engine::WeekNumber() const {
-    return UNBUILT;
-}
-float Engine::DayLength() const {
-    return UNBUILT;
-}
-void Engine::StartTicks() {
+void Engine::OnCourseComplete(std::int64_t vidstarId) {
     UNBUILT;
 }
-void Engine::LookForNewRadios() {
+void Engine::OnFriendChatComplete(std::int64_t vidstarId) {
     UNBUILT;
 }
-float Engine::ArrivalOfPurchase() const {
-    return UNBUILT;
+void Engine::OnVideoStateChanged(std::int64_t vidstarId) {
+    UNBUILT;
 }
-void Engine::NoteDelivery(std::string_view kind, std::int64_t id, std::string_view textKey) {
+void Engine::OnJobFinished(int character) {
+    UNBUILT;
+}
+void Engine::TriggerEventSocialNetworkPost(std::int64_t mediaId) {
+    UNBUILT;
+}
+void Engine::Fire_OnCreateMusicFinished() {
     UNBUILT;
 }
 platform::Routine Engine::HourlyUpdateAsync() {
@@ -324,3 +356,32 @@ platform::Routine Engine::MonthlyUpdateAsync(int month) {
 platform::Routine Engine::UpdateOtherChannels() {
     return UNBUILT;
 }
+platform::Routine Engine::SaveAsync(std::function<void()> completeCallback) {
+    return UNBUILT;
+}
+
+std::int64_t Engine::savegame = 0;
+ChannelType Engine::InitialChannelType = ChannelType::Undefined;
+
+platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,
+    Engine::eventCourseCompleted, Engine::eventOnFriendComplete, Engine::eventVideoStateChanged,
+    Engine::eventSocialNetworkPost;
+platform::Event<int> Engine::eventJobFinished;
+platform::Event<> Engine::eventGamePaused, Engine::eventGameResumed, Engine::OnCreateMusicFinished,
+    Engine::OnHourUpdated, Engine::OnDayUpdated, Engine::OnWeekUpdated, Engine::OnMonthUpdated;
+
+float Engine::seconds_per_day_default = 60;
+float Engine::seconds_per_day_cine_actes = 200;
+float Engine::seconds_per_day_waiting_for_pc = 5;
+float Engine::seconds_per_day_outside_house = 20;
+float Engine::seconds_per_day_party_convention = 300;
+float Engine::seconds_per_day_party_disco = 400;
+float Engine::seconds_per_day_concert_mine = 100000000;
+float Engine::seconds_per_day_concert_public = 400;
+float Engine::seconds_per_day_restaurante = 100000000;
+float Engine::seconds_per_day_resting = 20;
+float Engine::seconds_per_day_studying_house = 30;
+float Engine::seconds_per_day_default_house3 = 80;
+float Engine::seconds_per_day_default_house4 = 100;
+float Engine::seconds_per_day_default_house5 = 120;
+float Engine::seconds_per_day_default_house6 = 120;

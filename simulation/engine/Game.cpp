@@ -7,15 +7,6 @@
 
 COMPONENT(Game)
 
-platform::Ref<Game> Game::instance;
-std::shared_ptr<Engine> Game::currentEngine;
-std::unique_ptr<VidstarController> Game::createdVidstar;
-std::string Game::newChannelName;
-std::int64_t Game::slotToSave = 0;
-std::int64_t Game::slotToLoad = -1;
-platform::Event<> Game::eventLoadingCompleted, Game::eventVidstarSelected, Game::eventSceneChangeFloor,
-    Game::eventUIShouldInit;
-
 void Game::Awake() {
     UNBUILT;
 }
@@ -216,6 +207,12 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
 void Game::ChangeHouse(int forceHouseNumber) {
     UNBUILT;
 }
+void Game::AutoSave() {
+    UNBUILT;
+}
+void Game::ForceAutoSave() {
+    UNBUILT;
+}
 void Game::InitParty(DAO::Event& event) {
     UNBUILT;
 }
@@ -284,21 +281,12 @@ platform::Routine Game::cAppearCompanion() {
 platform::Routine Game::cAppearLover(std::int64_t id) {
     return UNBUILT;
 }
-platform::Ref<TComputer> Game::ComputerOf(int group) const {
-    return UNBUILT;
-}
-platform::Routine Game::SetUpHouse() {
-    return UNBUILT;
-}
-platform::Routine Game::SetUpPlace() {
-    return UNBUILT;
-}
-platform::Routine Game::GoOnWithVideos() {
-    return UNBUILT;
-}
-void Game::ObtainFixtures() {
-    UNBUILT;
-}
-void Game::ShowHouse() {
-    UNBUILT;
-}
+
+platform::Ref<Game> Game::instance;
+std::shared_ptr<Engine> Game::currentEngine;
+std::unique_ptr<VidstarController> Game::createdVidstar;
+std::string Game::newChannelName;
+std::int64_t Game::slotToSave = 0;
+std::int64_t Game::slotToLoad = -1;
+platform::Event<> Game::eventLoadingCompleted, Game::eventVidstarSelected, Game::eventSceneChangeFloor,
+    Game::eventUIShouldInit;

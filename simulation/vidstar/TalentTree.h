@@ -41,7 +41,4 @@ public:
     int GetUnlockedTalentsAmount(ChannelType type) const;
 
     std::map<TalentType, Talent> talentsData;
-
-private:
-    void UpdateAvailability();
 };

@@ -6,7 +6,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
-class Label;
+class Widget;
 }
 class Talent;
 class UITalent;
@@ -18,7 +18,7 @@ public:
     void rankUp(Talent& talent);
     void UpdateLastTalenthovered(platform::Ref<UITalent> hovered);
 
-    platform::Ref<platform::Label> talentPoints;
+    platform::Ref<platform::Widget> talentPoints;
     std::vector<platform::Ref<UITalent>> talentBoxes;
     platform::Ref<platform::SceneObject> padboxActivesAction;
     platform::Ref<UITalent> LastTalentHovered;

@@ -2,9 +2,6 @@
 
 #include "platform/core/Unbuilt.h"
 
-VidstarController::VidstarController() = default;
-VidstarController::~VidstarController() = default;
-
 void VidstarController::Init(DAO::Vidstar* row) {
     UNBUILT;
 }
@@ -253,18 +250,9 @@ void VidstarController::SetCreateModaSetThink_RemainingTime(float seconds) {
 DAO::Cocina_receta* VidstarController::GetCreateRecipeInfoAsDaoReceta() const {
     return UNBUILT;
 }
-bool VidstarController::IsPlayer() const {
+std::string VidstarController::GetRandomName(int sex) {
     return UNBUILT;
 }
-bool VidstarController::IsAsGoodAsPlayer() const {
-    return UNBUILT;
-}
-void VidstarController::BeIdle() {
-    UNBUILT;
-}
-void VidstarController::UpdateAction(float current_day, float days) {
-    UNBUILT;
-}
-void VidstarController::UpdateParty(float days) {
-    UNBUILT;
-}
+
+VidstarController::VidstarController() = default;
+VidstarController::~VidstarController() = default;

@@ -1,45 +1,169 @@
 #include "world/furnishing/BoxPresent.h"
 
+#include "characters/avatar/BipedBones.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/Collider.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/DeliverySystem.h"
+#include "world/furnishing/ItemsAssigner.h"
+#include "world/furnishing/Placing.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT(BoxPresent, mycollider, animator, trDummy, goChasFX, fXAppear, fxDissapear)
 
+static constexpr float untilShown = 0.1f, shownFor = 1.5f, flightTime = 0.8f;  // seconds
+
+static DeliverySystem& GetDeliveries() {
+    return *Engine::Get()->deliverySystem;
+}
+static void Show(const Node& thing, bool on) {
+    if (thing) thing->SetActive(on);
+}
+
 void BoxPresent::Start() {
-    UNBUILT;
+    ResetBox();
 }
-void BoxPresent::Update() {
-    UNBUILT;
-}
-void BoxPresent::OnDisable() {
-    UNBUILT;
-}
+
 void BoxPresent::ResetBox() {
-    UNBUILT;
+    itemShown = didEnd = false;
+    SetClickable(false);
+    if (animator) animator->GetObject().SetLocalScale(0);
 }
+
+void BoxPresent::SetClickable(bool flag) {
+    if (mycollider) mycollider->SetEnabled(flag);
+}
+
 void BoxPresent::MakeAppear() {
-    UNBUILT;
+    itemShown = didEnd = false;
+    if (animator) {
+        animator->GetObject().SetLocalScale(1);
+        animator->Play("anim_box_in");
+    }
+    Show(goChasFX, false);
+    Show(fXAppear, true);
+    SetClickable(true);
+    SoundManager::playSound("received_present");
 }
+
 void BoxPresent::Open() {
-    UNBUILT;
+    SoundManager::playSound("unbox_present");
+    if (animator) animator->Play("anim_box_open");
+    SetClickable(false);
+    nextStep_ = untilShown;
+    step_ = &BoxPresent::ShowItem;
 }
-void BoxPresent::ShowItem() {
-    UNBUILT;
-}
-void BoxPresent::Hide() {
-    UNBUILT;
-}
-void BoxPresent::Finish() {
-    UNBUILT;
-}
+
 void BoxPresent::CancelOpen() {
-    UNBUILT;
+    if (itemShown)
+        ResetBox();
+    else
+        MakeAppear();
 }
-void BoxPresent::SetClickable(bool) {
-    UNBUILT;
+
+// Its own clock, so that a pause stops it wherever it is.
+void BoxPresent::Update() {
+    if (!Game::instance || Game::instance->loading || !Engine::Get()) return;
+    const bool paused = Engine::Get()->game_paused;
+    if (animator) animator->speed = paused ? 0 : 1;
+    if (paused) return;
+    if (flight_.age >= 0 && goItem) {
+        flight_.age += platform::Time::Delta();
+        const float t = std::min(flight_.age / flight_.seconds, 1.f), eased = t * t * (3 - 2 * t);
+        goItem->SetPosition(glm::mix(flight_.from, flight_.to, eased));
+        goItem->SetTurn(glm::slerp(flight_.turnFrom, flight_.turnTo, eased));
+        goItem->SetLocalScale(glm::mix(flight_.scaleFrom, flight_.scaleTo, eased));
+        if (t == 1) flight_.age = -1;
+    }
+    if (!step_ || (nextStep_ -= platform::Time::Delta()) > 0) return;
+    const auto step = std::exchange(step_, nullptr);
+    (this->*step)();
 }
+
+void BoxPresent::ShowItem() {
+    if (!Game::instance || Game::instance->player.empty()) return;
+    if (!GetDeliveries().currentItem) {
+        if (animator) animator->Play("anim_box_out");
+        Show(fxDissapear, true);
+        return;
+    }
+    FindItem();
+    const PlayerStateManager& player = HouseRules::GetPlayer();
+    if (player.currentStateEnum == EPlayerStates::PS_BoxOpen && player.GetBipedbones())
+        trDestiny = player.GetBipedbones()->handBoneL;
+
+    GetDeliveries().state = 1;
+    itemShown = true;
+    if (!goItem) {
+        platform::LogInfo("Box Present -> hiding box, no currentItemType");
+        if (animator) animator->Play("anim_box_out");
+        Show(fxDissapear, true);
+        Finish();
+        return;
+    }
+    Show(goChasFX, true);
+    goItem->SetActive(true);
+    if (trDummy) Placing::PutAt(*goItem, *trDummy);
+    if (IsSmall()) {
+        goItem->SetLocalPosition({0, 0, -0.15f});
+        goItem->SetLocalScale(0.2f);
+    } else {
+        goItem->SetLocalDegrees({90, 0, 0});
+        goItem->SetLocalScale(0.5f);
+    }
+    nextStep_ = shownFor;
+    step_ = &BoxPresent::Hide;
+}
+
+void BoxPresent::Hide() {
+    if (animator) animator->Play("anim_box_out");
+    Show(fxDissapear, true);
+    if (!goItem) return;
+    goItem->SetParent(Game::instance->GetObject());
+    StartFlight(flightTime);
+    nextStep_ = flightTime + 0.01f;
+    step_ = &BoxPresent::Finish;
+}
+
+void BoxPresent::StartFlight(float seconds) {
+    const platform::SceneObject& to =
+        trDestiny ? *trDestiny : *goItem;  // no place for it: it stays, and is done
+    flight_ = {goItem->GetPosition(),
+               to.GetPosition(),
+               goItem->GetTurn(),
+               to.GetTurn(),
+               goItem->GetLocalScale().x,
+               IsSmall() ? 0.2f : 1.f,
+               0,
+               seconds};
+}
+
+void BoxPresent::Finish() {
+    SetClickable(false);
+    flight_.age = -1;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    const bool filmed = player.currentStateEnum == EPlayerStates::PS_BoxOpen;
+    if (goItem && filmed)
+        HandToFilm(player);
+    else if (goItem && IsSmall())
+        Game::instance->itemsAssigner->DisposeFactoyItem(goItem);
+    if (exactPlace_) exactPlace_->Destroy();
+    exactPlace_ = nullptr;
+    Install();
+    GetDeliveries().FinishDelivery();
+    goItem = nullptr;
+    didEnd = true;
+    EventMessagingManager::TriggerEvent(EventOpenBox());
+}
+
 void BoxPresent::Parent_FinishDelivery() {
-    UNBUILT;
+    GetDeliveries().FinishDelivery();
 }

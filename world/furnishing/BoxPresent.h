@@ -1,5 +1,6 @@
 // The box in which purchases arrive: `box` of Game. It shows what is inside, which then flies to its place.
 #pragma once
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
@@ -7,7 +8,6 @@ class BoxPresent : public platform::Component {
 public:
     void Start() override;
     void Update() override;
-    void OnDisable() override;
 
     void ResetBox();
     void MakeAppear();
@@ -29,5 +29,21 @@ public:
     bool itemShown = false, didEnd = false;
 
 private:
-    bool oncePause_ = false;
+    void FindItem();                            // what is inside, and where it goes
+    void TakeRoomsOwn(Node item, Node anchor);  // an instrument or a tool: it knows its exact place
+    void Install();                             // it is the player's now
+    bool IsSmall() const;                       // a box with a cover
+    void HandToFilm(PlayerStateManager& player);
+    void StartFlight(float seconds);
+
+    struct Flight {
+        platform::vec3 from{0}, to{0};
+        platform::quat turnFrom{1, 0, 0, 0}, turnTo{1, 0, 0, 0};
+        float scaleFrom = 1, scaleTo = 1;
+        float age = -1, seconds = 0;  // below 0: it rests
+    };
+    Flight flight_;
+    Node exactPlace_;      // made for this delivery alone
+    float nextStep_ = -1;  // seconds until `step_`
+    void (BoxPresent::*step_)() = nullptr;
 };

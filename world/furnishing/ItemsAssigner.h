@@ -11,12 +11,19 @@
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
+namespace platform {
+struct FieldText;
+}
+
 class ItemsAssigner : public platform::Component {
 public:
     struct FactoryItem {
         std::string name;
         std::string go;  // its template
         int quantity = 0;
+
+        friend void ReadField(FactoryItem& item,
+                              const platform::FieldText& from);  // "micro props/microphone 2"
     };
 
     platform::Routine Inizialize(bool comesFromInit);

@@ -1,176 +1,118 @@
 #include "world/furnishing/ObjectsLoader.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Decoration_item.h"
+#include "platform/core/Log.h"
+#include "platform/scene/World.h"
+#include "services/seasons/SeasonName.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
+#include "world/furnishing/FloorsOnShow.h"
+#include "world/furnishing/ObjectsLoaderChannel.h"
+#include "world/furnishing/ObjectsLoaderComputer.h"
+#include "world/furnishing/ObjectsLoaderContainer.h"
+#include "world/furnishing/Placing.h"
+#include "world/furnishing/shelves/GameShelf.h"
 
 platform::Routine ObjectsLoader::InitScene() {
-    return UNBUILT;
+    anchorsDecorations.clear();
+    objectsLoaded.clear();
+    computerGroups.clear();
+    techLoaded.clear();
+    GetSceneReferences();
+    co_await platform::NextFrame();
+    co_await LoadSceneObjects();
+    co_await GenerateChannelObjects();
+    co_await LoadSceneTech();
+
+    platform::Ref<GameShelf> shelf = platform::World::Get().FindComponent<GameShelf>();
+    Engine::Get()->gamesShelf = shelf;
+    if (!shelf) {
+        platform::LogError(
+            "ALEEEERT! you are missing an important component, no game shelf has been found on the "
+            "scene! load first the channel group prefab please");
+        co_return;
+    }
+    shelf->SetBoxes();
+    co_await platform::NextFrame();
 }
+
 void ObjectsLoader::GetSceneReferences() {
-    UNBUILT;
+    const platform::SceneObject& scene = platform::World::Get().GetScene();
+    channelController = scene.FindComponent<ObjectsLoaderChannel>();
+    for (ObjectsLoaderComputer* computer : scene.FindComponents<ObjectsLoaderComputer>())
+        computerGroups.try_emplace(computer->group, computer);
+    for (const ObjectsLoaderContainer* container : scene.FindComponents<ObjectsLoaderContainer>())
+        container->GetObject().ForEach([&](const platform::SceneObject& anchor) {
+            anchorsDecorations[anchor.name] = const_cast<platform::SceneObject&>(anchor);
+            return true;
+        });
 }
-platform::Routine ObjectsLoader::LoadSceneObjects() {
-    return UNBUILT;
-}
+
 platform::Routine ObjectsLoader::GenerateChannelObjects() {
-    return UNBUILT;
+    if (channelController) co_await channelController->GenerateChannelObjects();
 }
-platform::Routine ObjectsLoader::LoadSceneTech() {
-    return UNBUILT;
+
+// ---- Decoration
+platform::Routine ObjectsLoader::LoadSceneObjects() {
+    if (!Loader::IsInHouse()) co_return;
+    for (const DAO::Decoration_item* item : DecorationDAO::GetItemsOwned()) {
+        // What belongs into another house waits there.
+        if (!objectsLoaded.contains(item->Prefab) && anchorsDecorations.contains(item->Prefab))
+            FinishDecorationColocation(item->Prefab, CreateDecoration(*item));
+        co_await platform::NextFrame();
+    }
 }
-Node ObjectsLoader::CreateDecoration(const DAO::Decoration_item&) {
-    return UNBUILT;
+
+static std::string GetDecorationPath(const DAO::Decoration_item& item) {
+    if (item.Season >= 1 && item.Season <= 7)
+        return "Deco" + std::string(platform::NameOf(SeasonName(item.Season))) + "/" + item.Prefab;
+    return "DecoRoom" + std::to_string(item.Num_house + 1) + "/" + item.Prefab;
 }
-Node ObjectsLoader::GetDecorationDestiny(const DAO::Decoration_item&) const {
-    return UNBUILT;
+
+Node ObjectsLoader::CreateDecoration(const DAO::Decoration_item& item) {
+    const auto anchor = anchorsDecorations.find(item.Prefab);
+    if (objectsLoaded.contains(item.Prefab) && anchor != anchorsDecorations.end() && anchor->second) {
+        if (!anchor->second->GetChildren().empty()) return anchor->second->GetChildren().front().get();
+        platform::LogError("Error finding purchased decoration ", item.Prefab);
+        return {};
+    }
+    const Node made = Placing::Create(GetDecorationPath(item));
+    if (!made) platform::LogError("Error finding prefab decoration ", item.Prefab);
+    return made;
 }
-void ObjectsLoader::FinishDecorationColocation(std::string_view, Node) {
-    UNBUILT;
+
+Node ObjectsLoader::GetDecorationDestiny(const DAO::Decoration_item& item) const {
+    const auto anchor = anchorsDecorations.find(item.Prefab);
+    if (anchor != anchorsDecorations.end()) return anchor->second;
+    platform::LogError("COULD NOT FIND ANCHOR (PROBABLY MISPELLED ON SCENE OR IN DATABASE FIELD prefab): ",
+                       item.Prefab);
+    return {};
 }
-void ObjectsLoader::FinishDecorationColocation(std::int64_t, Node) {
-    UNBUILT;
+
+void ObjectsLoader::FinishDecorationColocation(std::string_view name, Node object) {
+    const auto anchor = anchorsDecorations.find(name);
+    if (!object || anchor == anchorsDecorations.end() || !anchor->second) {
+        if (object) object->Destroy();
+        platform::LogError(name, " : The object is null or this room does not have anchor for it!!");
+        return;
+    }
+    Placing::PutAt(*object, *anchor->second);
+    objectsLoaded.try_emplace(std::string(name), object);
+    FloorsOnShow::Refresh();
 }
+void ObjectsLoader::FinishDecorationColocation(std::int64_t id, Node object) {
+    if (const auto item = DecorationDAO::GetItem(id)) FinishDecorationColocation(item->Prefab, object);
+}
+
 void ObjectsLoader::ReUpdateDecoration() {
-    UNBUILT;
-}
-std::string ObjectsLoader::GetTechPath(const DAO::Technology_item&) {
-    return UNBUILT;
-}
-Node ObjectsLoader::CreateTech(int, const DAO::Technology_item&) {
-    return UNBUILT;
-}
-void ObjectsLoader::FinishTechColocation(int, const DAO::Technology_item&, Node) {
-    UNBUILT;
-}
-Node ObjectsLoader::GetTechDestiny(int, const DAO::Technology_item&) const {
-    return UNBUILT;
-}
-Node ObjectsLoader::GetChromaParent() const {
-    return UNBUILT;
-}
-void ObjectsLoader::ReUpdateTech() {
-    UNBUILT;
-}
-platform::Ref<TBasicPCBuyer> ObjectsLoader::EnableGhostAt(int) {
-    return UNBUILT;
-}
-void ObjectsLoader::DisableGhostAt(int) {
-    UNBUILT;
-}
-const std::map<GamingPlatform, Node>* ObjectsLoader::GetConsoles() const {
-    return UNBUILT;
-}
-void ObjectsLoader::ReUpdateConsoles() {
-    UNBUILT;
-}
-Node ObjectsLoader::CreateConsole(GamingPlatform) {
-    return UNBUILT;
-}
-Node ObjectsLoader::GetConsoleDestiny(const DAO::Gaming_platforms_owned&) const {
-    return UNBUILT;
-}
-void ObjectsLoader::ReUpdateInstrument(platform::Ref<TGenericInstrument>) {
-    UNBUILT;
-}
-void ObjectsLoader::DeleteOldInstruments() {
-    UNBUILT;
-}
-Node ObjectsLoader::GetInstrument(Instrument) {
-    return UNBUILT;
-}
-Node ObjectsLoader::CreateInstrument(Instrument) {
-    return UNBUILT;
-}
-Node ObjectsLoader::GetInstrumentDestiny(const DAO::Instrument_data&) const {
-    return UNBUILT;
-}
-bool ObjectsLoader::CheckFreeMusicSeat(MusicSeat) const {
-    return UNBUILT;
-}
-ObjectsLoader::MusicSeat ObjectsLoader::GetFreeMusicSeat(Character, platform::Ref<TGenericInstrument>) {
-    return UNBUILT;
-}
-void ObjectsLoader::ReturnAndSetFreeMusicSeat(Character, MusicSeat) {
-    UNBUILT;
-}
-Node ObjectsLoader::InitializePassiveSeat(const DAO::Instrument_data&) {
-    return UNBUILT;
-}
-void ObjectsLoader::SetPassiveInstrumentCameraPosition(platform::Ref<TGenericInstrument>) {
-    UNBUILT;
-}
-void ObjectsLoader::HidePassiveSeat() {
-    UNBUILT;
-}
-ObjectsLoader::Utensilio ObjectsLoader::GetUtensilio(std::int64_t) {
-    return UNBUILT;
-}
-ObjectsLoader::Utensilio ObjectsLoader::GetUtensilio(const DAO::Cocina_utensilio_data&, bool) {
-    return UNBUILT;
-}
-Node ObjectsLoader::GetUtensilioDestiny(const DAO::Cocina_utensilio_data&) const {
-    return UNBUILT;
-}
-void ObjectsLoader::ReUpdateCocinaUtensilio(Utensilio, bool) {
-    UNBUILT;
-}
-void ObjectsLoader::DeleteOldCocinaTools() {
-    UNBUILT;
-}
-platform::Ref<ObjectsLoaderCocina_StartAction> ObjectsLoader::GetCocinaSeat() const {
-    return UNBUILT;
-}
-bool ObjectsLoader::CheckFreeCocinaSeat_Collaborator() const {
-    return UNBUILT;
-}
-platform::Ref<ObjectsLoaderCocina_CollaboratorAction> ObjectsLoader::GetFreeCocinaSeat_Collaborator(
-    Character) {
-    return UNBUILT;
-}
-void ObjectsLoader::ReturnAndSetFreeCocinaSeat_Collaborator(Character) {
-    UNBUILT;
-}
-platform::Ref<TGenericIngrediente> ObjectsLoader::GetIngrediente(int) {
-    return UNBUILT;
-}
-void ObjectsLoader::DisposeIngredient(platform::Ref<TGenericIngrediente>) {
-    UNBUILT;
-}
-ObjectsLoader::Taller ObjectsLoader::GetTaller(const DAO::Moda_shop_data&) {
-    return UNBUILT;
-}
-ObjectsLoader::Taller ObjectsLoader::GetTallerTemporal(const DAO::Moda_shop_data&) {
-    return UNBUILT;
-}
-Node ObjectsLoader::GetTallerDestiny(const DAO::Moda_shop_data&) const {
-    return UNBUILT;
-}
-void ObjectsLoader::FinishModaUtilColocation(const DAO::Moda_shop_data&, Taller) {
-    UNBUILT;
-}
-void ObjectsLoader::ReUpdateModaTaller(Taller) {
-    UNBUILT;
-}
-void ObjectsLoader::DeleteOldModaTools() {
-    UNBUILT;
-}
-Node ObjectsLoader::ShowWorkshopExtraProp1(Character, const DAO::Moda_shop_data&) {
-    return UNBUILT;
-}
-Node ObjectsLoader::ShowWorkshopExtraProp2(Character, const DAO::Moda_shop_data&) {
-    return UNBUILT;
-}
-platform::Ref<ObjectsLoaderModa_StartAction> ObjectsLoader::GetModaSeat() const {
-    return UNBUILT;
-}
-bool ObjectsLoader::CheckFreeModaSeat_Collaborator() const {
-    return UNBUILT;
-}
-platform::Ref<ObjectsLoaderModa_CollaboratorAction> ObjectsLoader::GetFreeModaSeat_Collaborator(Character) {
-    return UNBUILT;
-}
-void ObjectsLoader::ReturnAndSetFreeModaSeat_Collaborator(Character) {
-    UNBUILT;
-}
-platform::Ref<ObjectsLoaderModa_VideoRoom> ObjectsLoader::GetModaVideoRoom() const {
-    return UNBUILT;
+    for (const auto& [name, object] : objectsLoaded)
+        if (object) object->SetActive(false);
+    for (const DAO::Decoration_item* item : DecorationDAO::GetItemsOwned()) {
+        const auto placed = objectsLoaded.find(item->Prefab);
+        if (placed != objectsLoaded.end() && placed->second)
+            placed->second->SetActive(true);
+        else if (anchorsDecorations.contains(item->Prefab))
+            FinishDecorationColocation(item->Prefab, CreateDecoration(*item));
+    }
 }

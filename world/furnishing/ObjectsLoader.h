@@ -12,6 +12,7 @@
 
 #include "data/Link.h"
 #include "platform/core/Routine.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "world/SceneRefs.h"
 
 class ObjectsLoaderChannel;
@@ -31,7 +32,6 @@ class TGenericIngrediente;
 class TGenericInstrument;
 class TGenericTaller;
 class TGenericUtensilio;
-enum class GamingPlatform : int;
 enum class Instrument : int;
 namespace DAO {
 struct Cocina_utensilio_data;
@@ -44,6 +44,7 @@ struct Technology_item;
 
 class ObjectsLoader {
 public:
+    using GamingPlatform = GamingPlatformDAO::GamingPlatform;
     using MusicSeat = platform::Ref<ObjectsLoaderMusic_SeatDefinition>;
     using Utensilio = platform::Ref<TGenericUtensilio>;
     using Taller = platform::Ref<TGenericTaller>;

@@ -2,13 +2,38 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Game.h"
+#include "world/furnishing/FloorsOnShow.h"
+#include "world/objects/computer/TComputer.h"
 
 COMPONENT(ObjectsLoaderComputer, group, floor, objectsContainer, caseAnchor, monitorAnchor, keyboardAnchor,
           mouseAnchor, webcamAnchor, microAnchor, headsetsAnchor, ghostAnchor)
 
+static bool MayBuyComputer() {
+    return UNBUILT;
+}  // the story opens it
+
 void ObjectsLoaderComputer::Awake() {
-    UNBUILT;
+    mycomputer = GetObject().GetComponent<TComputer>();
+    floorChanged_ = Game::eventSceneChangeFloor.Subscribe([this] { UpdateFloorVisibility(); });
 }
+
 void ObjectsLoaderComputer::UpdateFloorVisibility() {
-    UNBUILT;
+    if (!Game::instance) return;
+    const bool isAbove = Game::instance->currentActiveFloor < floor;
+    const bool isForSale =
+        ghostAnchor &&
+        std::ranges::any_of(ghostAnchor->GetChildren(), [](const auto& ghost) { return !ghost->IsDying(); });
+    bool shown = true;
+    if (isForSale)
+        GetObject().SetActive(MayBuyComputer() && !(isAbove && Loader::ActualScene != Escenario::Casa3));
+    else
+        shown = !isAbove || (Game::instance->loaded && FloorsOnShow::AreAll(false));
+    if (objectsContainer && objectsContainer->IsActiveSelf() != shown) objectsContainer->SetActive(shown);
+    if (!mycomputer) return;
+    if (shown)
+        mycomputer->OnFloorEnable();
+    else
+        mycomputer->OnFloorDisable();
 }

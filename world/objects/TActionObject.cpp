@@ -1,22 +1,53 @@
 #include "world/objects/TActionObject.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/OutlineObject.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "ui/hud/menus/UISpawner.h"
 
 COMPONENT_FROM(TActionObject, TObject, trStart, goCameraWhenUsed, canDoClick)
 
 void TActionObject::Start() {
-    UNBUILT;
+    if (HasOutline() && !GetObject().GetComponent<OutlineObject>()) GetObject().AddComponent<OutlineObject>();
 }
+
 void TActionObject::ClickedObject(platform::vec3) {
-    UNBUILT;
+    UISpawner::RemoveMenu(-1);
 }
 void TActionObject::NotClickedObject() {
-    UNBUILT;
-}
-bool TActionObject::CheckOutline() const {
-    return UNBUILT;
+    UISpawner::RemoveMenu(-1);
 }
 void TActionObject::OnActionClicked(int) {
-    UNBUILT;
+    NotClickedObject();
+}
+
+bool TActionObject::CheckOutline() const {
+    return canDoClick && IsPlayerFree();
+}
+bool TActionObject::IsPlayerFree() {
+    const auto engine = Engine::Get();
+    return engine && engine->IsSelectedVidstarInteractable();
+}
+
+void TActionObject::SetName(std::string_view key) {
+    literalName = LocaleManager::getLiteral(key);
+}
+
+bool TActionObject::BeginMenu() {
+    if (!IsPlayerFree()) return false;
+    UISpawner::RemoveMenu(-1);
+    return canDoClick;
+}
+MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
+    return {LocaleManager::getLiteral(key), action, enabled};
+}
+void TActionObject::OpenMenu(platform::vec3 point, const std::vector<MenuData>& options) {
+    if (options.empty()) return;
+    UISpawner::CreateMenu(
+        point, options,
+        [self = platform::Ref<TActionObject>(this)](int action) {
+            if (self) self->OnActionClicked(action);
+        },
+        platform::Ref<TObject>(this));
 }

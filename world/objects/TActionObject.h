@@ -1,8 +1,15 @@
 // A thing that answers a click with a round menu. What is chosen becomes an order for the player's Vidstar,
 // or opens a screen.
+//     void TBed::ClickedObject(vec3 point) {
+//         if (!BeginMenu()) return;
+//         OpenMenu(point, {Option("OA_Rest", 0)});
+//     }
 #pragma once
 #include <string>
+#include <string_view>
+#include <vector>
 
+#include "ui/hud/menus/MenuData.h"
 #include "world/objects/IInteractable.h"
 #include "world/objects/TObject.h"
 
@@ -18,4 +25,13 @@ public:
     Node goCameraWhenUsed;  // shown meanwhile
     std::string literalName;
     bool canDoClick = true;
+
+protected:
+    virtual bool HasOutline() const { return true; }
+    void SetName(std::string_view key);  // of a text
+
+    static bool IsPlayerFree();  // the selected Vidstar takes orders
+    bool BeginMenu();            // closes other menus; false if this one may not open
+    static MenuData Option(std::string_view key, int action, bool enabled = true);
+    void OpenMenu(platform::vec3 point, const std::vector<MenuData>& options);  // nothing if there are none
 };

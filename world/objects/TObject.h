@@ -23,15 +23,16 @@ public:
     virtual bool IsNextUser(Character character);
     virtual void RemoveFromQueue(Character character);
 
-    void loadPrice();  // of the computer that stands in its group
+    void loadPrice();  // that of the computer in its group
 
     int id = 0;
     bool hasUpdate = false;
     bool isBeingUsed = false;  // somebody is at it
     float price = 0;
 
-private:
-    int GetQueueKey() const;
+protected:
+    virtual int GetQueueKey() const { return GetGroup(); }  // things with the same key share a queue
 
+private:
     bool _activeByFloor = true;
 };

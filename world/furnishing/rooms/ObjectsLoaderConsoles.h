@@ -5,16 +5,18 @@
 
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "world/SceneRefs.h"
 
 class CameraWebCamRealtimeRT;
-enum class GamingPlatform : int;
 namespace DAO {
 struct Gaming_platforms_owned;
 }
 
 class ObjectsLoaderConsoles : public platform::Component {
 public:
+    using GamingPlatform = GamingPlatformDAO::GamingPlatform;
+
     void Awake() override;
     platform::Routine LoadConsoles();
     void GetSceneReferences();

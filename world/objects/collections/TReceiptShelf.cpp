@@ -1,16 +1,76 @@
 #include "world/objects/collections/TReceiptShelf.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TReceiptShelf, TActionObject, trDestiny)
 
+static constexpr int createVideo = 0, openCookbook = 3, continueVideo = 5, createRecipe = 27;
+
 void TReceiptShelf::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("receipt_shelf");
+    if (!trDestiny) trDestiny = GetObject();
 }
-void TReceiptShelf::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+static bool MayCreateVideo() {
+    const auto engine = Engine::Get();
+    const auto selected = engine->GetSelectedVidstar();
+    if (!selected || selected->GetID() != 1) return true;
+    const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
+    return !video || video->status > VideoMaker::EState::Pending;
 }
-void TReceiptShelf::OnActionClicked(int) {
-    UNBUILT;
+
+void TReceiptShelf::ClickedObject(platform::vec3 point) {
+    if (!BeginMenu()) return;
+    HouseRules::HidePhoneHint();
+    if (HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") || HouseRules::HasPlans()) return;
+    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool asksForVideo =
+        HouseRules::IsObjectiveActive("Estanteria") || HouseRules::IsObjectiveActive("Creatividad");
+    std::vector<MenuData> options;
+    if (MayCreateVideo() && (!tutorial || asksForVideo))
+        options.push_back(Option("create_video_cocina", createVideo));
+    if (!tutorial || !asksForVideo) options.push_back(Option("cook_create_recipe_title", createRecipe));
+    if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
+    if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
+        !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+        options.push_back(Option("continue_video", continueVideo));
+    OpenMenu(point, options);
+}
+
+void TReceiptShelf::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    UIController& screens = *UIController::instance;
+    if (action == createVideo) {
+        HouseRules::ForgetDuoVideos();
+        player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
+                              Engine::Get()->vidstarSelected()});
+        HouseRules::CompleteObjective("Estanteria");
+        HouseRules::EndTutorialOutline(this);
+    }
+    if (action == createRecipe && CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
+        if (!screens.IsTherePopupVisible() && !HouseRules::IsTutorialRunning())
+            screens.ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+    } else if (action == createRecipe) {
+        screens.ShowScreen(EPopup::CrearReceta);
+        HouseRules::CompleteObjective("AbreCrearReceta");
+        HouseRules::EndTutorialOutline(this);
+    }
+    if (action == openCookbook) screens.ShowScreen(EPopup::Recetario);
+    if (action == continueVideo) {
+        HouseRules::ForgetDuoVideos();
+        player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
+    }
 }

@@ -1,22 +1,37 @@
 #include "world/objects/computer/TBasicPCBuyer.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TBasicPCBuyer, TActionObject)
 
 void TBasicPCBuyer::Awake() {
-    UNBUILT;
+    TActionObject::Awake();
+    hasUpdate = true;
 }
+
+void TBasicPCBuyer::SetGroup(int n) {
+    group = n;
+    literalName = "PC " + std::to_string(n + 1);
+}
+
 void TBasicPCBuyer::MyUpdate() {
-    UNBUILT;
+    scale = 1 + 0.05f * std::sin(2 * float(platform::Time::Now()));
+    GetObject().SetLocalScale(scale);
 }
-void TBasicPCBuyer::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TBasicPCBuyer::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    const float cost = float(DAO::DAOExcel::Game_balance_narrativa->Casa3_PrecioPC->Value);
+    OpenMenu(point, {{HouseRules::WithPrice("basic_pc", cost), 0, cost <= Engine::Get()->Money()}});
 }
-void TBasicPCBuyer::OnActionClicked(int) {
-    UNBUILT;
-}
-void TBasicPCBuyer::SetGroup(int) {
-    UNBUILT;
+void TBasicPCBuyer::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == 0 && callback) callback(data);
 }

@@ -22,4 +22,7 @@ public:
     Callback callback;  // gets `data` when it is to be bought
     std::any data;
     float scale = 1;
+
+protected:
+    bool HasOutline() const override { return false; }
 };

@@ -1,100 +1,88 @@
 #include "world/objects/computer/TComputer.h"
 
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/space/Collider.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "world/furnishing/ObjectsLoaderComputer.h"
+#include "world/objects/computer/OwnedCase.h"
+#include "world/objects/computer/TComputer_AlertSign.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
 COMPONENT_FROM(TComputer, TGenericConsole, canBreak, trStartRepair, trStartShot, endCameraCreativityTransform,
-               creativityCamera, smoke1, smoke2, smoke3, animatorTaburete)
+               creativityCamera, smoke1, smoke2, smoke3, animatorTaburete, cameraWebcamRT)
 
 void TComputer::Start() {
-    UNBUILT;
+    TGenericConsole::Start();
+    hasUpdate = true;
+    myObjectLoader = GetObject().GetComponent<ObjectsLoaderComputer>();
+    myCollider = GetObject().GetComponent<platform::Collider>();
+    literalName = "PC " + std::to_string(group + 1);
+    if (animatorTaburete) animatorTaburete->GetObject().SetActive(false);
+    loaded_ = Game::eventLoadingCompleted.Subscribe([] { UISpawner::RemoveMenu(-1); });
+    workingAlertsign = GetObject().FindComponent<TComputer_AlertSign>();
+    if (workingAlertsign) workingAlertsign->Init(*this);
+    pc_repair_value = LocaleManager::getBalanceValue("pc_repair_notification");
+    pc_dead_value = LocaleManager::getBalanceValue("pc_repair_dead");
 }
+
+bool TComputer::IsOnShownFloor() const {
+    return !myObjectLoader || myObjectLoader->floor == Game::instance->currentActiveFloor;
+}
+
 void TComputer::MyUpdate() {
-    UNBUILT;
+    if (!Game::instance || Game::instance->loading) return;
+    if (IAmcomplete) UpdateBase();
+    const bool clickable = IAmcomplete && IsOnShownFloor();
+    if (myCollider && myCollider->IsEnabled() != clickable) myCollider->SetEnabled(clickable);
 }
-void TComputer::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+platform::Ref<CameraWebCamRealtimeRT> TComputer::GetCameraWebcamController() const {
+    return cameraWebcamRT;
 }
-void TComputer::OnActionClicked(int) {
-    UNBUILT;
+
+template <class Kind>
+static bool IsShown(const std::vector<platform::Ref<TComputerPart>>& parts) {
+    return std::ranges::any_of(parts, [](const auto& part) {
+        return dynamic_cast<Kind*>(part.Get()) && part->GetObject().IsActiveSelf();
+    });
+}
+
+void TComputer::UpdateIsComplete() {
+    parts.clear();
+    for (TComputerPart* part : GetObject().FindComponents<TComputerPart>()) parts.push_back(part);
+    IAmcomplete = IsShown<TMonitor>(parts) && IsShown<TMouse>(parts) && IsShown<TWebcam>(parts) &&
+                  IsShown<TMicro>(parts) && IsShown<TKeyboard>(parts) && IsShown<TCase>(parts);
+    if (IAmcomplete) {
+        const OwnedCase found = OwnedCase::Find(group);
+        if (!found.owned) return;
+        computerCaseOwned = found.owned;
+        computerPartItem = found.item;
+        price = found.item->Price;
+        InitHealthForDeprecated();
+        overridingSmoke = false;
+    }
+    initialized = true;
+}
+
+void TComputer::OpenInfoMenu() {
+    UIController::instance->pc_group_selected = group;
+    UIController::instance->ShowScreen(EPopup::InfoPC);
+}
+
+bool TComputer::IsTechnicianHere() const {
+    const UnexpectedIntruders& visitors = *Engine::Get()->unexpectedIntruders;
+    return visitors.currentIntruder == UnexpectedIntruders::Technician && visitors.tObject == this;
 }
 bool TComputer::CheckOutline() const {
-    return UNBUILT;
-}
-platform::Ref<CameraWebCamRealtimeRT> TComputer::GetCameraWebcamController() const {
-    return UNBUILT;
-}
-void TComputer::UpdateIsComplete() {
-    UNBUILT;
-}
-void TComputer::OpenInfoMenu() {
-    UNBUILT;
-}
-void TComputer::UpdateBase() {
-    UNBUILT;
-}
-void TComputer::UpdateHealth() {
-    UNBUILT;
-}
-void TComputer::DecreaseHealthByUse() {
-    UNBUILT;
-}
-float TComputer::GetRemainingLifetime() const {
-    return UNBUILT;
-}
-float TComputer::GetLifeTimeRepair() const {
-    return UNBUILT;
-}
-float TComputer::GetLifeTimeDead() const {
-    return UNBUILT;
-}
-std::int64_t TComputer::GetNumReparations() const {
-    return UNBUILT;
-}
-void TComputer::SetRemainingLifetime(float) {
-    UNBUILT;
-}
-void TComputer::ResetRemainingLifetime() {
-    UNBUILT;
-}
-void TComputer::InitHealthForDeprecated() {
-    UNBUILT;
-}
-bool TComputer::freeRepair() const {
-    return UNBUILT;
-}
-void TComputer::Repair() {
-    UNBUILT;
-}
-void TComputer::AddReparation() {
-    UNBUILT;
-}
-void TComputer::Replace() {
-    UNBUILT;
-}
-void TComputer::NewDeliveryPC() {
-    UNBUILT;
-}
-int TComputer::GetNumberComputersBroken() {
-    return UNBUILT;
-}
-platform::Ref<TComputer> TComputer::GetComputersBroken() {
-    return UNBUILT;
-}
-void TComputer::stopSmoke() {
-    UNBUILT;
-}
-void TComputer::forceStopSmoke() {
-    UNBUILT;
-}
-void TComputer::recoverSmokeState() {
-    UNBUILT;
-}
-void TComputer::OnFloorDisable() {
-    UNBUILT;
-}
-void TComputer::OnFloorEnable() {
-    UNBUILT;
+    return Engine::Get() && canDoClick && !IsTechnicianHere();
 }

@@ -50,6 +50,7 @@ public:
     void AddReparation();
     void Replace();  // pays for a new case
     void NewDeliveryPC();
+    float GetRepairCost() const;
     static int GetNumberComputersBroken();
     static platform::Ref<TComputer> GetComputersBroken();  // the first
 
@@ -80,6 +81,19 @@ public:
     platform::Ref<TComputer_AlertSign> workingAlertsign;
     std::int64_t pc_repair_value = 0, pc_dead_value = 0;  // percent of its lifetime
 
+protected:
+    int GetQueueKey() const override { return group + 10; }  // not that of a console at the same table
+
 private:
+    struct Repairs {
+        bool repair = false, replace = false;
+    };
+    Repairs GetPossibleRepairs();
+    void ChooseRepair();
+    bool IsOnShownFloor() const;
+    bool CanShowSmoke() const;
+    void ShowSmoke(int level);
+    bool IsTechnicianHere() const;
+
     platform::Subscription loaded_;
 };

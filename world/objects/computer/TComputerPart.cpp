@@ -1,7 +1,7 @@
 #include "world/objects/computer/TComputerPart.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/computer/TComputer.h"
 
 COMPONENT_FROM(TComputerPart, TObject)
 COMPONENT_FROM(TCase, TComputerPart)
@@ -11,11 +11,16 @@ COMPONENT_FROM(TWebcam, TComputerPart)
 COMPONENT_FROM(TMicro, TComputerPart)
 
 int TComputerPart::GetGroup() const {
-    return UNBUILT;
+    return computer->GetGroup();
 }
 int TComputerPart::GetUniqueID() const {
-    return UNBUILT;
+    return std::stoi(std::to_string(GetGroup()) + std::to_string(type) + std::to_string(id));
 }
+
 void TComputerPart::SetOriginalParent() {
-    UNBUILT;
+    const platform::SceneObject& part = GetObject();
+    originalParent = part.GetParent();
+    originalPosition = part.GetPosition();
+    originalRotation = part.GetTurn();
+    originalScale = part.GetLocalScale();
 }

@@ -17,6 +17,8 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void UpdateSignVisibility();
+    void Show(SignType sign);
+    platform::Ref<platform::Animator> Find(SignType sign) const;
 
     platform::Ref<platform::Animator> animatorBroken, animatorRendering, animatorUploading;
     platform::Ref<TComputer> parentComputer;

@@ -1,14 +1,13 @@
 #include "world/objects/computer/TCroma.h"
 
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(TCroma, TComputerPart, animator)
 
 void TCroma::StartAnimation() {
-    UNBUILT;
+    if (animator) animator->SetTrigger("desplegar");
 }
 void TCroma::StopAnimation() {
-    UNBUILT;
+    if (animator) animator->SetTrigger("plegar");
 }

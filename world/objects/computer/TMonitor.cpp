@@ -1,22 +1,105 @@
 #include "world/objects/computer/TMonitor.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Material.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/computer/TComputer.h"
 
 COMPONENT_FROM(TMonitor, TComputerPart, worldCam, uiCam, ui, uiScaler, colorOn)
 
 void TMonitor::Start() {
-    UNBUILT;
+    TComputerPart::Start();
+    hasUpdate = true;
+    myRenderer = GetObject().FindComponent<platform::Renderer>();
 }
+
 void TMonitor::MyUpdate() {
-    UNBUILT;
+    if (Game::instance->loading || !computer || !computer->computerCaseOwned) return;
+    const bool dark = computer->GetRemainingLifetime() < computer->GetLifeTimeRepair() * 0.5f;
+    if (dark == isDark_ || !myRenderer) return;
+    isDark_ = dark;
+    for (int i = 0; i < myRenderer->CountMaterials(); ++i)
+        if (myRenderer->GetSharedMaterial(i).Has("_EmissionColor"))
+            myRenderer->GetMaterial(i).SetColour("_EmissionColor",
+                                                 dark ? platform::Colour{0, 0, 0, 1} : colorOn);
 }
-void TMonitor::ActivateUI(UIType, VideoMaker*) {
-    UNBUILT;
+
+static bool IsShown(const platform::Ref<UIGenericScreen>& screen) {
+    return screen && screen->GetObject().IsActive();
 }
+static void Hide(const platform::Ref<UIGenericScreen>& screen) {
+    if (screen) screen->GetObject().SetActive(false);
+}
+
+platform::Ref<UIGenericScreen> TMonitor::TakeScreen(EPopup kind) {
+    platform::Ref<UIGenericScreen> screen = UIController::instance->GetScreen(kind);
+    if (screen && uiScaler) screen->GetObject().SetParent(*uiScaler, false);
+    return screen;
+}
+
+void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
+    const bool editor = kind == UIType::Editor;
+    if (IsShown(editor ? editorScreen : shopScreen)) {
+        platform::LogError("ERROR!!!! TRYING TO OPEN ", editor ? "EDITOR" : "SHOP",
+                           " WHEN ALREADY OPENED!!!!");
+        return;
+    }
+    if (video && video->data->Automatic == 1) {
+        platform::LogError("ERROR!!!! TU NO HAS D'OBRIR PANTALLA PAQUET!!!!");
+        return;
+    }
+    const auto engine = Engine::Get();
+    UIController& screens = *UIController::instance;
+    Hide(editorScreen);
+    Hide(shopScreen);
+    if (worldCam) Game::instance->cameras->SetCamera(worldCam);
+    if (ui) ui->SetActive(true);
+    if (uiCam) uiCam->SetActive(true);
+    Game::instance->SetCurrentFloor(HouseRules::GetPlayer().currentFloor);
+    engine->SelectVidstarAt(0);
+
+    auto& screen = editor ? editorScreen : shopScreen;
+    const EPopup popup = editor ? EPopup::CreateVideo : EPopup::Shop;
+    if (editor) {
+        for (const auto& one : engine->videoMaker)
+            if (one.get() == video) engine->currentWorkingVideoMaker = one;
+    }
+    if (!screen) screen = TakeScreen(popup);
+    if (!screen) return;
+    screen->GetObject().SetActive(true);
+    screen->FillData();
+    if (editor)
+        screens.ShowScreen(popup);
+    else
+        screens.ShowScreen(popup, [self = platform::Ref<TMonitor>(this)] {
+            if (self) self->OnMonitorShopOpen();
+        });
+}
+
 void TMonitor::DisableUI() {
-    UNBUILT;
+    if (auto* editor = dynamic_cast<UIVideoEditor*>(editorScreen.Get())) {
+        editor->Out({});
+        editor->ReleaseAllDraggingStuff();
+    }
+    Hide(shopScreen);
+    UIController::instance->HideAllScreens();
+    if (uiCam) uiCam->SetActive(false);
+    if (ui) ui->SetActive(false);
+    Game::instance->cameras->SetMainCamera();
 }
+
 void TMonitor::OnMonitorShopOpen() {
-    UNBUILT;
+    if (HouseRules::IsObjectiveActive("AbreTienda")) HouseRules::CompleteObjective("AbreTienda");
 }

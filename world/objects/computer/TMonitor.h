@@ -1,14 +1,15 @@
 // A monitor. The web shop and the video editor open on it, in the room.
 #pragma once
 #include "platform/core/Enum.h"
+#include "ui/framework/EPopup.h"
 #include "world/objects/computer/TComputerPart.h"
 
-class UIVideoEditor;
-class UIWebShopScreen;
+class UIGenericScreen;
 class VideoMaker;
 namespace platform {
+class Camera;
 class Renderer;
-}
+}  // namespace platform
 
 class TMonitor : public TComputerPart {
 public:
@@ -20,9 +21,14 @@ public:
     void DisableUI();
     void OnMonitorShopOpen();
 
-    Node worldCam, uiCam, ui, uiScaler;
-    platform::Ref<UIWebShopScreen> shopScreen;
-    platform::Ref<UIVideoEditor> editorScreen;
+    platform::Ref<platform::Camera> worldCam;  // looks at the monitor
+    Node uiCam, ui, uiScaler;
+    platform::Ref<UIGenericScreen> shopScreen, editorScreen;
     platform::Colour colorOn{1, 1, 1, 1};
     platform::Ref<platform::Renderer> myRenderer;
+
+private:
+    platform::Ref<UIGenericScreen> TakeScreen(EPopup kind);
+
+    bool isDark_ = false;
 };

@@ -1,25 +1,35 @@
 #include "world/objects/consoles/TGenericConsole.h"
 
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/framework/UIController.h"
 
-COMPONENT_FROM(TGenericConsole, TActionObject, group, trDuoPassive)
+COMPONENT_FROM(TGenericConsole, TActionObject, platform, group, trDuoPassive, cameraWebRT)
 
 void TGenericConsole::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("console_name_" + platform::Lower(platform::NameOf(platform)));
 }
-void TGenericConsole::ClickedObject(platform::vec3) {
-    UNBUILT;
-}
-void TGenericConsole::OnActionClicked(int) {
-    UNBUILT;
-}
+
 int TGenericConsole::GetUniqueID() const {
-    return UNBUILT;
+    return std::stoi(std::to_string(group) + std::to_string(int(platform)));
 }
 platform::Ref<CameraWebCamRealtimeRT> TGenericConsole::GetCameraWebcamController() const {
-    return UNBUILT;
+    return cameraWebRT;
 }
+
+void TGenericConsole::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (platform != GamingPlatform::PC && !isBeingUsed) OpenMenu(point, {Option("_sell", 0)});
+}
+void TGenericConsole::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == 0 && !isBeingUsed) OpenSellMenu();
+}
+
 void TGenericConsole::OpenSellMenu() {
-    UNBUILT;
+    UNBUILT;  // the screen needs to know what is sold
+    UIController::instance->ShowScreen(EPopup::SellItem);
 }

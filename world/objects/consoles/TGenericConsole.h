@@ -1,11 +1,12 @@
 // Everything that one can play games on, the computer included.
 #pragma once
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "world/objects/TActionObject.h"
-
-enum class GamingPlatform : int;
 
 class TGenericConsole : public TActionObject {
 public:
+    using GamingPlatform = GamingPlatformDAO::GamingPlatform;
+
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;

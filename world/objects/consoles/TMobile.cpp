@@ -1,16 +1,30 @@
 #include "world/objects/consoles/TMobile.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(TMobile, TGenericConsole)
 
 void TMobile::Start() {
-    UNBUILT;
+    TGenericConsole::Start();
+    parent_ = GetObject().GetParent();
+    position_ = GetObject().GetPosition();
+    turn_ = GetObject().GetTurn();
 }
-void TMobile::SetToPlayer(Character) {
-    UNBUILT;
+
+void TMobile::SetToPlayer(Character character) {
+    const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
+    if (!bones || !bones->handBoneL) return;
+    GetObject().SetParent(*bones->handBoneL, false);
+    GetObject().SetLocalPosition(platform::vec3(0));
+    GetObject().SetLocalTurn(platform::quat(1, 0, 0, 0));
+    GetObject().SetActive(true);
 }
+
 void TMobile::LeaveMobile() {
-    UNBUILT;
+    if (!parent_) return;
+    GetObject().SetParent(*parent_);
+    GetObject().SetPosition(position_);
+    GetObject().SetTurn(turn_);
 }

@@ -1,16 +1,27 @@
 #include "world/objects/furniture/TBed.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TBed, TActionObject)
 
 void TBed::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("bed");
 }
-void TBed::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TBed::ClickedObject(platform::vec3 point) {
+    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", 0, !HouseRules::IsPartyGoing())});
 }
-void TBed::OnActionClicked(int) {
-    UNBUILT;
+
+void TBed::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action != 0) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    if (!player.is_action_in_queue(EOrderActions::OA_Rest)) {
+        player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});
+        HouseRules::CompleteObjective("Dormir");
+    }
+    HouseRules::EndTutorialOutline(HouseRules::FindThing<TBed>());  // it points at the first one
 }

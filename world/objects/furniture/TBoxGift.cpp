@@ -1,19 +1,76 @@
 #include "world/objects/furniture/TBoxGift.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/VideoOrders.h"
 
-COMPONENT_FROM(TBoxGift, TActionObject)
+COMPONENT_FROM(TBoxGift, TActionObject, cameraWebUnboxing)
+
+static constexpr int openBox = 1, filmUnboxing = 115;
 
 void TBoxGift::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("regalo");
 }
-void TBoxGift::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+static bool CanOpen(VideoMaker* video) {
+    using enum VideoMaker::EState;
+    if (!video) return true;
+    const bool busyWithIt =
+        video->data->Automatic != 1 && (video->status == Recording || video->status == Editing);
+    if (!busyWithIt && video->videoType != VideoType::Game_Unboxing) return true;
+    const Character maker = video->PlayerManager();
+    return maker && maker->currentStateEnum == EPlayerStates::PS_Idle;
 }
-void TBoxGift::OnActionClicked(int) {
-    UNBUILT;
+static bool CanFilm(const VideoMaker* video) {
+    const auto& delivered = Engine::Get()->deliverySystem->currentItem;
+    return Engine::GetChannelType() == ChannelType::Gaming && delivered &&
+           delivered->type == DeliverySystem::Item::TYPE::GAME &&
+           Engine::Get()->talentController->talentTree->getProgress(TalentTree::TalentType::Unboxing) &&
+           (!video || VideoMaker::CanCreateNewVideo(video->status));
 }
+
+void TBoxGift::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (Engine::Get()->deliverySystem->state != 0) return;  // its content is on its way
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    std::vector<MenuData> options{Option("OA_BoxOpen", openBox, CanOpen(video.get()))};
+    if (CanFilm(video.get())) options.push_back(Option("video_type_game_unboxing", filmUnboxing));
+    OpenMenu(point, options);
+}
+
+void TBoxGift::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == openBox) Game::instance->box->Open();
+    if (action != filmUnboxing) return;
+    const auto engine = Engine::Get();
+    if (!engine->deliverySystem->currentItem) return;
+    const auto game =
+        GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->referenceDataGame);
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    VideoOrders::Cancel(player);
+    VideoOrders::Begin(std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
+                                                          ChannelDAO::getChannel(ChannelType::Gaming)->Id,
+                                                          engine->vidstar->GetID(), game));
+    VideoOrders::SendTo(player, *this);
+}
+
 platform::Ref<CameraWebCamRealtimeRT> TBoxGift::GetCameraWebcamController() const {
-    return UNBUILT;
+    return cameraWebUnboxing;
 }

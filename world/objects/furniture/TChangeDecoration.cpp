@@ -1,16 +1,26 @@
 #include "world/objects/furniture/TChangeDecoration.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 
 COMPONENT_FROM(TChangeDecoration, TActionObject, trDestiny)
 
 void TChangeDecoration::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("_events_panel");
+    if (!trDestiny) trDestiny = GetObject();
 }
-void TChangeDecoration::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TChangeDecoration::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (canDoClick) OpenMenu(point, {Option("_open_event_panel", 0)});
 }
-void TChangeDecoration::OnActionClicked(int) {
-    UNBUILT;
+
+void TChangeDecoration::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action != 0) return;
+    UIController& screens = *UIController::instance;
+    screens.uiGame->fromMenuHud = false;
+    screens.ShowScreen(EPopup::MissionPopup);
 }

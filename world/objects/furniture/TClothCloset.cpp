@@ -1,16 +1,35 @@
 #include "world/objects/furniture/TClothCloset.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TClothCloset, TActionObject)
 
+static constexpr int changeClothes = 0, buyClothes = 1;
+
 void TClothCloset::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("mirror");
 }
-void TClothCloset::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TClothCloset::ClickedObject(platform::vec3 point) {
+    using enum ProgressController::ProgressElement;
+    if (!BeginMenu()) return;
+    std::vector<MenuData> options{Option("OA_ChangeAppearance", changeClothes)};
+    if (!HouseRules::IsTutorialRunning() && Engine::Get()->progress->CheckProgressElement(ClothShop))
+        options.push_back(Option("buy_clothes", buyClothes));
+    OpenMenu(point, options);
 }
-void TClothCloset::OnActionClicked(int) {
-    UNBUILT;
+
+void TClothCloset::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == buyClothes) return HouseRules::OpenWebShop("Clothing");
+    if (action != changeClothes) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.EnqueueAction({EOrderActions::OA_ChangeAppearance, player, platform::Ref<TObject>(this)});
+    HouseRules::CompleteObjective("CambiarRopa");
+    HouseRules::EndTutorialOutline(this);
 }

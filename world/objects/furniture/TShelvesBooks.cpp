@@ -1,22 +1,131 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 
+#include "characters/avatar/BipedBones.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TShelvesBooks, TActionObject, book)
 
+static constexpr int startCourse = 0, continueCourse = 1, study = 2, examInfo = 3;
+
 void TShelvesBooks::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("bookshelf");
+    if (!book) return;
+    originalBookPos = book->GetPosition();
+    originalBookRot = book->GetTurn();
+    if (book->GetChildren().empty()) return;
+    book_l = book->GetChildren().front().get();
+    originalBookPos2 = book_l->GetPosition();
+    originalBookRot2 = book_l->GetTurn();
 }
-void TShelvesBooks::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+static bool IsAnybodyInCourse() {
+    for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
+        if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
+    return false;
 }
-void TShelvesBooks::OnActionClicked(int) {
-    UNBUILT;
+// The next exam is written by the stories.
+static bool HasNextExam() {
+    return UNBUILT;
 }
-void TShelvesBooks::SetBookToPlayer(Character) {
-    UNBUILT;
+static bool CanStudy() {
+    return HasNextExam() && UNBUILT;
 }
+
+void TShelvesBooks::ClickedObject(platform::vec3 point) {
+    if (!BeginMenu()) return;
+    HouseRules::HidePhoneHint();
+    if (HouseRules::HasPlans()) return;
+    const auto engine = Engine::Get();
+    std::vector<MenuData> options;
+    if (!IsAnybodyInCourse()) {
+        const auto selected = engine->GetSelectedVidstar();
+        if (selected && engine->courses->IsCourseActive(selected->GetID()))
+            options.push_back(Option("continue_course", continueCourse));
+        else
+            options.push_back(Option("start_course", startCourse, !HouseRules::IsPartyGoing()));
+    }
+    if (engine->current_house == 0) {
+        if (CanStudy()) options.push_back(Option("OA_Study", study));
+        if (HasNextExam()) options.push_back(Option("_info_examen_title", examInfo));
+    }
+    OpenMenu(point, options);
+}
+
+static TShelvesBooks* FindShelf(bool onlyFree) {
+    for (const auto& thing : Game::instance->tObjects) {
+        auto* shelf = dynamic_cast<TShelvesBooks*>(thing.Get());
+        if (shelf && !(onlyFree && shelf->isBeingUsed)) return shelf;
+    }
+    return nullptr;
+}
+
+static void ContinueCourse() {
+    const auto engine = Engine::Get();
+    engine->courses->vidstarCourse = 0;
+    if (!engine->courses->course_statesDAO.empty())
+        engine->vidstar->futureCourse =
+            engine->courses->GetCourse(int(engine->courses->course_statesDAO.front()->Course_type));
+    const Character student = Game::instance->GetSelectedPlayerStateManager();
+    for (const auto& order : student->actionQueue)
+        if (order->order == EOrderActions::OA_Course) return student->ResumAction(order->id);
+    if (TShelvesBooks* shelf = FindShelf(true))
+        student->EnqueueAction({EOrderActions::OA_Course, student, platform::Ref<TObject>(shelf)});
+}
+
+void TShelvesBooks::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    const auto engine = Engine::Get();
+    if (action == continueCourse) ContinueCourse();
+    if (action == startCourse) {
+        const auto selected = engine->GetSelectedVidstar();
+        if (selected && engine->courses->IsCourseActive(selected->GetID())) return;
+        engine->courses->vidstarCourse = 0;
+        UIController::instance->ShowScreen(EPopup::Courses);
+    }
+    if (action == study) {
+        HouseRules::GetPlayer().EnqueueAction({EOrderActions::OA_Study,
+                                               Game::instance->GetSelectedPlayerStateManager(),
+                                               platform::Ref<TObject>(this)});
+        HouseRules::EndTutorialOutline(FindShelf(false));
+    }
+    if (action == examInfo) UIController::instance->ShowScreen(EPopup::ExamPreview);
+}
+
+static void PutExactlyAt(platform::SceneObject& thing, platform::SceneObject& parent) {
+    thing.SetParent(parent, false);
+    thing.SetLocalPosition(platform::vec3(0));
+    thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
+}
+
+void TShelvesBooks::SetBookToPlayer(Character character) {
+    const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
+    if (!book || !bones || !bones->bookBone) return;
+    PutExactlyAt(*book, *bones->bookBone);
+    if (book_l && !bones->bookBone->GetChildren().empty())
+        PutExactlyAt(*book_l, *bones->bookBone->GetChildren().front());
+}
+
 void TShelvesBooks::RestoreBook() {
-    UNBUILT;
+    if (!book) return;
+    book->SetParent(GetObject());
+    book->SetPosition(originalBookPos);
+    book->SetTurn(originalBookRot);
+    if (!book_l) return;
+    book_l->SetParent(*book);
+    book_l->SetPosition(originalBookPos2);
+    book_l->SetTurn(originalBookRot2);
 }

@@ -1,19 +1,71 @@
 #include "world/objects/furniture/TTelevision.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/collections/TCollectionGames.h"
+#include "world/objects/consoles/TConsole.h"
 
 COMPONENT_FROM(TTelevision, TActionObject)
 
+static constexpr int createVideo = 0, continueVideo = 1;
+
 void TTelevision::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    if (!Game::instance) return;
+    for (const auto& thing : Game::instance->tObjects) {
+        const auto* console = dynamic_cast<TConsole*>(thing.Get());
+        if (!console || console->associatedTelevision != this) continue;
+        group = console->group;
+        literalName = "TV " + std::to_string(group + 1);
+        return;
+    }
 }
-void TTelevision::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+static bool MayBeginVideo() {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return !video || VideoMaker::CanCreateNewVideo(video->status);
 }
-void TTelevision::OnActionClicked(int) {
-    UNBUILT;
-}
+
 bool TTelevision::CheckOutline() const {
-    return UNBUILT;
+    if (!canDoClick || !Engine::Get() || !Game::instance || Game::instance->player.empty()) return false;
+    if (!ChannelDAO::getChannel(ChannelType::Gaming)) return false;
+    for (const char* objective : {"SeleccionarColaborador_Video", "SeleccionarColaborador_ModaCurso",
+                                  "SeleccionarColaborador_ModaCreate", "SeleccionarColaborador_ModaResult"})
+        if (HouseRules::IsObjectiveActive(objective)) return false;
+    return MayBeginVideo() || !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
+}
+
+void TTelevision::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (!canDoClick || HouseRules::HasPlans()) return;
+    if (!ChannelDAO::getChannel(ChannelType::Gaming) ||
+        HouseRules::IsObjectiveActive("SeleccionarColaborador_Video"))
+        return;
+    if (MayBeginVideo())
+        OpenMenu(point, {Option("create_video_gaming", createVideo)});
+    else if (!HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+        OpenMenu(point, {Option("continue_video", continueVideo)});
+}
+
+void TTelevision::OnActionClicked(int action) {
+    NotClickedObject();
+    if (HouseRules::HasPlans()) return;
+    HouseRules::ForgetDuoVideos();
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    const std::int64_t whose = Engine::Get()->vidstarSelected();
+    if (action == createVideo)
+        player.EnqueueAction({EOrderActions::OA_Collection, player,
+                              platform::Ref<TObject>(HouseRules::FindThing<TCollectionGames>()), whose});
+    if (action == continueVideo) {
+        UIController::instance->pc_group_selected = 0;
+        player.EnqueueAction({EOrderActions::OA_CreateVideo, player, whose});
+    }
 }

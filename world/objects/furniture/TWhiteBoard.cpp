@@ -2,24 +2,61 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "ui/framework/UIController.h"
 
 COMPONENT_FROM(TWhiteBoard, TActionObject, alert_new_story, papersParent)
 
 void TWhiteBoard::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    if (alert_new_story) alert_new_story->SetActive(false);
+    if (!papersParent) return;
+    for (const auto& paper : papersParent->GetChildren()) {
+        papersFromBoard.push_back(paper.get());
+        paper->SetActive(false);
+    }
 }
+
 void TWhiteBoard::OnEnable() {
-    UNBUILT;
+    const auto listen = [this]<class Message>(const Message*) {
+        heard_.push_back(
+            EventMessagingManager::AddListener<Message>([this](const Message&) { UpdateNetworkStories(); }));
+    };
+    listen((const EventNetworkStory*)nullptr);
+    listen((const EventStoryRefresh*)nullptr);
+    listen((const EventUpdateNewNetwork*)nullptr);
+    listen((const EventOnSceneLoaded*)nullptr);
 }
 void TWhiteBoard::OnDisable() {
-    UNBUILT;
+    heard_.clear();
 }
-void TWhiteBoard::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TWhiteBoard::ClickedObject(platform::vec3 point) {
+    if (BeginMenu()) OpenMenu(point, {Option("_contextual_network_encargos", 1)});
 }
-void TWhiteBoard::OnActionClicked(int) {
-    UNBUILT;
+void TWhiteBoard::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action != 1) return;
+    if (alert_new_story) alert_new_story->SetActive(false);
+    UIController::instance->ShowScreen(EPopup::EncargosNetwork);
 }
+
+static int CountPendingStories() {
+    return UNBUILT;
+}
+
 void TWhiteBoard::UpdateNetworkStories() {
-    UNBUILT;
+    if (papersFromBoard.empty()) return;
+    const int pending = CountPendingStories();
+    if (pending > lastPendingStoriesNum && alert_new_story) {
+        alert_new_story->SetActive(true);
+        StartRoutine([](Node alert) -> platform::Routine {
+            co_await platform::RealSeconds(10);
+            if (alert) alert->SetActive(false);
+        }(alert_new_story));
+    }
+    lastPendingStoriesNum = pending;
+    for (std::size_t i = 0; i < papersFromBoard.size(); ++i)
+        if (papersFromBoard[i]) papersFromBoard[i]->SetActive(int(i) < pending);
 }

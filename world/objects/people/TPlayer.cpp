@@ -1,34 +1,113 @@
 #include "world/objects/people/TPlayer.h"
 
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/AI_ConcertPlay.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TPlayer, TActionObject)
 
+static constexpr std::int64_t companyPerson = 2;  // Is_professional
+static constexpr int startTalk = 111007, talkToStoryNpc = 123001;
+
 void TPlayer::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    if (targetPlayer && targetPlayer->vidstar) literalName = targetPlayer->vidstar->name();
 }
+
 void TPlayer::OnDestroy() {
-    UNBUILT;
+    const UICircularMenu* open = UISpawner::GetActiveMenu();
+    if (open && open->queEs == this) UISpawner::RemoveMenu(-1);
+    TActionObject::OnDestroy();
 }
-void TPlayer::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+bool TPlayer::IsOwn() const {
+    return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
-void TPlayer::OnActionClicked(int) {
-    UNBUILT;
+
+static bool IsPlayerBusy() {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return HouseRules::GetPlayer().currentOrder == EOrderActions::OA_CreateVideo ||
+           (video && video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing);
 }
-void TPlayer::ClickedPlayerChar(int) {
-    UNBUILT;
+static bool IsFromCompany(const PlayerStateManager& character) {
+    return character.vidstar && character.vidstar->data &&
+           character.vidstar->data->Is_professional == companyPerson;
 }
+static bool MayTalk(const PlayerStateManager& character, const AI_Talk& talk) {
+    if (IsPlayerBusy()) return false;
+    if (!HouseRules::IsTutorialRunning() || talk.isNarrativa) return true;
+    return HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") && character.isCollaborator;
+}
+
+void TPlayer::ClickedObject(platform::vec3 point) {
+    if (!IsPlayerFree() || !targetPlayer || targetPlayer->isTechnician ||
+        Game::instance->currentActiveFloor < targetPlayer->currentFloor)
+        return;
+    TActionObject::ClickedObject(point);
+    items_.clear();
+    const platform::SceneObject& body = targetPlayer->GetObject();
+    if (body.GetComponent<AI_ConcertPlay>()) return;
+    if (IsOwn()) {
+        AddOwnOptions();
+        OpenMenu(point, items_);
+        return;
+    }
+    if (const auto before = Engine::Get()->vidstar->currentFriendInteraction) before->Save();
+    friendRow = FriendData::GetByVidstar(targetPlayer->vidstarID);
+    const AI_Talk* talk = body.GetComponent<AI_Talk>();
+
+    if (targetPlayer->sellsStuff)
+        CreateSellerMenu();
+    else if (targetPlayer->isStoryNPC)
+        Add("OA_Talk", talkToStoryNpc, !IsPlayerBusy());
+    else if (!friendRow && IsFromCompany(*targetPlayer)) {
+        if (!talk)
+            CreateCompanyNPCMenu();
+        else if (!talk->once && talk->isNarrativa)
+            Add("OA_Talk", startTalk);
+    } else if (friendRow && !talk)
+        CreateNormalVidstarMenu();
+    else if (friendRow && !talk->once)
+        Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk));
+    OpenMenu(point, items_);
+}
+
+void TPlayer::Add(std::string_view key, int action, bool enabled) {
+    items_.push_back(Option(key, action, enabled));
+}
+
+void TPlayer::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || !targetPlayer) return;
+    if (IsOwn())
+        ClickedPlayerChar(action);
+    else
+        Choose(action);
+}
+
 platform::Ref<CameraWebCamRealtimeRT> TPlayer::GetCameraWebcamController() const {
-    return UNBUILT;
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    if (!targetPlayer || !video) return {};
+    if (video->videoType == VideoType::Game_Unboxing) return targetPlayer->cameraWebUnboxing;
+    return video->videoType == VideoType::Vlog ? targetPlayer->cameraWebVlog
+                                               : targetPlayer->cameraWebInterview;
 }
-void TPlayer::CreateSellerMenu() {
-    UNBUILT;
-}
-void TPlayer::CreateCompanyNPCMenu() {
-    UNBUILT;
-}
+
 void TPlayer::CreateNormalVidstarMenu() {
     UNBUILT;
 }

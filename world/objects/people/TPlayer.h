@@ -29,9 +29,21 @@ public:
     void RecordInterview();
     void RecordVLog();
 
-    Character targetPlayer;  // whose it is
-    DAO::Friend_data* friendRow = nullptr;
+    Character targetPlayer;                 // whose it is
+    DAO::Friend_data* friendRow = nullptr;  // none for strangers
     std::vector<ETalkSubject> subs;
     std::map<ETalkSubject, int> subjectValues;                    // how much each subject suits
     bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
+
+private:
+    void AddOwnOptions();  // a click on the player's own character
+    void Choose(int action);
+    void Add(std::string_view key, int action, bool enabled = true);
+    void TalkAbout(ETalkSubject subject);
+    bool IsOwn() const;
+
+    std::vector<MenuData> items_;  // of the last menu
+
+protected:
+    bool HasOutline() const override { return false; }  // the whole body has one
 };

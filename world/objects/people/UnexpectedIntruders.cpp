@@ -1,34 +1,97 @@
 #include "world/objects/people/UnexpectedIntruders.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Friend_data.h"
+#include "services/online/Logros.h"
+#include "services/startup/Loader.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/TObject.h"
+
+UnexpectedIntruders::UnexpectedIntruders() : nextLoverentrance(MathFuncs::RandomRange(0.1f, 1.2f)) {}
 
 void UnexpectedIntruders::Init() {
-    UNBUILT;
+    loveInit = false;
 }
+
+static bool IsMarried(const DAO::Friend_data* friendRow) {
+    return friendRow && friendRow->Relation == std::int64_t(EFriendRelation::Married);
+}
+
 void UnexpectedIntruders::Update() {
-    UNBUILT;
+    if (Game::instance->loading || !Loader::IsInHouse()) return;
+    const float today = Engine::Get()->current_day;
+    if (!loveInit) {
+        lover = DAO::DAOExcel::Friend_data->getByRelation(std::int64_t(EFriendRelation::Married));
+        loveInit = true;
+        lastLoverEntrance = today;
+    }
+    if (IsMarried(lover) && !Game::instance->loverReference &&
+        today - lastLoverEntrance > nextLoverentrance) {
+        Game::instance->AppearLover(lover->Vidstar);
+        lastLoverEntrance = today;
+        nextLoverentrance = MathFuncs::RandomRange(0.5f, 6.f);
+    }
+
+    const bool sharedFlat = Game::instance->num_house == 1 && Loader::ActualScene == Escenario::Casa2;
+    if (!sharedFlat || Game::instance->companionReference) return;
+    if (companionInit && today - lastCompanionEntrance <= nextCompanionentrance) return;
+    if (companionInit) Game::instance->AppearCompanion();
+    companionInit = true;
+    lastCompanionEntrance = today;
+    nextCompanionentrance = MathFuncs::RandomRange(2.f, 3.f);
 }
-bool UnexpectedIntruders::MakeMomAppearence(AI_Mom::WhatToDo) {
-    return UNBUILT;
+
+// The scene brings the visitor in.
+void UnexpectedIntruders::Request(int code) {
+    currentIntruder = code;
+    willShow = false;
+    isGeneratingIntruder = true;
+    Game::instance->SetUpIntruderAsync();
 }
-bool UnexpectedIntruders::MakeTechnicianAppearence(platform::Ref<TObject>) {
-    return UNBUILT;
+
+bool UnexpectedIntruders::MakeMomAppearence(AI_Mom::WhatToDo behaviour) {
+    if (Game::instance->loading || oneTimeMom) return false;
+    momBehaviour = behaviour;
+    oneTimeMom = true;
+    Request(Mom);
+    return true;
+}
+bool UnexpectedIntruders::MakeTechnicianAppearence(platform::Ref<TObject> object) {
+    if (Game::instance->loading || oneTimeTechnician) return false;
+    tObject = object;
+    oneTimeTechnician = true;
+    Request(Technician);
+    return true;
 }
 bool UnexpectedIntruders::MakeArrowAppearence() {
-    return UNBUILT;
+    if (Game::instance->loading || oneTimeArrow) return false;
+    oneTimeArrow = true;
+    Request(Arrow);
+    HouseRules::GetPlayer().CancelAllOrders();
+    Logros::Unlock(LogroID::ACH_ARROW);
+    return true;
 }
-void UnexpectedIntruders::MakeAppearence(int) {
-    UNBUILT;
+void UnexpectedIntruders::MakeAppearence(int code) {
+    if (!Game::instance->loading && !HouseRules::IsTutorialRunning()) Request(code);
 }
+
 void UnexpectedIntruders::ResetMom() {
-    UNBUILT;
+    oneTimeMom = false;
+    currentIntruder = Nobody;
 }
 void UnexpectedIntruders::ResetTechnician() {
-    UNBUILT;
+    oneTimeTechnician = false;
+    currentIntruder = Nobody;
 }
 void UnexpectedIntruders::ResetArrow() {
-    UNBUILT;
+    isThereIntruder = oneTimeArrow = false;
+    currentIntruder = Nobody;
 }
 bool UnexpectedIntruders::IsThereIntruder() const {
-    return UNBUILT;
+    return (isThereIntruder && currentIntruder != Nobody) || isGeneratingIntruder;
 }

@@ -14,6 +14,7 @@ public:
     // Kinds of visitors; any other number above 0 is the id of a Vidstar.
     static constexpr int Nobody = -1, Xaxa = 200, Mom = 201, Technician = 202, Arrow = 203;
 
+    UnexpectedIntruders();
     void Init();    // in every new scene
     void Update();  // every game hour
 
@@ -40,4 +41,7 @@ public:
     float lastLoverEntrance = 0, nextLoverentrance = 0;
     bool companionInit = false, loveInit = false;
     DAO::Friend_data* lover = nullptr;  // the spouse
+
+private:
+    void Request(int code);
 };

@@ -1,10 +1,13 @@
 #include "world/objects/ways/TFloor.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/space/Collider.h"
 
 COMPONENT_FROM(TFloor, TActionObject)
 
 void TFloor::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("action");
+    myCollider = GetObject().GetComponent<platform::Collider>();
+    if (myCollider) myCollider->trigger = false;
 }

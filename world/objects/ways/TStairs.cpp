@@ -1,22 +1,56 @@
 #include "world/objects/ways/TStairs.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/GameHelper.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TStairs, TActionObject, trUp, trDown, lowerFloor, upperFloor)
 
+static constexpr float reach = 1;  // metres from an end of the stairs
+
 void TStairs::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("stairs");
 }
-void TStairs::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TStairs::ClickedObject(platform::vec3 point) {
+    if (!IsPlayerFree()) return;
+    TActionObject::ClickedObject(point);
+    const Character walker = Game::instance->GetSelectedPlayerStateManager();
+    const bool up = walker->currentFloor == lowerFloor;
+    dir = up ? 1 : -1;
+    const Node& end = up ? trUp : trDown;
+    if (!end || !GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world)) return;
+    OpenMenu(point, {up ? Option("stairs_up", 0) : Option("stairs_down", 1)});
 }
-void TStairs::OnActionClicked(int) {
-    UNBUILT;
+
+void TStairs::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0) return;
+    // The floor one comes from stays on show; StairsTrigger shows the other one on arrival.
+    const Node& end = dir > 0 ? trUp : trDown;
+    const bool found =
+        end && GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world);
+    if (dir > 0)
+        Game::instance->SetCurrentFloor(lowerFloor);
+    else if (found)
+        Game::instance->SetCurrentFloor(upperFloor);
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.EnqueueAction({EOrderActions::OA_WalkTo, player, platform::Ref<TObject>(this), world});
 }
-void TStairs::OnPlayerExitedTriggerUp(Character) {
-    UNBUILT;
+
+static void Arrive(PlayerStateManager& character, int floor) {
+    if (character.currentFloor == floor) return;
+    character.currentFloor = floor;
+    const std::int64_t selected = Engine::Get()->vidstarSelected();
+    if (selected < 1 || selected == character.vidstarID) Game::instance->SetCurrentFloor(floor);
 }
-void TStairs::OnPlayerExitedTriggerDown(Character) {
-    UNBUILT;
+void TStairs::OnPlayerExitedTriggerUp(Character character) {
+    Arrive(*character, upperFloor);
+}
+void TStairs::OnPlayerExitedTriggerDown(Character character) {
+    Arrive(*character, lowerFloor);
 }

@@ -2,10 +2,10 @@
 #pragma once
 #include <vector>
 
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/objects/TActionObject.h"
 
 class ModaWorkShop_FX;
-enum class WorkshopName : int;
 
 class TGenericTaller : public TActionObject {
 public:
@@ -19,7 +19,7 @@ public:
     void StartAnimation(Character character);
     void StopAnimation(Character character);
 
-    WorkshopName taller{};
+    ModaShopDAO::WorkshopName taller{};
     int group = 0;
     Node trDuoPassive;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;

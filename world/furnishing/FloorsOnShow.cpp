@@ -1,0 +1,22 @@
+#include "world/furnishing/FloorsOnShow.h"
+
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/ObjectFloor.h"
+
+bool FloorsOnShow::AreAll(bool inCollectionToo) {
+    const auto screens = UIController::instance;
+    if (!screens || !screens->activePopup) return false;
+    const auto isShown = [&](EPopup kind) { return screens->IsScreenActive(kind); };
+    return isShown(EPopup::VideoCardsGame) || isShown(EPopup::CreateVideo) || isShown(EPopup::Creativity) ||
+           (inCollectionToo && isShown(EPopup::CollectionGames));
+}
+
+void FloorsOnShow::Refresh() {
+    if (!Game::instance) return;
+    for (const auto& floor : Game::instance->floorObjects) {
+        if (!floor) continue;
+        floor->CollectChildcomponents();
+        floor->_UpdateFloorVisibility(true);
+    }
+}

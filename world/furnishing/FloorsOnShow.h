@@ -1,0 +1,11 @@
+// Which floors of a house one sees.
+#pragma once
+
+namespace FloorsOnShow {
+
+// While a video is being made, walls and floors don't matter. The collection of games counts for some.
+bool AreAll(bool inCollectionToo);
+// After things came or went: all floors look at what is on them, and show or hide it.
+void Refresh();
+
+}  // namespace FloorsOnShow

@@ -1,0 +1,66 @@
+#include "world/objects/HouseRules.h"
+
+#include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "world/objects/TObject.h"
+
+PlayerStateManager& HouseRules::GetPlayer() {
+    if (Game::instance->player.empty()) throw platform::NoneError();
+    return *Game::instance->player.front();
+}
+
+bool HouseRules::IsTutorialRunning() {
+    return UNBUILT;
+}
+bool HouseRules::IsObjectiveActive(std::string_view) {
+    return IsTutorialRunning() && UNBUILT;
+}
+void HouseRules::CompleteObjective(std::string_view) {
+    if (IsTutorialRunning()) UNBUILT;
+}
+bool HouseRules::IsFreeOr(std::string_view objective) {
+    return !IsTutorialRunning() || IsObjectiveActive(objective);
+}
+void HouseRules::EndTutorialOutline(const TObject* object) {
+    if (!object) return;
+    if (OutlineObject* outline = object->GetObject().GetComponent<OutlineObject>())
+        outline->DisableTutorialOutline();
+}
+void HouseRules::HidePhoneHint() {
+    if (UIController::instance && UIController::instance->uiGame)
+        UIController::instance->uiGame->HideIconTutorialMobile();
+}
+
+bool HouseRules::HasPlans() {
+    const auto& vidstar = Engine::Get()->vidstar;
+    return vidstar && vidstar->futureParty;
+}
+bool HouseRules::IsPartyGoing() {
+    return Game::instance->isParty || Game::instance->isPartyOutside;
+}
+bool HouseRules::IsOrdered(EOrderActions order) {
+    return GetPlayer().IsOrderEnqueued(order);
+}
+
+void HouseRules::OpenWebShop(std::string_view, platform::Ref<TObject> computer) {
+    UNBUILT;  // the store on which the shop opens
+    PlayerStateManager& player = GetPlayer();
+    player.EnqueueAction(computer ? OrderQueue(EOrderActions::OA_Shop, player, computer)
+                                  : OrderQueue(EOrderActions::OA_Shop, player));
+}
+
+void HouseRules::ForgetDuoVideos() {
+    UNBUILT;  // the collections of games, songs, recipes and outfits remember a partner
+}
+
+std::string HouseRules::WithPrice(std::string_view key, float price) {
+    return LocaleManager::getLiteral(key) + " (" + LocaleManager::formatMoney(price, 2) + ")";
+}

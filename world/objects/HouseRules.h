@@ -1,0 +1,44 @@
+// What the things of a house ask before they offer something, and what several of them do.
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "characters/machine/EOrderActions.h"
+#include "platform/core/Ref.h"
+#include "simulation/engine/Game.h"
+#include "world/objects/TObject.h"
+
+namespace HouseRules {
+
+PlayerStateManager& GetPlayer();  // the player's own character
+
+// ---- The tutorial. An objective is named as in TutorialState::EObjective.
+bool IsTutorialRunning();
+bool IsObjectiveActive(std::string_view objective);
+void CompleteObjective(std::string_view objective);
+bool IsFreeOr(std::string_view objective);  // no tutorial runs, or it asks for exactly this
+void EndTutorialOutline(const TObject* object);
+void HidePhoneHint();
+
+// ---- The day.
+bool HasPlans();      // the player is about to go out
+bool IsPartyGoing();  // here or outside
+bool IsOrdered(EOrderActions order);
+
+// ---- Going shopping. `store` is a UIWebShopScreen::StoreType by name; the computer is optional.
+void OpenWebShop(std::string_view store, platform::Ref<TObject> computer = {});
+
+// The next video is the player's alone.
+void ForgetDuoVideos();
+
+std::string WithPrice(std::string_view key, float price);  // "Repair ($10)"
+
+// The first thing of its kind in the scene, or none.
+template <class T>
+T* FindThing() {
+    for (const auto& thing : Game::instance->tObjects)
+        if (T* found = dynamic_cast<T*>(thing.Get())) return found;
+    return nullptr;
+}
+
+}  // namespace HouseRules

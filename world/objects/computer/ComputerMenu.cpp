@@ -1,0 +1,131 @@
+// What one can do at a computer.
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Technology_item.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/collections/TCollectionGames.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
+
+// The selected Vidstar may begin or go on with a video.
+static bool MayMakeVideos() {
+    using enum VideoMaker::EState;
+    if (HouseRules::HasPlans() || HouseRules::IsTutorialRunning()) return false;
+    const auto engine = Engine::Get();
+    const auto selected = engine->GetSelectedVidstar();
+    if (!selected || selected->GetID() != engine->vidstar->GetID()) return true;
+    const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
+    return !video || video->status >= Published || video->status == WaitingNeeds;
+}
+
+static void AddVideoOptions(std::vector<MenuData>& options, MenuData (*option)(std::string_view, int, bool)) {
+    struct Vertical {
+        ChannelType channel;
+        const char* create;
+    };
+    static constexpr Vertical verticals[] = {{ChannelType::Gaming, "create_video_gaming"},
+                                             {ChannelType::Music, "create_video_music"},
+                                             {ChannelType::Cocina, "create_video_cocina"},
+                                             {ChannelType::Moda, "create_video_moda"}};
+    const auto engine = Engine::Get();
+    const auto video = engine->GetMyVidstarWorkingVideo();
+    const bool manual = engine->IsManualVideoInProgress();
+    const bool canContinue = video && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
+    bool enabled = MayMakeVideos(), offered = false;
+    for (const Vertical& vertical : verticals) {
+        if (!ChannelDAO::getChannel(vertical.channel)) continue;
+        if (vertical.channel == ChannelType::Moda)
+            enabled = enabled && ModaSetOwnedDAO::GetSetsOwnedCount() > 0;
+        if (!manual)
+            options.push_back(option(vertical.create, createVideo, enabled));
+        else
+            offered = offered || canContinue;
+    }
+    if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
+        options.push_back(option("continue_video", continueVideo, enabled));
+}
+
+void TComputer::ClickedObject(platform::vec3 point) {
+    if (IsTechnicianHere()) return;
+    UpdateIsComplete();
+    TGenericConsole::ClickedObject(point);
+    if (!canDoClick) return;
+
+    const auto engine = Engine::Get();
+    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool canUpgrade =
+        engine->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
+    std::vector<MenuData> options{
+        Option("OA_Shop", shop, HouseRules::IsFreeOr("AbreTienda")),
+        Option("_info", information,
+               HouseRules::IsFreeOr("Reparar") || HouseRules::IsObjectiveActive("Reparar2")),
+        Option(canUpgrade ? "update_pc" : "_ui_unknown_feature", upgrade,
+               canUpgrade && HouseRules::IsFreeOr("MejorarPC"))};
+
+    loadPrice();
+    const Repairs possible = GetPossibleRepairs();
+    if (!tutorial && possible.replace)
+        options.push_back({HouseRules::WithPrice("replace", price), replace, engine->Money() >= price});
+    if (!tutorial && possible.repair && !engine->unexpectedIntruders->oneTimeTechnician) {
+        const auto isOut = {EOrderActions::OA_GoParty, EOrderActions::OA_Study,
+                            EOrderActions::OA_VideoOutside};
+        if (freeRepair())
+            options.push_back(Option("repair", repair));
+        else if (std::ranges::none_of(isOut, HouseRules::IsOrdered))
+            options.push_back({HouseRules::WithPrice("repair", GetRepairCost()), repair,
+                               engine->Money() >= GetRepairCost()});
+    }
+    AddVideoOptions(options, &TComputer::Option);
+    OpenMenu(point, options);
+}
+
+void TComputer::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    UIController& screens = *UIController::instance;
+    switch (action) {
+        case repair:
+            ChooseRepair();
+            break;
+        case replace:
+            Replace();
+            break;
+        case createVideo:
+            screens.pc_group_selected = group;
+            HouseRules::ForgetDuoVideos();
+            player.EnqueueAction({EOrderActions::OA_Collection, player,
+                                  platform::Ref<TObject>(HouseRules::FindThing<TCollectionGames>()),
+                                  Engine::Get()->vidstarSelected()});
+            break;
+        case information:
+            OpenInfoMenu();
+            HouseRules::CompleteObjective("Reparar");
+            break;
+        case upgrade:
+            HouseRules::OpenWebShop("Technology", this);
+            HouseRules::EndTutorialOutline(HouseRules::FindThing<TComputer>());
+            HouseRules::CompleteObjective("MejorarPC");
+            break;
+        case continueVideo:
+            screens.pc_group_selected = group;
+            player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
+            break;
+        case shop:
+            HouseRules::OpenWebShop("Main", this);
+            HouseRules::EndTutorialOutline(this);
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,243 @@
+// The menus of the player's own character, of sellers and of those who come for a company.
+#include "characters/machine/ETalkSubject.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/relations/EFriendActions.h"
+#include "characters/people/relations/NPCController.h"
+#include "characters/states/social/EventMiniGameController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Company.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Decoration_owned.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/people/TPlayer.h"
+
+// What the numbers of the options mean.
+enum {
+    recordVlog = 0,
+    compose = 1,
+    showRecipe = 843,
+    publishVideo = 907,
+    showOutfit = 908,
+    buyConsole = 900,
+    buyGame = 901,
+    companyTalk = 991,
+    interview = 995,
+    blackMarket = 997,
+    askGame = 10000,
+    askSong = 10004,
+    askRecipe = 10005,
+    startTalk = 111007,
+    talkToStoryNpc = 123001
+};
+
+static bool IsUnlocked(ProgressController::ProgressElement element) {
+    return Engine::Get()->progress->CheckProgressElement(element);
+}
+static bool IsOneOf(Escenario scene, std::initializer_list<Escenario> all) {
+    return std::ranges::find(all, scene) != all.end();
+}
+
+// ---- The player's own character
+static bool IsPlaceForVlogs() {
+    using enum Escenario;
+    return IsOneOf(Loader::ActualScene, {Feria1, Feria2, Feria3, Disco, Barco, Photocall_Cine,
+                                         Photocall_Present, Conciertos1, Conciertos2, ModaStudio});
+}
+
+void TPlayer::AddOwnOptions() {
+    const auto engine = Engine::Get();
+    const VidstarController& vidstar = *engine->vidstar;
+    if (IsPlaceForVlogs()) {
+        const auto& pending = engine->pendingWorkingVideoMaker;
+        const bool isFilming = pending && pending->vidstar && pending->vidstar->Id == vidstar.GetID();
+        if (!isFilming && !targetPlayer->hasDoneVlog && IsUnlocked(ProgressController::ProgressElement::Vlog))
+            Add("_record_vlog", recordVlog);
+        return;
+    }
+    if (!Loader::IsInHouse()) return;
+    const bool tutorial = HouseRules::IsTutorialRunning();
+    const auto video = engine->GetMyVidstarWorkingVideo();
+    const bool publishesItself = video && video->data->Publish_asap == 1;
+    const ChannelType channel = Engine::GetChannelType();
+    if (video && video->status == VideoMaker::EState::Pending && !publishesItself)
+        Add("_player_pending_video_to_publish", publishVideo);
+    if (channel == ChannelType::Music && !tutorial &&
+        engine->talentController->talentTree->getProgress(TalentTree::TalentType::OriginalSong))
+        Add("_crear_composicion", compose);
+    if (channel == ChannelType::Cocina && !video && vidstar.hasRecetaReady &&
+        HouseRules::IsFreeOr("RecetaFinalizaCreacion"))
+        Add("cook_colab_recipe_result", showRecipe);
+    if (channel == ChannelType::Moda && vidstar.hasModaSetReady &&
+        (!video || publishesItself || VideoMaker::CanCreateNewVideo(video->status)) &&
+        !HouseRules::IsObjectiveActive("SeleccionarColaborador_Video"))
+        Add("moda_colab_moda_set_result", showOutfit);
+}
+
+void TPlayer::ClickedPlayerChar(int action) {
+    const auto engine = Engine::Get();
+    UIController& screens = *UIController::instance;
+    switch (action) {
+        case recordVlog:
+            RecordVLog();
+            break;
+        case compose:
+            screens.ShowScreen(EPopup::CreateComposition);
+            break;
+        case publishVideo:
+            screens.ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
+            break;
+        case showRecipe:
+            engine->vidstar->hasRecetaReady = false;
+            UNBUILT;  // the screen needs the recipe
+            screens.ShowScreen(EPopup::CrearReceta);
+            break;
+        case showOutfit:
+            engine->vidstar->hasModaSetReady = false;
+            UNBUILT;  // the screen needs the outfit
+            screens.ShowScreen(EPopup::CreateModaSetResult);
+            break;
+        default:
+            break;
+    }
+}
+
+// ---- Sellers
+static bool IsRewardOwned(const PlayerStateManager& seller) {
+    if (seller.rewardCloth)
+        return std::ranges::any_of(ClothDAO::GetOwneds(),
+                                   [&](const auto* row) { return row->Id_cloth == seller.rewardCloth->Id; });
+    return seller.rewardDeco && std::ranges::any_of(DecorationDAO::GetOwned(), [&](const auto* row) {
+               return row->Id_decoration == seller.rewardDeco->Id;
+           });
+}
+
+void TPlayer::CreateSellerMenu() {
+    const PlayerStateManager& seller = *targetPlayer;
+    const bool tasksDone = seller.HasCompletedMarketMiniMissions();
+    if (seller.sellType < 1 || seller.sellType > 3) {
+        if (tasksDone)
+            Add("_disco_context_reclaim", blackMarket);
+        else if (!IsRewardOwned(seller))
+            Add("OA_Talk", blackMarket);
+        return;
+    }
+    if (!seller.eventMinigameController.empty()) {
+        const int subject = int(seller.eventMinigameController.front()->subject);
+        Add(tasksDone ? "_disco_context_reclaim" : "OA_Talk",
+            subject == int(ETalkSubject::BlackMarketConsole) ? buyConsole
+            : subject == int(ETalkSubject::BlackMarketGame)  ? buyGame
+                                                             : blackMarket);
+        return;
+    }
+    if (!seller.consoleForSell) return;
+    const std::int64_t id = seller.consoleForSell->Id;
+    const std::string name =
+        GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(id));
+    const auto forSale = GamingPlatformDAO::GetRetroNotOwned();
+    const bool notOwned = std::ranges::any_of(forSale, [&](const auto* one) { return one->Id == id; });
+    if (seller.sellType != 2 && notOwned)
+        items_.push_back({LocaleManager::getLiteral("_comprar_consola_name", "name", name), buyConsole});
+    if (seller.sellType != 1)
+        items_.push_back({LocaleManager::getLiteral("_comprar_juego_para", "name", name), buyGame});
+}
+
+// ---- Companies
+void TPlayer::CreateCompanyNPCMenu() {
+    using enum Escenario;
+    const Escenario scene = Loader::ActualScene;
+    if (!Engine::Get()->pendingWorkingVideoMaker &&
+        IsUnlocked(ProgressController::ProgressElement::VideoInterview))
+        Add("_record_interview", interview);
+    Add("OA_Talk", companyTalk);
+    if (scene == Photocall_Present && !ask_game) Add("_special_action_ask_game", askGame);
+    if (IsOneOf(scene, {Conciertos1, Conciertos2}) && !ask_song) Add("_special_action_ask_song", askSong);
+    if (IsOneOf(scene, {Restaurante1, Restaurante2, Restaurante3}) && !ask_receta)
+        Add("cook_special_action_ask_receipt", askRecipe);
+}
+
+static void TalkForCompany(TPlayer& person, void (TPlayer::*talk)(ETalkSubject)) {
+    person.targetPlayer->HideAlertSign();
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming:
+            (person.*talk)(ETalkSubject::Game);
+            break;
+        case ChannelType::Music:
+            (person.*talk)(ETalkSubject::Song);
+            break;
+        case ChannelType::Cocina:
+            (person.*talk)(ETalkSubject::CookingChannel);
+            break;
+        case ChannelType::Moda:
+            (person.*talk)(ETalkSubject::FashionChannel);
+            break;
+        default:
+            break;
+    }
+    for (const DAO::Company* company : CompanyDAO::UnlockedCompanies())
+        if (company->Id_npc == person.targetPlayer->vidstarID)
+            return CompanyDAO::UnlockCompany(company->Id_company);
+}
+
+void TPlayer::TalkAbout(ETalkSubject subject) {
+    Engine::Get()->npc->PerformAction(&HouseRules::GetPlayer(), targetPlayer.Get(), EFriendActions::Talk,
+                                      this, friendRow, subject, 1);
+}
+
+void TPlayer::Choose(int action) {
+    switch (action) {
+        case buyConsole:
+            return TalkAbout(ETalkSubject::BlackMarketConsole);
+        case buyGame:
+            return TalkAbout(ETalkSubject::BlackMarketGame);
+        case interview:
+            return RecordInterview();
+        case blackMarket:
+            platform::LogInfo("Black market cloth");
+            return TalkAbout(ETalkSubject::BlackMarket);
+        case askGame:
+            ask_game = true;
+            return TalkAbout(ETalkSubject::GamePresentation);
+        case askSong:
+            ask_song = true;
+            return TalkAbout(ETalkSubject::FreeSong);
+        case askRecipe:
+            ask_receta = true;
+            return TalkAbout(ETalkSubject::FreeReceta);
+        case startTalk:
+            if (auto* talk = targetPlayer->GetObject().GetComponent<AI_Talk>()) talk->StartTalk();
+            return;
+        case talkToStoryNpc:
+            return TalkAbout(ETalkSubject::NPCEventStory);
+        default:
+            break;
+    }
+    const auto& vidstar = targetPlayer->vidstar;
+    if (vidstar && vidstar->data && vidstar->data->Is_professional == 2)
+        TalkForCompany(*this, &TPlayer::TalkAbout);
+    else
+        UNBUILT;  // what friends do with each other
+}

@@ -2,6 +2,7 @@
 
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Drawing.h"
@@ -12,6 +13,7 @@
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Screen.h"
+#include "platform/render/Shader.h"
 #include "platform/scene/World.h"
 
 using namespace platform;
@@ -146,6 +148,19 @@ TEST_SUITE("render") {
             CHECK(Screen::Shot().GetSize() == ivec2(400, 300));
             CHECK(room.CountStale() == 0);
         }
+    }
+
+    TEST_CASE("Every kind of shader compiles, also those that few things need") {
+        Room room;
+        const int errors = ErrorCount();
+        for (const char* defines : {"PLACES 16\nLAMPS 0\nPICTURES", "PLACES 128\nBENDS\nLAMPS 2\nSEE_THROUGH",
+                                    "PLACES 16\nLAMPS 8\nUNLIT\nPICTURES\nSEE_THROUGH",
+                                    "PLACES 16\nLAMPS 2\nSHADOWS\nBLOCKER_TAPS 4\nEDGE_TAPS 4"})
+            CHECK(Shader("solid.vert", "solid.frag", defines).Use());
+        CHECK(Shader("flat.vert", "flat.frag", "LIT\nLAMPS 2\nSHADOWS\nBLOCKER_TAPS 4\nEDGE_TAPS 4").Use());
+        for (int filter = 0; filter <= int(CameraFilter::Dream); ++filter)
+            CHECK(Shader("piece.vert", "filter.frag", Join("FILTER ", filter)).Use());
+        CHECK(ErrorCount() == errors);
     }
 
     TEST_CASE("From the world to the screen and back") {

@@ -1,126 +1,295 @@
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 
+#include "characters/animation/ConsolePlay.h"
+#include "characters/animation/Props.h"
+#include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "characters/states/visits/PlayerGiveMonitorState.h"
+#include "characters/states/visits/PlayerStealPC.h"
+#include "data/tables/Savegame.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ItemsAssigner.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/consoles/TMobile.h"
+#include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+#include "world/places/PrizeGiveAway.h"
+
+using namespace platform;
+using Handler = CharacterAnimationEventsHandler;
 
 COMPONENT(CharacterAnimationEventsHandler, player, customizer)
 
-void CharacterAnimationEventsHandler::Start() {
-    UNBUILT;
+void Handler::Start() {
+    if (!player) player = GetObject().FindComponentAbove<PlayerStateManager>();
+    if (!customizer) customizer = GetObject().FindComponentAbove<PlayerCustomizer>();
 }
-void CharacterAnimationEventsHandler::OnAnimationEvent(std::string_view name, std::string_view value) {
-    UNBUILT;
+
+void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
+    using Operation = void (Handler::*)();
+#define MARK(operation) {#operation, &Handler::operation}
+    static const std::map<std::string_view, Operation> operations = {
+        MARK(OnAnimationEventGrabPad),
+        MARK(OnAnimationEventGrabPadCopy),
+        MARK(OnAnimationEventLeavePad),
+        MARK(OnAnimationEventLeavePadCopy),
+        MARK(OnAnimationEventGrabiPad),
+        MARK(OnAnimationEventGrabiPadCopy),
+        MARK(OnAnimationEventLeaveiPad),
+        MARK(OnAnimationEventLeaveiPadCopy),
+        MARK(OnAnimationGrabPortable),
+        MARK(OnAnimationGrabPortableCopy),
+        MARK(OnAnimationLeavePortable),
+        MARK(OnAnimationEventLeavePortableCopy),
+        MARK(EventGrabMandoPC),
+        MARK(EventLeaveMandoPC),
+        MARK(OnAnimationGrabBook),
+        MARK(OnAnimationLeaveBook),
+        MARK(OnAnimationGrabMobile),
+        MARK(OnAnimationLeaveMobile),
+        MARK(OnAnimationOpenFreezer),
+        MARK(OnAnimationCloseFreezer),
+        MARK(OnAnimationAttachDish),
+        MARK(OnAnimationDetachDish),
+        MARK(OnAnimationAttachDrink),
+        MARK(OnAnimationDetachDrink),
+        MARK(OnAnimationEventOpenBox),
+        MARK(EventHideArrow),
+        MARK(OnPrizeRecieved),
+        MARK(OnAnimationEventGrapMonitor),
+        MARK(OnAnimationEventDropMonitor),
+        MARK(OnShowGift),
+        MARK(OnHideGift),
+        MARK(EventAnimationShowPurse),
+        MARK(EventAnimationHidePurse),
+        MARK(ShowLevelupFX),
+        MARK(AnimationEvent_ModaPresentationIn),
+        MARK(AnimationEvent_ModaPresentationIn_FX),
+    };
+#undef MARK
+    if (name == "PlayFaceAnimation") return PlayFaceAnimation(value);
+    if (const auto found = operations.find(name); found != operations.end()) (this->*found->second)();
 }
-void CharacterAnimationEventsHandler::OnAnimationEventGrabPad() {
-    UNBUILT;
+
+template <class Thing>
+Thing* Handler::UsedThing() const {
+    return player ? dynamic_cast<Thing*>(player->currentObject.Get()) : nullptr;
 }
-void CharacterAnimationEventsHandler::OnAnimationEventGrabPadCopy() {
-    UNBUILT;
+BipedBones* Handler::Hands() const {
+    return player ? player->GetBipedbones() : nullptr;
 }
-void CharacterAnimationEventsHandler::OnAnimationEventLeavePad() {
-    UNBUILT;
+
+// ---- Gamepads, tablets, handhelds.
+
+void Handler::Tell(void (ConsolePlay::*operation)(PlayerStateManager&)) const {
+    const TObject* thing = UsedThing<TObject>();
+    if (ConsolePlay* console = thing ? thing->GetObject().GetComponent<ConsolePlay>() : nullptr)
+        (console->*operation)(*player);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventLeavePadCopy() {
-    UNBUILT;
+void Handler::Tell(void (ConsolePlay::*operation)()) const {
+    const TObject* thing = UsedThing<TObject>();
+    if (ConsolePlay* console = thing ? thing->GetObject().GetComponent<ConsolePlay>() : nullptr)
+        (console->*operation)();
 }
-void CharacterAnimationEventsHandler::OnAnimationEventGrabiPad() {
-    UNBUILT;
+
+void Handler::OnAnimationEventGrabPad() {
+    Tell(&ConsolePlay::Grab);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventGrabiPadCopy() {
-    UNBUILT;
+void Handler::OnAnimationEventGrabPadCopy() {
+    Tell(&ConsolePlay::GrabCopy);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventLeaveiPad() {
-    UNBUILT;
+void Handler::OnAnimationEventLeavePad() {
+    Tell(&ConsolePlay::Leave);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventLeaveiPadCopy() {
-    UNBUILT;
+void Handler::OnAnimationEventLeavePadCopy() {
+    Tell(&ConsolePlay::LeaveCopy);
 }
-void CharacterAnimationEventsHandler::OnAnimationGrabPortable() {
-    UNBUILT;
+void Handler::OnAnimationEventGrabiPad() {
+    Tell(&ConsolePlay::GrabIpad);
 }
-void CharacterAnimationEventsHandler::OnAnimationGrabPortableCopy() {
-    UNBUILT;
+void Handler::OnAnimationEventGrabiPadCopy() {
+    Tell(&ConsolePlay::GrabIpadCopy);
 }
-void CharacterAnimationEventsHandler::OnAnimationLeavePortable() {
-    UNBUILT;
+void Handler::OnAnimationEventLeaveiPad() {
+    Tell(&ConsolePlay::LeaveNonPad);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventLeavePortableCopy() {
-    UNBUILT;
+void Handler::OnAnimationEventLeaveiPadCopy() {
+    Tell(&ConsolePlay::LeaveTabletCopy);
 }
-void CharacterAnimationEventsHandler::EventGrabMandoPC() {
-    UNBUILT;
+void Handler::OnAnimationGrabPortable() {
+    Tell(&ConsolePlay::GrabPortable);
 }
-void CharacterAnimationEventsHandler::EventLeaveMandoPC() {
-    UNBUILT;
+void Handler::OnAnimationGrabPortableCopy() {
+    Tell(&ConsolePlay::GrabPortableCopy);
 }
-void CharacterAnimationEventsHandler::OnAnimationGrabBook() {
-    UNBUILT;
+void Handler::OnAnimationLeavePortable() {
+    Tell(&ConsolePlay::LeaveNonPad);
 }
-void CharacterAnimationEventsHandler::OnAnimationLeaveBook() {
-    UNBUILT;
+void Handler::OnAnimationEventLeavePortableCopy() {
+    Tell(&ConsolePlay::LeavePortableCopy);
 }
-void CharacterAnimationEventsHandler::OnAnimationGrabMobile() {
-    UNBUILT;
+
+// ---- Props of the scene.
+
+static Node TakeProp(std::string_view name, BipedBones* hands, BipedBones::Bone BipedBones::* hand,
+                     const Props::Hold& hold) {
+    const Ref<Game> game = Game::instance;
+    const Node prop =
+        hands && game && game->itemsAssigner ? game->itemsAssigner->GetFactoryItem(name) : nullptr;
+    if (!prop) return nullptr;
+    prop->SetActive(true);
+    prop->SetLocalScale(1);
+    Props::Put(*prop, *(hands->*hand), hold);
+    return prop;
 }
-void CharacterAnimationEventsHandler::OnAnimationLeaveMobile() {
-    UNBUILT;
+static void GiveBack(Node& prop) {
+    if (prop && Game::instance && Game::instance->itemsAssigner)
+        Game::instance->itemsAssigner->DisposeFactoyItem(prop);
+    prop = nullptr;
 }
-void CharacterAnimationEventsHandler::OnAnimationOpenFreezer() {
-    UNBUILT;
+
+void Handler::EventGrabMandoPC() {
+    GiveBack(goMandoPC);
+    goMandoPC = TakeProp("mando", Hands(), &BipedBones::padBone, Props::gamepad);
 }
-void CharacterAnimationEventsHandler::OnAnimationCloseFreezer() {
-    UNBUILT;
+void Handler::EventLeaveMandoPC() {
+    GiveBack(goMandoPC);
 }
-void CharacterAnimationEventsHandler::OnAnimationAttachDish() {
-    UNBUILT;
+void Handler::OnShowGift() {
+    GiveBack(flowers);
+    flowers = TakeProp("flowers", Hands(), &BipedBones::handBoneR, Props::flowers);
 }
-void CharacterAnimationEventsHandler::OnAnimationDetachDish() {
-    UNBUILT;
+void Handler::OnHideGift() {
+    GiveBack(flowers);
 }
-void CharacterAnimationEventsHandler::OnAnimationAttachDrink() {
-    UNBUILT;
+void Handler::EventAnimationShowPurse() {
+    GiveBack(goPurse);
+    goPurse = TakeProp("purse", Hands(), &BipedBones::handBoneL, Props::purse);
 }
-void CharacterAnimationEventsHandler::OnAnimationDetachDrink() {
-    UNBUILT;
+void Handler::EventAnimationHidePurse() {
+    GiveBack(goPurse);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventOpenBox() {
-    UNBUILT;
+
+// ---- Things of the house.
+
+void Handler::OnAnimationGrabBook() {
+    if (TShelvesBooks* shelf = UsedThing<TShelvesBooks>()) shelf->SetBookToPlayer(player);
 }
-void CharacterAnimationEventsHandler::EventHideArrow() {
-    UNBUILT;
+void Handler::OnAnimationLeaveBook() {
+    if (TShelvesBooks* shelf = UsedThing<TShelvesBooks>()) shelf->RestoreBook();
 }
-void CharacterAnimationEventsHandler::OnPrizeRecieved() {
-    UNBUILT;
+void Handler::OnAnimationGrabMobile() {
+    if (TMobile* phone = UsedThing<TMobile>()) phone->SetToPlayer(player);
 }
-void CharacterAnimationEventsHandler::OnAnimationEventGrapMonitor() {
-    UNBUILT;
+void Handler::OnAnimationLeaveMobile() {
+    if (TMobile* phone = UsedThing<TMobile>()) phone->LeaveMobile();
 }
-void CharacterAnimationEventsHandler::OnAnimationEventDropMonitor() {
-    UNBUILT;
+
+static void TellDoor(const TObject* thing, std::string_view trigger) {
+    if (Animator* door = thing ? thing->GetObject().FindComponent<Animator>() : nullptr)
+        door->SetTrigger(trigger);
 }
-void CharacterAnimationEventsHandler::OnShowGift() {
-    UNBUILT;
+void Handler::OnAnimationOpenFreezer() {
+    TellDoor(UsedThing<TObject>(), "open");
 }
-void CharacterAnimationEventsHandler::OnHideGift() {
-    UNBUILT;
+void Handler::OnAnimationCloseFreezer() {
+    TellDoor(UsedThing<TObject>(), "close");
+    if (player && player->isFriend) player->currentAction = EPlayerActions::PA_None;
 }
-void CharacterAnimationEventsHandler::EventAnimationShowPurse() {
-    UNBUILT;
+
+static void Serve(Node& held, const std::string& dish, BipedBones* hands) {
+    if (held) held->Destroy();
+    held = nullptr;
+    if (!dish.empty() && hands) held = World::Get().Instantiate(dish, hands->handBoneR.Get());
 }
-void CharacterAnimationEventsHandler::EventAnimationHidePurse() {
-    UNBUILT;
+static void Clear(Node& held) {
+    if (held) held->Destroy();
+    held = nullptr;
 }
-void CharacterAnimationEventsHandler::ShowLevelupFX() {
-    UNBUILT;
+void Handler::OnAnimationAttachDish() {
+    if (const TFreezer* fridge = UsedThing<TFreezer>()) Serve(copydish, fridge->dish, Hands());
 }
-void CharacterAnimationEventsHandler::AnimationEvent_ModaPresentationIn() {
-    UNBUILT;
+void Handler::OnAnimationDetachDish() {
+    Clear(copydish);
 }
-void CharacterAnimationEventsHandler::AnimationEvent_ModaPresentationIn_FX() {
-    UNBUILT;
+void Handler::OnAnimationAttachDrink() {
+    if (const TFreezer* fridge = UsedThing<TFreezer>()) Serve(copydrink, fridge->drink, Hands());
 }
-void CharacterAnimationEventsHandler::PlayFaceAnimation(std::string_view name) {
-    UNBUILT;
+void Handler::OnAnimationDetachDrink() {
+    Clear(copydrink);
+}
+void Handler::OnAnimationEventOpenBox() {
+    if (Game::instance && Game::instance->box) Game::instance->box->Open();
+}
+
+// Each time the arrow's trick works less well.
+void Handler::EventHideArrow() {
+    TComputer* computer = UsedThing<TComputer>();
+    const Ref<Engine> engine = Engine::Get();
+    if (!computer || !engine || !engine->savegameData) return;
+    const float left = computer->GetRemainingLifetime(), repair = computer->GetLifeTimeRepair();
+    std::int64_t& times = engine->savegameData->Arrow_times;
+    if (left < repair || times > 2)
+        computer->SetRemainingLifetime(0);
+    else if (times < 2)
+        computer->SetRemainingLifetime(std::min(times == 0 ? repair : repair / 2, left));
+    ++times;
+    if (SceneObject* arrow = GetObject().Find("arrow_flecha")) arrow->SetActive(false);
+}
+
+// ---- Between people.
+
+void Handler::OnPrizeRecieved() {
+    const auto* ceremony =
+        Game::instance ? dynamic_cast<PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
+    if (!ceremony || std::size_t(PrizeGiveAway::prize) >= ceremony->prizes.size()) return;
+    if (const Node& prize = ceremony->prizes[std::size_t(PrizeGiveAway::prize)]) prize->SetActive(true);
+}
+
+void Handler::OnAnimationEventGrapMonitor() {
+    const auto* theft = player ? dynamic_cast<PlayerStealPC*>(player->currentState) : nullptr;
+    if (!theft || !theft->activeMonitor) return;
+    theft->activeMonitor->GetObject().SetActive(false);
+    if (AI_Mom* mother = player->GetObject().GetComponent<AI_Mom>())
+        mother->monitorToSteal = theft->activeMonitor;
+    SceneObject* copy = theft->GetMonitorCopy();
+    BipedBones* hands = Hands();
+    if (!copy || !hands) return;
+    Props::Put(*copy, *hands->handBoneL);
+    copy->SetLocalScale(1);
+    copy->SetActive(true);
+}
+void Handler::OnAnimationEventDropMonitor() {
+    const auto* gift = player ? dynamic_cast<PlayerGiveMonitorState*>(player->currentState) : nullptr;
+    if (!gift || !gift->activeMonitor) return;
+    gift->activeMonitor->GetObject().SetActive(true);
+    const BipedBones* hands = Hands();
+    if (hands && !hands->handBoneL->GetChildren().empty()) hands->handBoneL->GetChildren().front()->Destroy();
+}
+
+// ---- How it looks.
+
+static void Show(const Node& effect) {
+    if (effect) effect->SetActive(true);
+}
+void Handler::ShowLevelupFX() {
+    if (player) Show(player->goLevelUp);
+}
+void Handler::AnimationEvent_ModaPresentationIn() {
+    if (player) player->AnimationEvent_ModaPresentationIn();
+}
+void Handler::AnimationEvent_ModaPresentationIn_FX() {
+    if (player) Show(player->goModaStartPresentation);
+}
+void Handler::PlayFaceAnimation(std::string_view name) {
+    const Ref<Animator> face = customizer ? customizer->GetAnimatorExpression() : nullptr;
+    if (face && face->HasState(name)) face->Play(name);
 }

@@ -1,5 +1,5 @@
 // Hears the marks in somebody's animations: a hand closes on a gamepad, a book opens, a dish leaves the
-// fridge. Each operation has the name of its mark.
+// fridge. Each operation has the name of its mark. It sits beside the body's Animator.
 #pragma once
 #include <string_view>
 
@@ -8,6 +8,8 @@
 namespace platform {
 class SceneObject;
 }  // namespace platform
+class BipedBones;
+class ConsolePlay;
 class PlayerCustomizer;
 class PlayerStateManager;
 
@@ -65,5 +67,12 @@ public:
     void PlayFaceAnimation(std::string_view name);
 
 private:
-    platform::Ref<platform::SceneObject> copydish, copydrink, flowers, goPurse, goMandoPC;
+    using Node = platform::Ref<platform::SceneObject>;
+    template <class Thing>
+    Thing* UsedThing() const;  // what the character is at
+    BipedBones* Hands() const;
+    void Tell(void (ConsolePlay::*operation)(PlayerStateManager&)) const;
+    void Tell(void (ConsolePlay::*operation)()) const;
+
+    Node copydish, copydrink, flowers, goPurse, goMandoPC;
 };

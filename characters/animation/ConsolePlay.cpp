@@ -1,44 +1,89 @@
 #include "characters/animation/ConsolePlay.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/animation/Props.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/consoles/TGenericConsole.h"
+
+using namespace platform;
 
 COMPONENT(ConsolePlay, mando, beingUsed)
 
+static BipedBones& BonesOf(const PlayerStateManager& holder) {
+    if (BipedBones* bones = holder.GetBipedbones()) return *bones;
+    throw std::runtime_error(holder.Path() + " has no hands");
+}
+
+void ConsolePlay::Start() {
+    if (mando) padPlace_ = TransformCopy(*mando);
+}
+
+// ---- A gamepad.
+
 void ConsolePlay::Grab(PlayerStateManager& holder) {
-    UNBUILT;
+    if (!mando) return;
+    beingUsed = true;
+    Props::Put(*mando, *BonesOf(holder).padBone, Props::gamepad);
 }
 void ConsolePlay::GrabCopy(PlayerStateManager& holder) {
-    UNBUILT;
+    Drop(copyMando);
+    if (mando) copyMando = Props::PutCopy(*mando, *BonesOf(holder).padBone, Props::gamepad);
 }
 void ConsolePlay::Leave() {
-    UNBUILT;
+    beingUsed = false;
+    if (!mando) return;
+    mando->SetParent(GetObject(), false);
+    padPlace_.Assign(*mando);
 }
 void ConsolePlay::LeaveCopy() {
-    UNBUILT;
+    Drop(copyMando);
+}
+
+// ---- A tablet or a handheld.
+
+void ConsolePlay::Take(const Node& hand) {
+    place_ = TransformCopy(GetObject());
+    Props::Put(GetObject(), *hand);
+    beingUsed = true;
 }
 void ConsolePlay::GrabIpad(PlayerStateManager& holder) {
-    UNBUILT;
-}
-void ConsolePlay::GrabIpadCopy(PlayerStateManager& holder) {
-    UNBUILT;
-}
-void ConsolePlay::LeaveTabletCopy() {
-    UNBUILT;
+    Take(BonesOf(holder).handBoneL);
 }
 void ConsolePlay::GrabPortable(PlayerStateManager& holder) {
-    UNBUILT;
-}
-void ConsolePlay::GrabPortableCopy(PlayerStateManager& holder) {
-    UNBUILT;
-}
-void ConsolePlay::LeavePortableCopy() {
-    UNBUILT;
+    Take(BonesOf(holder).handBoneR);
 }
 void ConsolePlay::LeaveNonPad() {
-    UNBUILT;
+    SceneObject* home = &World::Get().GetScene();
+    const Ref<Engine> engine = Engine::Get();
+    if (const TGenericConsole* console = GetObject().GetComponent<TGenericConsole>(); console && engine)
+        if (const auto owned = GamingPlatformDAO::GetPlatformOwned(std::int64_t(console->platform)))
+            if (const Node place = engine->objectsLoader->GetConsoleDestiny(*owned)) home = place.Get();
+    GetObject().SetParent(*home, false);
+    place_.Assign(GetObject());
+    beingUsed = false;
 }
-void ConsolePlay::Start() {
-    UNBUILT;
+
+void ConsolePlay::GrabIpadCopy(PlayerStateManager& holder) {
+    Drop(copyTablet);
+    copyTablet = Props::PutCopy(GetObject(), *BonesOf(holder).handBoneL);
+}
+void ConsolePlay::LeaveTabletCopy() {
+    Drop(copyTablet);
+}
+void ConsolePlay::GrabPortableCopy(PlayerStateManager& holder) {
+    Drop(portableCopy);
+    portableCopy = Props::PutCopy(GetObject(), *BonesOf(holder).handBoneR);
+}
+void ConsolePlay::LeavePortableCopy() {
+    Drop(portableCopy);
+}
+void ConsolePlay::Drop(Node& copy) {
+    if (copy) copy->Destroy();
+    copy = nullptr;
 }

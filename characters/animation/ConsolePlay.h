@@ -1,7 +1,8 @@
-// On a console, a tablet or a handheld: how it lies in somebody's hands, and how it gets back.
+// On a console, a tablet or a handheld: how it gets into somebody's hands, and back. Two who play together
+// need two gamepads: the second one is a copy.
 #pragma once
-#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
+#include "services/utilities/TransformCopy.h"
 
 namespace platform {
 class SceneObject;
@@ -28,7 +29,10 @@ public:
     void Start() override;
 
 private:
-    platform::vec3 originalPosition{0}, consoleOriginalPos{0};
-    platform::quat originalrotation{1, 0, 0, 0}, consoleOriginalRot{1, 0, 0, 0};
-    platform::Ref<platform::SceneObject> copyMando, copyTablet, portableCopy;
+    using Node = platform::Ref<platform::SceneObject>;
+    void Take(const Node& hand);
+    static void Drop(Node& copy);
+
+    TransformCopy padPlace_, place_;  // where the gamepad lay, and the tablet or handheld itself
+    Node copyMando, copyTablet, portableCopy;
 };

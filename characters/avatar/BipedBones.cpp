@@ -1,10 +1,13 @@
 #include "characters/avatar/BipedBones.h"
 
+#include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Skeleton.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/Collider.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
@@ -35,7 +38,54 @@ std::map<std::string, BipedBones::Bone> BipedBones::GetBones() const {
     return bones;
 }
 
+// ---- The body that one can click.
+
+namespace {
+
+struct Part {
+    const char* joint;
+    float middle, radius, height;  // an upright capsule, as seen from the joint
+};
+constexpr Part parts[] = {{"head", .16f, .21f, .42f},
+                          {"spine", 0, .17f, .62f},
+                          {"shin_l", -.12f, .09f, .5f},
+                          {"shin_r", -.12f, .09f, .5f}};
+
+}  // namespace
+
+void BipedBones::MakeColliders(Skeleton& skeleton) {
+    for (const Part& part : parts) {
+        SceneObject& joint = skeleton.Joint(part.joint);
+        joint.layer = skeleton.GetObject().layer;
+        Collider& collider = joint.AddComponent<Collider>();
+        collider.shape = Collider::Shape::Capsule;
+        collider.centre = {0, part.middle, 0};
+        collider.radius = part.radius;
+        collider.height = part.height;
+        collider.blocksWay = false;
+        collider.Changed();
+    }
+}
+
 const std::vector<Ref<Collider>>& BipedBones::AddColliders(bool) {
-    UNBUILT;
+    Skeleton& skeleton = *GetObject().FindComponentAbove<Skeleton>();
+    if (!skeleton.GetObject().FindComponent<Collider>()) MakeColliders(skeleton);
+    PlayerStateManager* character = GetObject().FindComponentAbove<PlayerStateManager>();
+    colliders.clear();
+    for (Collider* collider : skeleton.GetObject().FindComponents<Collider>(false)) {
+        SceneObject& part = collider->GetObject();
+        OutlineObject* outline = part.GetComponent<OutlineObject>();
+        if (!outline) outline = &part.AddComponent<OutlineObject>();
+        outline->player = character;
+        outline->isPlayer = true;
+        outline->GrabPlayerRenderers();
+
+        TPlayer* menu = part.GetComponent<TPlayer>();
+        if (!menu) menu = &part.AddComponent<TPlayer>();
+        if (character && character->vidstar) menu->literalName = character->vidstar->name();
+        menu->targetPlayer = character;
+        if (character) menu->trStart = character->GetObject();
+        colliders.emplace_back(collider);
+    }
     return colliders;
 }

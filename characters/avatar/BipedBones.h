@@ -9,6 +9,7 @@
 
 namespace platform {
 class Collider;
+class Skeleton;
 }  // namespace platform
 
 class BipedBones : public platform::Component {
@@ -26,4 +27,7 @@ public:
     const std::vector<platform::Ref<platform::Collider>>& AddColliders(bool isMainChar);
 
     void Awake() override;
+
+private:
+    static void MakeColliders(platform::Skeleton& skeleton);
 };

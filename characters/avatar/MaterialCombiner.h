@@ -1,5 +1,7 @@
-// Draws a group of things with one material: puts their pictures together into one.
+// Puts the pictures on a group of things together into one, so that drawing them changes textures less often.
+//     <MaterialCombiner renderers="Poster1,Poster2" textureSize="TEX_1024x1024"/>
 #pragma once
+#include <memory>
 #include <vector>
 
 #include "platform/core/Enum.h"
@@ -8,6 +10,7 @@
 
 namespace platform {
 class ModelRenderer;
+class Texture;
 }  // namespace platform
 
 class MaterialCombiner : public platform::Component {
@@ -20,5 +23,8 @@ public:
     platform::Colour color;
     float glossiness = 0, metallic = 0;
     TextureSize textureSize = TextureSize::TEX_1024x1024;  // the most it may have on a side
-    void Awake() override;
+    void Start() override;
+
+private:
+    std::shared_ptr<platform::Texture> atlas_;
 };

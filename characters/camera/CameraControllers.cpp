@@ -1,28 +1,56 @@
 #include "characters/camera/CameraControllers.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "ui/input/GameCursor.h"
+
+using namespace platform;
 
 COMPONENT(CameraControllers, mainCamera, closetCamera, PreviousCamera, ActiveCamera)
 
+static void Switch(const CameraControllers::Camera& camera, bool on) {
+    if (camera) camera->GetObject().SetActive(on);
+}
+
 void CameraControllers::SetCamera(Camera cam, bool SetPrev) {
-    UNBUILT;
+    if (!cam || cam == ActiveCamera) return;
+    if (SetPrev) PreviousCamera = GetActiveCamera();
+    Switch(ActiveCamera, false);
+    Switch(mainCamera, false);
+    ActiveCamera = cam;
+    Switch(cam, true);
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
 }
 void CameraControllers::SetMainCamera(bool setPrev) {
-    UNBUILT;
+    if (ActiveCamera && setPrev) PreviousCamera = ActiveCamera;
+    Switch(ActiveCamera, false);
+    ActiveCamera = nullptr;
+    Switch(mainCamera, true);
 }
 CameraControllers::Camera CameraControllers::GetActiveCamera() const {
-    return UNBUILT;
+    return ActiveCamera ? ActiveCamera : mainCamera;
 }
-void CameraControllers::MoveCameraTo(Camera movingCamera, platform::vec3 destPosition,
-                                     platform::vec3 destRotationEuler, float duration,
-                                     std::function<void()> callback) {
-    UNBUILT;
+
+void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec3 destRotationEuler,
+                                     float duration, std::function<void()> callback) {
+    _moveCameraCallback = std::move(callback);
+    _isMovingCamera = true;
+    const vec3 from = movingCamera->GetObject().GetPosition();
+    const quat fromTurn = movingCamera->GetObject().GetTurn(), toTurn = TurnFromDegrees(destRotationEuler);
+    GetTweens().Start(
+        duration, Ease::InOutQuad,
+        [=](float t) {
+            if (!movingCamera) return;
+            movingCamera->GetObject().SetPosition(glm::mix(from, destPosition, t));
+            movingCamera->GetObject().SetTurn(glm::slerp(fromTurn, toTurn, t));
+        },
+        [this] { MoveCameraCallback(); });
 }
 void CameraControllers::MoveCameraCallback() {
-    UNBUILT;
+    _isMovingCamera = false;
+    if (const auto callback = _moveCameraCallback) callback();
 }
 bool CameraControllers::IsMovingCamera() const {
-    return UNBUILT;
+    return _isMovingCamera;
 }

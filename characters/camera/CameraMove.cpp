@@ -1,59 +1,303 @@
 #include "characters/camera/CameraMove.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/MousePick.h"
+#include "characters/camera/MousePickerOutline.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/space/NavMesh.h"
+#include "platform/space/Space.h"
+#include "services/settings/GameSettings.h"
+#include "services/startup/Loader.h"
+#include "services/utilities/Utils.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GameCursor.h"
+#include "ui/input/InputEventManager.h"
+#include "world/effects/FXPool.h"
+#include "world/objects/ways/TFloor.h"
+
+using namespace platform;
 
 COMPONENT(CameraMove, target, canMoveCamera, canMovePlayer, canRotate, canScroll, xSpeedRotationSensitivity,
           ySpeedRotationSensitivity, xMinLimitRotation, xMaxLimitRotation, yMinLimitRotation,
           yMaxLimitRotation, currentDistance, distanceMin, distanceMax, limitMode, center, moveRadius, xMin,
           xMax, zMin, zMax, isStartingValues, startingX, startingY)
 
-platform::Ref<CameraMove> CameraMove::instance;
+Ref<CameraMove> CameraMove::instance;
+Event<> CameraMove::viewMoved, CameraMove::viewTurned, CameraMove::viewZoomed;
 
-void CameraMove::MoveTowardsNewCenter(platform::vec3 _pos, float _angle, bool _sameRotation,
-                                      float _zoom_percent, float _speed) {
-    UNBUILT;
+namespace {
+
+// Speeds are meant for a gesture that one follows at thirty frames a second.
+constexpr float frame = 1 / 30.f;
+constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres for a pixel
+// For keys, mouse and gamepad, whose events have speeds of their own.
+constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
+constexpr float zoomPerSecond = 6, mostZoomAhead = 1;
+
+vec3 Flat(vec3 direction) {
+    direction.y = 0;
+    const float length = glm::length(direction);
+    return length > 1e-5f ? direction / length : vec3(0);
 }
-void CameraMove::FollowPlayerStep() {
-    UNBUILT;
+vec3 RightOf(const SceneObject& camera) {  // as the picture shows it
+    return glm::cross(Flat(camera.GetForward()), vec3(0, 1, 0));
 }
-void CameraMove::CanMoveAndClick(bool active) {
-    UNBUILT;
+
+// Keeps the distance to the middle of the scene even on the way.
+vec3 Arc(vec3 from, vec3 to, float amount) {
+    const float near = glm::length(from), far = glm::length(to);
+    if (near < 1e-4f || far < 1e-4f) return glm::mix(from, to, amount);
+    const vec3 a = from / near, b = to / far;
+    const float angle = std::acos(glm::clamp(glm::dot(a, b), -1.f, 1.f));
+    if (angle < 1e-3f || angle > 3.14f) return glm::mix(from, to, amount);
+    const vec3 direction =
+        (a * std::sin((1 - amount) * angle) + b * std::sin(amount * angle)) / std::sin(angle);
+    return direction * glm::mix(near, far, amount);
 }
-void CameraMove::CanMoveCamera(bool active) {
-    UNBUILT;
+
+Game::Character Player() {
+    return Game::instance && !Game::instance->player.empty() ? Game::instance->player.front() : nullptr;
 }
-bool CameraMove::getmousePick() const {
-    return UNBUILT;
-}
-bool CameraMove::CanDetectInput() const {
-    return UNBUILT;
-}
-platform::vec3 CameraMove::Clamp(platform::vec3 newTarget) const {
-    return UNBUILT;
-}
-float CameraMove::Angle(platform::vec2 pos1, platform::vec2 pos2) {
-    return UNBUILT;
-}
-float CameraMove::NormalizeAngle(float angle) {
-    return UNBUILT;
-}
-float CameraMove::ClampAngle(float angle, float min, float max) {
-    return UNBUILT;
-}
+
+}  // namespace
+
+// ---- On and off.
+
 void CameraMove::Awake() {
-    UNBUILT;
+    instance = this;
+    mousePick = GetObject().GetComponent<MousePick>();
+    mousePickerOutline = GetObject().GetComponent<MousePickerOutline>();
 }
 void CameraMove::Start() {
-    UNBUILT;
+    cam = GetObject().GetComponent<Camera>();
+    if (cam) cam->nearest = .03f;
+    autoMoving = false;
+    if (!target) target = World::Get().GetScene().AddChild("CameraMoveTarget");
+    const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
+    x = isStartingValues ? startingX : degrees.y;
+    y = isStartingValues ? startingY : degrees.x;
 }
 void CameraMove::OnEnable() {
-    UNBUILT;
+    heard_.push_back(InputEventManager::OnAction.Subscribe([this] { OnAction(); }));
+    heard_.push_back(InputEventManager::OnCameraMove.Subscribe(
+        [this](float right, float up) { moving_ += vec2(right, up); }));
+    heard_.push_back(InputEventManager::OnCameraRotate.Subscribe(
+        [this](float around, float over) { turning_ += vec2(around, over); }));
+    heard_.push_back(InputEventManager::OnCameraZoom.Subscribe([this](float nearer) {
+        zooming_ = glm::clamp(zooming_ + nearer * wheelSpeed, -mostZoomAhead, mostZoomAhead);
+    }));
+    heard_.push_back(InputEventManager::OnCameraCenter.Subscribe([this] { FollowPlayerStep(); }));
+    if (pendingMove) {
+        pendingMove->speed = .7f;
+        StartRoutine(BeginFlight(*std::exchange(pendingMove, std::nullopt)));
+    }
+    CanMoveAndClick(true);
 }
 void CameraMove::OnDisable() {
-    UNBUILT;
+    heard_.clear();
+    CanMoveAndClick(false);
 }
+
+void CameraMove::CanMoveCamera(bool active) {
+    canMoveCamera = canMovePlayer = canRotate = canScroll = active;
+}
+void CameraMove::CanMoveAndClick(bool active) {
+    CanMoveCamera(active);
+    if (mousePick) mousePick->SetEnabled(active);
+    if (mousePickerOutline) mousePickerOutline->SetEnabled(active);
+}
+bool CameraMove::getmousePick() const {
+    return bool(mousePick);
+}
+bool CameraMove::CanDetectInput() const {
+    return !Pointer::IsOverInterface();
+}
+bool CameraMove::IsFree() const {
+    if (Game::instance && (!Game::instance->loaded || Game::instance->loading)) return false;
+    const Ref<UIController> screens = UIController::instance;
+    return target && !(screens && (screens->IsThereScreenVisible() || screens->isMobileActive()));
+}
+bool CameraMove::IsPhotocall() {
+    return Loader::ActualScene == Escenario::Photocall_Cine ||
+           Loader::ActualScene == Escenario::Photocall_Present;
+}
+
+// ---- Each frame.
+
 void CameraMove::LateUpdate() {
-    UNBUILT;
+    const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
+    if (!IsFree()) return;
+    if (autoMoving) return Fly();
+
+    const CameraFingers::Wish fingers = fingers_.Read();
+    if (canMoveCamera) {
+        if (fingers.isDragging) Move(CanDetectInput() ? -fingers.drag * dragSpeed : vec2(0));
+        if (moving != vec2(0)) Move(moving * moveSpeed * currentDistance);
+    }
+    if (canRotate) {
+        const vec2 sensitivity(xSpeedRotationSensitivity, ySpeedRotationSensitivity);
+        if (fingers.isTurning) Turn(fingers.turn * frame * sensitivity);
+        if (turning != vec2(0)) Turn(turning * turnSpeed * sensitivity);
+    }
+    if (IsPhotocall()) FollowPlayer();
+    if (canScroll) {
+        if (fingers.isPinching && CanDetectInput() && Time::Scale() > .001f) {
+            currentDistance -= fingers.pinch * pinchSpeed;
+            if (fingers.pinch > 0) viewZoomed.Raise();
+        }
+        Zoom();
+    }
+    Place();
+    if (const Ref<UIController> screens = UIController::instance; screens && screens->uiGame)
+        screens->uiGame->ShowIconTutorialMobile();
+}
+
+void CameraMove::Move(vec2 metres) {
+    metres *= float(GameSettings::i_camera);
+    const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
+    target->SetPosition(Clamp(target->GetPosition() + ahead * metres.y + right * metres.x));
+    viewMoved.Raise();
+}
+void CameraMove::Turn(vec2 degrees) {
+    x += degrees.x;
+    y += degrees.y;
+    if (Input::Touches().size() == 2) GameCursor::instance().SetCursor(GameCursor::CursorType::ROTATE);
+    if (degrees != vec2(0)) viewTurned.Raise();
+}
+void CameraMove::Zoom() {
+    const float most = zoomPerSecond * Time::RealDelta(), step = glm::clamp(zooming_, -most, most);
+    if (step > 0) viewZoomed.Raise();
+    zooming_ -= step;
+    currentDistance = glm::clamp(currentDistance - step, distanceMin, distanceMax);
+}
+
+void CameraMove::FollowPlayer() {
+    const Game::Character player = Player();
+    if (!player) return;
+    const vec3 spot = player->GetObject().GetPosition() + 2.f * Flat(GetObject().GetForward());
+    target->SetPosition(Clamp({spot.x, target->GetPosition().y, spot.z}));
+}
+
+void CameraMove::Place() {
+    x = ClampAngle(NormalizeAngle(x), xMinLimitRotation, xMaxLimitRotation);
+    y = ClampAngle(y, yMinLimitRotation, yMaxLimitRotation);
+    const quat turn = TurnFromDegrees({y, x, 0});
+    SceneObject& camera = GetObject();
+    camera.SetPosition(target->GetPosition() + turn * vec3(0, 0, -currentDistance));
+    if (!IsPhotocall()) return camera.SetTurn(turn);
+
+    // Before the photographers it looks after whom it follows.
+    quat wanted = turn;
+    float speed = 20;
+    if (const Game::Character player = Player(); player && player->GetObject().GetPosition().x >= xMax) {
+        const vec3 spot = player->GetObject().GetPosition() + 2.f * camera.GetForward();
+        wanted = TurnTowards(glm::normalize(vec3(std::max(xMin, spot.x), 0, spot.z) - camera.GetPosition()));
+        speed = 5;
+    }
+    camera.SetTurn(glm::slerp(camera.GetTurn(), wanted, std::min(1.f, Time::Delta() * speed)));
+}
+
+// ---- By itself to a new point.
+
+void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
+                                      float _speed) {
+    pendingMove.reset();
+    const Flight flight{_pos, _angle, _sameRotation, _zoom_percent, _speed};
+    if (GetObject().IsActive())
+        StartRoutine(BeginFlight(flight));
+    else
+        pendingMove = flight;
+}
+
+Routine CameraMove::BeginFlight(Flight flight) {
+    const auto isWaiting = [this] {
+        const Ref<Game> game = Game::instance;
+        if (!game) return false;
+        if (game->loading) return true;
+        return game->cameras && game->cameras->GetActiveCamera() != game->cameras->mainCamera && !IsEnabled();
+    };
+    while (isWaiting()) co_await NextFrame();
+    futureCenter = {flight.center.x, 0, flight.center.z};
+    autoMoveSpeed = flight.speed;
+    if (flight.zoom >= -.000001f) currentDistance = Between(distanceMin, distanceMax, 1 - flight.zoom);
+    newAutoMoveRotation = TurnFromDegrees({y, flight.sameOrientation ? x : NormalizeAngle(flight.angle), 0});
+    newAutoMovePosition = futureCenter + newAutoMoveRotation * vec3(0, 0, -currentDistance);
+    startingAutoMovePosition = GetObject().GetPosition();
+    startingAutoMoveRotation = GetObject().GetTurn();
+    lerpAuto = 0;
+    autoMoving = true;
+}
+
+void CameraMove::Fly() {
+    const float done = std::min(lerpAuto, 1.f);
+    GetObject().SetPosition(Arc(startingAutoMovePosition, newAutoMovePosition, done));
+    GetObject().SetTurn(glm::slerp(startingAutoMoveRotation, newAutoMoveRotation, done));
+    if (lerpAuto < 1) {
+        lerpAuto += Time::Delta() * autoMoveSpeed;
+        return;
+    }
+    autoMoving = false;
+    target->SetPosition(futureCenter);
+    x = NormalizeAngle(DegreesFromTurn(newAutoMoveRotation).y);
+}
+
+void CameraMove::FollowPlayerStep() {
+    if (!cam || !cam->IsActive()) return;
+    vec3 spot(0);
+    if (const Game::Character player = Player())
+        spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * GetObject().GetForward());
+    MoveTowardsNewCenter({spot.x, 0, spot.z}, 0, true, -1, 3);
+}
+
+// ---- A click on the floor.
+
+// By the interface. A gamepad's cursor presses what lies under it.
+static bool IsPressTaken() {
+    const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
+    if (hits.empty() || !hits.front().isInterface) return false;
+    if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
+    return true;
+}
+
+void CameraMove::OnAction() {
+    if (!Input::Touches().empty() && !fingers_.IsTap()) return;
+    const Game::Character player = Player();
+    if (!canMovePlayer || !cam || !player || MousePick::IsDebugMenuOpen() || IsPressTaken()) return;
+    const std::optional<RayHit> hit = Space::Cast(cam->ScreenToRay(MousePick::CursorPosition()));
+    TFloor* floor = hit ? dynamic_cast<TFloor*>(MousePick::ThingOf(*hit)) : nullptr;
+    const std::optional<vec3> spot = floor ? NavMesh::Nearest(hit->point, .1f) : std::nullopt;
+    if (!spot) return;
+    player->EnqueueAction({EOrderActions::OA_WalkTo, player, floor, *spot});
+    if (const Ref<FXPool> effects = FXPool::instance()) effects->SpawnMouseClickEffect(*spot);
+}
+
+// ---- Limits and angles.
+
+vec3 CameraMove::Clamp(vec3 newTarget) const {
+    if (limitMode == 1)
+        return {std::max(xMin, std::min(newTarget.x, xMax)), newTarget.y,
+                std::max(zMin, std::min(newTarget.z, zMax))};
+    const vec3 away = newTarget - center;
+    const float distance = glm::length(away);
+    return limitMode == 0 && distance > moveRadius ? center + away * (moveRadius / distance) : newTarget;
+}
+float CameraMove::Angle(vec2 pos1, vec2 pos2) {
+    return NormalizeAngle(glm::degrees(std::atan2(pos2.y - pos1.y, pos2.x - pos1.x)));
+}
+float CameraMove::NormalizeAngle(float angle) {
+    const float rest = std::fmod(angle, 360.f);
+    return rest < 0 ? rest + 360 : rest;
+}
+float CameraMove::ClampAngle(float angle, float min, float max) {
+    if (angle < -360) angle += 360;
+    if (angle > 360) angle -= 360;
+    return std::max(min, std::min(angle, max));
 }

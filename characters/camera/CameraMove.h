@@ -1,30 +1,44 @@
-// The camera of the house. It goes round a point on the floor: fingers or the mouse drag that point, turn the
-// view around it, tilt it, and come nearer. A tap on the floor sends the player's Vidstar there.
+// The camera of the house. It goes round a point on the floor: mouse, keys, gamepad or fingers drag that
+// point, turn the view around it, tilt it, and come nearer. A click on the floor sends the player's Vidstar
+// there.
 //     camera.MoveTowardsNewCenter(desk, 210, false, .5f, .7f);    // a smooth move to a new point
 #pragma once
+#include <optional>
+#include <vector>
+
+#include "characters/camera/CameraFingers.h"
+#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Camera;
 class SceneObject;
 }  // namespace platform
+class MousePick;
+class MousePickerOutline;
 
 class CameraMove : public platform::Component {
 public:
     static platform::Ref<CameraMove> instance;
+    // The player did it. The tutorial waits for these.
+    static platform::Event<> viewMoved, viewTurned, viewZoomed;
 
     // Goes where `_pos` is, looking along `_angle`, or as now. Zoom: 0 far, 1 near, below 0 as now.
+    // With speed 2 it takes half a second.
     void MoveTowardsNewCenter(platform::vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                               float _speed);
     void FollowPlayerStep();            // to the player's Vidstar
     void CanMoveAndClick(bool active);  // the things in the house, too
     void CanMoveCamera(bool active);
     bool getmousePick() const;
-    bool CanDetectInput() const;
+    bool CanDetectInput() const;                           // the pointer isn't over the interface
     platform::vec3 Clamp(platform::vec3 newTarget) const;  // within the limits of the scene
     static float Angle(platform::vec2 pos1, platform::vec2 pos2);
     static float NormalizeAngle(float angle);
     static float ClampAngle(float angle, float min, float max);
+
+    float x = 0, y = 0;  // the heading, and how steeply it looks down; degrees
 
     // ---- What a scene sets.
     platform::Ref<platform::SceneObject> target;  // the point; made if there is none
@@ -32,8 +46,8 @@ public:
     float xSpeedRotationSensitivity = 120, ySpeedRotationSensitivity = 120;
     float xMinLimitRotation = 0, xMaxLimitRotation = 360, yMinLimitRotation = -20, yMaxLimitRotation = 80;
     float currentDistance = 6, distanceMin = 4, distanceMax = 8;
-    int limitMode =
-        0;  // where the point may be. 0: around `center`; 1: between xMin, xMax, zMin and zMax; 2: anywhere
+    // Where the point may be. 0: around `center`; 1: between xMin, xMax, zMin and zMax; 2: anywhere.
+    int limitMode = 0;
     platform::vec3 center{0};
     float moveRadius = 10, xMin = 0, xMax = 0, zMin = 0, zMax = 0;
     bool isStartingValues = false;  // begins with these instead of its place in the scene
@@ -44,4 +58,38 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void LateUpdate() override;
+
+private:
+    struct Flight {
+        platform::vec3 center;
+        float angle;
+        bool sameOrientation;
+        float zoom, speed;
+    };
+    platform::Routine BeginFlight(Flight flight);
+    void Fly();
+    bool IsFree() const;  // no screen lies above the house
+    static bool IsPhotocall();
+
+    void Move(platform::vec2 metres);  // to the right, away
+    void Turn(platform::vec2 degrees);
+    void Zoom();
+    void FollowPlayer();
+    void Place();
+    void OnAction();
+
+    platform::Ref<platform::Camera> cam;
+    platform::Ref<MousePick> mousePick;
+    platform::Ref<MousePickerOutline> mousePickerOutline;
+    std::vector<platform::Subscription> heard_;
+
+    CameraFingers fingers_;
+    platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame
+    float zooming_ = 0;                      // what is left of it: it comes nearer smoothly
+
+    std::optional<Flight> pendingMove;  // asked for while the camera was off
+    bool autoMoving = false;
+    float autoMoveSpeed = 1, lerpAuto = 0;
+    platform::vec3 futureCenter{0}, startingAutoMovePosition{0}, newAutoMovePosition{0};
+    platform::quat startingAutoMoveRotation{1, 0, 0, 0}, newAutoMoveRotation{1, 0, 0, 0};
 };

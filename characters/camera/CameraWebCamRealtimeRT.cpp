@@ -1,19 +1,48 @@
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Image.h"
+
+using namespace platform;
 
 COMPONENT(CameraWebCamRealtimeRT)
 
+void CameraWebCamRealtimeRT::Awake() {
+    if (Camera* own = GetObject().GetComponent<Camera>()) own->SetEnabled(false);  // never in the window
+}
+
 void CameraWebCamRealtimeRT::Setup() {
-    UNBUILT;
+    GetObject().SetActive(true);
+    if (childCam) return;
+    rendertext = std::make_shared<RenderTexture>(ivec2(256, 128));
+    Camera& made = GetObject().AddChild("WebcamEye").AddComponent<Camera>();
+    made.SetEnabled(false);  // it draws when it is asked to
+    if (const Camera* own = GetObject().GetComponent<Camera>()) {
+        made.fieldOfView = own->fieldOfView;
+        made.nearest = own->nearest;
+        made.farthest = own->farthest;
+        made.SetLayers(own->GetLayers());
+    }
+    made.target = rendertext;
+    childCam = made;
 }
-platform::Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(platform::Ref<platform::Image> targetImage) {
-    return UNBUILT;
+
+Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
+    if (!childCam) co_return;
+    childCam->Draw();
+    const auto picture = std::make_shared<Picture>(rendertext->Read());
+    co_await NextFrame();
+    if (targetImage) targetImage->picture = picture;
 }
+
 void CameraWebCamRealtimeRT::Release() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
 void CameraWebCamRealtimeRT::DestroyChildCam() {
-    UNBUILT;
+    if (childCam) childCam->GetObject().Destroy();
+    childCam = nullptr;
 }

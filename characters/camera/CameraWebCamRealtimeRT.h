@@ -1,4 +1,4 @@
-// A webcam on a thing or on somebody: takes small still pictures.
+// A webcam on a thing or on somebody: takes small still pictures. A Camera beside it says what it sees.
 #pragma once
 #include <memory>
 
@@ -17,7 +17,9 @@ public:
     void Release();
     void DestroyChildCam();
 
+    void Awake() override;
+
 private:
-    platform::Ref<platform::Camera> childCam;
+    platform::Ref<platform::Camera> childCam;  // takes the pictures
     std::shared_ptr<platform::RenderTexture> rendertext;
 };

@@ -1,11 +1,11 @@
 #include "characters/camera/CameraWorldAdjust.h"
 
 #include "characters/camera/CameraMove.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
 COMPONENT(CameraWorldAdjust, camMove)
 
 void CameraWorldAdjust::LateUpdate() {
-    UNBUILT;
+    if (camMove) GetObject().SetPosition(camMove->GetObject().GetPosition());
 }

@@ -1,15 +1,20 @@
 // A wall or a shelf that becomes see-through while it stands between the camera and somebody.
+//     <Object name="Wall"> ... <FadeObject forward="Outside"/><Object name="Outside"/></Object>
 #pragma once
+#include <vector>
+
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Renderer;
 class SceneObject;
 }  // namespace platform
 
 class FadeObject : public platform::Component {
 public:
-    float fadeAlfa = .2f;                          // what is left of it
-    platform::Ref<platform::SceneObject> forward;  // looks away from its back: it fades when seen from there
+    float fadeAlfa = .2f;  // what is left of it
+    // Looks away from its back: it fades whenever it is seen from there.
+    platform::Ref<platform::SceneObject> forward;
 
     void Hide();  // for this frame
     void SetOpaqueMaterial(bool force);
@@ -18,4 +23,11 @@ public:
     void Start() override;
     void Update() override;
     void LateUpdate() override;
+
+private:
+    void Show(float alpha);
+
+    std::vector<platform::Ref<platform::Renderer>> renderers;
+    float alpha_ = 1;
+    int framesOverlapping = 0;  // since it was last asked to fade
 };

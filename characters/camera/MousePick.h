@@ -1,13 +1,15 @@
-// Finds out which thing of the world a tap meant, and tells it.
+// Finds out which thing of the world a click meant, and tells it.
 #pragma once
 #include <string>
 #include <vector>
 
 #include "platform/core/Event.h"
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Camera;
+struct RayHit;
 }  // namespace platform
 class TObject;
 
@@ -18,6 +20,13 @@ public:
     std::vector<std::string> mask;          // layers; none: all
 
     void Action();
+    // The nearest; but stairs win over the floor that hides them. None if there are no hits.
+    static const platform::RayHit* Choose(const std::vector<platform::RayHit>& hits);
+    static TObject* ThingOf(const platform::RayHit& hit);  // what the hit part belongs to
+    static platform::vec2 CursorPosition();                // of the mouse or of the gamepad's cursor
+    static bool IsDebugMenuOpen();                         // then clicks are meant for it
+
+    void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
 

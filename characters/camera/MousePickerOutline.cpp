@@ -1,12 +1,32 @@
 #include "characters/camera/MousePickerOutline.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/MousePick.h"
+#include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/utilities/Utils.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
 
 COMPONENT(MousePickerOutline, cam, item)
 
 void MousePickerOutline::LateUpdate() {
-    UNBUILT;
+    if (!cam) cam = GetObject().GetComponent<Camera>();
+    if (!cam || !cam->IsActive() || !InputEventManager::IsGamePadControlled) return;
+    const Ref<UIController> screens = UIController::instance;
+    const bool isBlocked = screens && (screens->IsPauseActive() || screens->IsTherePopupVisible());
+    Ref<SceneObject> under;
+    if (!isBlocked)
+        for (const Pointer::Hit& hit : Pointer::HitsAt(MousePick::CursorPosition()))
+            if (hit.isInterface) {
+                under = hit.object;
+                break;
+            }
+    if (under == item) return;
+    if (item) Utils::ItemExit(item.Get());
+    item = under;
+    if (item) Utils::ItemEnter(item.Get());
 }

@@ -1,8 +1,13 @@
-// The line around a thing that one can use, or around somebody, and the pulsing one of the tutorial.
+// The line around a thing that one can use while the pointer is on it, and the pulsing one of the tutorial.
 #pragma once
+#include <vector>
+
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Renderer;
+}
 class PlayerStateManager;
 
 class OutlineObject : public platform::Component {
@@ -24,5 +29,17 @@ public:
 
     void Start() override;
     void LateUpdate() override;
+    void OnPointerEnter(platform::PointerEvent& event) override;
+    void OnPointerExit(platform::PointerEvent& event) override;
     void OnDisable() override;
+
+private:
+    void Collect(const platform::SceneObject& from);
+    void Draw(platform::Colour line);
+    bool IsAnyPartOutlined() const;
+
+    std::vector<platform::Ref<platform::Renderer>> renderers;
+    platform::Colour drawn_{1, 1, 1, 0};
+    bool isUnderPointer_ = false;
+    double pulsesSince_ = 0;
 };

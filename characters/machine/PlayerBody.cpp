@@ -44,10 +44,7 @@ const std::vector<Ref<Animator>>& PlayerStateManager::animatorParts() const {
 }
 
 void PlayerStateManager::AnimatorSetTrigger(std::string_view name) {
-    if (name != "idle") {
-        canBreakIdle = false;
-        AnimatorResetTrigger("idle");  // or the body would rest as soon as it has begun
-    }
+    if (name != "idle") canBreakIdle = false;
     for (const Ref<Animator>& part : animatorParts())
         if (part) part->SetTrigger(name);
 }

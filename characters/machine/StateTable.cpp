@@ -1,6 +1,5 @@
 #include "characters/machine/StateTable.h"
 
-#include "characters/content/video/PlayerComputerUseState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerBoxOpenState.h"
 #include "characters/states/house/PlayerCleanState.h"
@@ -59,7 +58,7 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Walk:
             return Make<PlayerWalkingState>;
         case PS_ComputerUse:
-            return Make<PlayerComputerUseState>;
+            return Make<Later>;
         case PS_PlayComputerDuo:
             return Make<Later>;
         case PS_Idle:

@@ -29,10 +29,7 @@ Camera::Camera() = default;
 Camera::~Camera() = default;
 
 void Camera::Awake() {
-    if (layers.empty()) return;
-    mask_ = 0;
-    for (const std::string& layer : layers)
-        if (const int number = Layers::Named(layer); number >= 0) mask_ |= Layers::Mask(number);
+    if (!layers.empty()) mask_ = Layers::Mask(layers);
 }
 
 void Camera::OnEnable() {

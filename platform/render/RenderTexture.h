@@ -16,7 +16,7 @@ public:
     using Texture::Bind;
     void Clear(Colour colour = {0, 0, 0, 0});
     void Resize(ivec2 size);
-    Picture Read() const;
+    Picture Read() const override;
     bool IsUpsideDown() const override { return true; }
     unsigned GetFramebuffer() const { return framebuffer_; }
 

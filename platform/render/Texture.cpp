@@ -64,6 +64,16 @@ void Texture::Update(ivec2 from, const Picture& picture) {
     if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
 }
 
+Picture Texture::Read() const {
+    if (waiting_) return *waiting_;
+    Picture picture(size_);
+    if (!handle_) return picture;
+    glBindTexture(GL_TEXTURE_2D, handle_);
+    glPixelStorei(GL_PACK_ALIGNMENT, 4);
+    glGetTexImage(GL_TEXTURE_2D, 0, GL_RGBA, GL_UNSIGNED_BYTE, picture.Pixels().data());
+    return picture;
+}
+
 void Texture::Bind(int unit) const {
     const unsigned handle = GetHandle();
     glActiveTexture(GLenum(GL_TEXTURE0 + unit));

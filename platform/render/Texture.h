@@ -24,6 +24,7 @@ public:
     void Update(const Picture& picture);              // any size
     void Update(ivec2 from, const Picture& picture);  // a part; it must fit
     ivec2 GetSize() const { return size_; }
+    virtual Picture Read() const;  // slow: it may have to come back from the graphics card
     unsigned GetHandle() const;  // for OpenGL
     void Bind(int unit) const;
     void SetRepeats(bool repeats);

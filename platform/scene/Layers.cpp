@@ -28,6 +28,14 @@ int Named(std::string_view name) {
     return -1;
 }
 
+unsigned Mask(const std::vector<std::string>& names) {
+    if (names.empty()) return All;
+    unsigned mask = 0;
+    for (const std::string& name : names)
+        if (const int layer = Named(name); layer >= 0) mask |= Mask(layer);
+    return mask;
+}
+
 std::string_view NameOf(int layer) {
     return layer >= 0 && std::size_t(layer) < Names().size() ? std::string_view(Names()[layer]) : "";
 }

@@ -1,5 +1,4 @@
-// Beside a plain label, button or tab: takes what is written there as a key, and shows its text.
-//     <Button name="save" text="pause_save"><LocaleTextReplacer/></Button>
+// Beside a plain label: takes what is written there as a key, and shows its text.
 #pragma once
 #include <string>
 

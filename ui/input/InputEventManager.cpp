@@ -92,6 +92,11 @@ float KeyAxis(Key plus, Key minus) {
     return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
 }
 
+// What is held moves the camera as far in a second on every computer; speeds are meant for 60 frames.
+float HeldFrames() {
+    return 60 * Time::RealDelta();
+}
+
 template <class Event>
 void RaiseIf(const Event& event, bool condition) {
     if (condition) event.Raise();
@@ -115,19 +120,21 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
             if (!OnCameraMove.HasListeners()) return;
             if (!IsGamePadControlled) return MoveCamera();
             if (right != vec2(0) && !pad.GetButton(PadKey::R1))
-                OnCameraMove.Raise(right.x * cameraMoveFactor, right.y * cameraMoveFactor);
+                OnCameraMove.Raise(right.x * cameraMoveFactor * HeldFrames(),
+                                   right.y * cameraMoveFactor * HeldFrames());
             return;
         case EInputEvent::EE_CAMERA_ROTATE:
             if (!OnCameraRotate.HasListeners()) return;
             if (!IsGamePadControlled) return RotateCamera();
             if (right != vec2(0) && pad.GetButton(PadKey::R1))
-                OnCameraRotate.Raise(right.x * cameraRotateFactor, right.y * cameraRotateFactor);
+                OnCameraRotate.Raise(right.x * cameraRotateFactor * HeldFrames(),
+                                     right.y * cameraRotateFactor * HeldFrames());
             return;
         case EInputEvent::EE_CAMERA_ZOOM:
             if (!OnCameraZoom.HasListeners()) return;
             if (!IsGamePadControlled) return ZoomCamera();
             if (const float zoom = pad.GetAxis(Axis::R2); zoom != 0)
-                OnCameraZoom.Raise(zoom * cameraZoomFactor);
+                OnCameraZoom.Raise(zoom * cameraZoomFactor * HeldFrames());
             return;
         case EInputEvent::EE_CAMERA_CENTER:
             return RaiseIf(OnCameraCenter, WasKeyPressed(Key::Home) || down(PadKey::R3));
@@ -242,7 +249,8 @@ void InputEventManager::MoveCamera() const {
     const float speed = Input::IsShiftHeld() ? 2 : 1;
     const float x = IsWriting() ? 0 : input->GetAxis(Axis::HorizontalLeft),
                 y = IsWriting() ? 0 : input->GetAxis(Axis::VerticalLeft);
-    if (x != 0 || y != 0) OnCameraMove.Raise(speed * x * cameraMoveFactor, speed * y * cameraMoveFactor);
+    const float held = speed * cameraMoveFactor * HeldFrames();
+    if (x != 0 || y != 0) OnCameraMove.Raise(x * held, y * held);
     if (!Input::IsHeld(Mouse::Right) || GetAltKey() || Input::IsControlHeld()) return;
     const vec2 drag = MouseDrag() * cameraMoveFactor * 1.5f * speed;
     OnCameraMove.Raise(-drag.x, -drag.y);
@@ -251,7 +259,8 @@ void InputEventManager::MoveCamera() const {
 void InputEventManager::RotateCamera() const {
     const float around = KeyAxis(Key::E, Key::Q), over = Input::IsControlHeld() ? KeyAxis(Key::Z, Key::X) : 0;
     if (around != 0 || over != 0)
-        OnCameraRotate.Raise(around * cameraRotateFactor, over * cameraRotateFactor);
+        OnCameraRotate.Raise(around * cameraRotateFactor * HeldFrames(),
+                             over * cameraRotateFactor * HeldFrames());
     if (!Input::IsHeld(Mouse::Middle) && !(Input::IsHeld(Mouse::Right) && GetAltKey())) return;
     const vec2 drag = MouseDrag() * cameraRotateFactor;
     OnCameraRotate.Raise(-drag.x, -drag.y);

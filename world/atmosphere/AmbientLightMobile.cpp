@@ -1,10 +1,12 @@
 #include "world/atmosphere/AmbientLightMobile.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT(AmbientLightMobile, colorAmbient, ambientIntensity)
 
 void AmbientLightMobile::OnEnable() {
-    UNBUILT;
+    platform::Ambience& ambience = platform::Ambience::Current();
+    ambience.colour = ambience.bounce = colorAmbient;
+    ambience.power = ambientIntensity;
 }

@@ -1,19 +1,47 @@
 #include "world/atmosphere/DayToNight.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Animator.h"
+#include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+
+using namespace platform;
 
 COMPONENT(DayToNight, colorAmbient, ambientIntensity, skipDayTime)
 
+namespace {
+constexpr float begins = 16 / 24.f;  // the animation of the light, as a part of the day
+constexpr float steps = 288;         // a day: new light means drawing everything anew
+}  // namespace
+
 bool DayToNight::isNight() {
-    return UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return false;
+    const float hour = (engine->current_day - std::floor(engine->current_day)) * 24;
+    return hour <= 7 || hour >= 22;
 }
+
 void DayToNight::Start() {
-    UNBUILT;
+    anim = GetObject().GetComponent<Animator>();
 }
+
 void DayToNight::Update() {
-    UNBUILT;
+    Ambience& ambience = Ambience::Current();
+    ambience.colour = colorAmbient;
+    ambience.power = ambientIntensity;
 }
+
 void DayToNight::LateUpdate() {
-    UNBUILT;
+    const Ref<Game> game = Game::instance;
+    if (skipDayTime || !anim || !game || game->loading || !game->GetEngine()) return;
+    const double day = game->GetEngine()->current_day;
+    const double speed = Loader::ActualScene == Escenario::Casa6 ? 2 : 1;  // there a day has two evenings
+    const double time = day - std::floor(speed * day) - begins;
+    const float shown = float(std::round((time - std::floor(time)) * steps) / steps);
+    if (shown == std::exchange(shown_, shown)) return;
+    anim->speed = 0;
+    anim->Play("DayToNight", 0, shown);
 }

@@ -3,6 +3,10 @@
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Animator;
+}
+
 class DayToNight : public platform::Component {
 public:
     static bool isNight();  // from 22 to 7
@@ -14,4 +18,8 @@ public:
     void Start() override;
     void Update() override;
     void LateUpdate() override;
+
+private:
+    platform::Ref<platform::Animator> anim;
+    float shown_ = -1;  // the part of the day whose light is on
 };

@@ -1,0 +1,234 @@
+// The house's camera: what moves it, how far it goes, and what a click means.
+#include <doctest/doctest.h>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraFingers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/FadeObject.h"
+#include "characters/camera/MousePick.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/render/Camera.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/scene/World.h"
+#include "platform/space/Space.h"
+#include "services/utilities/AngleHelper.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/ways/TFloor.h"
+#include "world/objects/ways/TStairs.h"
+
+using namespace platform;
+using Phase = Input::Touch::Phase;
+
+namespace {
+
+void RunFrames(int count) {
+    for (int i = 0; i < count; ++i) {
+        Time::Advance(1 / 60.f);
+        World::Get().Update();
+        World::Get().LateUpdate();
+    }
+}
+
+struct House {
+    CameraMove& camera;
+    House() : camera(Make()) { RunFrames(1); }
+    ~House() { World::Get().Clear(); }
+    static CameraMove& Make() {
+        World::Get().Clear();
+        SceneObject& object = World::Get().GetScene().AddChild("Camera");
+        object.SetPosition({0, 3, -6});
+        object.SetDegrees({30, 0, 0});
+        object.AddComponent<Camera>();
+        return object.AddComponent<CameraMove>();
+    }
+    vec3 Focus() const { return camera.target->GetPosition(); }
+};
+
+// Two fingers as they are in one frame after the other.
+CameraFingers::Wish Fingers(CameraFingers& fingers, std::vector<std::pair<vec2, vec2>> way) {
+    CameraFingers::Wish wish;
+    for (std::size_t i = 0; i < way.size(); ++i) {
+        const Phase phase = i == 0 ? Phase::Began : Phase::Moved;
+        Input::FeedTouch(1, way[i].first, phase);
+        Input::FeedTouch(2, way[i].second, phase);
+        Input::BeginFrame();
+        wish = fingers.Read();
+    }
+    Input::FeedTouch(1, way.back().first, Phase::Ended);
+    Input::FeedTouch(2, way.back().second, Phase::Ended);
+    Input::BeginFrame();
+    return wish;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("camera");
+
+TEST_CASE("angles") {
+    CHECK(CameraMove::Angle({0, 0}, {0, 2}) == doctest::Approx(90));
+    CHECK(CameraMove::Angle({0, 0}, {1, -1}) == doctest::Approx(315));
+    CHECK(CameraMove::NormalizeAngle(-30) == doctest::Approx(330));
+    CHECK(CameraMove::NormalizeAngle(720) == 0);
+    CHECK(CameraMove::ClampAngle(-400, -20, 80) == -20);
+    CHECK(AngleHelper::NormalizeAngle(720) == 360);
+    CHECK(AngleHelper::NormalizeAngle(-30) == 330);
+}
+
+TEST_CASE("the point that it looks at stays in the house") {
+    CameraMove camera;
+    CHECK(camera.Clamp({15, 0, 0}) == vec3(10, 0, 0));
+    CHECK(camera.Clamp({0, 0, 0}) == vec3(0));
+    camera.limitMode = 1;
+    camera.xMin = -2, camera.xMax = 2, camera.zMin = -1, camera.zMax = 1;
+    CHECK(camera.Clamp({5, 3, -7}) == vec3(2, 3, -1));
+    camera.limitMode = 2;
+    CHECK(camera.Clamp({99, 0, 0}) == vec3(99, 0, 0));
+}
+
+TEST_CASE("it flies to a new point, and the player's hands wait meanwhile") {
+    House house;
+    house.camera.distanceMin = 4, house.camera.distanceMax = 8;
+    SUBCASE("with another heading and half the zoom") {
+        house.camera.MoveTowardsNewCenter({2, 1.5f, 1}, -90, false, .5f, 2);
+        RunFrames(10);
+        InputEventManager::OnCameraMove.Raise(1, 0);
+        RunFrames(40);
+        CHECK(house.Focus() == vec3(2, 0, 1));
+        CHECK(house.camera.x == doctest::Approx(270).epsilon(.001));
+        CHECK(house.camera.currentDistance == 6);
+        CHECK(glm::distance(house.camera.GetObject().GetPosition(), house.Focus()) == doctest::Approx(6));
+    }
+    SUBCASE("as near as before") {
+        house.camera.currentDistance = 7;
+        house.camera.MoveTowardsNewCenter({2, 0, 1}, 50, true, -1, 2);
+        RunFrames(50);
+        CHECK(house.camera.currentDistance == 7);
+        CHECK(house.camera.x == doctest::Approx(0));
+    }
+    SUBCASE("later, if it is off just now") {
+        house.camera.GetObject().SetActive(false);
+        house.camera.MoveTowardsNewCenter({2, 0, 1}, 0, true, 1, 50);
+        RunFrames(50);
+        house.camera.GetObject().SetActive(true);
+        RunFrames(30);
+        CHECK(house.Focus() == vec3(0));  // not in a fiftieth of a second: it comes slowly back into sight
+        RunFrames(80);
+        CHECK(house.Focus() == vec3(2, 0, 1));
+        CHECK(house.camera.currentDistance == 4);
+    }
+}
+
+TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
+    House house;
+    InputEventManager::OnCameraMove.Raise(0, .1f);
+    RunFrames(1);
+    CHECK(house.Focus().z > .1f);
+    CHECK(house.Focus().x == doctest::Approx(0));
+    InputEventManager::OnCameraRotate.Raise(0, 100);
+    InputEventManager::OnCameraZoom.Raise(1);
+    RunFrames(60);
+    CHECK(house.camera.y == house.camera.yMaxLimitRotation);
+    CHECK(house.camera.currentDistance == doctest::Approx(5.5f));
+    for (int i = 0; i < 60; ++i) InputEventManager::OnCameraZoom.Raise(1), RunFrames(1);
+    CHECK(house.camera.currentDistance == house.camera.distanceMin);
+    house.camera.CanMoveCamera(false);
+    const vec3 before = house.Focus();
+    InputEventManager::OnCameraMove.Raise(1, 1);
+    RunFrames(1);
+    CHECK(house.Focus() == before);
+}
+
+TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it drags") {
+    CameraFingers fingers;
+    const CameraFingers::Wish tilt = Fingers(fingers, {{{100, 300}, {300, 300}}, {{100, 280}, {300, 280}}});
+    CHECK(tilt.turn.x == 0);
+    CHECK(tilt.turn.y < 0);
+    const CameraFingers::Wish twist = Fingers(fingers, {{{100, 300}, {300, 300}}, {{100, 340}, {300, 260}}});
+    CHECK(twist.turn.x != 0);
+    CHECK(twist.turn.y == 0);
+    CHECK(Fingers(fingers, {{{100, 300}, {300, 300}}, {{80, 300}, {320, 300}}}).pinch == doctest::Approx(40));
+
+    Input::FeedTouch(1, {100, 300}, Phase::Began);
+    Input::FeedTouch(2, {300, 300}, Phase::Began);
+    Input::BeginFrame();
+    fingers.Read();
+    Input::FeedTouch(2, {300, 300}, Phase::Ended);
+    Input::BeginFrame();
+    fingers.Read();
+    Input::FeedTouch(1, {150, 300}, Phase::Moved);
+    Input::BeginFrame();
+    CHECK_FALSE(fingers.Read().isDragging);
+    Input::FeedTouch(1, {150, 300}, Phase::Ended);
+    Input::BeginFrame();
+    Input::BeginFrame();
+    fingers.Read();
+    Input::FeedTouch(1, {100, 300}, Phase::Began);
+    Input::BeginFrame();
+    fingers.Read();
+    Input::FeedTouch(1, {150, 300}, Phase::Moved);
+    Input::BeginFrame();
+    CHECK(fingers.Read().isDragging);
+    Input::ReleaseAll();
+    Input::BeginFrame();
+    Input::BeginFrame();
+}
+
+TEST_CASE("stairs win over the floor that lies before them") {
+    SceneObject floor("Floor"), stairs("Stairs"), chair("Chair");
+    floor.AddComponent<TFloor>();
+    stairs.AddComponent<TStairs>();
+    const auto choose = [](std::vector<SceneObject*> order) {
+        std::vector<RayHit> hits;
+        for (SceneObject* object : order) hits.push_back({.object = object, .distance = float(hits.size())});
+        return MousePick::Choose(hits)->object;
+    };
+    CHECK(choose({&floor, &stairs}) == &stairs);
+    CHECK(choose({&stairs, &floor}) == &stairs);
+    CHECK(choose({&chair, &floor, &stairs}) == &chair);
+    CHECK(choose({&floor, &chair}) == &floor);
+    CHECK(MousePick::Choose({}) == nullptr);
+}
+
+TEST_CASE("one camera is on, and the one before is remembered") {
+    World::Get().Clear();
+    SceneObject& scene = World::Get().GetScene();
+    CameraControllers& cameras = scene.AddChild("Cameras").AddComponent<CameraControllers>();
+    Camera* made[3];
+    for (Camera*& camera : made) camera = &scene.AddChild("Camera").AddComponent<Camera>();
+    cameras.mainCamera = made[0];
+    made[1]->GetObject().SetActive(false);
+    made[2]->GetObject().SetActive(false);
+    cameras.SetCamera(made[1]);
+    CHECK(cameras.PreviousCamera == made[0]);
+    cameras.SetCamera(made[2]);
+    CHECK(cameras.PreviousCamera == made[1]);
+    CHECK_FALSE(made[0]->GetObject().IsActive());
+    CHECK_FALSE(made[1]->GetObject().IsActive());
+    CHECK(made[2]->GetObject().IsActive());
+    cameras.SetMainCamera();
+    CHECK(cameras.GetActiveCamera() == made[0]);
+    CHECK(made[0]->GetObject().IsActive());
+
+    cameras.MoveCameraTo(made[0], {1, 2, 3}, {0, 90, 0}, .5f);
+    CHECK(cameras.IsMovingCamera());
+    RunFrames(40);
+    CHECK_FALSE(cameras.IsMovingCamera());
+    CHECK(made[0]->GetObject().GetPosition() == vec3(1, 2, 3));
+    World::Get().Clear();
+}
+
+TEST_CASE("what hides somebody for a moment fades for a moment") {
+    World::Get().Clear();
+    SceneObject& wall = World::Get().GetScene().AddChild("Wall");
+    const Renderer& look = wall.AddComponent<ModelRenderer>();
+    FadeObject& fades = wall.AddComponent<FadeObject>();
+    RunFrames(1);
+    for (int i = 0; i < 60; ++i) fades.Hide(), RunFrames(1);
+    CHECK(look.alpha == doctest::Approx(.2f).epsilon(.05));
+    RunFrames(40);
+    CHECK(look.alpha == 1);
+    World::Get().Clear();
+}
+
+TEST_SUITE_END();

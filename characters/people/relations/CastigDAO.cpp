@@ -1,28 +1,134 @@
 #include "characters/people/relations/CastigDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Castig.h"
+#include "data/tables/Technology_owned.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+constexpr std::int64_t monitorTaken = 1;  // the kind of punishment
+constexpr float longestKept = 15;         // days after its end
+
+bool IsOfThisGame(const DAO::Castig& one) {
+    return one.Id_savegame == Engine::GetSavegame();
+}
+
+TMonitor* FindTakenMonitor() {
+    const DAO::Technology_owned* taken = TechnologyDAO::GetTechHasMom();
+    if (!taken) return nullptr;
+    return FindThing<TMonitor>(
+        [&](TMonitor& one) { return one.id == taken->Id_technology && one.GetGroup() == taken->Id_group; });
+}
+
+}  // namespace
 
 void CastigDAO::SyncCastigs() {
-    UNBUILT;
+    activeCastigs = DAOExcel::Castig->FillData(IsOfThisGame);
 }
-void CastigDAO::AddCastig(std::int64_t, float) {
-    UNBUILT;
+
+void CastigDAO::AddCastig(std::int64_t type_castig, float time_release) {
+    DAO::Castig* punishment = nullptr;
+    for (DAO::Castig* one : DAOExcel::Castig->fill())
+        if (!punishment && IsOfThisGame(*one) && one->Enum_type == type_castig) punishment = one;
+    if (!punishment) {
+        punishment = DAOExcel::Castig->New();
+        punishment->Enum_type = type_castig;
+        punishment->Id_savegame = Engine::GetSavegame();
+    }
+    punishment->End_date = time_release;
+    punishment->Save();
+    SyncCastigs();
 }
-void CastigDAO::RemoveCastig(std::int64_t) {
-    UNBUILT;
+
+void CastigDAO::RemoveCastig(std::int64_t id) {
+    queueCastigsToRemove.push_back(id);
 }
-bool CastigDAO::GetIsCastigActive(std::int64_t) {
-    return UNBUILT;
+
+bool CastigDAO::GetIsCastigActive(std::int64_t type) {
+    for (const DAO::Castig* one : DAOExcel::Castig->fill())
+        if (IsOfThisGame(*one) && one->Enum_type == type) return true;
+    return false;
 }
-void CastigDAO::Update(float) {
-    UNBUILT;
+
+void CastigDAO::Update(float currentDay) {
+    const Ref<Engine> engine = Engine::Get();
+    const Ref<UIController>& ui = UIController::instance;
+    for (const DAO::Castig* one : std::vector(activeCastigs)) {
+        const bool isOver = one->End_date <= currentDay;
+        if (one->Enum_type != monitorTaken) {
+            if (isOver) RemoveCastig(one->Id);
+            continue;
+        }
+        if (!isOver) {
+            const bool isAsked = ui && ui->popBi && ui->popBi->IsActive();
+            if (engine->vidstar->action() != VidstarAction::WaitingForPC && !isAsked) TimelapseWaitingForPC();
+            continue;
+        }
+        const bool isHome = Loader::IsInHouse(), canMomCome = Loader::ActualScene == Escenario::Casa1;
+        if (currentDay >= one->End_date + longestKept || (isHome && !canMomCome)) {
+            RemoveCastig(one->Id);
+            GiveMonitorUrgent();
+        } else if (canMomCome &&
+                   engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::GIVE_MONITOR)) {
+            idCastigMonitorActive = one->Id;
+            HideMonitor();
+        } else {
+            continue;  // asked again in an hour
+        }
+        if (engine->vidstar->action() == VidstarAction::WaitingForPC)
+            engine->vidstar->setAction(VidstarAction::Idle);
+        if (ui) ui->HideScreen(EPopup::TimeWait);
+    }
+    if (queueCastigsToRemove.empty()) return;
+    const std::vector<std::int64_t> over = std::exchange(queueCastigsToRemove, {});
+    DAOExcel::Castig->DeleteData([&](const DAO::Castig& one) {
+        return IsOfThisGame(one) && std::find(over.begin(), over.end(), one.Id) != over.end();
+    });
+    SyncCastigs();
 }
+
 void CastigDAO::TimelapseWaitingForPC() {
-    UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    engine->vidstar->nextAction = VidstarAction::WaitingForPC;
+    engine->vidstar->JumpState(VidstarAction::WaitingForPC);
+    SoundManager::playSound("tiempo_rapido");
+    if (const Ref<UIController>& ui = UIController::instance;
+        ui && !ui->IsScreenLoadedAndActive(EPopup::TimeWait))
+        ui->ShowScreen(EPopup::TimeWait, [] {
+            if (const Ref<Engine> running = Engine::Get(); running && running->SpeedFactor() != 1)
+                running->SetSpeedFactor(1);
+        });
+    if (Game::instance && !Game::instance->player.empty())
+        Game::instance->player.front()->PauseAllOrders_CancelOthers();
 }
+
 void CastigDAO::HideMonitor() {
-    UNBUILT;
+    if (TMonitor* monitor = FindTakenMonitor()) monitor->GetObject().SetActive(false);
 }
+
 void CastigDAO::GiveMonitorUrgent() {
-    UNBUILT;
+    TMonitor* monitor = FindTakenMonitor();
+    if (!monitor) return;
+    monitor->GetObject().SetActive(true);
+    for (const Ref<TObject>& thing : Game::instance->tObjects)
+        if (auto* computer = dynamic_cast<TComputer*>(thing.Get())) computer->recoverSmokeState();
+    TechnologyDAO::SetHasMom(false, monitor->id, monitor->GetGroup());
 }

@@ -51,6 +51,10 @@ public:
     static const Friends& FriendsALL();  // everybody in this game
     static const Friends& GetAll() { return FriendsALL(); }
 
+private:
+    static std::int64_t GetRival();  // of the story line; -1 without one
+
+public:
     static constexpr std::array<std::string_view, 9> SFriendRelationDescriptions = {
         "_info_icon_indiferente",  "_info_icon_conocido",    "_info_icon_amigo",
         "_info_icon_enamorado",    "_info_icon_colaborador", "_info_icon_novio",

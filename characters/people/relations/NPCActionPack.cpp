@@ -1,8 +1,8 @@
 #include "characters/people/relations/NPCActionPack.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 NPCActionPack::NPCActionPack(DAO::Friend_data& friendData, const DAO::Npc_proactive_actions& proactive)
-    : friendData(&friendData), proactive(&proactive) {
-    UNBUILT;
-}
+    : vidstar(VidstarDAO::GetVidstar(friendData.Vidstar)), friendData(&friendData), proactive(&proactive) {}

@@ -1,23 +1,185 @@
 #include "characters/people/relations/NPCController.h"
 
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Npc_response_action.h"
+#include "platform/core/Random.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+using enum EFriendActions;
+
+namespace {
+
+constexpr std::size_t knownInPick = 6, strangersInPick = 3;
+
+bool IsHere(std::int64_t vidstar) {
+    return Game::instance && Game::instance->GetPlayerInSceneWithId(vidstar);
+}
+
+EOrderActions OrderFor(EFriendActions action) {
+    using enum EOrderActions;
+    switch (action) {
+        case AskDate:
+            return OA_AskDate;
+        case AskSeriousRelation:
+            return OA_AskRelation;
+        case AskEngage:
+            return OA_AskEngage;
+        case AskColaboration:
+            return OA_AskCollaboration;
+        case StopRelation:
+            return OA_BreakRel;
+        case StopColaboration:
+            return OA_BreakCol;
+        case Gift:
+            return OA_Gift;
+        case Dance:
+            return OA_Dance;
+        case Flirt:
+            return OA_Flirt;
+        case Kiss:
+            return OA_Kiss;
+        case Hug:
+            return OA_Hug;
+        case SuperKiss:
+            return OA_SuperKiss;
+        case Talk:
+            return OA_Talk;
+        default:
+            return OA_None;
+    }
+}
+
+bool ProposesVideo(ETalkSubject subject) {
+    using enum ETalkSubject;
+    return subject == Multiplayer || subject == Duet || subject == CocinandoCon || subject == TalkAboutModa;
+}
+
+}  // namespace
 
 void NPCController::Init() {
-    UNBUILT;
+    proactivesALL = DAOExcel::Npc_proactive_actions->FillData();
+    actionsAll = DAOExcel::Npc_response_action->FillData();
 }
+
+// ---------------------------------------------------------------- what somebody would propose today
+
 void NPCController::DailyUpdate() {
-    UNBUILT;
+    if (!Engine::Get()->IsManualVideoInProgress()) pendingPack = GetRandomFriendData();
 }
-void NPCController::HourlyUpdate() {
-    UNBUILT;
-}
+
+void NPCController::HourlyUpdate() {}  // nobody asks the player out yet: the offer waits in pendingPack
+
 std::unique_ptr<NPCActionPack> NPCController::GetRandomFriendData() const {
-    return UNBUILT;
+    FriendData::Friends candidates = FriendData::FindFriends(),
+                        strangers = FriendData::FindFriends(EFriendRelation::Unknown);
+    candidates.resize(std::min(candidates.size(), knownInPick));
+    strangers.resize(std::min(strangers.size(), strangersInPick));
+    candidates.insert(candidates.end(), strangers.begin(), strangers.end());
+    const DAO::Friend_data* chatsWith = nullptr;
+    if (Game::instance && !Game::instance->player.empty())
+        for (const auto& order : Game::instance->player.front()->actionQueue)
+            if (order->order == EOrderActions::OA_ChatWithFriend && !chatsWith) chatsWith = order->friendData;
+    std::erase_if(candidates,
+                  [&](const DAO::Friend_data* one) { return one == chatsWith || IsHere(one->Vidstar); });
+
+    Random& chance = Random::Shared();
+    for (std::size_t left = candidates.size(); left > 0; --left) {
+        std::swap(candidates[chance.Index(left)], candidates[left - 1]);
+        DAO::Friend_data& fd = *candidates[left - 1];
+        const std::int64_t roll = chance.Range(0, 100);
+        const bool isEngaged = fd.Relation == std::int64_t(EFriendRelation::Engaged);
+        for (const DAO::Npc_proactive_actions* row : proactivesALL)
+            if (row->Relation == NameOf(EFriendRelation(fd.Relation)) && row->Affinity_min <= fd.Affinity &&
+                fd.Affinity <= row->Affinity_max && row->Probablility >= roll &&
+                !(isEngaged && row->Only_not_engaged))
+                return std::make_unique<NPCActionPack>(fd, *row);
+    }
+    return nullptr;
 }
-bool NPCController::WillAcceptAction(EFriendActions, std::int64_t) {
-    return UNBUILT;
+
+// ---------------------------------------------------------------- what somebody answers
+
+bool NPCController::WillAcceptAction(EFriendActions action, std::int64_t vidstarID) {
+    if (vidstarID == -1) return false;
+    if (action == AskColaboration || action == StopColaboration || action == Interview) return true;
+    DAO::Friend_data* fd = FriendData::GetByVidstar(vidstarID);
+    const auto found = std::find_if(actionsAll.begin(), actionsAll.end(),
+                                    [&](const auto* row) { return row->Name == NameOf(action); });
+    if (!fd || found == actionsAll.end()) return false;
+    const DAO::Npc_response_action& answer = **found;
+    const float mood = float(answer.Dispersion_affinity) * Random::Shared().Range(-1.f, 1.f);
+    const std::int64_t moves = answer.Inc_affinity_per_day + answer.Inc_affinity_constant;
+    if (mood + float(answer.Min_affinity) <= float(fd->Affinity)) {
+        const Ref<Engine> engine = Engine::Get();
+        engine->vidstar->currentNPCResponse = &answer;
+        if (action == Chat &&
+            (IsHere(vidstarID) || engine->IsPlayerVideoInProgress() || engine->IsPlayerVideoPostProducing()))
+            return false;
+        fd->Affinity = std::min<std::int64_t>(fd->Affinity + moves, 100);
+        fd->Save();
+        return true;
+    }
+    fd->Affinity = std::max<std::int64_t>(fd->Affinity - moves, 0);
+    FriendData::DecrementRelationLevel(fd, .1f);
+    if (fd->Level < 0) FriendData::DecreaseRelation(*fd);
+    fd->Save();
+    return false;
 }
-void NPCController::PerformAction(PlayerStateManager*, PlayerStateManager*, EFriendActions, TObject*,
-                                  DAO::Friend_data*, ETalkSubject, int) {
-    UNBUILT;
+
+// ---------------------------------------------------------------- what the player chose
+
+void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* psm2, EFriendActions action,
+                                  TObject* objeto, DAO::Friend_data* friendData, ETalkSubject talkSubject,
+                                  int talkAdequation) {
+    const Ref<Engine> engine = Engine::Get();
+    if (action == Chat && psm1) {
+        psm1->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, *psm1, nullptr, friendData));
+    } else if (action == FollowFB && friendData) {
+        engine->socialNetworkDAO->CreateNewFollower(friendData->Vidstar);
+    } else if (action == UnfollowFB && friendData) {
+        engine->socialNetworkDAO->UnFollowFB(friendData->Vidstar);
+    } else if (action == InviteParty) {
+        UNBUILT;  // a disco evening
+    } else if (action == StopColaboration && friendData && !psm2) {
+        FriendData::BreakRelation(*friendData, EFriendRelation::Hater);
+    } else if (action == Talk && ProposesVideo(talkSubject)) {
+        ProposeVideo(*psm1, *psm2, talkSubject);
+    } else if (const EOrderActions order = OrderFor(action);
+               order != EOrderActions::OA_None && psm1 && !psm1->isFriend) {
+        const bool isTalk = action == Talk;
+        psm1->EnqueueAction(OrderQueue(order, psm2, objeto, true, isTalk ? talkSubject : ETalkSubject::None,
+                                       isTalk ? talkAdequation : 1));
+    }
+}
+
+// Whoever is far above the player's level has better things to do.
+void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager& other, ETalkSubject) {
+    const int above =
+        other.vidstar && player.vidstar ? other.vidstar->GetLevel() - player.vidstar->GetLevel() : 0;
+    if (Random::Shared().Range(0, 100) > std::clamp(7 * above, 0, 100)) {
+        UNBUILT;  // the shelf opens, to choose what to do together
+        return;
+    }
+    if (UIController::instance)
+        UIController::instance->ShowGenericPopupHomoVidstar(
+            LocaleManager::getLiteral("_no_video_multiplayer_title"),
+            LocaleManager::getLiteral("_no_video_multiplayer"), other.vidstar.Get());
+    DAO::Friend_data* fd = FriendData::GetByVidstar(other.vidstarID);
+    if (!fd) return;
+    fd->Affinity = std::max<std::int64_t>(fd->Affinity - 5, 0);
+    fd->Level *= .8f;
+    fd->Save();
 }

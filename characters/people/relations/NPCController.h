@@ -30,4 +30,7 @@ public:
     std::unique_ptr<NPCActionPack> pendingPack;  // what somebody would propose today
     std::vector<const DAO::Npc_proactive_actions*> proactivesALL;
     std::vector<const DAO::Npc_response_action*> actionsAll;
+
+private:
+    void ProposeVideo(PlayerStateManager& player, PlayerStateManager& other, ETalkSubject subject);
 };

@@ -1,0 +1,223 @@
+// Steps up and down the ladder, and what each of them brings. See FriendData.h.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Collaborator_keys.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Unbuilt.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+using enum EFriendRelation;
+
+namespace {
+
+struct StepUp {
+    EFriendRelation to;
+    int cardChance = 0;  // percent
+    const char* card = "";
+};
+
+StepUp NextStep(EFriendRelation from, bool dating) {
+    switch (from) {
+        case Unknown:
+            return {Someone};
+        case Someone:
+            return {Friend, 20, "CardFriend"};
+        case Friend:
+            return dating ? StepUp{More_than_friends, 40, "CardMoreThanFriend"} : StepUp{Colaborator};
+        case More_than_friends:
+            return {Dating, 60, "CardDating"};
+        case Dating:
+            return {Engaged};
+        case Engaged:
+            return {Married, 100, "CardMarried"};
+        case Hater:
+            return {Unknown};
+        default:
+            return {from};
+    }
+}
+
+EFriendRelation StepDown(EFriendRelation from) {
+    switch (from) {
+        case Unknown:
+            return Hater;
+        case Friend:
+            return Someone;
+        case More_than_friends:
+        case Colaborator:
+            return Friend;
+        case Dating:
+        case Married:
+            return More_than_friends;
+        case Engaged:
+            return Dating;
+        default:
+            return Unknown;
+    }
+}
+
+void GiveCard(int chance, const char* card) {
+    const Ref<Engine> engine = Engine::Get();
+    if (chance && engine && engine->vidstar)
+        CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine->vidstar->GetLevel(), chance, card);
+}
+
+// A portrait comes some frames later.
+void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Picture>)> show) {
+    if (!Game::instance || !Game::instance->vidstarGen) return;
+    Game::instance->vidstarGen->GetPhoto(VidstarDAO::GetVidstarController(vidstar).Get(), std::move(show));
+}
+
+void Tell(const DAO::Friend_data& fd, EFriendRelation from, EFriendRelation to, std::string text) {
+    WithPortrait(fd.Vidstar,
+                 [=, name = FriendData::GetName(fd), vidstar = fd.Vidstar](std::shared_ptr<Picture> face) {
+                     if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
+                     UINotification::Data news(UINotification::EType::RELATION_CHANGE);
+                     news.title = name;
+                     news.des = text;
+                     news.sprite = face;
+                     news.fromRelation = int(from);
+                     news.toRelation = int(to);
+                     news.waitTime = 10;
+                     news.color = UINotification::eventcolor::yellow;
+                     news.vidstar = vidstar;
+                     news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
+                     UIController::instance->uiNotificationsManager->EnqueueNotification(news);
+                 });
+}
+
+std::string RelationText(const char* key, EFriendRelation to) {
+    return LocaleManager::getLiteral(key, "relation", LocaleManager::getLiteral(NameOf(to)));
+}
+
+void LogStep(const DAO::Friend_data& fd, const char* way, EFriendRelation from, EFriendRelation to) {
+    LogInfo(FriendData::GetName(fd), "-> ", way, " level Relation from ", NameOf(from), " to ", NameOf(to));
+}
+
+// ---- Collaborators
+
+void Welcome(const DAO::Friend_data& fd) {
+    const Ref<Engine> engine = Engine::Get();
+    const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(fd.Vidstar);
+    if (vidstar) vidstar->SetMaxStats();
+    if (engine) engine->collaborators->Init();
+    GiveCard(80, "CardColaborator");
+    const ChannelType channel = Engine::GetChannelType();
+    const bool needsSkills =
+        channel == ChannelType::Music || channel == ChannelType::Cocina || channel == ChannelType::Moda;
+    if (vidstar && needsSkills && VidstarSkillDAO::getAllVidstarSkills(fd.Vidstar).empty())
+        VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, channel);
+}
+
+void EndContract(const DAO::Friend_data& fd) {
+    if (const Game::Character body =
+            Game::instance ? Game::instance->GetPlayerInSceneWithId(fd.Vidstar) : nullptr) {
+        body->isFriend = true;
+        body->isCollaborator = false;
+    }
+    if (const Ref<Engine> engine = Engine::Get()) engine->collaborators->EndContract(fd.Vidstar);
+}
+
+// True if they leave in anger.
+bool LeaveTeam(DAO::Friend_data& fd) {
+    EndContract(fd);
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return false;
+    const Collaborators::Mood mood = engine->collaborators->GetCollaboratorMood(fd.Vidstar);
+    engine->CancelCurrentWorkingVideo(fd.Vidstar);
+    if (engine->vidstarSelected() == fd.Vidstar && engine->vidstar)
+        engine->SelectVidstar(engine->vidstar->GetID());
+    return mood == Collaborators::Mood::Angry || mood == Collaborators::Mood::Demotivated;
+}
+
+void PlanWedding(const DAO::Friend_data&) {
+    UNBUILT;
+}
+
+}  // namespace
+
+void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
+    PlayerStateManager::OnEvent_event_IncreasedRelation(int(fd.Vidstar));
+    const EFriendRelation from = EFriendRelation(fd.Relation);
+    const StepUp step = NextStep(from, dating);
+    const EFriendRelation to = step.to;
+    fd.Relation = std::int64_t(to);
+    GiveCard(step.cardChance, step.card);
+    if (from != to) {
+        if (to == Colaborator)
+            fd.Level = float(DAOExcel::Collaborator_keys->collaborator_initial_mood_points->Value);
+        if (to == Dating) Logros::Unlock(LogroID::ACH_AMOR);
+        if (to == Engaged) PlanWedding(fd);
+        if (to == Married) fd.Level = .95f * GetNextLevel(fd);
+    }
+    if (to == Friend) PlayerStateManager::OnEvent_event_IncreaseToFriend(int(fd.Vidstar));
+    if (to != Colaborator && to != Married) fd.Level = .1f * GetNextLevel(fd);
+    fd.Save();
+    if (to == Colaborator) Welcome(fd);
+    LogStep(fd, "Increase", from, to);
+    Tell(fd, from, to, RelationText("_notification_relation_good_desc", to));
+}
+
+void FriendData::DecreaseRelation(DAO::Friend_data& fd) {
+    const EFriendRelation from = EFriendRelation(fd.Relation);
+    EFriendRelation to = StepDown(from);
+    if (from != Colaborator) {
+        Tell(fd, from, to, RelationText("_notification_relation_bad_desc", to));
+    } else if (LeaveTeam(fd)) {
+        fd.Affinity = 0;
+        to = Hater;
+    }
+    fd.Relation = std::int64_t(to);
+    fd.Level = .9f * GetNextLevel(fd);
+    fd.Save();
+    if (const Ref<Engine> engine = Engine::Get(); engine && from == Colaborator)
+        engine->collaborators->Init();
+    if (to == Hater) Logros::Unlock(LogroID::ACH_HATER);
+    LogStep(fd, "Decrease", from, to);
+}
+
+void FriendData::BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation) {
+    const EFriendRelation from = EFriendRelation(fd.Relation);
+    fd.Relation = std::int64_t(newRelation);
+    fd.Level = 20;
+    fd.Affinity = 0;
+    fd.Save();
+    if (from == Colaborator) {
+        EndContract(fd);
+        if (const Ref<Engine> engine = Engine::Get()) engine->collaborators->Init();
+    }
+    Tell(fd, from, newRelation, LocaleManager::getLiteral(Join("_noti_drop_relation_", NameOf(newRelation))));
+    if (newRelation == Hater) Logros::Unlock(LogroID::ACH_HATER);
+}
+
+void FriendData::BreakMarriedBecauseAlreadyMarriedOther(DAO::Friend_data& fd) {
+    fd.Level = 0;
+    fd.Relation = std::int64_t(Hater);
+    fd.Affinity = 0;
+    fd.Save();
+    LogInfo(GetName(fd), "-> Set Relation ", NameOf(Hater));
+    WithPortrait(fd.Vidstar, [id = fd.Vidstar](const std::shared_ptr<Picture>&) {
+        if (UIController::instance)
+            UIController::instance->ShowGenericPopupHomoVidstar(
+                LocaleManager::getLiteral("_double_married_conflict_title"),
+                LocaleManager::getLiteral("_double_married_conflict_msg"),
+                VidstarDAO::GetVidstarController(id).Get());
+    });
+}

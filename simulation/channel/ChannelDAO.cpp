@@ -244,7 +244,7 @@ ChannelDAO::Videos ChannelDAO::GetCollaboratedVideos(std::int64_t id_channel) {
 float ChannelDAO::GetIncomeLastMonth() {
     return UNBUILT;
 }
-std::map<std::pair<std::int64_t, VideoType>, int> ChannelDAO::GetGlobalVideosDone() {
+ChannelDAO::VideosDone ChannelDAO::GetGlobalVideosDone() {
     return UNBUILT;
 }
 const std::vector<DAO::Video_adecuantion_hint*>& ChannelDAO::VideoAdecuationHints() {

@@ -144,8 +144,8 @@ public:
     static int GetTotalVideosOfCollabsDone();
     static Videos GetCollaboratedVideos(std::int64_t id_channel);
     static float GetIncomeLastMonth();
-    static std::map<std::pair<std::int64_t, VideoType>, int>
-    GetGlobalVideosDone();  // by item and kind of video
+    using VideosDone = std::map<std::pair<std::int64_t, VideoType>, int>;  // by item and kind of video
+    static VideosDone GetGlobalVideosDone();
 
     // ---- What the player has learned about what suits what.
     static const std::vector<DAO::Video_adecuantion_hint*>& VideoAdecuationHints();

@@ -1,0 +1,1 @@
+#include "ui/collections/UICollectionGenericBox.h"

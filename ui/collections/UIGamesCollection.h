@@ -1,0 +1,28 @@
+// The games shelf: choose one to make a video about.
+#pragma once
+#include <cstdint>
+
+#include "ui/framework/UIGenericScreen.h"
+
+namespace platform {
+class SceneObject;
+}  // namespace platform
+class UICollectionGameInfo;
+
+class UIGamesCollection : public UIGenericScreen {
+public:
+    static bool MultiplayerGamePending;            // somebody agreed to make it together with the player
+    static std::int64_t MultiplayerGameVidstarId;  // who
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    platform::Routine IterateShelfContent();
+    UICollectionGameInfo* GetBoxItem(std::int64_t id, int position);
+    void OnTab(platform::Ref<platform::SceneObject> tab);
+    void RBClick();
+    void LBClick();
+    void OnButtonClose();
+    void OnButtonStore();
+    void OnButtonCreate(UICollectionGameInfo& box);
+    void OnButtonSell();
+};

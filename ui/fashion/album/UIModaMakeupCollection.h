@@ -1,0 +1,11 @@
+// All make-ups, what they need and which styles they suit.
+#pragma once
+#include "ui/framework/UIGenericScreen.h"
+
+class UIModaMakeupCollection : public UIGenericScreen {
+public:
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void CloseButton();
+};

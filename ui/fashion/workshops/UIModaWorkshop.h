@@ -1,0 +1,19 @@
+// The workshop desk and what stands on it.
+#pragma once
+#include "ui/framework/UIGenericScreen.h"
+
+class UIModaWorkShopSlots;
+
+class UIModaWorkshop : public UIGenericScreen {
+public:
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void RefillData();
+    void ResetSlots();
+    void SetAvailableSlotsToBuy();
+    UIModaWorkShopSlots* GetFirstAvailableSlot();
+    void OnButtonClose();
+    void OnClickImproveOrBuy();
+    void OnclickSell();
+};

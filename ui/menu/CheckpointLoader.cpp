@@ -1,0 +1,10 @@
+#include "ui/menu/CheckpointLoader.h"
+
+#include "platform/core/Unbuilt.h"
+#include "platform/scene/ComponentType.h"
+
+COMPONENT(CheckpointLoader)
+
+void CheckpointLoader::Start() {
+    UNBUILT;
+}

@@ -1,0 +1,36 @@
+// The main menu: switches between its start page, the saved games and the options.
+#pragma once
+#include <functional>
+#include <string_view>
+
+#include "platform/core/Enum.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Label;
+}  // namespace platform
+class UIMainScreen;
+class UIMenuConfirmation;
+
+class UIMainController : public platform::Component {
+public:
+    ENUM_IN_CLASS(MAIN_SCREEN, int, NONE, MAIN, LOAD, OPTIONS_MAIN, OPTIONS_GAME)
+    static UIMainController* GetInstance();  // none outside the menu
+    platform::Ref<UIMainScreen> uiMain, uiLoad, uiOptionsGame;
+    platform::Ref<UIMenuConfirmation> uiMenuConfirmation;
+    platform::Ref<platform::Label> version_text;
+    platform::Ref<platform::Label> infoButtonGoogle;  // may be none
+    std::function<void(bool)> onOptionsShown;         // the options came or went
+    void ChangeScreen(MAIN_SCREEN newScreen);
+    void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
+                               std::string_view cancelKey, std::function<void(bool)> callback);
+    void SetCurrentScreen(UIMainScreen* screen);
+    UIMainScreen* GetCurrentScreen() const;
+    MAIN_SCREEN GetCurrentScreenEnum() const { return currentScreenEnum; }
+    void OnSignIn();
+    void OnAchievements();
+
+private:
+    MAIN_SCREEN currentScreenEnum = MAIN_SCREEN::NONE;
+    platform::Ref<UIMainScreen> currentScreen, lastScreen;
+};

@@ -1,0 +1,9 @@
+// Leads to the options.
+#pragma once
+#include "ui/menu/UIMainScreen.h"
+
+class UIMainOptions : public UIMainScreen {
+public:
+    void ButtonGame();
+    void OnCancel();
+};

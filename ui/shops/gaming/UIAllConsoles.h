@@ -1,0 +1,22 @@
+// Consoles and tablets.
+#pragma once
+#include "platform/core/Enum.h"
+#include "ui/shops/UIGenericShop.h"
+
+namespace DAO {
+struct Gaming_platform;
+}  // namespace DAO
+class UIGenericShopItemBox;
+
+class UIAllConsoles : public UIGenericShop {
+public:
+    ENUM_IN_CLASS(FilterType, int, Consoles, Old_Mobiles, Tablets)
+    FilterType activeFilter = FilterType::Consoles;
+    void FillShop() override;
+    void FillConsoles();
+    void OnConsoleFilter();
+    void OnPortableFilter();
+    void ConsoleItemSelected(const DAO::Gaming_platform& platform);
+    UIGenericShopItemBox* GetConsoleItemBox();
+    void OnConsolesPurchaseClicked();
+};

@@ -14,6 +14,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 
@@ -311,6 +312,7 @@ void PlayerStateManager::Begin(const Order& order) {
     didUpdateGoToPosition = didUpdateGoToPosition || kind->order == OA_WalkTo;
     if (!OrderBeginnings{*this, *order, *Game::instance, *engine}.Prepare()) return CancelCurrentAction();
     const bool isAtParty = Game::instance->isParty || Game::instance->isPartyOutside;
+    if (kind->also & ShowsRelation) UISpawner::ShowRelationBox();
     if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !isAtParty)))
         vidstar->setAction(VidstarAction::Idle);
 }

@@ -44,7 +44,10 @@ const std::vector<Ref<Animator>>& PlayerStateManager::animatorParts() const {
 }
 
 void PlayerStateManager::AnimatorSetTrigger(std::string_view name) {
-    if (name != "idle") canBreakIdle = false;
+    if (name != "idle") {
+        canBreakIdle = false;
+        AnimatorResetTrigger("idle");  // or the body would rest as soon as it has begun
+    }
     for (const Ref<Animator>& part : animatorParts())
         if (part) part->SetTrigger(name);
 }

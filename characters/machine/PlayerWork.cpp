@@ -17,6 +17,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -125,9 +126,11 @@ void PlayerStateManager::AnswerComments(const OrderQueue& order) {
         return dynamic_cast<TMonitor*>(thing.Get()) && thing->GetObject().IsActive();
     });
     const bool canRead = Loader::ActualScene != Escenario::Casa1 || hasMonitor;
-    if (!canRead || !DAO::DAOExcel::Video->getByid(order.id_vidstar_video)) return CancelCurrentAction();
+    const DAO::Link<DAO::Video> video = DAO::DAOExcel::Video->getByid(order.id_vidstar_video);
+    if (!canRead || !video) return CancelCurrentAction();
     currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
     currentAction = EPlayerActions::PA_ResponseComents;
+    UISpawner::ShowCommentsBox(*video, vidstarID);
     ReponseComents(order);
 }
 

@@ -6,8 +6,12 @@
 
 using namespace platform;
 
-bool Settle(PlayerStateManager& character, const SceneObject& stand, const SceneObject& place,
-            std::string_view there, std::string_view back) {
+Spot Spot::Of(const SceneObject& object) {
+    return {object.GetPosition(), DegreesFromTurn(TurnTowards(object.GetForward())).y};
+}
+
+bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
+            std::string_view back) {
     const Animator& body = *character.root_animator_player();
     const Animator::State now = body.GetState(), next = body.GetNextState();
     const bool isBack = now.IsTagged("idle") && (!body.IsInTransition() || next.IsTagged("idle"));
@@ -22,12 +26,9 @@ bool Settle(PlayerStateManager& character, const SceneObject& stand, const Scene
         on = body.IsInTransition() ? 0 : 1 - now.travel;
     else if (now.IsTagged("idle"))
         on = 0;
-    const vec3 from = stand.GetPosition();
-    vec3 to = place.GetPosition();
-    to.y = from.y;
+    const vec3 from = stand.position, to{place.position.x, from.y, place.position.z};
     SceneObject& object = character.GetObject();
     object.SetPosition(glm::mix(from, to, on));
-    const float facing = DegreesFromTurn(TurnTowards(stand.GetForward())).y;
-    object.SetDegrees({0, TurnBetween(facing, DegreesFromTurn(TurnTowards(place.GetForward())).y, on), 0});
+    object.SetDegrees({0, TurnBetween(stand.facing, place.facing, on), 0});
     return !isBack;
 }

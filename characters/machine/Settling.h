@@ -3,11 +3,20 @@
 #pragma once
 #include <string_view>
 
+#include "platform/core/Math.h"
+
 class PlayerStateManager;
 namespace platform {
 class SceneObject;
 }
 
-// The tags of the movements there and back. False once the body stands again.
-bool Settle(PlayerStateManager& character, const platform::SceneObject& stand,
-            const platform::SceneObject& place, std::string_view there, std::string_view back);
+struct Spot {
+    platform::vec3 position{0};
+    float facing = 0;  // degrees
+
+    static Spot Of(const platform::SceneObject& object);
+};
+
+// `there` and `back` are the tags of the two movements. False once the body stands again.
+bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
+            std::string_view back);

@@ -1,5 +1,6 @@
 #include "characters/machine/StateTable.h"
 
+#include "characters/content/video/PlayerComputerUseState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerBoxOpenState.h"
 #include "characters/states/house/PlayerCleanState.h"
@@ -58,7 +59,7 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Walk:
             return Make<PlayerWalkingState>;
         case PS_ComputerUse:
-            return Make<Later>;
+            return Make<PlayerComputerUseState>;
         case PS_PlayComputerDuo:
             return Make<Later>;
         case PS_Idle:

@@ -64,8 +64,10 @@ void SceneObject::SetIndex(int index) {
     auto& siblings = parent_->children_;
     const auto from = siblings.begin() + GetIndex();
     const auto to = siblings.begin() + std::clamp(index, 0, int(siblings.size()) - 1);
-    if (from < to) std::rotate(from, from + 1, to + 1);
-    else std::rotate(to, from, from + 1);
+    if (from < to)
+        std::rotate(from, from + 1, to + 1);
+    else
+        std::rotate(to, from, from + 1);
     ++rearrangements_;
     Moved();
 }
@@ -122,7 +124,10 @@ void SceneObject::RefreshActive() {
     }
     for (std::size_t i = 0, count = children_.size(); i < count && i < children_.size(); ++i) {
         if (!self || active_ != active) return;
+        const SceneObject* const child = children_[i].get();
         children_[i]->RefreshActive();
+        const bool hasLeft = i >= children_.size() || children_[i].get() != child;
+        if (hasLeft) --i, --count;
     }
 }
 
@@ -179,21 +184,31 @@ void SceneObject::SetLocalScale(vec3 scale) {
 const mat4& SceneObject::GetMatrix() const {
     if (matrixIsStale_) {
         const glm::mat3 turn = glm::mat3_cast(turn_);
-        const mat4 local(vec4(turn[0] * scale_.x, 0), vec4(turn[1] * scale_.y, 0), vec4(turn[2] * scale_.z, 0),
-                         vec4(position_, 1));
+        const mat4 local(vec4(turn[0] * scale_.x, 0), vec4(turn[1] * scale_.y, 0),
+                         vec4(turn[2] * scale_.z, 0), vec4(position_, 1));
         matrix_ = parent_ ? parent_->GetMatrix() * local : local;
         matrixIsStale_ = false;
     }
     return matrix_;
 }
 
-quat SceneObject::GetTurn() const { return parent_ ? glm::normalize(parent_->GetTurn() * turn_) : turn_; }
-vec3 SceneObject::GetScale() const { return parent_ ? parent_->GetScale() * scale_ : scale_; }
-vec3 SceneObject::ToLocal(vec3 world) const { return vec3(glm::inverse(GetMatrix()) * vec4(world, 1)); }
-void SceneObject::SetPosition(vec3 position) { SetLocalPosition(parent_ ? parent_->ToLocal(position) : position); }
+quat SceneObject::GetTurn() const {
+    return parent_ ? glm::normalize(parent_->GetTurn() * turn_) : turn_;
+}
+vec3 SceneObject::GetScale() const {
+    return parent_ ? parent_->GetScale() * scale_ : scale_;
+}
+vec3 SceneObject::ToLocal(vec3 world) const {
+    return vec3(glm::inverse(GetMatrix()) * vec4(world, 1));
+}
+void SceneObject::SetPosition(vec3 position) {
+    SetLocalPosition(parent_ ? parent_->ToLocal(position) : position);
+}
 void SceneObject::SetTurn(quat turn) {
     SetLocalTurn(parent_ ? glm::normalize(glm::inverse(parent_->GetTurn()) * turn) : turn);
 }
-void SceneObject::LookAt(vec3 point) { SetTurn(TurnTowards(point - GetPosition())); }
+void SceneObject::LookAt(vec3 point) {
+    SetTurn(TurnTowards(point - GetPosition()));
+}
 
 }  // namespace platform

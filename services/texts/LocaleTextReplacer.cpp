@@ -5,6 +5,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "services/texts/LocaleManager.h"
 
 COMPONENT(LocaleTextReplacer, format, prefix, sufix, key, value, truncate)
@@ -19,7 +20,10 @@ void LocaleTextReplacer::ReplaceLiteral() {
             Formatted(platform::Join(prefix, LocaleManager::getLiteral(text, key, value), sufix), format);
         return truncate > 1 ? LocaleManager::Truncate(shown, truncate, ".") : shown;
     };
-    if (auto* const label = GetObject().GetComponent<platform::Label>()) label->text = replaced(label->text);
-    if (auto* const button = GetObject().GetComponent<platform::Button>())
-        button->text = replaced(button->text);
+    const auto replaceIn = [&]<class Kind>(Kind* widget) {
+        if (widget) widget->text = replaced(widget->text);
+    };
+    replaceIn(GetObject().GetComponent<platform::Label>());
+    replaceIn(GetObject().GetComponent<platform::Button>());
+    replaceIn(GetObject().GetComponent<platform::Tab>());
 }

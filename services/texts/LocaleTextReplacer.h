@@ -1,4 +1,5 @@
-// Beside a plain label: takes what is written there as a key, and shows its text.
+// Beside a plain label, button or tab: takes what is written there as a key, and shows its text.
+//     <Button name="save" text="pause_save"><LocaleTextReplacer/></Button>
 #pragma once
 #include <string>
 

@@ -47,6 +47,11 @@ public:
     void Update() override { ++total; }
 };
 
+class Leaver : public Component {
+public:
+    void Awake() override { World::Get().KeepAcrossScenes(GetObject()); }
+};
+
 void Frame(float seconds = 0.1f) {
     Time::Advance(seconds);
     World::Get().Update();
@@ -162,11 +167,22 @@ TEST_SUITE("scene") {
                                     TurnFromDegrees(degrees))) > .99999f);
     }
 
+    TEST_CASE_FIXTURE(EmptyWorld, "a thing that leaves as it wakes keeps none of its neighbours asleep") {
+        SceneObject& room = World::Get().GetScene().AddChild("Room");
+        room.SetActive(false);
+        room.AddChild("Guest").AddComponent<Leaver>();
+        room.AddChild("Lamp");
+        room.SetActive(true);
+        CHECK(room.GetChildren().size() == 1);
+        CHECK(room.Need("Lamp").IsActive());
+    }
+
     TEST_CASE_FIXTURE(EmptyWorld, "a template makes objects whose fields refer to each other") {
         std::unique_ptr<SceneObject> made = ReadTemplate(R"(<Scene>
             <Object name="Desk" position="1 0 2"><Diarist id="desk" friendObject="Lamp" friendDiarist="Lamp"/></Object>
             <Object name="Lamp" tag="light" active="false"><Diarist id="lamp" spot="1, 2, 3" enabled="false"/></Object>
-        </Scene>)", "room.xml");
+        </Scene>)",
+                                                         "room.xml");
         REQUIRE(made);
         SceneObject& room = World::Get().Add(std::move(made));
         CHECK(room.name == "room");
@@ -182,13 +198,17 @@ TEST_SUITE("scene") {
 
     TEST_CASE_FIXTURE(EmptyWorld, "mistakes in a template are named with their line, and the rest is made") {
         static std::string logged;
-        static const bool listening = (AddLogListener([](LogLevel, const std::string& line) { logged += line + "\n"; }), true);
+        static const bool listening =
+            (AddLogListener([](LogLevel, const std::string& line) { logged += line + "\n"; }), true);
         (void)listening;
-        const struct { const char *xml, *message; } cases[] = {
+        const struct {
+            const char *xml, *message;
+        } cases[] = {
             {"<Scene>\n<Lampp/>\n</Scene>", "x.xml:2: nothing is called <Lampp>"},
             {"<Scene>\n\n<Object positon='1 2 3'/></Scene>", "x.xml:3: an object has no \"positon\""},
             {"<Scene><Diarist spot='1 2'/></Scene>", "x.xml:1: spot: \"1 2\" should be three numbers"},
-            {"<Scene>\n<Diarist friendObject='Nobody'/></Scene>", "x.xml:2: friendObject: \"Nobody\" should be"},
+            {"<Scene>\n<Diarist friendObject='Nobody'/></Scene>",
+             "x.xml:2: friendObject: \"Nobody\" should be"},
             {"<Scene>\n<Use template='no/such'/></Scene>", "x.xml:2: there is no template no/such.xml"},
             {"<Scene>\n<Object></Scene>", "x.xml:2: "},
         };
@@ -207,7 +227,8 @@ TEST_SUITE("scene") {
         for (int i = 0; i < 50; ++i) {
             const auto began = std::chrono::steady_clock::now();
             Frame();
-            best = std::min(best, std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count());
+            best = std::min(best,
+                            std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count());
         }
         CHECK(Counter::total == 51 * 1000);
         CHECK_MESSAGE(best < 0.0002, best);

@@ -1,28 +1,92 @@
 #include "ui/input/GameCursorController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "minigames/concert/MiniJuego.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Draggable.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/ways/TFloor.h"
+
+using namespace platform;
+using CursorType = GameCursor::CursorType;
 
 COMPONENT(GameCursorController)
 
-platform::Ref<GameCursorController> GameCursorController::instance;
+Ref<GameCursorController> GameCursorController::instance;
+
+namespace {
+bool IsPointerWanted() {
+    return !InputEventManager::IsGamePadControlled && !UILoading::instance().IsShowing() &&
+           Loader::ActualScene != Escenario::IntroCinematic &&
+           !(MiniJuego::instance && MiniJuego::instance->juegoIniciado) &&
+           !MiniGameController::currentMiniGame;
+}
+}  // namespace
+
+void GameCursorController::Awake() {
+    instance = this;
+}
+
+void GameCursorController::Start() {
+    Init();
+}
 
 void GameCursorController::Init() {
-    UNBUILT;
+    heard_.clear();
+    const auto turn = [this](float, float) { rotate = true; };
+    heard_.push_back(InputEventManager::OnActionPressed.Subscribe([this] { actionPressed = true; }));
+    heard_.push_back(InputEventManager::OnCameraRotate.Subscribe(turn));
+    heard_.push_back(InputEventManager::OnContinuosTabRight.Subscribe([this] { rotate = true; }));
+    heard_.push_back(InputEventManager::OnCameraZoom.Subscribe([this](float) { zoom = true; }));
+    heard_.push_back(EventMessagingManager::AddListener<Event_DragStart>(
+        [this](const Event_DragStart&) { draging = true; }));
+    heard_.push_back(
+        EventMessagingManager::AddListener<Event_DragEnd>([this](const Event_DragEnd&) { draging = false; }));
 }
-void GameCursorController::Awake() {
-    UNBUILT;
-}
-void GameCursorController::Start() {
-    UNBUILT;
-}
+
 void GameCursorController::Update() {
-    UNBUILT;
+    GameCursor& cursor = GameCursor::instance();
+    const Pointer::Hit under = Pointer::Current();
+    const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
+    if (isSceneShown) {
+        CursorType shape = CursorType::NORMAL;
+        if (draging)
+            shape = CursorType::DRAG;
+        else if (under.object && under.isInterface)
+            shape = OverInterface(*under.object);
+        else if (under.object && !Game::instance->cameras->ActiveCamera)
+            shape = OverScene(*under.object);
+        const bool isWaiting = cursor.getCurrentCursor() == CursorType::LOAD && shape == CursorType::NORMAL;
+        if (!isWaiting) cursor.SetCursor(shape, false);
+    }
+    actionPressed = false;
+    IsPointerWanted() ? cursor.ShowCursor() : cursor.HideCursor();
 }
-void GameCursorController::DecideOverThing(platform::SceneObject* thing) {
-    UNBUILT;
+
+CursorType GameCursorController::OverScene(const SceneObject& thing) {
+    if (rotate || zoom) {
+        const CursorType shape = rotate ? CursorType::ROTATE : CursorType::ZOOM;
+        rotate = zoom = false;
+        return shape;
+    }
+    const auto* object = thing.FindComponentAbove<TActionObject>();
+    const bool isFloor = dynamic_cast<const TFloor*>(object);
+    const bool isUsable = !isFloor && (object || thing.FindComponentAbove<PlayerStateManager>());
+    return isUsable ? CursorType::CLICK : CursorType::NORMAL;
 }
-void GameCursorController::DecideOverInterface() {
-    UNBUILT;
+
+CursorType GameCursorController::OverInterface(const SceneObject& widget) {
+    if (widget.FindComponentAbove<Draggable>()) return actionPressed ? CursorType::DRAG : CursorType::GRAB;
+    const auto* control = widget.FindComponentAbove<Control>();
+    return control && !control->IsDisabled() ? CursorType::CLICK : CursorType::NORMAL;
 }

@@ -5,6 +5,7 @@
 #include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+#include "ui/input/GameCursor.h"
 
 namespace platform {
 class SceneObject;
@@ -21,8 +22,8 @@ public:
     void Update() override;
 
 private:
-    void DecideOverThing(platform::SceneObject* thing);
-    void DecideOverInterface();
-    bool fire = false, actionPressed = false, rotate = false, zoom = false, draging = false;
+    GameCursor::CursorType OverScene(const platform::SceneObject& thing);
+    GameCursor::CursorType OverInterface(const platform::SceneObject& widget);
+    bool actionPressed = false, rotate = false, zoom = false, draging = false;
     std::vector<platform::Subscription> heard_;
 };

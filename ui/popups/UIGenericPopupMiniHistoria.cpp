@@ -37,7 +37,10 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
         alternate_buttons = MathFuncs::RandomRange(0, 2) == 1;
         buttonOk->text = alternate_buttons ? data->textNO : data->textOK;
         buttonCancel->text = alternate_buttons ? data->textOK : data->textNO;
-        sprite->picture = sprite2->picture = data->sprite;
+        for (const Ref<Image>& image : {sprite, sprite2}) {
+            image->picture = data->sprite;
+            image->GetObject().SetActive(bool(data->sprite));
+        }
         result = data->callbackResult;
     }
     In({}, std::move(result));

@@ -68,4 +68,6 @@ void UILevelUpItem::Fill(const DataLevelUpItem& item) {
                    : item.iconType == Kind::Clips ? LocaleManager::getLiteral("_new_clips_title")
                                                   : std::string();
     textExtra->text = item.extraText;
+    for (const Ref<Label>& label : {textNum, textup, textExtra})
+        label->GetObject().SetActive(!label->text.Get().empty());
 }

@@ -1,19 +1,50 @@
-// Sits at the computer: plays for a video, thinks, edits, answers comments, chats or shops.
+// Sits at the computer and does what the Vidstar has in mind: plays for a video, thinks, edits, answers
+// comments, chats, or shops.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include <memory>
 
+#include "characters/machine/Settling.h"
+#include "characters/states/house/BaseHouseState.h"
+
+class RollingChair;
+class TComputer;
+class THeadphone;
+class TMonitor;
 class VideoMaker;
 
-class PlayerComputerUseState : public BasePlayerState {
+class PlayerComputerUseState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
 
     void RefreshTempVideoMaker();
-    bool CheckTechHealth();
+    bool CheckTechHealth();  // true if the computer is too worn out to go on
 
-    VideoMaker* tempVideoMaker = nullptr;
+    std::shared_ptr<VideoMaker> tempVideoMaker;  // that one works on here
+
+private:
+    enum class Way { Pause, Cancel, StepBack };  // how somebody who can't stay leaves
+    void Leave(Way way);
+    bool TakeTurn();  // among those who want the same computer
+    void BeginToSit();
+    bool Sit();   // false once one stands
+    void Play();  // with a gamepad
+    void Work();  // at the keyboard
+    void ShowEnergy();
+    void OpenShop();
+    void OpenEditor();
+    void ShowWebcam();
+    void CheckWhetherToGo();
+    bool IsMakingVideo() const;  // and the player decides about it
+    TMonitor* FindMonitor(bool activeOnly) const;
+
+    platform::Ref<TComputer> computer_;
+    platform::Ref<THeadphone> headphones_;
+    platform::Ref<RollingChair> chair_;
+    Spot stand_;
+    bool isSeated_ = false, isLeaving_ = false;
+    bool shopOnce_ = false, filmsItself_ = false;  // once for each visit
 };

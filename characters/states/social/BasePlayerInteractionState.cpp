@@ -19,6 +19,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/people/UIBubble.h"
 #include "world/objects/people/TPlayer.h"
 
 using namespace platform;
@@ -26,7 +27,8 @@ using enum EPlayerActions;
 
 namespace {
 
-constexpr float patience = 20;  // seconds for a partner who doesn't come
+constexpr float patience = 20;   // seconds for a partner who doesn't come
+constexpr float bubbleTime = 4;  // seconds
 
 VidstarController* Player() {
     const Ref<Engine> engine = Engine::Get();
@@ -43,7 +45,7 @@ bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& characte
 
 void BasePlayerInteractionState::OnEnterState() {
     BasePlayerState::OnEnterState();
-    didEnter = success = hasSuccessFilled = false;
+    didEnter = success = hasSuccessFilled = hasShownBubble_ = false;
     waited_ = 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
@@ -119,6 +121,7 @@ void BasePlayerInteractionState::OnUpdate() {
     if (!didEnter) BeginTogether();
     didEnter = didEnter || isSeated || IsBodyAtRest(kind.animationTag);
     if (didEnter) {
+        ShowBubble();
         VidstarController* player = Player();
         if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && success &&
             player->currentFriendInteraction && player->currentNPCResponse) {
@@ -168,6 +171,18 @@ void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {
     const bool active = character.playerIsActive;
     character.AnimatorSetTrigger(yes ? (active ? kind.trigger_yes_active : kind.trigger_yes_passive)
                                      : (active ? kind.trigger_no_active : kind.trigger_no_passive));
+}
+
+void BasePlayerInteractionState::ShowBubble() {
+    const Animator::State shown = manager.root_animator_player()->GetState();
+    if (hasShownBubble_ || !shown.IsTagged(kind.animationTag) || shown.time < kind.bubbles.at) return;
+    hasShownBubble_ = true;
+    const Bubbles& all = kind.bubbles;
+    const bool isPlayer = manager.IsMainPlayer();
+    if (manager.uiBubble)
+        manager.uiBubble->SetOnce(
+            success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther), bubbleTime);
+    if (success && all.hearts && manager.fxcorazoncitos) manager.fxcorazoncitos->SetActive(true);
 }
 
 void BasePlayerInteractionState::IncreaseRelation() {

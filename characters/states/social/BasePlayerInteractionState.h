@@ -14,6 +14,13 @@ namespace DAO {
 struct Friend_data;
 }
 
+// What their faces say over their heads, once the movement has got so far: pictures of UIBubble.
+struct Bubbles {
+    float at = 2;                                    // 0 to 1; never without one
+    int yes = 0, yesOther = 0, no = 0, noOther = 0;  // the player's, and everybody else's
+    bool hearts = false;
+};
+
 struct Interaction {
     EPlayerStates associatedState;
     EPlayerActions associatedAction;
@@ -21,6 +28,7 @@ struct Interaction {
     // What the bodies are told: the one who asks is active.
     std::string_view trigger_yes_active, trigger_yes_passive, trigger_no_active, trigger_no_passive;
     std::string_view animationTag;
+    Bubbles bubbles{};
 };
 
 class BasePlayerInteractionState : public BasePlayerState {
@@ -57,7 +65,9 @@ private:
     bool DropForMainPlayer();
     void Face();
     void BeginTogether();
+    void ShowBubble();
     void Leave();
 
+    bool hasShownBubble_ = false;
     float waited_ = 0;  // seconds, for the partner
 };

@@ -3,12 +3,19 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
+#include "ui/hud/people/UIBubble.h"
 
 PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
-    : BasePlayerInteractionState(manager,
-                                 {EPlayerStates::PS_AskDate, EPlayerActions::PA_AskDate_Interaction,
-                                  EFriendActions::AskDate, "ask_date_yes_active", "ask_date_yes_passive",
-                                  "ask_date_no_active", "ask_date_no_passive", "askdate"}) {}
+    : BasePlayerInteractionState(manager, {EPlayerStates::PS_AskDate,
+                                           EPlayerActions::PA_AskDate_Interaction,
+                                           EFriendActions::AskDate,
+                                           "ask_date_yes_active",
+                                           "ask_date_yes_passive",
+                                           "ask_date_no_active",
+                                           "ask_date_no_passive",
+                                           "askdate",
+                                           {0.8f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HAPPY,
+                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
 
 void PlayerAskDateState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();

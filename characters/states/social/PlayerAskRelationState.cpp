@@ -2,12 +2,19 @@
 
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
+#include "ui/hud/people/UIBubble.h"
 
 PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
-    : BasePlayerInteractionState(
-          manager, {EPlayerStates::PS_AskRelation, EPlayerActions::PA_AskRelation_Interaction,
-                    EFriendActions::AskSeriousRelation, "ask_date_yes_active", "ask_date_yes_passive",
-                    "ask_date_no_active", "ask_date_no_passive", "askdate"}) {}
+    : BasePlayerInteractionState(manager, {EPlayerStates::PS_AskRelation,
+                                           EPlayerActions::PA_AskRelation_Interaction,
+                                           EFriendActions::AskSeriousRelation,
+                                           "ask_date_yes_active",
+                                           "ask_date_yes_passive",
+                                           "ask_date_no_active",
+                                           "ask_date_no_passive",
+                                           "askdate",
+                                           {0.8f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HAPPY,
+                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE, true}}) {}
 
 void PlayerAskRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();

@@ -2,6 +2,7 @@
 
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
+#include "ui/hud/people/UIBubble.h"
 
 PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_BreakRelation,
@@ -11,7 +12,9 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
                                            "break_relation_passive",
                                            {},
                                            {},
-                                           "break"}) {}
+                                           "break",
+                                           {0.4f, UIBubble::SPRITE_WHISTLE, UIBubble::SPRITE_HEART,
+                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
 
 void PlayerBreakRelationState::OnEnterState() {
     isOver_ = false;

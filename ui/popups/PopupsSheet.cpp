@@ -1,0 +1,109 @@
+#include "ui/popups/PopupsSheet.h"
+
+#include "data/tables/Mini_historia.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/utilities/CommonClon.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupLevelup.h"
+#include "ui/popups/UIGenericPopupMarkExam.h"
+#include "ui/popups/UIGenericPopupMiniHistoria.h"
+#include "ui/popups/UIGenericPopupRival.h"
+#include "ui/tutorial/UITutorial.h"
+
+using namespace platform;
+using Popup_ = UIGenericPopup;
+
+COMPONENT(PopupsSheet)
+
+namespace {
+
+using Gift = DataLevelUpItem::IconTypes;
+
+DataLevelUpItem Brings(Gift kind, int count, std::string what = {}) {
+    DataLevelUpItem item;
+    item.iconType = kind;
+    item.numItems = count;
+    item.extraText = std::move(what);
+    return item;
+}
+
+Popup_::Data Message() {
+    Popup_::Data data;
+    data.title = "A parcel from Pixel Barn";
+    data.des = "It is for you, it rattles, and the box has a small window. Open it now?";
+    data.textOK = "Open it";
+    data.textNO = "Later";
+    data.hasCancel = true;
+    data.waitTime = 0;
+    return data;
+}
+
+void ShowNews() {
+    using News = UINotification;
+    const auto tell = [](News::EType type, News::eventcolor colour, std::string title, std::string text) {
+        News::Data news(type);
+        news.color = colour;
+        news.title = std::move(title);
+        news.des = std::move(text);
+        news.waitTime = 0;
+        UIController::instance->uiNotificationsManager->notification->Show(news);
+    };
+    tell(News::EType::MONEY, News::eventcolor::blue, "Rent paid: $320", "His parrot says thanks.");
+    tell(News::EType::LOW_NEEDS, News::eventcolor::red, "Mia is worn out", "Let her sleep soon");
+    tell(News::EType::LEVEL_UP, News::eventcolor::yellow, "You reached a new level", "See what it brings");
+}
+
+}  // namespace
+
+void PopupsSheet::Start() {
+    for (Button* const button : GetObject().FindComponents<Button>())
+        clicks_.push_back(button->clicked.Subscribe([button] { Show(button->GetObject().name); }));
+}
+
+void PopupsSheet::Show(std::string_view popup) {
+    UIController& screens = *UIController::instance;
+    if (popup == "ShowMessage") return screens.popBi->Show(Message());
+    if (popup == "ShowQuestion")
+        return screens.ShowConfirmPopup("Delete this saved game?", "Delete", "Keep it", {});
+    if (popup == "ShowSpeech") {
+        Popup_::Data data;
+        data.title = "Otto Spoon";
+        data.des = "I have 9,000 subs. One is my boat. He likes you too.";
+        return screens.popRival->Show(data);
+    }
+    if (popup == "ShowMark") {
+        Popup_::Data data;
+        data.mark = 8;
+        return screens.popupMark->Show(data);
+    }
+    if (popup == "ShowLevel") {
+        Popup_::Data data;
+        data.level = 7;
+        data.datalevelupItems = {Brings(Gift::Consolas, 2), Brings(Gift::Ropa, 12), Brings(Gift::Cartas, 3),
+                                 Brings(Gift::Talent, 1), Brings(Gift::Skill, 1, "Interviews")};
+        return screens.popLevelup->Show(data);
+    }
+    if (popup == "ShowStory") {
+        Popup_::Data data;
+        data.title = "A goose at the door";
+        data.des = "She holds a parking ticket and looks at you. You have no car.";
+        data.textOK = "Pay it";
+        data.textNO = "Close the door";
+        return screens.popMiniHistorias->Show(&data);
+    }
+    if (popup == "ShowAnswer") {
+        DAO::Mini_historia story;
+        story.Money_positivo = -40;
+        story.Fama_positivo = 5;
+        return screens.ShowMiniHistoriaResult(&story, "She gives you a receipt. It is a very good receipt.",
+                                              true);
+    }
+    if (popup == "ShowNews") return ShowNews();
+    if (popup == "ShowPause") return screens.ShowPause();
+}

@@ -1,0 +1,16 @@
+// Shows each popup with something in it, for the scene popups_sheet: its buttons name them.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/scene/Component.h"
+
+class PopupsSheet : public platform::Component {
+public:
+    void Start() override;
+
+private:
+    static void Show(std::string_view popup);
+    std::vector<platform::Subscription> clicks_;
+};

@@ -1,21 +1,34 @@
 #include "ui/framework/Hud.h"
 
 #include "platform/core/Unbuilt.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/missions/UIAssignEncargo.h"
+#include "ui/missions/UIHUDMissions.h"
+
+namespace {
+UIGame* Root() {
+    return UIController::instance ? UIController::instance->uiGame.Get() : nullptr;
+}
+}  // namespace
 
 void Hud::CloseMenus() {
-    UNBUILT;
+    UISpawner::RemoveMenu(-1);
+    if (HoldsTime()) Root()->HideBoxOptions(0);
 }
 bool Hud::IsMenuOpen() {
-    return UNBUILT;
+    return UISpawner::IsMenuOpen();
 }
 bool Hud::HoldsTime() {
-    return UNBUILT;
+    return Root() && Root()->IsBoxOptionsOpen();
 }
 void Hud::RefreshMissions() {
-    UNBUILT;
+    if (Root() && Root()->uiBoxMissions) Root()->uiBoxMissions->EvaluateVisibility();
 }
 void Hud::Reset() {
-    UNBUILT;
+    UISpawner::Reset();
+    if (UIController::instance && UIController::instance->assignEncargo) UIController::instance->assignEncargo->Close();
 }
 bool Hud::IsTutorialActive() {
     return UNBUILT;

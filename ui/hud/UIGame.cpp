@@ -1,96 +1,178 @@
+// What the HUD shows where, and how the channel stands. The options menu and the keys: UIGameMenu.cpp.
 #include "ui/hud/UIGame.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Interface.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/ChannelBar.h"
+#include "ui/hud/HudRules.h"
 #include "ui/hud/UIRec.h"
 #include "ui/hud/UITopEventCounter.h"
 #include "ui/hud/UIUserInfo.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/missions/UIHUDMissions.h"
+#include "ui/notifications/UINotificationsManager.h"
 
-COMPONENT(UIGame, goBoxActions, goBoxVideos, userInfo, uiRec, uiTopEvents, uiBoxVideos, uiBoxMissions,
-          uiBoxOptions, uiControlsInfo, uiActionsPanel, uiVideosPanel, uiLevelBox, uiMoneyBox, contentslider,
-          publicationslider, eventslider, iconTutorialMobile)
+using namespace platform;
+
+COMPONENT(UIGame, goBoxActions, goBoxVideos, goBoxMissions, userInfo, uiRec, uiTopEvents, uiBoxVideos,
+          uiBoxMissions, uiBoxOptions, uiControlsInfo, uiActionsPanel, uiVideosPanel, uiLevelBox, uiMoneyBox,
+          contentslider, publicationslider, eventslider, BonusUp, BonusDown, iconTutorialMobile,
+          buttonBoxOptions, buttonBoxOptionsBar)
+
+namespace {
+
+void Show(const Ref<SceneObject>& object, bool shown) {
+    if (object) object->SetActive(shown);
+}
+
+// A concert on whose stage the player stands, and not among the crowd; none without one.
+const DAO::Event* OwnOrVisitedConcert() {
+    const Engine* const engine = HudRules::RunningGame();
+    const DAO::Event* const party = engine && engine->vidstar ? engine->vidstar->futureParty : nullptr;
+    if (!party) return nullptr;
+    const auto kind = DAO::DAOExcel::Event_data->getByid(party->Id_event);
+    constexpr int firstConcert = 11, lastConcert = 13;
+    return kind && kind->Type >= firstConcert && kind->Type <= lastConcert ? party : nullptr;
+}
+
+bool IsPostingUnlocked() {
+    using enum TechnologyDAO::EMobiles;
+    return TechnologyDAO::IsMobileOwned(Blackberry) || TechnologyDAO::IsMobileOwned(Iphone) ||
+           TechnologyDAO::IsMobileOwned(Samsung);
+}
+
+}  // namespace
+
+// ---- What shows where
 
 void UIGame::Init() {
-    UNBUILT;
+    const Game& game = *Game::instance;
+    Show(goBoxMissions, true), Show(goBoxVideos, true), Show(goBoxActions, true);
+    Show(uiBoxOptions, false), Show(uiControlsInfo, false);
+    if (uiBoxMissions) uiBoxMissions->Init(), uiBoxMissions->Show();
+
+    const auto hideHouseBoxes = [&] {
+        if (uiBoxMissions) uiBoxMissions->Hide();
+        Show(goBoxVideos, false);
+    };
+    using enum Escenario;
+    const Escenario scene = Loader::ActualScene;
+    if (!game.place) {
+        EnableHUD(true);
+    } else if (scene == Boda || scene == Premis || (scene >= Restaurante1 && scene <= Restaurante3) ||
+               (scene >= Camerino && scene <= Pasarela3)) {
+        EnableHUD(false);
+    } else if (scene >= Conciertos1 && scene <= Conciertos3) {
+        if (const DAO::Event* const concert = OwnOrVisitedConcert()) {
+            if (concert->Is_game) EnableHUD(false);
+            else hideHouseBoxes();
+        }
+    } else {
+        EnableHUD(true);
+        if (scene == Presentacion) Show(goBoxActions, false);
+        hideHouseBoxes();
+    }
+    if (uiTopEvents) uiTopEvents->CheckHasToShow();
+
+    UpdateChannelStatus(nullptr);
+    if (const auto channel = ChannelDAO::getChannel()) {
+        contentslider->SetValue(channel->ContentDesire);
+        publicationslider->SetValue(channel->PublicationDesire);
+        eventslider->SetValue(channel->ExposureDesire);
+    }
+    heard_.clear();
+    heard_.push_back(EventMessagingManager::AddListener<EventChangeChannelStatus>(
+        [this](const EventChangeChannelStatus& message) { UpdateChannelStatus(&message); }));
+    heard_.push_back(EventMessagingManager::AddListener<EventBufChange>(
+        [this](const EventBufChange& message) { UpdateBuf(message); }));
+    UpdateBoxOptionsAlerts();
 }
+
 void UIGame::EnableHUD(bool enable) {
-    UNBUILT;
+    const auto& screens = UIController::instance;
+    if (!screens) return;
+    enable ? screens->ShowCanvasHUD() : screens->HideCanvasHUD();
+    if (uiBoxMissions) enable ? uiBoxMissions->Show() : uiBoxMissions->Hide();
+    ShowNotifications(enable);
 }
+
 void UIGame::HideVideos() {
-    UNBUILT;
+    Show(goBoxVideos, false);
 }
 void UIGame::ShowVideos() {
-    UNBUILT;
+    Show(goBoxVideos, true);
 }
+
 void UIGame::ShowNotifications(bool show) {
-    UNBUILT;
+    const auto& screens = UIController::instance;
+    if (screens && screens->uiNotificationsManager)
+        screens->uiNotificationsManager->GetObject().SetActive(show && Loader::IsInHouse());
 }
-void UIGame::UpdateBoxOptionsAlerts() {
-    UNBUILT;
-}
-void UIGame::ShowBoxOptions() {
-    UNBUILT;
-}
-void UIGame::HideBoxOptions(int nextopenindex) {
-    UNBUILT;
-}
-bool UIGame::IsBoxOptionsOpen() const {
-    return UNBUILT;
-}
-bool UIGame::canShowHudOptions() const {
-    return UNBUILT;
-}
-bool UIGame::canShowMobileOptions() const {
-    return UNBUILT;
-}
-void UIGame::OnHUDMenu() {
-    UNBUILT;
-}
-void UIGame::OnHUDOption(HUDOptions option) {
-    UNBUILT;
-}
-void UIGame::OnShowMobilePhone() {
-    UNBUILT;
-}
-void UIGame::OnCancelHUD() {
-    UNBUILT;
-}
-void UIGame::OnFocusVideos() {
-    UNBUILT;
-}
-void UIGame::OnFocusActions() {
-    UNBUILT;
-}
-void UIGame::OnShowControlsInfo() {
-    UNBUILT;
-}
-void UIGame::SetTargetIconTutorialMobile(platform::Ref<platform::SceneObject> target) {
-    UNBUILT;
-}
-void UIGame::ShowIconTutorialMobile() {
-    UNBUILT;
-}
-void UIGame::HideIconTutorialMobile() {
-    UNBUILT;
-}
+
+// ---- The channel's status
+
 void UIGame::UpdateChannelStatus(const EventChangeChannelStatus* message) {
-    UNBUILT;
+    contentslider->SetUnlocked(ChannelDAO::total_subscribers >= 1);
+    publicationslider->SetUnlocked(IsPostingUnlocked());
+    eventslider->SetUnlocked(HudRules::CanVisitFairs());
+    if (!message) return;
+
+    const auto change = [&](const Ref<ChannelBar>& bar, float total, float delta, FXType type) {
+        if (!message->fx || delta == 0 || !bar->IsUnlocked()) return bar->SetValue(total);
+        bar->WaitForParticle();
+        const Ref<SceneObject> place = bar->GetObject();
+        const auto arrived = [bar, total, delta, type, place] {
+            if (!bar) return;
+            bar->ParticleArrived(total, delta);
+            UISpawner::TextUpFX({}, type, place, std::int64_t(delta), false);
+        };
+        UISpawner::StartExpFX(message->object3Position + vec3(0, .6f, 0), arrived, type, place, false, {});
+    };
+    change(contentslider, message->totalcontent, message->content, FXType::content);
+    change(publicationslider, message->totalpublications, message->publications, FXType::publish);
+    change(eventslider, message->totalevents, message->events, FXType::exposure);
 }
+
 void UIGame::UpdateBuf(const EventBufChange& message) {
-    UNBUILT;
+    const bool runs = message.duration > 0;
+    Show(BonusUp, runs && message.mod > 0);
+    Show(BonusDown, runs && message.mod <= 0);
 }
-void UIGame::Awake() {
-    UNBUILT;
+
+// ---- The arrow over something in the house
+
+void UIGame::SetTargetIconTutorialMobile(Ref<SceneObject> target) {
+    targetIconTutorialMobile = target;
 }
-void UIGame::OnEnable() {
-    UNBUILT;
+
+void UIGame::ShowIconTutorialMobile() {
+    const Camera* const camera = Camera::Main();
+    if (!iconTutorialMobile || !targetIconTutorialMobile || !camera) return;
+    iconTutorialMobile->GetObject().SetActive(true);
+    const vec3 seen = camera->WorldToScreen(targetIconTutorialMobile->GetPosition());
+    iconTutorialMobile->alpha = seen.z > 0 ? 1 : 0;
+    iconTutorialMobile->offset =
+        vec2(seen) / Interface::GetScale() - iconTutorialMobile->GetSize() * vec2(.5f, 1);
 }
-void UIGame::OnDisable() {
-    UNBUILT;
-}
-void UIGame::Update() {
-    UNBUILT;
+
+void UIGame::HideIconTutorialMobile() {
+    if (!iconTutorialMobile || !targetIconTutorialMobile) return;
+    iconTutorialMobile->GetObject().SetActive(false);
+    targetIconTutorialMobile = nullptr;
 }

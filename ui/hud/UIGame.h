@@ -1,15 +1,22 @@
-// The HUD: what the player sees while the clock runs. It holds the HUD's boxes, the three bars of the
-// channel's status, the options menu and the keys that lead there.
+// The HUD: what the player sees while the clock runs. This is its root: what shows where, the channel's three
+// bars, the options menu, and the keys that lead there.
 //     UIController::instance->uiGame->EnableHUD(false);
+// Its parts are components beside it (assets/Prefabs/HUD.xml), so they go on while the HUD is hidden.
 #pragma once
-#include "platform/core/Math.h"
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 #include "ui/hud/HUDOptions.h"
 
 namespace platform {
+class Alert;
+class Control;
 class SceneObject;
+class Widget;
 }  // namespace platform
+class ChannelBar;
 class UIGameActions;
 class UIGameBoxVideosControl;
 class UIHUDMissions;
@@ -59,7 +66,7 @@ public:
     platform::Ref<platform::SceneObject> targetIconTutorialMobile;
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> goBoxActions, goBoxVideos;
+    platform::Ref<platform::SceneObject> goBoxActions, goBoxVideos, goBoxMissions;
     platform::Ref<UIUserInfo> userInfo;
     platform::Ref<UIRec> uiRec;
     platform::Ref<UITopEventCounter> uiTopEvents;
@@ -67,11 +74,25 @@ public:
     platform::Ref<UIHUDMissions> uiBoxMissions;
     platform::Ref<platform::SceneObject> uiBoxOptions, uiControlsInfo, uiActionsPanel, uiVideosPanel;
     platform::Ref<platform::SceneObject> uiLevelBox, uiMoneyBox;  // where experience and money fly to
-    platform::Ref<platform::SceneObject> contentslider, publicationslider, eventslider;
-    platform::Ref<platform::SceneObject> iconTutorialMobile;
+    platform::Ref<ChannelBar> contentslider, publicationslider, eventslider;
+    platform::Ref<platform::SceneObject> BonusUp, BonusDown;
+    platform::Ref<platform::Widget> iconTutorialMobile;
+    // As HUDOptions, and last the phone: in the menu, and in the bar that is always there.
+    std::vector<platform::Ref<platform::Control>> buttonBoxOptions, buttonBoxOptionsBar;
 
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
-    void Update() override;
+
+private:
+    bool MayUseKeyNow();  // not twice within a fifth of a second
+    bool CanShowHUDMenu();
+    void Choose(int entry);
+    void SetAlert(int entry, int count);
+    void SetUsable(int entry, bool usable);
+
+    int indexBox_ = 0;
+    double lastKey_ = -1;
+    std::vector<platform::Ref<platform::Alert>> alerts_;  // of the menu, then of the bar
+    std::vector<platform::Subscription> clicks_, keys_, heard_;
 };

@@ -1,37 +1,130 @@
 #include "ui/hud/UIGameBoxMobile.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 
-COMPONENT(UIGameBoxMobile)
+using namespace platform;
+using enum TechnologyDAO::EMobiles;
+
+COMPONENT(UIGameBoxMobile, frame, textDate, textTime, buttonAgenda, buttonNews, buttonSelfie, buttonFriends,
+          buttonSocial, rises)
+
+namespace {
+
+constexpr float buttonsChange = .35f;  // seconds
+
+TechnologyDAO::EMobiles BestPhone() {
+    for (const auto phone : {Samsung, Iphone, Blackberry})
+        if (TechnologyDAO::IsMobileOwned(phone)) return phone;
+    return Nokia;
+}
+
+}  // namespace
+
+void UIGameBoxMobile::Awake() {
+    const auto opens = [this](const Ref<Control>& button, void (UIGameBoxMobile::*open)()) {
+        clicks_.push_back(button->clicked.Subscribe([this, open] { (this->*open)(); }));
+    };
+    opens(buttonAgenda, &UIGameBoxMobile::OpenAgendaButton);
+    opens(buttonNews, &UIGameBoxMobile::OpenNewsButton);
+    opens(buttonSelfie, &UIGameBoxMobile::OpenSelfieButton);
+    opens(buttonFriends, &UIGameBoxMobile::OpenFriendsButton);
+    opens(buttonSocial, &UIGameBoxMobile::OpenNetworkButton);
+    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { initialized_ = false; });
+}
+
+void UIGameBoxMobile::OnEnable() {
+    initialized_ = false;
+    frame->offset = vec2(0);
+}
+
+void UIGameBoxMobile::StartInGame() {
+    initialized_ = true;
+    shownHour_ = shownDay_ = -1;
+    mobile_ = int(BestPhone());
+    SetMobileFrame();
+    CancelCalls();
+    CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); });
+}
+
+void UIGameBoxMobile::SetMobileFrame() {
+    const auto best = BestPhone();
+    static constexpr Tone cases[] = {Tone(0xF08A34), Style::ink, Style::white, Style::teal};
+    frame->edge = cases[int(best)];
+    if (best != Nokia) HudRules::TellStoryOfPhone(int(best));
+}
+
+void UIGameBoxMobile::Update() {
+    if (!HudRules::RunningGame()) return;
+    if (!initialized_) StartInGame();
+    UpdateClock();
+}
+
+void UIGameBoxMobile::UpdateClock() {
+    const auto engine = Engine::Get();
+    const float day = std::floor(engine->current_day);
+    const int hour = engine->game_paused ? 24 : int((engine->current_day - day) * 24);
+    if (hour != shownHour_)
+        textTime->text = hour == 24 ? LocaleManager::getLiteral("pause_short")
+                                    : Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
+    shownHour_ = hour;
+    if (engine->game_paused || int(day) == shownDay_) return;
+    shownDay_ = int(day);
+    textDate->text = LocaleManager::formatDate(engine->current_day, "default");
+}
+
+void UIGameBoxMobile::UpdateButtons() {
+    const Game* const game = HudRules::OpenGame();
+    if (!game) return;
+    if (HudRules::IsTutorialActive()) {
+        buttonSelfie->interactable = HudRules::DoesTutorialAsk("AbreSelfie");
+        return;
+    }
+    const bool isAtHome = Loader::IsInHouse() && !game->isParty;
+    buttonFriends->interactable = buttonNews->interactable = buttonAgenda->interactable = isAtHome;
+    buttonSelfie->interactable = mobile_ == int(Iphone) || mobile_ == int(Samsung);
+    buttonSocial->interactable = isAtHome && mobile_ != int(Nokia);
+}
+
+// ---- It rises to the hand
+
+void UIGameBoxMobile::OnPointerEnter(PointerEvent&) {
+    frame->MoveTo(vec2(0, -rises), Style::screenComes, Ease::OutBack);
+}
+void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
+    frame->MoveTo(vec2(0));
+}
+
+// ---- Ways into it
 
 void UIGameBoxMobile::OpenAgendaButton() {
-    UNBUILT;
+    HudRules::TakePhone(HudRules::PhonePage::Agenda);
+    HudRules::TellTutorial("AbreFiestas");
 }
 void UIGameBoxMobile::OpenNewsButton() {
-    UNBUILT;
+    HudRules::TakePhone(HudRules::PhonePage::Notifications);
 }
 void UIGameBoxMobile::OpenSelfieButton() {
-    UNBUILT;
+    const PlayerStateManager* const player = HudRules::Player();
+    if (!player || player->currentAction != EPlayerActions::PA_None) return;
+    HudRules::TakePhone(HudRules::PhonePage::Selfie);
+    HudRules::TellTutorial("AbreSelfie");
 }
 void UIGameBoxMobile::OpenFriendsButton() {
-    UNBUILT;
+    HudRules::TakePhone(HudRules::PhonePage::Friends);
 }
 void UIGameBoxMobile::OpenNetworkButton() {
-    UNBUILT;
-}
-void UIGameBoxMobile::StartInGame() {
-    UNBUILT;
-}
-void UIGameBoxMobile::SetMobileFrame() {
-    UNBUILT;
-}
-void UIGameBoxMobile::Awake() {
-    UNBUILT;
-}
-void UIGameBoxMobile::OnEnable() {
-    UNBUILT;
-}
-void UIGameBoxMobile::Update() {
-    UNBUILT;
+    HudRules::TakePhone(HudRules::PhonePage::Wall);
+    HudRules::TellTutorial("AbreMuro");
 }

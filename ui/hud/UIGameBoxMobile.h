@@ -1,6 +1,18 @@
-// The phone at the edge of the screen: hour and date, and five ways into it.
+// The player's phone at the edge of the screen: hour and date, and five ways into it. It rises when one points
+// at it.
 #pragma once
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+
+namespace platform {
+class Control;
+class Label;
+class Panel;
+}  // namespace platform
 
 class UIGameBoxMobile : public platform::Component {
 public:
@@ -12,7 +24,25 @@ public:
     void StartInGame();
     void SetMobileFrame();  // the case of the best phone that is owned
 
+    // ---- Set by its template.
+    platform::Ref<platform::Panel> frame;
+    platform::Ref<platform::Label> textDate, textTime;
+    platform::Ref<platform::Control> buttonAgenda, buttonNews, buttonSelfie, buttonFriends, buttonSocial;
+    float rises = 0;  // design pixels
+
     void Awake() override;
     void OnEnable() override;
     void Update() override;
+    void OnPointerEnter(platform::PointerEvent& event) override;
+    void OnPointerExit(platform::PointerEvent& event) override;
+
+private:
+    void UpdateButtons();
+    void UpdateClock();
+
+    bool initialized_ = false;
+    int mobile_ = 0;  // a TechnologyDAO::EMobiles
+    int shownHour_ = -1, shownDay_ = -1;
+    std::vector<platform::Subscription> clicks_;
+    platform::Subscription loaded_;
 };

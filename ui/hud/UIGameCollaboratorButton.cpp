@@ -1,37 +1,150 @@
 #include "ui/hud/UIGameCollaboratorButton.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Collaborator_contract.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/results/UICourseResult.h"
 
-COMPONENT(UIGameCollaboratorButton)
+using namespace platform;
+using State = UIGameCollaboratorButton::VidstarBoxState;
 
-void UIGameCollaboratorButton::Init(int index, VidstarController* vidstar, UIUserInfo& parent) {
-    UNBUILT;
+COMPONENT(UIGameCollaboratorButton, button, avatar, selectedImage, badge)
+
+namespace {
+
+constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", ""};
+constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};
+
+bool IsOnVacation(const VidstarController& who) {
+    const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());
+    return contract && contract->Is_on_vacation == 1;
 }
-void UIGameCollaboratorButton::Clear() {
-    UNBUILT;
+
+}  // namespace
+
+void UIGameCollaboratorButton::Awake() {
+    clicked_ = button->clicked.Subscribe([this] { OnSelectButton(); });
 }
-void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
-    UNBUILT;
-}
-void UIGameCollaboratorButton::OnSelectButton() {
-    UNBUILT;
-}
-void UIGameCollaboratorButton::Select() {
-    UNBUILT;
-}
-void UIGameCollaboratorButton::CheckBoxPriorities(VidstarBoxState state) {
-    UNBUILT;
-}
-void UIGameCollaboratorButton::OncolaboratorContractChange(const Event_CollaboratorContractChange& message) {
-    UNBUILT;
-}
+
 void UIGameCollaboratorButton::OnEnable() {
-    UNBUILT;
+    using Bus = EventMessagingManager;
+    heard_.push_back(Bus::AddListener<Event_CollaboratorContractChange>(
+        [this](const Event_CollaboratorContractChange&) { UpdateBadge(); }));
+    heard_.push_back(Bus::AddListener<EventVidstarPhotoUpdate>([this](const EventVidstarPhotoUpdate& e) {
+        if (vidstar_ && e.vidstar == vidstar_.Get()) ShowPhoto();
+    }));
+    heard_.push_back(InputEventManager::OnPlayerChange.Subscribe([this](int index) {
+        if (index == index_) OnSelectButton();
+    }));
+    CallRepeatedly(1, 1, [this] { UpdateBadge(); }, "badge");
 }
 void UIGameCollaboratorButton::OnDisable() {
-    UNBUILT;
+    heard_.clear();
+    CancelCalls();
 }
-void UIGameCollaboratorButton::Update() {
-    UNBUILT;
+
+void UIGameCollaboratorButton::Init(int index, VidstarController* vidstar, UIUserInfo&) {
+    index_ = index;
+    vidstar_ = vidstar;
+    GetObject().SetActive(true);
+    avatar->picture = std::shared_ptr<Picture>();
+    ShowPhoto();
+    UpdateBadge();
+}
+void UIGameCollaboratorButton::Clear() {
+    vidstar_ = nullptr;
+    avatar->picture = std::shared_ptr<Picture>();
+    GetObject().SetActive(false);
+}
+
+void UIGameCollaboratorButton::ShowPhoto() {
+    if (!vidstar_ || !Game::instance || !Game::instance->vidstarGen) return;
+    Game::instance->vidstarGen->GetPhoto(
+        vidstar_.Get(), [self = Ref<UIGameCollaboratorButton>(this), whose = vidstar_](std::shared_ptr<Picture> face) {
+            if (self && self->vidstar_ == whose) self->avatar->picture = std::move(face);
+        });
+}
+
+void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
+    const bool isHere = vidstar_ && Game::instance->GetPlayerFromId(vidstar_->GetID());
+    selectedImage->alpha = isHere && vidstar_->GetID() == selectedId ? 1 : 0;
+    button->interactable = isHere;
+}
+
+// ---- What goes on with them
+
+State UIGameCollaboratorButton::FindState() const {
+    if (!vidstar_ || !HudRules::RunningGame()) return State::Nothing;
+    using EState = VideoMaker::EState;
+    const auto engine = Engine::Get();
+    const std::int64_t id = vidstar_->GetID();
+    const auto character = Game::instance->GetPlayerFromId(id, true);
+    const bool isTeam = character && character->isCollaborator;
+    if (isTeam && IsOnVacation(*vidstar_)) return State::InVacations;
+    if (const auto video = engine->GetCurrentWorkingVideo(id)) {
+        if (video->status == EState::Recording || video->status == EState::Editing) return State::Working;
+        if (video->status == EState::Pending) return State::VideoEnded;
+    }
+    if (engine->courses->GetIsCoursePending(id)) return State::VideoEnded;
+    if (vidstar_->action() == VidstarAction::Coursing) return State::Working;
+    if (vidstar_->hasModaSetReady) return State::VideoEnded;
+    if (character && character->ModaSetCreation_IsShopping()) return State::Shopping;
+    if (character && character->ModaSetCreation_IsThinking()) return State::Working;
+    return isTeam ? State::Mood : State::Nothing;
+}
+
+void UIGameCollaboratorButton::UpdateBadge() {
+    const State state = FindState();
+    const std::string_view icon = state == State::Mood
+                                      ? moods[int(Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()))]
+                                      : badges[int(state)];
+    badge->GetObject().SetActive(!icon.empty());
+    badge->icon = std::string(icon);
+    badge->fill = state == State::VideoEnded ? Style::good : Style::white;
+    avatar->alpha = state == State::InVacations ? .5f : 1;
+}
+
+// ---- A click
+
+void UIGameCollaboratorButton::OnSelectButton() {
+    const auto& screens = UIController::instance;
+    if (!HudRules::RunningGame() || !vidstar_ || screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
+        !Loader::IsInHouse() || IsOnVacation(*vidstar_))
+        return;
+    Engine::Get()->SelectVidstarAt(index_);
+    const auto character = Game::instance->GetPlayerInSceneWithId(vidstar_->GetID());
+    if (!character || !HudRules::IsMainCameraActive()) return;
+    HudRules::GoAndLookAt(*character);
+    OpenWhatWaits();
+}
+
+void UIGameCollaboratorButton::OpenWhatWaits() {
+    const auto engine = Engine::Get();
+    const auto& screens = UIController::instance;
+    const std::int64_t id = vidstar_->GetID();
+    const auto video = engine->GetCurrentWorkingVideo(id);
+    if (video && video->status == VideoMaker::EState::Pending) {
+        HudRules::TellTutorial("SeleccionarColaborador_Video");
+        screens->ShowVideoResult(video.get());
+    } else if (!video && engine->courses->GetIsCoursePending(id)) {
+        UICourseResult::yid = id;
+        screens->ShowScreen(EPopup::CourseResults);
+    } else if (!video && vidstar_->hasModaSetReady) {
+        HudRules::ShowFinishedOutfit(*vidstar_);
+    }
 }

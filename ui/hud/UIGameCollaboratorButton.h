@@ -1,14 +1,21 @@
 // One of the team on the HUD: portrait, and what goes on with them. A click leads there.
 #pragma once
 #include <cstdint>
+#include <vector>
 
 #include "platform/core/Enum.h"
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Alert;
+class Control;
+class Portrait;
+class Widget;
+}  // namespace platform
 class UIUserInfo;
 class VidstarController;
-struct Event_CollaboratorContractChange;
 
 class UIGameCollaboratorButton : public platform::Component {
 public:
@@ -18,11 +25,25 @@ public:
     void Clear();
     void UpdateSelectState(std::int64_t selectedId);
     void OnSelectButton();
-    void Select();
-    void CheckBoxPriorities(VidstarBoxState state);
-    void OncolaboratorContractChange(const Event_CollaboratorContractChange& message);
 
+    // ---- Set by its template.
+    platform::Ref<platform::Control> button;
+    platform::Ref<platform::Portrait> avatar;
+    platform::Ref<platform::Widget> selectedImage;
+    platform::Ref<platform::Alert> badge;  // its icon tells the state
+
+    void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
-    void Update() override;
+
+private:
+    VidstarBoxState FindState() const;
+    void UpdateBadge();
+    void ShowPhoto();
+    void OpenWhatWaits();
+
+    int index_ = 0;
+    platform::Ref<VidstarController> vidstar_;
+    std::vector<platform::Subscription> heard_;
+    platform::Subscription clicked_;
 };

@@ -1,66 +1,203 @@
 #include "ui/hud/UIRec.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/effects/GainPulse.h"
+#include "ui/hud/effects/RisingNumber.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/missions/UIAssignEncargo.h"
 
-COMPONENT(UIRec, alert_strikes, subscribers, views)
+using namespace platform;
 
-void UIRec::SetSpeed(int index) {
-    UNBUILT;
+COMPONENT(UIRec, textTime, textDate, subscribers, views, subscribers_status, moods, speeds, speedMarks,
+          buttonPause)
+
+namespace {
+
+constexpr float fast = 3;  // times as fast
+
+bool IsScreenOpen(EPopup kind) {
+    return UIController::instance && UIController::instance->IsScreenActive(kind);
 }
-bool UIRec::UserCanChangeSpeed() const {
-    return UNBUILT;
+
+}  // namespace
+
+void UIRec::Awake() {
+    for (int i = 0; i < int(speeds.size()); ++i)
+        clicks_.push_back(speeds[std::size_t(i)]->clicked.Subscribe([this, i] { ChangeSpeed(i); }));
+    if (buttonPause) clicks_.push_back(buttonPause->clicked.Subscribe([this] { TogglePause(); }));
 }
-void UIRec::ToggleSpeed() {
-    UNBUILT;
-}
-void UIRec::SpeedPauseToggle() {
-    UNBUILT;
-}
-void UIRec::ChangeSpeed(int index) {
-    UNBUILT;
-}
-void UIRec::SetPauseSpeed() {
-    UNBUILT;
-}
-void UIRec::SetPlaySpeed() {
-    UNBUILT;
-}
-void UIRec::SetFastSpeed() {
-    UNBUILT;
-}
-void UIRec::NormalSpeed() {
-    UNBUILT;
-}
-void UIRec::TogglePause() {
-    UNBUILT;
-}
-void UIRec::ShowPause() {
-    UNBUILT;
-}
-void UIRec::HidePause() {
-    UNBUILT;
-}
-void UIRec::OnGameSpeedFactorChange(const EventSpeedFactorChange& message) {
-    UNBUILT;
-}
-void UIRec::onViewChange(const EventChannelViewsChange& message) {
-    UNBUILT;
-}
-void UIRec::onSubsChange(const EventChannelSubsChange& message) {
-    UNBUILT;
-}
+
 void UIRec::Start() {
-    UNBUILT;
+    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { SetSpeed(1); });
 }
+
 void UIRec::OnEnable() {
-    UNBUILT;
+    using Bus = EventMessagingManager;
+    using Input = InputEventManager;
+    heard_.push_back(Bus::AddListener<EventSpeedFactorChange>(
+        [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); }));
+    heard_.push_back(
+        Bus::AddListener<EventChannelSubsChange>([this](const EventChannelSubsChange& e) { onSubsChange(e); }));
+    heard_.push_back(Bus::AddListener<EventChannelViewsChange>(
+        [this](const EventChannelViewsChange& e) { onViewChange(e); }));
+    heard_.push_back(Input::OnStart.Subscribe([this] { ShowPause(); }));
+    heard_.push_back(Input::OnSpeedToggle.Subscribe([this] { ToggleSpeed(); }));
+    heard_.push_back(Input::OnSpeedPauseToggle.Subscribe([this] { SpeedPauseToggle(); }));
+    heard_.push_back(Input::OnSpeedChange.Subscribe([this](int index) { ChangeSpeed(index); }));
 }
 void UIRec::OnDisable() {
-    UNBUILT;
+    heard_.clear();
 }
+
+// ---- Speed
+
+void UIRec::SetSpeed(int index) {
+    const auto engine = Engine::Get();
+    if (!engine || engine->game_paused || index < 0 || index > 2) return;
+    engine->SetSpeedFactor(index == 2 ? fast : float(index));
+}
+
+bool UIRec::UserCanChangeSpeed() const {
+    return Loader::IsInHouse() && !IsScreenOpen(EPopup::TimeWait) && !IsScreenOpen(EPopup::CreateVideo) &&
+           !IsScreenOpen(EPopup::VideoCardsGame);
+}
+
+void UIRec::ToggleSpeed() {
+    const auto engine = Engine::Get();
+    if (!engine || !UserCanChangeSpeed()) return;
+    const float factor = engine->SpeedFactor();
+    if (factor >= fast) SetSpeed(0);
+    else if (factor == 0) SetSpeed(1);
+    else if (factor == 1) SetSpeed(2);
+}
+
+void UIRec::SpeedPauseToggle() {
+    if (const auto engine = Engine::Get()) ChangeSpeed(engine->SpeedFactor() > 0 ? 0 : 1);
+}
+
+void UIRec::ChangeSpeed(int index) {
+    if (UserCanChangeSpeed()) SetSpeed(index);
+}
+
+void UIRec::NormalSpeed() {
+    if (const auto engine = Engine::Get(); engine && engine->SpeedFactor() > 1) SetSpeed(1);
+}
+
+void UIRec::OnGameSpeedFactorChange(const EventSpeedFactorChange& message) {
+    const float factor = message.newSpeed;
+    const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;
+    if (index < 0) return;
+    for (int i = 0; i < int(speedMarks.size()); ++i) speedMarks[std::size_t(i)]->alpha = i == index ? 1 : 0;
+}
+
+// ---- Pause
+
+void UIRec::ShowPause() {
+    const auto& screens = UIController::instance;
+    const PlayerStateManager* const player = HudRules::Player();
+    if (toggledThisFrame_ || !screens || !player || !HudRules::OpenGame()) return;
+    if (UILoading::Exists() && UILoading::instance().IsShowing()) return;
+    if (HudRules::IsSomethingOpen() || HudRules::IsChallengeBeginning()) return;
+    if (screens->uiGame && screens->uiGame->IsBoxOptionsOpen()) return;
+    if (screens->assignEncargo && screens->assignEncargo->IsActive()) return;
+    if (player->currentStateEnum == EPlayerStates::PS_HouseModa) return;
+    screens->ShowPause();
+    toggledThisFrame_ = true;
+    lastPauseToggle_ = Time::RealNow();
+}
+
+void UIRec::HidePause() {
+    if (toggledThisFrame_) return;
+    if (UIController::instance) UIController::instance->HidePause();
+    toggledThisFrame_ = true;
+    lastPauseToggle_ = Time::RealNow();
+}
+
+void UIRec::TogglePause() {
+    const auto engine = Engine::Get();
+    if (!engine) return;
+    isPaused_ = !engine->game_paused;
+    engine->game_paused ? HidePause() : ShowPause();
+}
+
+// ---- What it shows
+
 void UIRec::Update() {
-    UNBUILT;
+    const Engine* const engine = HudRules::RunningGame();
+    if (!engine) return;
+    toggledThisFrame_ = false;
+    if (isPaused_ && !engine->game_paused) {  // left in another way
+        HidePause();
+        isPaused_ = false;
+    }
+    UpdateTotals();
+    UpdateClock();
+}
+
+void UIRec::UpdateTotals() {
+    const auto second = std::int64_t(Time::RealNow());
+    if (second == lastUpdate_) return;
+    lastUpdate_ = second;
+    UpdateMood();
+    const auto show = [](Counter& counter, std::int64_t& shown, std::int64_t now) {
+        if (shown == now) return;
+        counter.text = LocaleManager::formatNumberShortDigits(float(now), 0, 5);
+        if (shown >= 0)
+            if (auto* const pulse = counter.GetObject().GetComponent<GainPulse>()) pulse->Play(now > shown);
+        shown = now;
+    };
+    show(*subscribers, shownSubs_, ChannelDAO::total_subscribers);
+    show(*views, shownViews_, ChannelDAO::total_views);
+    if (UIController::instance && UIController::instance->uiGame)
+        UIController::instance->uiGame->UpdateBoxOptionsAlerts();
+}
+
+// The worst two moods share a text, as do the best two.
+void UIRec::UpdateMood() {
+    const int count = int(moods.size());
+    const bool hasFans = ChannelDAO::total_subscribers >= 1 && count > 0;
+    subscribers_status->alpha = hasFans ? 1 : 0;
+    if (!hasFans) return HudRules::SetTooltip(*subscribers_status, {});
+    const int mood = std::clamp(int(ChannelDAO::average_status / 100 * float(count)), 0, count - 1);
+    subscribers_status->icon = moods[std::size_t(mood)];
+    const int text = 5 - mood == 3 ? 4 : 5 - mood == 1 ? 2 : 5 - mood;
+    HudRules::SetTooltip(*subscribers_status, Join("_fans_state_", text));
+}
+
+void UIRec::UpdateClock() {
+    const auto engine = Engine::Get();
+    if (engine->game_paused) {
+        if (shownHour_ != -1 || textTime->text->empty()) textTime->text = LocaleManager::getLiteral("pause_short");
+        shownHour_ = -1;
+        return;
+    }
+    const float day = std::floor(engine->current_day);
+    const int hour = int((engine->current_day - day) * 24);
+    if (hour != shownHour_) textTime->text = Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
+    shownHour_ = hour;
+    if (int(day) != shownDay_) textDate->text = LocaleManager::formatDate(engine->current_day, "default", true);
+    shownDay_ = int(day);
+}
+
+void UIRec::onViewChange(const EventChannelViewsChange& message) {
+    if (message.deltaViews != 0) RisingNumber::Show(*views, message.deltaViews);
+}
+void UIRec::onSubsChange(const EventChannelSubsChange& message) {
+    if (message.deltaSubs != 0) RisingNumber::Show(*subscribers, message.deltaSubs);
 }

@@ -1,11 +1,20 @@
 // Time and speed, the pause, and how many follow and watch the channel.
 #pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Control;
+class Counter;
+class Icon;
 class Label;
 class SceneObject;
+class Widget;
 }  // namespace platform
 struct EventChannelSubsChange;
 struct EventChannelViewsChange;
@@ -18,29 +27,45 @@ public:
     void ToggleSpeed();
     void SpeedPauseToggle();
     void ChangeSpeed(int index);
-    void SetPauseSpeed();
-    void SetPlaySpeed();
-    void SetFastSpeed();
+    void SetPauseSpeed() { ChangeSpeed(0); }
+    void SetPlaySpeed() { ChangeSpeed(1); }
+    void SetFastSpeed() { ChangeSpeed(2); }
     void NormalSpeed();  // if it is faster now
 
     void TogglePause();
     void ShowPause();
     void HidePause();
-    float LastPauseToggle() const { return lastPauseToggle; }  // real seconds since the start
+    float LastPauseToggle() const { return float(lastPauseToggle_); }  // real seconds since the start
 
     void OnGameSpeedFactorChange(const EventSpeedFactorChange& message);
     void onViewChange(const EventChannelViewsChange& message);
     void onSubsChange(const EventChannelSubsChange& message);
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> alert_strikes;
-    platform::Ref<platform::Label> subscribers, views;
+    platform::Ref<platform::Label> textTime, textDate;
+    platform::Ref<platform::Counter> subscribers, views;
+    platform::Ref<platform::Icon> subscribers_status;
+    std::vector<std::string> moods;                      // its pictures, from the worst to the best
+    std::vector<platform::Ref<platform::Control>> speeds;  // stopped, normal, fast
+    std::vector<platform::Ref<platform::Widget>> speedMarks;
+    platform::Ref<platform::Control> buttonPause;
 
+    void Awake() override;
     void Start() override;
     void OnEnable() override;
     void OnDisable() override;
     void Update() override;
 
 private:
-    float lastPauseToggle = 0;
+    void UpdateTotals();
+    void UpdateMood();
+    void UpdateClock();
+
+    bool isPaused_ = false;         // by the button
+    bool toggledThisFrame_ = false;
+    double lastPauseToggle_ = 0;
+    std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;
+    int shownHour_ = -1, shownDay_ = -1;  // -1: the pause, or nothing yet
+    std::vector<platform::Subscription> clicks_, heard_;
+    platform::Subscription loaded_;
 };

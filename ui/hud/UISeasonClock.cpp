@@ -1,25 +1,117 @@
 #include "ui/hud/UISeasonClock.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_seasons_data.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Widget.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "ui/framework/UIController.h"
 
-COMPONENT(UISeasonClock)
+using namespace platform;
 
-float UISeasonClock::GetAngle(int dayOfYear) const {
-    return UNBUILT;
+COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
+
+namespace {
+
+int DaysOfMonth(int month, int year) {
+    const CalendarDate first{year, month, 1};
+    return int(first.PlusMonths(1).Days() - first.Days());
 }
-void UISeasonClock::SetAngle(float degrees) {
-    UNBUILT;
+int DayOfYear(const CalendarDate& date) {
+    return int(date.Days() - CalendarDate{date.Year, 1, 1}.Days()) + 1;
 }
-void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
-    UNBUILT;
+
+// The season that the year begins in began in the old year: so many days before.
+int DaysOfFirstSeasonInOldYear(int year) {
+    const auto rows = DAO::DAOExcel::Moda_seasons_data->fill();
+    if (rows.empty()) {
+        LogError("No season data can be found");
+        return 0;
+    }
+    int days = 0, month = 12;
+    for (std::size_t i = rows.size(); i-- > 0 && rows[i]->Season == rows[0]->Season;)
+        days += DaysOfMonth(month--, year - 1);
+    return days;
 }
-void UISeasonClock::UpdateSeasonUI(ModaSeason season) {
-    UNBUILT;
-}
+
+}  // namespace
+
 void UISeasonClock::OnEnable() {
-    UNBUILT;
+    heard_.push_back(Engine::OnDayUpdated.Subscribe([this] { OnNewDay(); }));
+    heard_.push_back(Engine::OnHourUpdated.Subscribe([this] {
+        if (const auto row = ModaLibraryDAO::GetSeasonData()) CheckSeason(*row);
+    }));
+    panel->alpha = 0;
+    StartRoutine(LoadingClock());
 }
 void UISeasonClock::OnDisable() {
-    UNBUILT;
+    heard_.clear();
+}
+
+Routine UISeasonClock::LoadingClock() {
+    do co_await NextFrame();
+    while (!Engine::Get());
+    const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
+    int days = 0;
+    for (int month = 1; month <= 12; ++month) days += DaysOfMonth(month, today.Year);
+    if (days <= 0) {
+        LogError("A year cannot have zero or less days");
+        co_return;
+    }
+    perDay_ = 360.f / float(days);
+    initialOffset_ = perDay_ * float(DaysOfFirstSeasonInOldYear(today.Year)) + 180;
+    while (!ModaLibraryDAO::GetSeasonData()) co_await NextFrame();
+    const auto row = ModaLibraryDAO::GetSeasonData();
+    lastSeason_ = row->Season;
+    SetAngle(GetAngle(DayOfYear(today)));
+    UpdateSeasonUI(ModaLibraryDAO::getSeasonByString(row->Season));
+    const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
+    panel->GetObject().SetActive(isFashion);
+    panel->alpha = 1;
+}
+
+void UISeasonClock::OnNewDay() {
+    const auto row = ModaLibraryDAO::GetSeasonData();
+    if (!row) return LogError("No season data can be found");
+    CheckSeason(*row);
+    UpdateRotation(DayOfYear(LocaleManager::getDateTime(Engine::Get()->current_day)),
+                   ModaLibraryDAO::getSeasonByString(row->Season));
+}
+
+void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
+    if (row.Season == lastSeason_ || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse()) return;
+    lastSeason_ = row.Season;
+    if (UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
+}
+
+void UISeasonClock::SetAngle(float degrees) {
+    pivot->turn = degrees;
+    for (const auto& icon : seasonIcons) icon->turn = -degrees;  // they stay upright
+}
+
+// The short way round.
+void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
+    GetTweens().Stop(turning_);
+    const float from = pivot->turn;
+    float way = std::fmod(GetAngle(dayOfYear) - from, 360.f);
+    if (way < 0) way += 360;
+    if (way > 180) way -= 360;
+    turning_ = GetTweens().Start(
+        .5f, Ease::Linear, [this, from, way](float t) { SetAngle(from + t * way); },
+        [this, season] { UpdateSeasonUI(season); }, {0, false});
+}
+
+void UISeasonClock::UpdateSeasonUI(ModaSeason season) {
+    for (int quarter = 0; quarter < int(seasonIcons.size()); ++quarter) {
+        const bool isNow = season == ModaSeason::MidSeason ? quarter % 2 == 0
+                           : season == ModaSeason::Summer  ? quarter == 1
+                                                           : quarter == 3;
+        seasonIcons[std::size_t(quarter)]->alpha = isNow ? ACTIVE_ALPHA : DEACTIVE_ALPHA;
+    }
 }

@@ -1,18 +1,46 @@
-// A dial that turns with the year and lights the season of fashion.
+// A dial that turns with the year and lights the season of fashion. When the season of a fashion channel
+// changes, it opens the screen that closes the old one.
 #pragma once
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
+namespace DAO {
+struct Moda_seasons_data;
+}
+namespace platform {
+class Widget;
+}
 enum class ModaSeason : int;
 
 class UISeasonClock : public platform::Component {
 public:
     static constexpr float ACTIVE_ALPHA = 1, DEACTIVE_ALPHA = .3f;
 
-    float GetAngle(int dayOfYear) const;
+    float GetAngle(int dayOfYear) const { return initialOffset_ + perDay_ * float(dayOfYear); }
     void SetAngle(float degrees);
     void UpdateRotation(int dayOfYear, ModaSeason season);
     void UpdateSeasonUI(ModaSeason season);
+    void CheckSeason(const DAO::Moda_seasons_data& row);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Widget> panel;  // shown on fashion channels
+    platform::Ref<platform::Widget> pivot;  // what turns
+    std::vector<platform::Ref<platform::Widget>> seasonIcons;  // spring, summer, autumn, winter
 
     void OnEnable() override;
     void OnDisable() override;
+
+private:
+    platform::Routine LoadingClock();
+    void OnNewDay();
+
+    float perDay_ = 0, initialOffset_ = 0;  // degrees
+    std::string lastSeason_;
+    std::size_t turning_ = 0;
+    std::vector<platform::Subscription> heard_;
 };

@@ -1,10 +1,26 @@
 #include "ui/hud/UIStatInfo.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
 
-COMPONENT(UIStatInfo, stat, speedRed)
+using namespace platform;
+
+COMPONENT(UIStatInfo, stat, bar)
+
+// Social life and motivation have no bar of their own any more.
+float UIStatInfo::GetPercent() const {
+    const auto vidstar = HudRules::RunningGame()->GetSelectedVidstar();
+    if (!vidstar) return 0;
+    return stat == EStat::ENERGY ? vidstar->energy() : stat == EStat::FOOD ? vidstar->hunger() : 0;
+}
 
 void UIStatInfo::Update() {
-    UNBUILT;
+    if (!HudRules::RunningGame()) return;
+    const int halves = int(std::lround(GetPercent() * 2));  // finer steps can't be seen, and each is painted
+    if (halves == shown_) return;
+    shown_ = halves;
+    bar->value = float(halves) / 200;
 }

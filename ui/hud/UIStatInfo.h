@@ -1,7 +1,12 @@
-// One need of the selected Vidstar as a bar: green, blue, or blinking red.
+// One need of the selected Vidstar as a bar: green, blue, or a red that pulses.
 #pragma once
 #include "platform/core/Enum.h"
+#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+
+namespace platform {
+class ProgressBar;
+}
 
 class UIStatInfo : public platform::Component {
 public:
@@ -9,7 +14,11 @@ public:
 
     // ---- Set by its template.
     EStat stat = EStat::ENERGY;
-    float speedRed = 2.5f;  // of the blinking
+    platform::Ref<platform::ProgressBar> bar;
 
     void Update() override;
+
+private:
+    float GetPercent() const;
+    int shown_ = -1;
 };

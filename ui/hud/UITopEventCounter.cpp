@@ -1,17 +1,60 @@
 #include "ui/hud/UITopEventCounter.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/Control.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/places/Place.h"
 
-COMPONENT(UITopEventCounter, timeLeftBox)
+using namespace platform;
+
+COMPONENT(UITopEventCounter, panel, timeLeftBox, leave)
+
+namespace {
+
+bool HasCounter(Escenario scene) {
+    using enum Escenario;
+    return scene == cine || (scene >= Feria1 && scene <= Feria3) || scene == Disco || scene == Barco ||
+           (scene >= Conciertos1 && scene <= Conciertos3) || scene == ModaStudio;
+}
+
+std::string TwoDigits(int number) {
+    return Join(number < 10 ? "0" : "", std::max(number, 0));
+}
+
+}  // namespace
+
+void UITopEventCounter::Awake() {
+    clicked_ = leave->clicked.Subscribe([this] { ButtonIrseYa(); });
+    panel->SetActive(false);
+}
 
 void UITopEventCounter::CheckHasToShow() {
-    UNBUILT;
+    const Game* const game = Game::instance.Get();
+    active_ = game && HasCounter(Loader::ActualScene) && game->place && !game->place->HasEnded() &&
+              (game->isParty || game->isPartyOutside);
+    timeLeftBox->text = "";
+    refreshIn_ = -1;
+    panel->SetActive(active_);
 }
-void UITopEventCounter::ButtonIrseYa() {
-    UNBUILT;
-}
+
 void UITopEventCounter::Update() {
-    UNBUILT;
+    if (!active_) return;
+    refreshIn_ -= Time::Delta();
+    if (refreshIn_ >= 0) return;
+    refreshIn_ = 1;
+    const auto engine = Engine::Get();
+    if (!engine || engine->seconds_per_day <= 0) return;
+    const Game* const game = Game::instance.Get();
+    const bool goesOn = game && (game->isParty || game->isPartyOutside);
+    const float seconds = goesOn ? engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime() : 0;
+    timeLeftBox->text = Join(TwoDigits(int(seconds / 60) % 60), ":", TwoDigits(int(seconds) % 60));
+}
+
+void UITopEventCounter::ButtonIrseYa() {
+    if (active_ && Game::instance && Game::instance->place) Game::instance->quickDissmiss();
 }

@@ -1,11 +1,14 @@
 // How long a party or an event outside still goes on, and a button to leave at once.
 #pragma once
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Control;
 class Label;
-}
+class SceneObject;
+}  // namespace platform
 
 class UITopEventCounter : public platform::Component {
 public:
@@ -13,7 +16,15 @@ public:
     void ButtonIrseYa();
 
     // ---- Set by its template.
+    platform::Ref<platform::SceneObject> panel;
     platform::Ref<platform::Label> timeLeftBox;
+    platform::Ref<platform::Control> leave;
 
+    void Awake() override;
     void Update() override;
+
+private:
+    bool active_ = false;
+    float refreshIn_ = 0;
+    platform::Subscription clicked_;
 };

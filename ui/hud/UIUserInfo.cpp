@@ -1,94 +1,223 @@
 #include "ui/hud/UIUserInfo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/Control.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/hud/effects/GainPulse.h"
+#include "ui/hud/effects/RisingNumber.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIUserInfo, talentAlert, cardsAlert, expensesAlert, animEffectEXP, collaboratorButtons)
+using namespace platform;
 
-void UIUserInfo::UpdateXP(bool instant) {
-    UNBUILT;
+COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, textLevel, textName, textMoney, textEnergy, imgExpBar, hoverXP,
+          animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
+
+namespace {
+
+constexpr float moneyCounts = 2, lossWaits = .6f;  // seconds
+
+std::string Money(double amount) {
+    return LocaleManager::formatMoney(float(amount), 0);
 }
-void UIUserInfo::InitCollaborators() {
-    UNBUILT;
+float NeededFor(int level) {
+    return float(VidstarController::getExperienciePerLevel(level));
 }
-void UIUserInfo::ClearCollaborators() {
-    UNBUILT;
-}
-void UIUserInfo::UpdateCollaboratorsState() {
-    UNBUILT;
-}
-void UIUserInfo::OnMyChannelButtonClicked() {
-    UNBUILT;
-}
-void UIUserInfo::OnButtonStatsClicked() {
-    UNBUILT;
-}
-void UIUserInfo::OnButtonTalentsClicked() {
-    UNBUILT;
-}
-void UIUserInfo::OnButtonCardsClicked() {
-    UNBUILT;
-}
-void UIUserInfo::OnButtonWeeklyExpensesClicked() {
-    UNBUILT;
-}
-void UIUserInfo::OpenMissions() {
-    UNBUILT;
-}
-void UIUserInfo::OpenNetworks() {
-    UNBUILT;
-}
-void UIUserInfo::OpenFriendsButton() {
-    UNBUILT;
-}
-void UIUserInfo::OpenMovilMainButton() {
-    UNBUILT;
-}
-void UIUserInfo::OnButtonCenterCharacter() {
-    UNBUILT;
-}
-void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {
-    UNBUILT;
-}
-void UIUserInfo::OnPhotoUpdate(const EventVidstarPhotoUpdate& message) {
-    UNBUILT;
-}
-void UIUserInfo::OnPlayerChange() {
-    UNBUILT;
-}
-void UIUserInfo::SetMoneyColor() {
-    UNBUILT;
-}
-void UIUserInfo::EnterHoverAvatar() {
-    UNBUILT;
-}
-void UIUserInfo::ExitHoverAvatar() {
-    UNBUILT;
-}
-void UIUserInfo::HoverMoneyIn() {
-    UNBUILT;
-}
-void UIUserInfo::HoverMoneyOut() {
-    UNBUILT;
-}
-void UIUserInfo::CallNewHoverIn() {
-    UNBUILT;
-}
-void UIUserInfo::CallNewHoverXPIn() {
-    UNBUILT;
-}
+
+}  // namespace
+
 void UIUserInfo::Awake() {
-    UNBUILT;
+    using Bus = EventMessagingManager;
+    heard_.push_back(Bus::AddListener<EventMoneyChange>([this](const EventMoneyChange& e) { OnMoneyChange(e); }));
+    heard_.push_back(
+        Bus::AddListener<EventVidstarPhotoUpdate>([this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); }));
+    heard_.push_back(Game::eventVidstarSelected.Subscribe([this] { UpdateCollaboratorsState(); }));
+    clicked_ = buttonAvatar->clicked.Subscribe([this] { OnButtonStatsClicked(); });
+    textEnergy->text = "";
 }
+
 void UIUserInfo::OnEnable() {
-    UNBUILT;
+    toggle_ = InputEventManager::OnPlayerToggle.Subscribe([this] { OnPlayerChange(); });
+    sceneLoaded_ = Loader::eventLoadScene.Subscribe([this] { initialized_ = false; });
 }
 void UIUserInfo::OnDisable() {
-    UNBUILT;
+    toggle_.End();
+    sceneLoaded_.End();
 }
+
 void UIUserInfo::Update() {
-    UNBUILT;
+    if (!HudRules::RunningGame()) return;
+    if (!initialized_) BeginInScene();
+    UpdateEnergy();
+    UpdateMonth();
+}
+
+void UIUserInfo::BeginInScene() {
+    initialized_ = true;
+    CardsDAO::InitUnread();
+    month_ = LocaleManager::getDateTime(Engine::Get()->current_day).Month;
+    if (!vidstar_) UpdateCollaboratorsState();
+    else UpdateXP(true);
+    SetMoneyColor();
+}
+
+// What it takes to make a video: so many points, of so many.
+void UIUserInfo::UpdateEnergy() {
+    if (!vidstar_) return;
+    const std::int64_t energy = VideoMaker::GetCurrentEnergyVidstar(*vidstar_);
+    if (energy == shownEnergy_) return;
+    if (shownEnergy_ >= 0 && animBombilla) animBombilla->Play(energy > shownEnergy_);
+    shownEnergy_ = energy;
+    const auto most =
+        int(VideoMaker::getMaxEnergyPoints(float(VideoMaker::getAnyVidstarChannelLevel(*vidstar_->data))));
+    textEnergy->text = most >= 100 ? ToText(energy) : Join(energy, " / ", most);
+}
+
+void UIUserInfo::UpdateMonth() {
+    const auto engine = Engine::Get();
+    const int month = LocaleManager::getDateTime(engine->current_day).Month;
+    if (month == month_) return;
+    month_ = month;
+    if (engine->current_house > 0) showExpensesAlert = true;
+}
+
+// ---- Money
+
+void UIUserInfo::SetMoneyColor() {
+    const auto engine = Engine::Get();
+    if (!engine || !engine->weeklyexpenses) return;
+    const bool isGone = engine->money <= 0;
+    const bool isShort = !isGone && engine->money < engine->weeklyexpenses->GetMonthlyExpensesLite();
+    textMoney->tone = isGone ? Style::bad : isShort ? Style::warn : Style::good;
+    HudRules::SetTooltip(*textMoney, isGone ? "hover_nums_rojos" : isShort ? "hover_nums_naranjas" : "");
+}
+
+void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {
+    const float change = message.deltaMoney;
+    if (change == 0) return;
+    RisingNumber::ShowMoney(*textMoney, change);
+    CallLater(change > 0 ? 0 : lossWaits, [this, change] {
+        if (animMoneyEffect) animMoneyEffect->Play(change > 0);
+        if (const auto engine = Engine::Get()) textMoney->CountTo(engine->money, Money, moneyCounts);
+        SetMoneyColor();
+    });
+}
+
+// ---- Experience: the bar fills up level after level.
+
+void UIUserInfo::UpdateXP(bool instant) {
+    const auto engine = Engine::Get();
+    if (!engine) return;
+    if (!vidstar_) vidstar_ = engine->GetSelectedVidstar();
+    if (!vidstar_) return;
+    wantedXP_ = vidstar_->GetCurrentMainExp();
+    wantedLevel_ = vidstar_->mainLevel;
+    if (instant) {
+        shownLevel_ = wantedLevel_;
+        shownXP_ = wantedXP_ * .999f;  // a short way is still seen
+        textLevel->count = shownLevel_;
+        if (wantedXP_ == 0) imgExpBar->value = 0;
+    }
+    StopRoutine(counting_);
+    counting_ = StartRoutine(CountExperience());
+}
+
+Routine UIUserInfo::CountExperience() {
+    float had = NeededFor(shownLevel_), next = NeededFor(shownLevel_ + 1);
+    const float perSecond = std::max(100.f, (next - had) * .5f);
+    const int most = Engine::Get()->progress ? Engine::Get()->progress->GetHouseMaxLevel() : 0;
+    imgExpBar->fill = Style::accentBright;
+    while (shownXP_ < wantedXP_) {
+        shownXP_ = std::min(shownXP_ + Time::Delta() * perSecond, wantedXP_);
+        if (shownXP_ >= next) {
+            shownXP_ = next;
+            shownLevel_ = std::min(shownLevel_ + 1, wantedLevel_);
+            textLevel->count = shownLevel_;
+            had = NeededFor(shownLevel_), next = NeededFor(shownLevel_ + 1);
+        }
+        if (most > 0 && shownLevel_ >= most) {  // this house has no room for more
+            imgExpBar->value = 1;
+            imgExpBar->fill = Style::warnFill;
+            HudRules::SetTooltip(*hoverXP, "_max_level_house_reached");
+            co_return;
+        }
+        ShowExperience(had, next);
+        co_await NextFrame();
+    }
+    ShowExperience(had, next);
+}
+
+void UIUserInfo::ShowExperience(float had, float next) {
+    const float gained = std::max(shownXP_ - had, 0.f);
+    imgExpBar->value = gained / std::max(next - had, 1.f);
+    hoverXP->tooltip = Join(LocaleManager::formatNumberShort(gained, 2), " / ",
+                            LocaleManager::formatNumberShort(next - had, 2));
+}
+
+// ---- Who is selected
+
+void UIUserInfo::UpdateCollaboratorsState() {
+    const auto engine = Engine::Get();
+    vidstar_ = engine ? engine->GetSelectedVidstar() : nullptr;
+    if (!vidstar_) return;
+    UpdateXP(true);
+    textMoney->CountTo(engine->money, Money, 0);
+    textName->text = vidstar_->name();
+    shownEnergy_ = -1;
+    ShowPhoto(*vidstar_);
+    for (const auto& button : collaboratorButtons) button->UpdateSelectState(vidstar_->GetID());
+}
+
+void UIUserInfo::ShowPhoto(VidstarController& whose) {
+    if (!Game::instance || !Game::instance->vidstarGen) return;
+    Game::instance->vidstarGen->GetPhoto(&whose, [face = imageAvatar](std::shared_ptr<Picture> picture) {
+        if (face && picture) face->picture = std::move(picture);
+    });
+}
+
+void UIUserInfo::OnPhotoUpdate(const EventVidstarPhotoUpdate& message) {
+    if (vidstar_ && message.vidstar == vidstar_.Get()) ShowPhoto(*vidstar_);
+}
+
+void UIUserInfo::OnPlayerChange() {
+    if (!collaboratorButtons.empty()) collaboratorButtons.front()->OnSelectButton();
+}
+
+void UIUserInfo::InitCollaborators() {
+    const auto engine = Engine::Get();
+    if (!engine || !engine->collaborators) return;
+    const auto& team = engine->collaborators->collaborators;
+    for (int i = 0; i < int(collaboratorButtons.size()); ++i) {
+        UIGameCollaboratorButton& button = *collaboratorButtons[std::size_t(i)];
+        const bool hasRoom = i <= engine->collaborators->Max() && team.size() > 1;
+        if (hasRoom) button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
+        else button.GetObject().SetActive(false);
+        if (hasRoom) button.UpdateSelectState(engine->vidstarSelected());
+    }
+}
+
+void UIUserInfo::ClearCollaborators() {
+    for (const auto& button : collaboratorButtons) button->Clear();
 }

@@ -1,15 +1,26 @@
 // The selected Vidstar on the HUD: portrait, level, money and energy, and the ways to their screens.
 #pragma once
+#include <cstdint>
 #include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Alert;
+class Control;
+class Counter;
+class Label;
+class Portrait;
+class ProgressBar;
 class SceneObject;
-}
+class Widget;
+}  // namespace platform
 class GainPulse;
 class UIGameCollaboratorButton;
+class VidstarController;
 struct EventMoneyChange;
 struct EventVidstarPhotoUpdate;
 
@@ -19,8 +30,9 @@ public:
     void InitCollaborators();
     void ClearCollaborators();
     void UpdateCollaboratorsState();
+    void OnPlayerChange();
 
-    // ---- Buttons. Each opens its screen, if the HUD allows it now.
+    // ---- Buttons. Each opens its screen, if the HUD allows it now. (UIUserInfoScreens.cpp)
     void OnMyChannelButtonClicked();
     void OnButtonStatsClicked();  // the profile, or the level that was just reached
     void OnButtonTalentsClicked();
@@ -31,27 +43,46 @@ public:
     void OpenFriendsButton();
     void OpenMovilMainButton();
     void OnButtonCenterCharacter();
+    void ShowNewLevel();
 
     void OnMoneyChange(const EventMoneyChange& message);
     void OnPhotoUpdate(const EventVidstarPhotoUpdate& message);
-    void OnPlayerChange();
     void SetMoneyColor();
-    void EnterHoverAvatar();
-    void ExitHoverAvatar();
-    void HoverMoneyIn();
-    void HoverMoneyOut();
-    void CallNewHoverIn();
-    void CallNewHoverXPIn();
 
     bool showExpensesAlert = false;  // a month began, and the expenses weren't looked at since
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> talentAlert, cardsAlert, expensesAlert;
-    platform::Ref<GainPulse> animEffectEXP;
+    platform::Ref<platform::Portrait> imageAvatar;
+    platform::Ref<platform::Control> buttonAvatar;
+    platform::Ref<platform::Alert> textLevel;
+    platform::Ref<platform::Label> textName, textMoney;
+    platform::Ref<platform::Counter> textEnergy;
+    platform::Ref<platform::ProgressBar> imgExpBar;
+    platform::Ref<platform::Widget> hoverXP;  // what tells the experience when one points at it
+    platform::Ref<GainPulse> animEffectEXP, animBombilla, animMoneyEffect;
     std::vector<platform::Ref<UIGameCollaboratorButton>> collaboratorButtons;
 
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
     void Update() override;
+
+private:
+    void BeginInScene();
+    void ShowPhoto(VidstarController& whose);
+    void UpdateEnergy();
+    void UpdateMonth();
+    platform::Routine CountExperience();
+    void ShowExperience(float had, float next);
+    void CountMoney(float change, float delay);
+
+    platform::Ref<VidstarController> vidstar_;
+    bool initialized_ = false;
+    int month_ = -1;
+    std::int64_t shownEnergy_ = -1;
+    float shownXP_ = 0, wantedXP_ = 0;
+    int shownLevel_ = 1, wantedLevel_ = 1;
+    std::size_t counting_ = 0;
+    std::vector<platform::Subscription> heard_;
+    platform::Subscription toggle_, sceneLoaded_, clicked_;
 };

@@ -1,41 +1,72 @@
 #include "ui/input/UIBoxCursorPad.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
 #include "platform/render/Picture.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Image.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIBoxCursorPad)
+using namespace platform;
 
-platform::Ref<UIBoxCursorPad> UIBoxCursorPad::instance;
+COMPONENT(UIBoxCursorPad, cursor, imageCursor)
+
+Ref<UIBoxCursorPad> UIBoxCursorPad::instance;
 float UIBoxCursorPad::vel = 50;
 
-platform::vec3 UIBoxCursorPad::ScreenPosition() const {
-    return UNBUILT;
+namespace {
+constexpr float speedsUpFor = .25f;  // seconds
 }
-void UIBoxCursorPad::ShowCursor(bool show) {
-    UNBUILT;
-}
-void UIBoxCursorPad::SetCursor(std::shared_ptr<platform::Picture> picture) {
-    UNBUILT;
-}
-void UIBoxCursorPad::ResetPosition() {
-    UNBUILT;
-}
-void UIBoxCursorPad::SetScreenPosition(float x, float y) {
-    UNBUILT;
-}
-void UIBoxCursorPad::OnGamepadMove(float x, float y) {
-    UNBUILT;
-}
-void UIBoxCursorPad::OnMouseIsStop() {
-    UNBUILT;
-}
+
 void UIBoxCursorPad::Awake() {
-    UNBUILT;
+    if (instance && instance != this) instance->GetObject().Destroy();
+    instance = this;
+    Place();
+    ShowCursor(true);
 }
+
 void UIBoxCursorPad::OnEnable() {
-    UNBUILT;
+    heard_.push_back(InputEventManager::OnGamepadMove.Subscribe([this](float x, float y) { OnGamepadMove(x, y); }));
+    heard_.push_back(InputEventManager::OnMouseIsStop.Subscribe([this] { OnMouseIsStop(); }));
 }
 void UIBoxCursorPad::OnDisable() {
-    UNBUILT;
+    heard_.clear();
+}
+
+vec3 UIBoxCursorPad::ScreenPosition() const {
+    const vec2 size(Screen::Size());
+    if (InputEventManager::IsGamePadControlled) return vec3(at_ * size, 0);
+    const vec2 mouse = Input::PointerPosition();
+    return {mouse.x, size.y - mouse.y, 0};
+}
+
+void UIBoxCursorPad::ShowCursor(bool show) {
+    const bool hasPad = InputEventManager::IsGamePadControlled;
+    SetEnabled(show || !hasPad);
+    cursor->alpha = show && hasPad ? 1 : 0;
+}
+
+void UIBoxCursorPad::SetCursor(std::shared_ptr<Picture> picture) {
+    imageCursor->picture = std::move(picture);
+}
+
+void UIBoxCursorPad::SetScreenPosition(float x, float y) {
+    at_ = glm::clamp(vec2(x, y), vec2(0), vec2(1));
+    Place();
+}
+
+void UIBoxCursorPad::Place() {
+    cursor->offset = vec2(at_.x, 1 - at_.y) * Interface::GetSize();
+}
+
+// Faster and faster for a moment. Pushed against an edge, it moves the camera.
+void UIBoxCursorPad::OnGamepadMove(float x, float y) {
+    moving_ += Time::Delta();
+    const vec2 stick = vec2(x, y) * std::min(moving_ / speedsUpFor, 1.f);
+    const vec2 to = at_ + stick / vec2(Screen::Size()) * Time::Delta() * vel;
+    SetScreenPosition(to.x, to.y);
+    const auto push = [](float at, float by) { return (at <= 0 && by < 0) || (at >= 1 && by > 0) ? by : 0; };
+    InputEventManager::SetCameraMoveOffset(push(at_.x, stick.x), push(at_.y, stick.y));
 }

@@ -1,14 +1,18 @@
 // Where the pointer is: the mouse, or the cursor that a gamepad's stick moves over the screen.
 #pragma once
 #include <memory>
+#include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Image;
 class Picture;
-}
+class Widget;
+}  // namespace platform
 
 class UIBoxCursorPad : public platform::Component {
 public:
@@ -18,13 +22,23 @@ public:
     platform::vec3 ScreenPosition() const;  // pixels from the lower left corner
     void ShowCursor(bool show);
     void ShowCursorNoPad(bool show) { ShowCursor(show); }
-    void SetCursor(std::shared_ptr<platform::Picture> picture);
-    void ResetPosition();
-    void SetScreenPosition(float x, float y);  // 0 to 1
+    void SetCursor(std::shared_ptr<platform::Picture> picture);  // none: the arrow
+    void ResetPosition() { SetScreenPosition(.5f, .5f); }
+    void SetScreenPosition(float x, float y);  // 0 to 1, from the lower left corner
     void OnGamepadMove(float x, float y);
-    void OnMouseIsStop();
+    void OnMouseIsStop() { moving_ = 0; }
+
+    // ---- Set by its template.
+    platform::Ref<platform::Widget> cursor;
+    platform::Ref<platform::Image> imageCursor;
 
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
+
+private:
+    void Place();
+    platform::vec2 at_{.5f};  // of the screen, from the lower left corner
+    float moving_ = 0;        // seconds since the stick left its middle
+    std::vector<platform::Subscription> heard_;
 };

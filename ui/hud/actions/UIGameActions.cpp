@@ -1,41 +1,152 @@
 #include "ui/hud/actions/UIGameActions.h"
 
-#include "characters/machine/OrderQueue.h"
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(UIGameActions)
+using namespace platform;
+
+COMPONENT(UIGameActions, boxAction)
+
+void UIGameActions::Awake() {
+    for (const auto& box : boxAction) box->Disable();
+    loaded_ = Game::eventLoadingCompleted.Subscribe([this] {
+        if (Loader::ActualScene != Escenario::Boda && Loader::ActualScene != Escenario::Premis) SelectNewPlayer();
+    });
+}
+
+// ---- Whose orders they are
 
 void UIGameActions::SelectNewPlayer() {
-    UNBUILT;
+    heard_.clear();
+    initialized_ = false;
+    waiting_.clear();
+    leaving_.clear();
+    for (const auto& box : boxAction) box->Disable();
+    activePlayer_ = HudRules::Player();
+    if (!activePlayer_) return;
+
+    PlayerStateManager& player = *activePlayer_;
+    heard_.push_back(player.event_OrdererQueued.Subscribe([this](Order order) { OnOrderQueued(order); }));
+    heard_.push_back(player.event_OrdererEnded.Subscribe([this](Order order) { OnOrderEnded(order); }));
+    heard_.push_back(player.event_OrderCancelled.Subscribe([this](int id) { OnOrderCancelled(id); }));
+    heard_.push_back(player.event_OrderPaused.Subscribe([this] { OnOrderPaused(); }));
+    heard_.push_back(player.event_OrderResumed.Subscribe([this](std::int64_t id) { OnOrderResumed(id); }));
+
+    if (player.currentOrderQueue) OnOrderQueued(player.currentOrderQueue);
+    for (const Order& order : player.actionQueue) OnOrderQueued(order);
+    if (ChannelDAO::getChannel() && Loader::IsInHouse()) RestoreVideoOrder(player);
+    initialized_ = true;
 }
-int UIGameActions::GetNumOrdersInQueue() const {
-    return UNBUILT;
+
+// A video that was being made goes on when the player says so.
+void UIGameActions::RestoreVideoOrder(PlayerStateManager& player) {
+    const auto engine = Engine::Get();
+    if (!engine || !engine->vidstar) return;
+    const std::int64_t me = engine->vidstar->GetID();
+    const auto isUnfinished = [](const Engine::Video& video) {
+        return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
+    };
+    const auto offer = [&player] {
+        if (player.IsOrderEnqueued(EOrderActions::OA_CreateVideo)) return;
+        OrderQueue order(EOrderActions::OA_CreateVideo, player);
+        order.isActive = false;
+        player.EnqueueAction(std::move(order));
+    };
+    const Engine::Video mine = engine->GetMyVidstarWorkingVideo(), pending = engine->pendingWorkingVideoMaker;
+    if (isUnfinished(mine) && mine->data->Id_vidstar == me) {
+        offer();
+    } else if (isUnfinished(pending)) {
+        if (pending->data->Id_vidstar == me) offer();
+        else if (!pending->data->Automatic)
+            player.EnqueueAction({EOrderActions::OA_WaitVideo, player, pending->data->Id_vidstar});
+    }
 }
-int UIGameActions::GetVisibleCount() const {
-    return UNBUILT;
+
+// ---- What the character tells
+
+void UIGameActions::OnOrderQueued(const Order& order) {
+    if (!order || order->order == EOrderActions::OA_WalkTo) return;
+    const bool isKnown = std::find(waiting_.begin(), waiting_.end(), order) != waiting_.end() ||
+                         std::any_of(boxAction.begin(), boxAction.end(),
+                                     [&](const auto& box) { return box->index == order->id; });
+    if (!isKnown) waiting_.push_back(order);
 }
-void UIGameActions::EnableFX(bool enable) {
-    UNBUILT;
-}
-void UIGameActions::OnOrderQueued(const std::shared_ptr<OrderQueue>& order) {
-    UNBUILT;
-}
-void UIGameActions::OnOrderEnded(const std::shared_ptr<OrderQueue>& order) {
-    UNBUILT;
+void UIGameActions::OnOrderEnded(const Order& order) {
+    if (order) OnOrderCancelled(order->id);
 }
 void UIGameActions::OnOrderCancelled(int id) {
-    UNBUILT;
+    if (std::find(leaving_.begin(), leaving_.end(), id) != leaving_.end()) return;
+    leaving_.push_back(id);
+    std::erase_if(waiting_, [id](const Order& order) { return order->id == id; });
 }
-void UIGameActions::OnOrderPaused() {
-    UNBUILT;
+
+// ---- Boxes
+
+bool UIGameActions::IsSomethingMoving() const {
+    return std::any_of(boxAction.begin(), boxAction.end(), [](const auto& box) { return box->IsMoving(); });
 }
-void UIGameActions::OnOrderResumed(std::int64_t id) {
-    UNBUILT;
-}
-void UIGameActions::Awake() {
-    UNBUILT;
-}
+
 void UIGameActions::LateUpdate() {
-    UNBUILT;
+    if (!HudRules::OpenGame()) return;
+    visible_.clear();
+    for (const auto& box : boxAction)
+        if (!box->IsFree()) visible_.push_back(box.Get());
+    // Paused ones stand above the others.
+    std::stable_sort(visible_.begin(), visible_.end(), [](const UIGameBoxAction* a, const UIGameBoxAction* b) {
+        if (a->IsPaused() != b->IsPaused()) return b->IsPaused();
+        return a->GetSlot() < b->GetSlot();
+    });
+    if (IsSomethingMoving()) return;
+    PlaceBoxes();
+    if (std::exchange(mustReorder_, false)) ReorderQueue();
+    if (initialized_ && !IsSomethingMoving()) {
+        BringNext();
+        SendAwayNext();
+    }
+}
+
+void UIGameActions::PlaceBoxes() {
+    for (int slot = 0; slot < int(visible_.size()); ++slot) visible_[std::size_t(slot)]->SetSlot(slot);
+}
+
+void UIGameActions::BringNext() {
+    const auto free = std::find_if(boxAction.begin(), boxAction.end(), [](const auto& box) { return box->IsFree(); });
+    if (free == boxAction.end() || waiting_.empty()) return;
+    const Order order = waiting_.front();
+    waiting_.pop_front();
+    (*free)->Show(order, int(visible_.size()));
+}
+
+void UIGameActions::SendAwayNext() {
+    if (leaving_.empty()) return;
+    const int id = leaving_.front();
+    leaving_.pop_front();
+    for (const auto& box : boxAction)
+        if (box->index == id && !box->IsFree()) box->Leave();
+}
+
+// Orders that have no box (yet) stay, after the others.
+void UIGameActions::ReorderQueue() {
+    if (visible_.empty() || !activePlayer_) return;
+    const auto placeOf = [this](const Order& order) {
+        const auto at = std::find_if(visible_.begin(), visible_.end(),
+                                     [&](const UIGameBoxAction* box) { return box->index == order->id; });
+        return at - visible_.begin();
+    };
+    std::stable_sort(activePlayer_->actionQueue.begin(), activePlayer_->actionQueue.end(),
+                     [&](const Order& a, const Order& b) { return placeOf(a) < placeOf(b); });
+}
+
+void UIGameActions::EnableFX(bool enable) {
+    for (const auto& box : boxAction) box->activeFX(enable);
 }

@@ -1,37 +1,189 @@
 #include "ui/hud/actions/UIGameBoxAction.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(UIGameBoxAction)
+using namespace platform;
+using enum EOrderActions;
 
-void UIGameBoxAction::AssignOrder() {
-    UNBUILT;
+COMPONENT(UIGameBoxAction, panel, button, mark, step)
+
+namespace {
+
+constexpr float comes = .22f, goes = .14f, perSecond = 800;  // design pixels a second
+
+// Kinds that look alike share a picture; see assets/ui/emoji.txt.
+std::string IconOf(const OrderQueue& order) {
+    std::string name(NameOf(order.order));
+    if (order.order == OA_Job && order.jobData && order.jobData->work &&
+        order.jobData->work->Key == "work_title_8")
+        return "OA_Study";
+    if (name == "OA_DanceFloor") return "OA_Dance";
+    if (name == "OA_VideoOutside") return "OA_CreateVideo";
+    for (const std::string_view family : {"OA_HouseCocina", "OA_PlayMusic", "OA_CreateModaSet", "OA_HouseModa"})
+        if (name.starts_with(family)) return std::string(family);
+    return name;
 }
-void UIGameBoxAction::SetWantedY(float value, int position) {
-    UNBUILT;
+
+// Whoever goes out, goes.
+bool IsFixed(EOrderActions kind) {
+    return kind == OA_PartyInvite || kind == OA_GoParty || kind == OA_GoExam || kind == OA_ClothingPreparty ||
+           kind == OA_VideoOutside || kind == OA_Move;
 }
+
+bool IsPopupOpen() {
+    return UIController::instance && UIController::instance->IsTherePopupVisible();
+}
+void LeavePanel() {
+    const auto& navigator = GamepadGUIController::instance;
+    if (navigator && UIController::instance && UIController::instance->uiGame)
+        navigator->EndPanel(UIController::instance->uiGame->uiActionsPanel.Get());
+}
+// An interview or a vlog outside can't wait for another day.
+bool IsOutsideVideo() {
+    const auto engine = Engine::Get();
+    const auto video = engine ? engine->pendingWorkingVideoMaker : nullptr;
+    return !Loader::IsInHouse() && video &&
+           (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+}
+
+}  // namespace
+
+void UIGameBoxAction::Awake() {
+    clicked_ = button->clicked.Subscribe([this] { OnClicked(); });
+}
+
+EOrderActions UIGameBoxAction::Kind() const {
+    return order_ ? order_->order : OA_None;
+}
+bool UIGameBoxAction::IsPaused() const {
+    return order_ && !order_->isActive;
+}
+
+// ---- It comes, moves and goes
+
+void UIGameBoxAction::Show(std::shared_ptr<OrderQueue> order, int slot) {
+    order_ = std::move(order);
+    index = order_->id;
+    slot_ = slot;
+    isMoving_ = true;
+    button->icon = IconOf(*order_);
+    panel->GetObject().SetActive(true);
+    panel->offset = vec2(-step, -step * float(slot));
+    panel->alpha = 0;
+    panel->scale = 1;
+    panel->FadeTo(1, comes);
+    panel->MoveTo(vec2(0, -step * float(slot)), comes, Ease::OutBack, [this] { isMoving_ = false; });
+    SoundManager::playSound("nueva_tarea");
+}
+
+void UIGameBoxAction::SetSlot(int slot) {
+    if (slot == slot_) return;
+    slot_ = slot;
+    isMoving_ = true;
+    const vec2 to(0, -step * float(slot));
+    panel->MoveTo(to, glm::distance(panel->offset.Get(), to) / perSecond, Ease::Linear, [this] { isMoving_ = false; });
+}
+
+void UIGameBoxAction::Leave() {
+    isMoving_ = true;
+    panel->FadeTo(0, goes);
+    panel->ScaleTo(.7f, goes, Ease::InQuad, [this] { Disable(); });
+}
+
 void UIGameBoxAction::Disable() {
-    UNBUILT;
+    order_ = nullptr;
+    index = -1;
+    isMoving_ = false;
+    panel->GetObject().SetActive(false);
 }
+
 void UIGameBoxAction::activeFX(bool active) {
-    UNBUILT;
+    panel->edge = active ? Style::teal : Tone();
+    panel->edgeWidth = active ? 4 : -1;
 }
-void UIGameBoxAction::OnButtonCancelOrderClicked() {
-    UNBUILT;
+
+// ---- What it shows
+
+UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
+    const EOrderActions kind = Kind();
+    if (IsFixed(kind)) return Mark::None;
+    if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
+    if (IsPaused()) return Mark::Play;
+    if (kind == OA_Course) return Mark::Pause;
+    const auto engine = Engine::Get();
+    const auto video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
+    const bool needsPartner = video && video->videoType == VideoType::Duet;
+    return kind == OA_WaitVideo || needsPartner ? Mark::None : Mark::Pause;
 }
-void UIGameBoxAction::OnButtonPauseClicked() {
-    UNBUILT;
-}
-void UIGameBoxAction::OnButtonResumClicked() {
-    UNBUILT;
-}
-void UIGameBoxAction::OnEnable() {
-    UNBUILT;
-}
-void UIGameBoxAction::OnDisable() {
-    UNBUILT;
-}
+
 void UIGameBoxAction::Update() {
-    UNBUILT;
+    if (IsFree() || isMoving_) return;
+    mark_ = ChooseMark();
+    static constexpr std::string_view glyphs[] = {"", "close", "pause", "play"};
+    mark->GetObject().SetActive(mark_ != Mark::None);
+    if (mark_ != Mark::None) mark->icon = std::string(glyphs[int(mark_)]);
+    button->grey = IsPaused();
+    panel->alpha = IsPaused() ? .85f : 1;
+    activeFX(slot_ == 0 && !IsPaused());
+}
+
+// ---- What a click does
+
+void UIGameBoxAction::OnClicked() {
+    if (mark_ == Mark::Close) OnButtonCancelOrderClicked();
+    if (mark_ == Mark::Pause) OnButtonPauseClicked();
+    if (mark_ == Mark::Play) OnButtonResumClicked();
+}
+
+void UIGameBoxAction::OnButtonCancelOrderClicked() {
+    PlayerStateManager* const player = HudRules::Player();
+    if (!player || IsFree() || IsPopupOpen() || HudRules::IsTutorialActive() || IsFixed(Kind())) return;
+    const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == index;
+    player->CancelCurrentAction(index);
+    if (isCurrent) player->ChangeState(EPlayerStates::PS_None);
+    SoundManager::playSound("cancelar_tarea");
+    LeavePanel();
+}
+
+void UIGameBoxAction::OnButtonPauseClicked() {
+    PlayerStateManager* const player = HudRules::Player();
+    const auto engine = Engine::Get();
+    const EOrderActions kind = Kind();
+    if (!player || !engine || IsPopupOpen() || HudRules::IsTutorialActive()) return;
+    if (kind != OA_GoExam && kind != OA_VideoOutside && IsFixed(kind)) return;
+    if (kind == OA_Course) return OnButtonCancelOrderClicked();
+    if (kind == OA_CreateVideo && IsOutsideVideo()) {
+        engine->CancelCurrentWorkingVideo(engine->vidstar->GetID());
+        return OnButtonCancelOrderClicked();
+    }
+    player->PauseCurrentAction(index);
+    LeavePanel();
+}
+
+void UIGameBoxAction::OnButtonResumClicked() {
+    PlayerStateManager* const player = HudRules::Player();
+    if (!player || IsPopupOpen()) return;
+    const EOrderActions kind = Kind();
+    if (kind == OA_CreateVideo && (IsOutsideVideo() || player->IsOrderEnqueued(OA_ClothingPreparty) ||
+                                   player->IsOrderEnqueued(OA_GoParty)))
+        return;
+    const bool isThere = player->currentOrder == kind || player->is_action_in_queue(kind);
+    isThere ? player->ResumAction(index) : player->TriggerOrderCancelled(index);
+    LeavePanel();
 }

@@ -1,18 +1,55 @@
-// One order on the HUD, with the button that cancels, pauses or resumes it.
+// One order on the HUD. A click cancels, pauses or resumes it, as its mark says.
 #pragma once
+#include <memory>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+
+namespace platform {
+class Alert;
+class Button;
+class Panel;
+}  // namespace platform
+class OrderQueue;
+enum class EOrderActions : int;
 
 class UIGameBoxAction : public platform::Component {
 public:
-    void AssignOrder();
-    void SetWantedY(float value, int position);
-    void Disable();  // free for another order
-    void activeFX(bool active);
+    void Show(std::shared_ptr<OrderQueue> order, int slot);
+    void Leave();
+    void Disable();         // free for another order, at once
+    void SetSlot(int slot);  // 0 is the lowest: the order that is carried out
+    void activeFX(bool active);  // the ring around it
+
     void OnButtonCancelOrderClicked();
     void OnButtonPauseClicked();
     void OnButtonResumClicked();
 
-    void OnEnable() override;
-    void OnDisable() override;
+    bool IsFree() const { return index < 0; }
+    bool IsMoving() const { return isMoving_; }
+    bool IsPaused() const;
+    int GetSlot() const { return slot_; }
+    int index = -1;  // the order's number
+
+    // ---- Set by its template.
+    platform::Ref<platform::Panel> panel;
+    platform::Ref<platform::Button> button;
+    platform::Ref<platform::Alert> mark;
+    float step = 72;  // design pixels from place to place
+
+    void Awake() override;
     void Update() override;
+
+private:
+    enum class Mark { None, Close, Pause, Play };
+    Mark ChooseMark() const;
+    void OnClicked();
+    EOrderActions Kind() const;
+
+    std::shared_ptr<OrderQueue> order_;
+    int slot_ = 0;
+    bool isMoving_ = false;
+    Mark mark_ = Mark::None;
+    platform::Subscription clicked_;
 };

@@ -1,4 +1,4 @@
-// A short pulse on something of the HUD: green when it grew, red when it shrank.
+// A short pulse of the widget it is on: it swells when something grew and shrinks when something was lost.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -1,11 +1,7 @@
 #include "ui/hud/effects/ParticleFX.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 
-COMPONENT(ParticleFX, text)
-
-void ParticleFX::OnDisable() {
-    UNBUILT;
-}
+COMPONENT(ParticleFX, icon, text)

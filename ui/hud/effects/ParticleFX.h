@@ -6,16 +6,16 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Icon;
 class Label;
-}
+}  // namespace platform
 
 class ParticleFX : public platform::Component {
 public:
     using OnAnimFinish = std::function<void()>;
-    OnAnimFinish callback;
+    OnAnimFinish callback;  // when it has arrived
 
     // ---- Set by its template.
+    platform::Ref<platform::Icon> icon;
     platform::Ref<platform::Label> text;
-
-    void OnDisable() override;
 };

@@ -1,25 +1,166 @@
 #include "ui/hud/effects/UIExpParticlesFX.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/hud/effects/TextUpFx.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/effects/ParticleFX.h"
 
-COMPONENT(UIExpParticlesFX)
+using namespace platform;
+
+COMPONENT(UIExpParticlesFX, desti, TimeTotalUp, TimeFirstUp, TimeSecondDown, TimeThirdDestination, timeBetweenFXs)
+
+namespace {
+
+constexpr int most = 20;
+constexpr float rise = 64, drop = 14;  // design pixels
+
+std::string_view IconOf(FXType type) {
+    using enum FXType;
+    switch (type) {
+        case money: return "money";
+        case publish: return "wall";
+        case content: return "video";
+        case exposure: return "ticket";
+        case green: return "script";
+        case orange: return "acting";
+        case brown: return "camera";
+        case violet: return "sound";
+        case blue: return "edit";
+        case views: return "views";
+        case subs: return "fans";
+        case carisma: return "reputation";
+        default: return "experience";
+    }
+}
+
+Tone ToneOf(FXType type) {
+    return type == FXType::money ? Style::good : type == FXType::views || type == FXType::subs ? Style::info : Style::accentDark;
+}
+
+vec2 PlaceOf(const SceneObject* thing) {
+    const auto* const widget = thing ? thing->FindComponent<Widget>() : nullptr;
+    return widget ? widget->GetScreenRect().Centre() / Interface::GetScale() : Interface::GetSize() / 2.f;
+}
+
+}  // namespace
+
+void UIExpParticlesFX::Start() {
+    for (int i = 0; i < most; ++i) {
+        SceneObject& particle = World::Get().Instantiate("Prefabs/FlyingGain", &GetObject());
+        instances_.push_back(particle.FindComponent<ParticleFX>());
+        particle.SetActive(false);
+    }
+}
+
+// ---- Where they come from
 
 void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done callback, bool justup) {
-    UNBUILT;
+    Launch({type, PlaceOf(origin.Get()), destination, std::move(callback), {}, justup ? Way::Rise : Way::Fly});
 }
-void UIExpParticlesFX::Add(FXType type, platform::vec3 from, Thing destination, Done callback, bool down,
-                           bool justup, std::string_view text) {
-    UNBUILT;
+
+void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,
+                           std::string_view text) {
+    const Camera* const camera = Camera::Main();
+    const vec2 place =
+        camera ? vec2(camera->WorldToScreen(from)) / Interface::GetScale() : Interface::GetSize() / 2.f;
+    Launch({type, place, destination, std::move(callback), std::string(text), justup ? Way::Rise : Way::Fly});
 }
-void UIExpParticlesFX::AddTextFX(FXType type, platform::vec3 from, Thing destination, Done callback,
+
+void UIExpParticlesFX::AddTextFX(FXType type, vec3 from, Thing destination, Done callback,
                                  bool willBallgoToNumbers, std::string_view text) {
-    UNBUILT;
+    const Camera* const camera = Camera::Main();
+    const vec2 place =
+        camera ? vec2(camera->WorldToScreen(from)) / Interface::GetScale() : Interface::GetSize() / 2.f;
+    Launch({type, place, destination, std::move(callback), std::string(text),
+            willBallgoToNumbers ? Way::RiseAndFly : Way::Rise});
 }
+
+// ---- How they fly
+
+void UIExpParticlesFX::Launch(Flight flight) {
+    const auto free = std::find_if(instances_.begin(), instances_.end(),
+                                   [](const auto& one) { return one && !one->GetObject().IsActiveSelf(); });
+    if (free == instances_.end()) {
+        if (flight.done) flight.done();
+        return;
+    }
+    const Ref<ParticleFX> particle = *free;
+    particle->callback = std::move(flight.done);
+    particle->icon->icon = std::string(IconOf(flight.type));
+    particle->text->text = flight.text;
+    particle->text->tone = ToneOf(flight.type);
+    particle->text->GetObject().SetActive(!flight.text.empty());
+    Widget& widget = particle->GetObject().NeedComponent<Widget>();
+    particle->GetObject().SetActive(true);
+    widget.offset = flight.from - widget.GetSize() / 2.f;
+    widget.scale = .4f;
+    widget.ScaleTo(1, .29f, Ease::OutBounce);
+
+    const vec2 up = widget.offset.Get() - vec2(0, rise);
+    const Thing destination = flight.destination;
+    const auto end = [particle] {
+        particle->GetObject().SetActive(false);
+        if (const auto done = std::exchange(particle->callback, {})) done();
+    };
+    switch (flight.way) {
+        case Way::Rise: return Move(particle, up, TimeTotalUp, Ease::OutQuad, end);
+        case Way::RiseAndFly:
+            return Move(particle, up, TimeTotalUp, Ease::OutQuad, [this, particle, destination] {
+                particle->text->GetObject().SetActive(false);
+                FlyTo(particle, destination);
+            });
+        case Way::Fly:
+            return Move(particle, up, TimeFirstUp, Ease::OutQuad, [this, particle, destination, up] {
+                Move(particle, up + vec2(0, drop), TimeSecondDown, Ease::Linear,
+                     [this, particle, destination] { FlyTo(particle, destination); });
+            });
+    }
+}
+
+void UIExpParticlesFX::FlyTo(Ref<ParticleFX> particle, const Thing& destination) {
+    const vec2 half = particle->GetObject().NeedComponent<Widget>().GetSize() / 2.f;
+    const vec2 to = PlaceOf(destination ? destination.Get() : desti.Get()) - half;
+    Move(particle, to, TimeThirdDestination, Ease::Linear, [particle] {
+        particle->GetObject().SetActive(false);
+        if (const auto done = std::exchange(particle->callback, {})) done();
+    });
+}
+
+void UIExpParticlesFX::Move(Ref<ParticleFX> particle, vec2 to, float seconds, Ease ease, Done next) {
+    const vec2 from = particle->GetObject().NeedComponent<Widget>().offset;
+    GetTweens().Start(
+        seconds, ease,
+        [particle, from, to](float t) {
+            if (particle) particle->GetObject().NeedComponent<Widget>().offset = from + (to - from) * t;
+        },
+        [particle, next] {
+            if (particle) next();
+        },
+        {0, false});
+}
+
+// ---- Numbers over the player's head
+
 void UIExpParticlesFX::AddTextUpFX(TextUpFx fx) {
-    UNBUILT;
+    texts_.push_back(std::move(fx));
+    if (!IsCallWaiting("text")) ShowNextText();
 }
-void UIExpParticlesFX::Start() {
-    UNBUILT;
+
+void UIExpParticlesFX::ShowNextText() {
+    if (texts_.empty()) return;
+    TextUpFx next = std::move(texts_.front());
+    texts_.pop_front();
+    const PlayerStateManager* const player = HudRules::Player();
+    const vec3 head = player ? player->GetObject().GetPosition() + vec3(0, 1.7f, 0) : vec3(0);
+    AddTextFX(next.type, head, next.destination, std::move(next.callback), next.willBallGoToNumbers,
+              Join(next.points < 0 ? "" : "+", next.pointsToAdd));
+    CallLater(timeBetweenFXs, [this] { ShowNextText(); }, "text");
 }

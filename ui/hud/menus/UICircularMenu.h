@@ -1,16 +1,22 @@
-// The round menu over something that was clicked. UISpawner opens it.
+// The round menu over something that was clicked: options to both sides of its picture. UISpawner opens it.
 #pragma once
 #include <functional>
-#include <memory>
+#include <string_view>
 #include <vector>
 
+#include "platform/core/Event.h"
+#include "platform/core/Math.h"
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 #include "ui/hud/menus/MenuData.h"
 
 namespace platform {
-class Picture;
-}
+class Control;
+class Icon;
+class Widget;
+}  // namespace platform
+class MenuPill;
 class TObject;
 
 class UICircularMenu : public platform::Component {
@@ -18,16 +24,32 @@ public:
     using MenuData = ::MenuData;
     using OnItemClicked = std::function<void(int id)>;
 
-    void Create(const std::vector<MenuData>& items, OnItemClicked callback, platform::Ref<TObject> owner,
-                std::shared_ptr<platform::Picture> forcedIcon = {});
+    // `place`: design pixels of the canvas. `icon`: none for the one of the owner's kind.
+    void Create(platform::vec2 place, const std::vector<MenuData>& items, OnItemClicked callback,
+                platform::Ref<TObject> owner, std::string_view icon = {});
     void Release();
     void ItemClicked(int id);
     void OnHideMenu();  // "cancel"
-    void OnCancelContextual();
 
+    static constexpr int mostItems = 20;
     platform::Ref<TObject> queEs;  // whose menu it is
+
+    // ---- Set by its template.
+    platform::Ref<platform::Widget> options, discs;
+    platform::Ref<platform::Icon> imageCenter;
+    platform::Ref<platform::Control> originalButtonCentre;  // closes it, as "cancel" does
 
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
+
+private:
+    platform::Routine _RemoveCircularMenu();
+    void Arrange(platform::vec2 place);
+    bool HasOption() const;
+
+    OnItemClicked callback_;
+    std::vector<platform::Ref<MenuPill>> pills_;
+    std::vector<platform::Subscription> clicks_, keys_;
+    platform::Subscription centre_;
 };

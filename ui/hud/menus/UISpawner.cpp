@@ -1,87 +1,220 @@
 #include "ui/hud/menus/UISpawner.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
-#include "platform/ui/Canvas.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/ChannelBar.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/effects/MissionBanner.h"
+#include "ui/hud/effects/TextUpFx.h"
 #include "ui/hud/effects/UIExpParticlesFX.h"
-#include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/people/UIBoxRelacioStatus.h"
+#include "ui/input/UIBoxCursorPad.h"
 #include "ui/video/comments/UIBoxComments.h"
+#include "world/objects/TObject.h"
 
-COMPONENT(UISpawner, originalCircularPanel, uiExpParticles, uiBoxRelacioStatus, uiBoxComments)
+using namespace platform;
 
-platform::Ref<UIBoxComments> UISpawner::static_ui_BoxComments;
-platform::Ref<platform::Canvas> UISpawner::static_Canvas;
-platform::Ref<platform::SceneObject> UISpawner::meAsParent;
+COMPONENT(UISpawner, menus, uiExpParticles, uiBoxRelacioStatus, commentsBox, go_misison_complete)
 
-int UISpawner::CreateMenu(platform::vec3 position, const std::vector<MenuData>& items,
-                          UICircularMenu::OnItemClicked callback, platform::Ref<TObject> owner,
-                          std::shared_ptr<platform::Picture> icon, std::string_view label, bool isHudPos) {
-    return UNBUILT;
+Ref<UISpawner> UISpawner::instance;
+
+namespace {
+
+void LetCameraMove(bool may) {
+    const Game* const game = Game::instance.Get();
+    if (!game || !game->cameras || !game->cameras->mainCamera) return;
+    if (auto* const mover = game->cameras->mainCamera->GetObject().GetComponent<CameraMove>())
+        mover->CanMoveCamera(may);
 }
-int UISpawner::CreateMenu(platform::vec3 position, const std::vector<std::string>& titles,
-                          UICircularMenu::OnItemClicked callback, platform::Ref<TObject> owner,
+
+// Where a menu opens: under the pointer, and a tenth of the width away from every edge. Pixels from the upper
+// left corner.
+vec2 PointerPlace(bool isHudPos) {
+    const vec2 size(Screen::Size());
+    if (const Control* const current = Focus::Get(); isHudPos && current) {
+        const Rect box = current->GetScreenRect();
+        return {box.x + box.width, box.y};
+    }
+    vec2 place = size / 2.f;
+    if (UIBoxCursorPad::instance) {
+        const vec3 fromBelow = UIBoxCursorPad::instance->ScreenPosition();
+        place = {fromBelow.x, size.y - fromBelow.y};
+    }
+    const float edge = size.x * .1f;
+    return glm::clamp(place, vec2(edge), glm::max(size - edge, vec2(edge)));
+}
+
+}  // namespace
+
+void UISpawner::Awake() {
+    instance = this;
+    for (const auto& menu : menus) menu->GetObject().SetActive(false);
+    if (uiBoxRelacioStatus) uiBoxRelacioStatus->GetObject().SetActive(false);
+    if (go_misison_complete) go_misison_complete->GetObject().SetActive(false);
+}
+
+// ---- Round menus
+
+int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMenu::OnItemClicked callback,
+                          Ref<TObject> owner, std::string_view icon, bool isHudPos) {
+    if (items.empty() || !instance) return -1;
+    const auto& menus = instance->menus;
+    const auto free =
+        std::find_if(menus.begin(), menus.end(), [](const auto& menu) { return !menu->GetObject().IsActive(); });
+    if (free == menus.end()) {
+        LogError("Menu null");
+        return -1;
+    }
+    (*free)->GetObject().SetActive(true);
+    (*free)->Create(PointerPlace(isHudPos) / Interface::GetScale(), items, std::move(callback), owner, icon);
+    LetCameraMove(false);
+    return int(free - menus.begin());
+}
+
+int UISpawner::CreateMenu(vec3 position, const std::vector<std::string>& titles,
+                          UICircularMenu::OnItemClicked callback, Ref<TObject> owner,
                           const std::vector<bool>& clickable) {
-    return UNBUILT;
+    std::vector<MenuData> items;
+    for (int i = 0; i < int(titles.size()); ++i)
+        items.emplace_back(titles[std::size_t(i)], i, i < int(clickable.size()) && clickable[std::size_t(i)]);
+    return CreateMenu(position, items, std::move(callback), owner);
 }
+
 void UISpawner::RemoveMenu(int slot) {
-    UNBUILT;
+    if (!instance) return;
+    bool wasOpen = false;
+    for (int i = 0; i < int(instance->menus.size()); ++i) {
+        if (slot != -1 && slot != i) continue;
+        SceneObject& menu = instance->menus[std::size_t(i)]->GetObject();
+        wasOpen |= menu.IsActive();
+        menu.SetActive(false);
+    }
+    if (wasOpen) LetCameraMove(true);
 }
+
 bool UISpawner::IsMenuOpen() {
-    return UNBUILT;
+    return GetActiveMenu() != nullptr;
 }
 bool UISpawner::IsMenuOpen(int slot) {
-    return UNBUILT;
+    return instance && slot >= 0 && slot < int(instance->menus.size()) &&
+           instance->menus[std::size_t(slot)]->GetObject().IsActive();
 }
 UICircularMenu* UISpawner::GetActiveMenu() {
-    return UNBUILT;
+    for (int i = 0; instance && i < int(instance->menus.size()); ++i)
+        if (IsMenuOpen(i)) return instance->menus[std::size_t(i)].Get();
+    return nullptr;
 }
+
+// ---- Boxes over people
+
 void UISpawner::ShowRelationBox() {
-    UNBUILT;
+    if (!instance || !instance->uiBoxRelacioStatus) return;
+    instance->uiBoxRelacioStatus->CheckData();
+    instance->uiBoxRelacioStatus->GetObject().SetActive(true);
 }
 void UISpawner::HideRelationBox() {
-    UNBUILT;
+    if (instance && instance->uiBoxRelacioStatus) instance->uiBoxRelacioStatus->Dismiss();
+}
+
+Ref<UIBoxComments> UISpawner::CopyCommentsBox() {
+    if (!instance || instance->commentsBox.empty()) return nullptr;
+    SceneObject& copy = World::Get().Instantiate(instance->commentsBox, &instance->GetObject());
+    const Ref<UIBoxComments> box = copy.FindComponent<UIBoxComments>();
+    box->spawned = true;
+    return box;
 }
 void UISpawner::ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId) {
-    UNBUILT;
+    if (const auto box = CopyCommentsBox()) box->Show(video, vidstarId);
 }
-void UISpawner::showTweetBox(std::string_view text, PlayerStateManager& character, float time) {
-    UNBUILT;
+void UISpawner::showTweetBox(std::string_view text, PlayerStateManager& character, float) {
+    if (const auto box = CopyCommentsBox()) box->ShowTweet(text, character);
 }
 void UISpawner::Reset() {
-    UNBUILT;
+    if (!instance) return;
+    for (UIBoxComments* box : instance->GetObject().FindComponents<UIBoxComments>()) box->Hide();
 }
-void UISpawner::StartExpFX(platform::vec3 from, Done done, FXType type, Thing destination, bool down,
-                           std::string_view text) {
-    UNBUILT;
+
+// ---- Rewards that fly to the HUD
+
+void UISpawner::StartExpFX(vec3 from, Done done, FXType type, Thing destination, bool down, std::string_view text) {
+    if (!instance || !instance->uiExpParticles) {
+        if (done) done();
+        return;
+    }
+    instance->uiExpParticles->Add(type, from, destination, std::move(done), down, false,
+                                  type == FXType::carisma ? text : std::string_view());
 }
 void UISpawner::StartGUIExpFX(Thing origin, Thing destination, FXType type, Done done) {
-    UNBUILT;
+    if (instance && instance->uiExpParticles)
+        instance->uiExpParticles->Add(origin, destination, type, std::move(done), false);
+    else if (done)
+        done();
 }
-void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t points,
-                         bool ballgoToNumbers) {
-    UNBUILT;
+void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t points, bool ballgoToNumbers) {
+    if (instance && instance->uiExpParticles)
+        instance->uiExpParticles->AddTextUpFX(
+            TextUpFx(type, std::move(done), destination, points, ballgoToNumbers));
+    else if (done)
+        done();
 }
+
+// ---- The banner of a mission: the player's character celebrates first, once it has time.
+
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {
-    UNBUILT;
+    if (!instance || !instance->go_misison_complete) return;
+    if (instance->isMissionWaiting_ && instance->missionStart_) std::exchange(instance->missionStart_, {})();
+    instance->go_misison_complete->SetTexts(isSuccess ? title : "_mission_failed", text);
+    instance->missionStart_ = std::move(start);
+    instance->missionEnd_ = std::move(end);
+    instance->isMissionWaiting_ = isSuccess;
+    instance->isCelebrating_ = false;
 }
 void UISpawner::ShowMissionFailed(std::string_view text, Done end, bool isSuccess, Done start,
                                   std::string_view title) {
-    UNBUILT;
+    ShowMissionComplete(text, std::move(end), isSuccess, std::move(start), title);
 }
-void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
-                                          bool isSuccess, std::string_view title) {
-    UNBUILT;
+
+void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text, bool isSuccess,
+                                          std::string_view title) {
+    if (!character) return ShowMissionComplete(text, {}, true, {}, "_mission_completed");
+    character->TriggerCelebrateDone();
+    if (!instance || !instance->go_misison_complete) return;
+    instance->go_misison_complete->SetTexts(isSuccess ? title : "_mission_failed", text);
+    instance->go_misison_complete->Play(*character, {});
 }
+
 void UISpawner::MissionCompleteAnimation() {
-    UNBUILT;
+    if (instance && instance->missionEnd_) instance->missionEnd_();
 }
-void UISpawner::Awake() {
-    UNBUILT;
-}
+
 void UISpawner::Update() {
-    UNBUILT;
+    if (!isMissionWaiting_ && !isCelebrating_) return;
+    const Engine* const engine = HudRules::RunningGame();
+    PlayerStateManager* const player = HudRules::Player();
+    if (!engine || engine->game_paused || !player) return;
+    if (isMissionWaiting_ && player->currentStateEnum == EPlayerStates::PS_Idle) {
+        player->TriggerCelebrateDone();
+        isMissionWaiting_ = false;
+        isCelebrating_ = true;
+    } else if (isCelebrating_ && player->root_animator_player() &&
+               player->root_animator_player()->IsIn("anim_stand_target_done")) {
+        isCelebrating_ = false;
+        go_misison_complete->Play(*player, [] { MissionCompleteAnimation(); });
+        if (missionStart_) std::exchange(missionStart_, {})();
+    }
 }

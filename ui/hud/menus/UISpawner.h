@@ -15,12 +15,12 @@
 #include "ui/hud/menus/UICircularMenu.h"
 
 namespace platform {
-class Canvas;
 class SceneObject;
 }  // namespace platform
 namespace DAO {
 struct Video;
 }
+class MissionBanner;
 class PlayerStateManager;
 class UIBoxComments;
 class UIBoxRelacioStatus;
@@ -35,8 +35,7 @@ public:
     // ---- Round menus: opened at the pointer, at most two at once. They give the menu's number, or -1.
     static int CreateMenu(platform::vec3 position, const std::vector<MenuData>& items,
                           UICircularMenu::OnItemClicked callback, platform::Ref<TObject> owner,
-                          std::shared_ptr<platform::Picture> icon = {}, std::string_view label = {},
-                          bool isHudPos = false);
+                          std::string_view icon = {}, bool isHudPos = false);
     static int CreateMenu(platform::vec3 position, const std::vector<std::string>& titles,
                           UICircularMenu::OnItemClicked callback, platform::Ref<TObject> owner,
                           const std::vector<bool>& clickable);
@@ -68,16 +67,21 @@ public:
                                           bool isSuccess, std::string_view title);
     static void MissionCompleteAnimation();  // the banner has gone
 
-    static platform::Ref<UIBoxComments> static_ui_BoxComments;  // copied for each that is shown
-    static platform::Ref<platform::Canvas> static_Canvas;
-    static platform::Ref<platform::SceneObject> meAsParent;
+    static platform::Ref<UISpawner> instance;
 
     // ---- Set by its template.
-    platform::Ref<UICircularMenu> originalCircularPanel;
+    std::vector<platform::Ref<UICircularMenu>> menus;
     platform::Ref<UIExpParticlesFX> uiExpParticles;
     platform::Ref<UIBoxRelacioStatus> uiBoxRelacioStatus;
-    platform::Ref<UIBoxComments> uiBoxComments;
+    std::string commentsBox;  // the template of a UIBoxComments
+    platform::Ref<MissionBanner> go_misison_complete;
 
     void Awake() override;
     void Update() override;
+
+private:
+    static platform::Ref<UIBoxComments> CopyCommentsBox();
+
+    Done missionStart_, missionEnd_;
+    bool isMissionWaiting_ = false, isCelebrating_ = false;
 };

@@ -1,34 +1,127 @@
 #include "ui/hud/people/UIBoxRelacioStatus.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/states/social/BasePlayerInteractionState.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Follower.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
 
-COMPONENT(UIBoxRelacioStatus)
+using namespace platform;
+
+COMPONENT(UIBoxRelacioStatus, content, nameText, hoverText, bar, rank, arrow)
+
+namespace {
+
+constexpr float staysFor = 2, arrowRests = 1;  // seconds
+
+// What somebody is to the player, as FriendData::EFriendRelation.
+constexpr std::string_view ranks[] = {"person", "hello", "friend", "love", "work", "rose", "ring", "rival", "ring"};
+constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // of the team
+
+}  // namespace
+
+// Whom the player is talking to, or writing to at the computer; none otherwise.
+DAO::Friend_data* UIBoxRelacioStatus::PartnerOf(const PlayerStateManager& player, bool& isChat) {
+    const VidstarController& vidstar = *player.vidstar;
+    if (dynamic_cast<const BasePlayerInteractionState*>(player.currentState)) return vidstar.currentFriendInteraction;
+    isChat = player.currentStateEnum == EPlayerStates::PS_ComputerUse &&
+             vidstar.action() == VidstarAction::ChatingFriend && player.currentOrder == EOrderActions::OA_ChatWithFriend;
+    return isChat ? vidstar.futureFriendChat : nullptr;
+}
 
 void UIBoxRelacioStatus::CheckData() {
-    UNBUILT;
+    const Game* const game = HudRules::OpenGame();
+    PlayerStateManager* const player = HudRules::Player();
+    if (!game || !player || !player->vidstar || player->currentFloor != game->currentActiveFloor ||
+        !HudRules::IsMainCameraActive())
+        return DisableCosmetic();
+    if (auto* const follower = GetObject().FindComponent<Follower>()) follower->target = player->GetObject();
+
+    bool isChat = false;
+    DAO::Friend_data* const partner = PartnerOf(*player, isChat);
+    if (!partner) {
+        if (!IsCallWaiting("dismiss")) DisableCosmetic();
+        return;
+    }
+    const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
+    if (!isChat && other && (other->sellsStuff || other->isStoryNPC)) return GetObject().SetActive(false);
+    ShowFriend(*partner);
+    const float part = partner->Level / std::max(FriendData::GetNextLevel(*partner), 1.f);
+    if (!isChat) CheckTalkStep(lastPart_, part);
+    lastPart_ = part;
+    EnableCosmetic();
+    CancelCalls("dismiss");
+    CallLater(staysFor, [this] { Dismiss(); }, "dismiss");
 }
-void UIBoxRelacioStatus::Dismiss() {
-    UNBUILT;
+
+void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
+    const float next = std::max(FriendData::GetNextLevel(friendRow), 1.f), part = friendRow.Level / next;
+    if (friendRow.Vidstar != friendId_) {
+        friendId_ = friendRow.Vidstar;
+        nameText->text = FriendData::GetName(friendRow);
+        lastLevel_ = 0;
+        lastPart_ = part;  // another friend's bar tells nothing
+        shownPercent_ = -1;
+    }
+    if (lastLevel_ != 0) startAnimArrows(friendRow.Level - lastLevel_);
+    lastLevel_ = friendRow.Level;
+    const int percent = int(part * 100);
+    if (percent == shownPercent_) return;
+    shownPercent_ = percent;
+    bar->value = std::clamp(part, 0.f, 1.f);
+    hoverText->text = Join(percent, "%");
+    ShowRank(friendRow);
 }
+
+void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
+    const auto engine = Engine::Get();
+    const auto relation = std::size_t(std::clamp<std::int64_t>(friendRow.Relation, 0, std::ssize(ranks) - 1));
+    const bool isTeam = engine->collaborators && engine->collaborators->IsCollaborator(friendRow.Vidstar);
+    const std::string_view sign =
+        isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))] : ranks[relation];
+    rank->icon = std::string(sign);
+    HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[relation]);
+}
+
+// Every few percent of a talk count as one for the channel's viewers.
+void UIBoxRelacioStatus::CheckTalkStep(float before, float now) {
+    const std::int64_t percent = LocaleManager::getBalanceValue("talk_percent_bar_value");
+    const float step = float(percent > 0 ? percent : 10) / 100;
+    if (std::floor(before / step) == std::floor(now / step)) return;
+    if (const auto channel = ChannelDAO::getChannel(); channel && channel->Subscribers > 0)
+        ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::talk, 1);
+}
+
 void UIBoxRelacioStatus::startAnimArrows(float relDelta) {
-    UNBUILT;
+    if (Time::SinceSceneLoaded() - arrowChanged_ < arrowRests) return;
+    arrowChanged_ = Time::SinceSceneLoaded();
+    arrow->icon = relDelta > 0 ? "rise" : relDelta < 0 ? "fall" : "flat";
+    arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
 }
-void UIBoxRelacioStatus::CheckIfFriendIsCollaborator() {
-    UNBUILT;
-}
-void UIBoxRelacioStatus::UpdateBarImage() {
-    UNBUILT;
+
+void UIBoxRelacioStatus::Dismiss() {
+    CancelCalls("dismiss");
+    DisableCosmetic();
 }
 void UIBoxRelacioStatus::EnableCosmetic() {
-    UNBUILT;
+    content->GetObject().SetActive(true);
 }
 void UIBoxRelacioStatus::DisableCosmetic() {
-    UNBUILT;
+    content->GetObject().SetActive(false);
 }
 void UIBoxRelacioStatus::OnDisable() {
-    UNBUILT;
-}
-void UIBoxRelacioStatus::Update() {
-    UNBUILT;
+    CancelCalls("dismiss");
 }

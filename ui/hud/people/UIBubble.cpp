@@ -1,39 +1,204 @@
 #include "ui/hud/people/UIBubble.h"
 
-#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Video.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Follower.h"
+#include "platform/ui/widgets/Icon.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UISpawner.h"
 
-COMPONENT(UIBubble, pc, manager)
+using namespace platform;
+
+COMPONENT(UIBubble, manager)
+
+namespace {
+
+// By their numbers; see assets/ui/emoji.txt.
+constexpr std::string_view pictures[] = {
+    "angry", "course", "happy", "idea",  "idea",   "idea",     "idea",  "idea",  "sad",  "tired", "battery", "sleep",
+    "tired", "video",  "hunger", "angry", "whistle", "shame", "work",  "finished", "love", "flirt", "heartbreak", "shop"};
+
+}  // namespace
+
+// ---- What keeps one up. Seconds.
+
+struct UIBubble::Situation {
+    int picture = -1;  // -1: nothing
+    float lifetime = 3;
+    bool staysAsItIs = false;
+};
+
+UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
+    using enum EPlayerStates;
+    const VidstarController& vidstar = *who.vidstar;
+    const bool isHome = Loader::IsInHouse(), isPlayer = &who == HudRules::Player();
+    const bool isOwn = !who.isFriend && !who.isCollaborator;
+    const Situation stays{.staysAsItIs = true};
+    const auto engine = Engine::Get();
+    const auto shy = [&](int picture) {
+        return isPlayer ? Situation{picture, Random::Shared().Range(2.f, 4.f)} : stays;
+    };
+
+    switch (who.currentStateEnum) {
+        case PS_AskDate:
+        case PS_AskEngage:
+        case PS_Gift:
+        case PS_AskRelation: return shy(SPRITE_SHAME);
+        case PS_Flirt: return shy(SPRITE_FLIRT);
+        case PS_Talk: return stays;
+        case PS_BedUse: return {SPRITE_SLEEPING};
+        default: break;
+    }
+    if (isHome) {
+        if (who.isCollaborator && who.currentAction == EPlayerActions::PA_StandAngry) return {SPRITE_BOOSTED};
+        const auto video = engine->GetCurrentWorkingVideo(vidstar.GetID());
+        const bool runsByItself = video && video->data && !video->data->Publish_asap && video->data->Automatic;
+        const bool hasCourse =
+            who.isCollaborator && engine->courses && engine->courses->GetIsCoursePending(vidstar.GetID());
+        if ((runsByItself && video->status == VideoMaker::EState::Pending) || hasCourse) return {SPRITE_VIDEO_FINISH};
+        if (runsByItself && !VideoMaker::CanCreateNewVideo(video->status)) return {SPRITE_VIDEO_WORKING};
+    }
+    if (vidstar.action() == VidstarAction::Coursing && !who.isFriend) return {SPRITE_COURSE};
+    if (isHome) {
+        if (isOwn && vidstar.energy() < 1) return {SPRITE_ENERGY_ZERO};
+        if (isOwn && vidstar.energy() < 20) return {SPRITE_ENERGY_LOW};
+        if (!who.isFriend && vidstar.hunger() < 20) return {SPRITE_HUNGRY};
+    }
+    if (!who.isFriend && (vidstar.motivation() < 20 || vidstar.social_life() < 20)) return {SPRITE_SAD};
+    if (!isHome) return {};
+    if (vidstar.action() == VidstarAction::CreateRecetaAuto) return {SPRITE_VIDEO_WORKING};
+    if (vidstar.hasRecetaReady) return {SPRITE_VIDEO_FINISH};
+    if (who.ModaSetCreation_IsShopping()) return {SPRITE_SHOPPING};
+    if (who.ModaSetCreation_IsThinking()) return {SPRITE_VIDEO_WORKING};
+    if (vidstar.hasModaSetReady) return {SPRITE_VIDEO_FINISH};
+    if (who.currentStateEnum == PS_DyeHair || who.currentStateEnum == PS_DyeCloth) return {SPRITE_VIDEO_WORKING};
+    return {};
+}
+
+// ---- Each frame
+
+void UIBubble::Update() {
+    const Engine* const engine = HudRules::RunningGame();
+    if (!manager) manager = GetObject().FindComponentAbove<PlayerStateManager>();
+    if (!engine || engine->game_paused || !manager || !manager->vidstar) return;
+    SetRenderers(IsOnShownFloor());
+    once_ != -1 ? StepOnce(Time::Delta()) : StepConstant(Time::Delta());
+
+    const Situation now = SituationOf(*manager);
+    if (!now.staysAsItIs) {
+        if (now.picture == -1) constant_ = -1;
+        else SetConstantOnStep(now.picture, now.lifetime);
+    }
+    if (constant_ == -1 && once_ == -1 && !isAnimating_ && IsVisible(-1)) Hide({});
+}
+
+void UIBubble::SetConstantOnStep(int id, float lifetime) {
+    if (id == constant_ || isAnimating_) return;
+    constant_ = id;
+    lifeLeft_ = lifetime_ = lifetime;
+}
+
+void UIBubble::StepConstant(float seconds) {
+    if (isAnimating_ || constant_ == -1) return;
+    if (IsVisible(constant_)) {
+        lifeLeft_ -= seconds;
+        if (lifeLeft_ >= 0) return;
+        constant_ = -1;  // what still holds comes back at once
+        Hide({});
+    } else if (IsVisible(-1)) {
+        Hide([this] {
+            lifeLeft_ = lifetime_;
+            Show(constant_);
+        });
+    } else {
+        lifeLeft_ = lifetime_;
+        Show(constant_);
+    }
+}
+
+void UIBubble::StepOnce(float seconds) {
+    if (isAnimating_) return;
+    onceLeft_ -= seconds;
+    if (onceLeft_ < 0) Hide([this] { once_ = -1; });
+}
 
 void UIBubble::SetOnce(int id, float lifetime) {
-    UNBUILT;
+    once_ = id;
+    onceLeft_ = lifetime;
+    if (!IsVisible(-1)) return Show(id);
+    Hide([this] { Show(once_); });
 }
-void UIBubble::SetConstantOnStep(int id, float lifetime, float interval) {
-    UNBUILT;
+
+// ---- The bubble itself
+
+bool UIBubble::HasBubble() {
+    if (bubble_) return true;
+    if (!UISpawner::instance || !manager) return false;
+    SceneObject& made = World::Get().Instantiate("Prefabs/Bubble", &UISpawner::instance->GetObject());
+    bubble_ = made.GetComponent<Widget>();
+    panel_ = made.Need("Panel").GetComponent<Widget>();
+    icon_ = made.FindComponent<Icon>();
+    const BipedBones* const bones = manager->GetBipedbones();
+    made.FindComponent<Follower>()->target = bones && bones->headBone ? bones->headBone : manager->GetObject();
+    return true;
 }
+
 void UIBubble::Show(int id) {
-    UNBUILT;
+    if (id < 0 || id >= int(std::size(pictures)) || !HasBubble()) return;
+    shown_ = id;
+    isAnimating_ = true;
+    icon_->icon = std::string(pictures[id]);
+    panel_->GetObject().SetActive(true);
+    panel_->alpha = 1;
+    panel_->scale = .3f;
+    panel_->ScaleTo(1, Style::popupComes, Ease::OutBack, [self = Ref<UIBubble>(this)] {
+        if (self) self->CompleteIn();
+    });
 }
+
 void UIBubble::Hide(OnComplete callback) {
-    UNBUILT;
+    callback_ = std::move(callback);
+    isAnimating_ = true;
+    if (!bubble_) return CompleteHide();
+    panel_->ScaleTo(.3f, Style::popupLeaves, Ease::InQuad, [self = Ref<UIBubble>(this)] {
+        if (self) self->CompleteHide();
+    });
 }
-bool UIBubble::IsVisible(int id) const {
-    return UNBUILT;
-}
-void UIBubble::CompleteIn() {
-    UNBUILT;
-}
+
 void UIBubble::CompleteHide() {
-    UNBUILT;
+    isAnimating_ = false;
+    shown_ = -1;
+    if (panel_) panel_->GetObject().SetActive(false);
+    if (const OnComplete call = std::exchange(callback_, {})) call();
 }
+
+bool UIBubble::IsVisible(int id) const {
+    return shown_ != -1 && (id == -1 || id == shown_);
+}
+
 void UIBubble::SetRenderers(bool visible) {
-    UNBUILT;
+    if (panel_) panel_->alpha = visible ? 1 : 0;
 }
-void UIBubble::Update() {
-    UNBUILT;
+
+bool UIBubble::IsOnShownFloor() const {
+    return !Loader::IsInHouse() || manager->currentFloor <= Game::instance->currentActiveFloor;
 }
-void UIBubble::LateUpdate() {
-    UNBUILT;
+
+void UIBubble::OnDisable() {
+    if (bubble_) bubble_->GetObject().Destroy();
+    bubble_ = panel_ = nullptr;
+    callback_ = {};
+    shown_ = -1;
+    isAnimating_ = false;
 }

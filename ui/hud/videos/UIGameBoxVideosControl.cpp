@@ -1,35 +1,93 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/videos/UIGameBoxVideo.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(UIGameBoxVideosControl)
+using namespace platform;
+using EState = VideoMaker::EState;
+
+COMPONENT(UIGameBoxVideosControl, trContent)
+
+void UIGameBoxVideosControl::Awake() {
+    begins_ = Game::eventUIShouldInit.Subscribe([this] { Init(); });
+}
 
 void UIGameBoxVideosControl::Init() {
-    UNBUILT;
+    for (const auto& box : instances_)
+        if (box) box->GetObject().Destroy();
+    instances_.clear();
+    has_loaded_ = false;
 }
-void UIGameBoxVideosControl::AddVideo(const std::shared_ptr<VideoMaker>& video) {
-    UNBUILT;
-}
-void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
-    UNBUILT;
-}
-void UIGameBoxVideosControl::Open() {
-    UNBUILT;
-}
-void UIGameBoxVideosControl::CleanDirtyVideos() {
-    UNBUILT;
-}
-UIGameBoxVideo* UIGameBoxVideosControl::FindBoxVideo(std::int64_t videoId) const {
-    return UNBUILT;
-}
-void UIGameBoxVideosControl::Awake() {
-    UNBUILT;
-}
-void UIGameBoxVideosControl::Start() {
-    UNBUILT;
-}
+
 void UIGameBoxVideosControl::Update() {
-    UNBUILT;
+    Engine* const engine = HudRules::RunningGame();
+    if (!engine) return;
+    if (!has_loaded_) {
+        has_loaded_ = true;
+        std::sort(engine->videoMaker.begin(), engine->videoMaker.end(),
+                  [](const auto& a, const auto& b) { return a->data->Id < b->data->Id; });
+        for (const auto& video : engine->videoMaker) {
+            const EState state = video->status;
+            if (state >= EState::Rendering && state != EState::Pending && state != EState::Reward &&
+                state != EState::Finish && state != EState::WaitingNeeds)
+                AddVideo(video);
+        }
+    }
+    // What the player published begins to render. One that was made by itself waits for its "publish".
+    for (std::size_t i = 0; i < engine->videoMaker.size(); ++i) {
+        const std::shared_ptr<VideoMaker> video = engine->videoMaker[i];
+        if (video->status != EState::Pending) continue;
+        if (video->data->Automatic && video->data->Publish_asap != 1) continue;
+        video->finishPublish(engine->current_day);
+        AddVideo(video);
+    }
+}
+
+void UIGameBoxVideosControl::AddVideo(const std::shared_ptr<VideoMaker>& video) {
+    std::erase_if(instances_, [](const auto& box) { return !box; });
+    if (int(instances_.size()) >= most) {
+        instances_.front()->GetObject().Destroy();  // its video goes on without a box
+        instances_.erase(instances_.begin());
+    }
+    SceneObject& made = World::Get().Instantiate("Prefabs/VideoBox", trContent.Get());
+    made.SetIndex(0);
+    UIGameBoxVideo& box = *made.FindComponent<UIGameBoxVideo>();
+    instances_.emplace_back(box);
+    box.SetData(video, *this);
+}
+
+void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
+    std::erase_if(instances_, [&box](const auto& one) { return !one || one == &box; });
+    const auto& navigator = GamepadGUIController::instance;
+    if (!navigator || !trContent) return;
+    if (instances_.empty()) navigator->EndPanel(trContent.Get());
+    else if (navigator->IsPanelActive(trContent.Get())) navigator->ResetPanel();
+}
+
+void UIGameBoxVideosControl::Open() {
+    if (const auto& navigator = GamepadGUIController::instance; navigator && !instances_.empty())
+        navigator->StartPanel(trContent.Get());
+}
+
+void UIGameBoxVideosControl::CleanDirtyVideos() {
+    const auto engine = Engine::Get();
+    if (!engine) return;
+    for (const auto& box : std::vector(instances_)) {
+        if (!box || engine->GetVideoInProgressByID(box->GetVideoId())) continue;
+        std::erase(instances_, box);
+        box->GetObject().Destroy();
+    }
+}
+
+UIGameBoxVideo* UIGameBoxVideosControl::FindBoxVideo(std::int64_t videoId) const {
+    for (const auto& box : instances_)
+        if (box && box->GetVideoId() == videoId) return box.Get();
+    return nullptr;
 }

@@ -2,22 +2,37 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <vector>
 
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class SceneObject;
+}
 class UIGameBoxVideo;
 class VideoMaker;
 
 class UIGameBoxVideosControl : public platform::Component {
 public:
-    void Init();
+    void Init();  // all boxes are made again in the next frame
     void AddVideo(const std::shared_ptr<VideoMaker>& video);
     void RemoveVideoBox(UIGameBoxVideo& box);
     void Open();              // for the gamepad
     void CleanDirtyVideos();  // after one was deleted
     UIGameBoxVideo* FindBoxVideo(std::int64_t videoId) const;
 
+    // ---- Set by its template.
+    platform::Ref<platform::SceneObject> trContent;  // where the boxes lie, the newest first
+
     void Awake() override;
-    void Start() override;
+    void Start() override { Init(); }
     void Update() override;
+
+private:
+    static constexpr int most = 3;
+    std::vector<platform::Ref<UIGameBoxVideo>> instances_;  // the oldest first
+    bool has_loaded_ = false;
+    platform::Subscription begins_;
 };

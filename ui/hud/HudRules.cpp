@@ -1,0 +1,93 @@
+#include "ui/hud/HudRules.h"
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/Widget.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+
+Game* HudRules::OpenGame() {
+    Game* const game = Game::instance.Get();
+    return game && !game->loading ? game : nullptr;
+}
+Engine* HudRules::RunningGame() {
+    return OpenGame() ? Engine::Get().Get() : nullptr;
+}
+PlayerStateManager* HudRules::Player() {
+    const Game* const game = Game::instance.Get();
+    return game && !game->player.empty() ? game->player.front().Get() : nullptr;
+}
+
+bool HudRules::IsTutorialActive() {
+    return Hud::IsTutorialActive();
+}
+bool HudRules::DoesTutorialAsk(std::string_view) {
+    return IsTutorialActive() && UNBUILT;
+}
+bool HudRules::DoesTutorialNeedPhone() {
+    return UNBUILT;
+}
+void HudRules::TellTutorial(std::string_view) {
+    if (IsTutorialActive()) UNBUILT;
+}
+void HudRules::TellStoryOfPhone(int) {
+    UNBUILT;
+}
+bool HudRules::CanVisitFairs() {
+    return UNBUILT;
+}
+bool HudRules::IsChallengeBeginning() {
+    return DesafioCocina::Instance && DesafioCocina::Instance->IsCountingDown();
+}
+bool HudRules::IsSomethingOpen() {
+    const auto& screens = UIController::instance;
+    return screens && (screens->IsPauseActive() || screens->IsThereSomePopupOrScreenVisible());
+}
+
+bool HudRules::IsMainCameraActive() {
+    const Game* const game = Game::instance.Get();
+    return game && game->cameras && game->cameras->GetActiveCamera() == game->cameras->mainCamera;
+}
+
+void HudRules::GoAndLookAt(PlayerStateManager& character) {
+    const Ref<Camera> camera = Game::instance->cameras->mainCamera;
+    vec3 ahead = camera->GetObject().GetForward();
+    ahead.y = 0;
+    const float length = glm::length(ahead);
+    const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
+    if (auto* const mover = camera->GetObject().GetComponent<CameraMove>())
+        mover->MoveTowardsNewCenter(character.GetObject().GetPosition() + offset, 0, true, -1, 2);
+}
+
+void HudRules::TakePhone(PhonePage page) {
+    PlayerStateManager* const player = Player();
+    if (!player) return;
+    player->SetMobileScreen(int(page));
+    player->EnqueueAction({EOrderActions::OA_Mobile, *player});
+}
+
+bool HudRules::IsA(const Component& component, std::string_view className) {
+    const ComponentType* const type = ComponentType::Find(ComponentType::NameOf(component));
+    return type && type->IsA(className);
+}
+
+void HudRules::ShowFinishedOutfit(VidstarController& whose) {
+    UNBUILT;  // the result screen learns whose outfit it is
+    whose.hasModaSetReady = false;
+    UIController::instance->ShowScreen(EPopup::CreateModaSetResult);
+}
+
+void HudRules::SetTooltip(Widget& widget, std::string_view textKey) {
+    widget.tooltip = textKey.empty() ? std::string() : LocaleManager::getLiteral(textKey);
+}

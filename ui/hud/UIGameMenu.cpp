@@ -1,0 +1,287 @@
+// The HUD's options menu, the marks on it, and the keys.
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Alert.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/studio/SelfieCamera.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIUserInfo.h"
+#include "ui/hud/actions/UIGameActions.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/popups/DataLevelUpItem.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr double keyDelay = .2;  // real seconds
+constexpr int phone = int(HUDOptions::Bussiness) + 1;
+
+bool IsOpen(const Ref<SceneObject>& object) {
+    return object && object->IsActive();
+}
+bool HasGamepad(const Ref<SceneObject>& panel) {
+    const auto& navigator = GamepadGUIController::instance;
+    return navigator && navigator->IsPanelActive(panel.Get());
+}
+void EndPanel(const Ref<SceneObject>& panel) {
+    if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(panel.Get());
+}
+
+// Something else has the player's attention.
+bool IsBusy() {
+    const Engine* const engine = HudRules::RunningGame();
+    return !engine || engine->game_paused || HudRules::IsTutorialActive() || HudRules::IsSomethingOpen();
+}
+bool IsHudShown() {
+    const auto& screens = UIController::instance;
+    return screens && screens->canvasHUD && screens->canvasHUD->IsActive();
+}
+
+// While the player's own hands are needed, neither menu nor phone opens.
+bool AreHandsFree() {
+    const PlayerStateManager* const player = HudRules::Player();
+    if (!player) return false;
+    const auto& camera = UIController::instance->selfieCamera;
+    const bool takesSelfie = camera && camera->IsActive();
+    switch (player->currentStateEnum) {
+        using enum EPlayerStates;
+        case PS_PlayComputerDuo:
+        case PS_ConsoleUse:
+        case PS_UsePortable:
+        case PS_UseTablet:
+        case PS_PlayConsoleDuo:
+        case PS_PlayPortableDuo:
+        case PS_PlayTabletDuo:
+        case PS_PlayMusic:
+        case PS_PlayMusicDuo:
+        case PS_HouseCocina:
+        case PS_HouseCocinaDuo:
+        case PS_HouseCocinaTecnica: return false;
+        case PS_ComputerUse: {
+            const VidstarAction action = player->vidstar ? player->vidstar->action() : VidstarAction::Idle;
+            return !takesSelfie &&
+                   (action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments);
+        }
+        default: return !takesSelfie;
+    }
+}
+
+bool IsViewCalm() {
+    const auto& screens = UIController::instance;
+    const Game* const game = Game::instance.Get();
+    return screens && game && !screens->IsPauseActive() && !screens->IsTherePopupVisible() &&
+           !(game->cameras && game->cameras->IsMovingCamera());
+}
+
+}  // namespace
+
+void UIGame::Awake() {
+    if (UIController::instance) UIController::instance->uiGame = this;
+    for (Widget* const widget : GetObject().FindComponents<Widget>())  // the template holds their keys
+        if (!widget->tooltip->empty()) HudRules::SetTooltip(*widget, widget->tooltip.Get());
+    for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
+        for (int i = 0; i < int(entries->size()); ++i) {
+            const Ref<Control>& button = (*entries)[std::size_t(i)];
+            const bool isInMenu = entries == &buttonBoxOptions;
+            clicks_.push_back(button->clicked.Subscribe([this, i, isInMenu] {
+                fromMenuHud = isInMenu;
+                Choose(i);
+            }));
+            alerts_.push_back(button->GetObject().FindComponent<Alert>());
+        }
+}
+
+void UIGame::OnEnable() {
+    keys_.push_back(InputEventManager::OnHUDMenu.Subscribe([this] { OnHUDMenu(); }));
+    keys_.push_back(
+        InputEventManager::OnHUDOption.Subscribe([this](HUDOptions option) { OnHUDOption(option); }));
+    keys_.push_back(InputEventManager::OnShowMobilePhone.Subscribe([this] { OnShowMobilePhone(); }));
+    keys_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnCancelHUD(); }));
+    keys_.push_back(InputEventManager::OnFocusVideos.Subscribe([this] { OnFocusVideos(); }));
+    keys_.push_back(InputEventManager::OnFocusActions.Subscribe([this] { OnFocusActions(); }));
+    keys_.push_back(InputEventManager::OnShowControlsInfo.Subscribe([this] {
+        if (InputEventManager::IsGamePadControlled) OnShowControlsInfo();
+    }));
+}
+void UIGame::OnDisable() {
+    keys_.clear();
+    heard_.clear();
+}
+
+// ---- The menu
+
+void UIGame::SetAlert(int entry, int count) {
+    const int menu = int(buttonBoxOptions.size());
+    for (const int at : {entry, menu + entry})
+        if (at < int(alerts_.size()) && alerts_[std::size_t(at)]) alerts_[std::size_t(at)]->count = count;
+}
+void UIGame::SetUsable(int entry, bool usable) {
+    for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
+        if (entry < int(entries->size())) (*entries)[std::size_t(entry)]->interactable = usable;
+}
+
+void UIGame::UpdateBoxOptionsAlerts() {
+    const Engine* const engine = HudRules::RunningGame();
+    if (!engine) return;
+    const VidstarController* const vidstar = engine->vidstar.get();
+    SetAlert(int(HUDOptions::Profile), UIController::instance->hasleveledup ? 1 : 0);
+    SetAlert(int(HUDOptions::Talents), vidstar ? vidstar->talentPoints : 0);
+    SetAlert(int(HUDOptions::Cards), CardsDAO::cards_unread);
+    SetAlert(int(HUDOptions::Money), userInfo && userInfo->showExpensesAlert ? 1 : 0);
+    SetAlert(int(HUDOptions::Channel), ChannelDAO::num_strikes);
+    SetUsable(int(HUDOptions::Talents), vidstar && vidstar->mainLevel >= 2);
+    SetUsable(int(HUDOptions::Bussiness), CompanyDAO::isCompanyUnlocked() || engine->current_house >= 3);
+}
+
+void UIGame::Choose(int entry) {
+    switch (entry) {
+        case int(HUDOptions::Profile): return userInfo->OnButtonStatsClicked();
+        case int(HUDOptions::Talents): return userInfo->OnButtonTalentsClicked();
+        case int(HUDOptions::Cards): return userInfo->OnButtonCardsClicked();
+        case int(HUDOptions::Channel): return userInfo->OnMyChannelButtonClicked();
+        case int(HUDOptions::Money): return userInfo->OnButtonWeeklyExpensesClicked();
+        case int(HUDOptions::Missions): return userInfo->OpenMissions();
+        case int(HUDOptions::Bussiness): return userInfo->OpenNetworks();
+        case phone: return userInfo->OpenMovilMainButton();
+    }
+}
+
+bool UIGame::IsBoxOptionsOpen() const {
+    return IsOpen(uiBoxOptions);
+}
+
+void UIGame::ShowBoxOptions() {
+    if (!canShowHudOptions() || !uiBoxOptions) return;
+    UpdateBoxOptionsAlerts();
+    uiBoxOptions->SetActive(true);
+    uiBoxOptions->NeedComponent<Widget>().Appear();
+    if (const auto& navigator = GamepadGUIController::instance) {
+        navigator->StartPanel(uiBoxOptions.Get());
+        if (indexBox_ < int(buttonBoxOptions.size()))
+            navigator->SetFirstItem(buttonBoxOptions[std::size_t(indexBox_)].Get());
+    }
+    if (const auto engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
+}
+
+void UIGame::HideBoxOptions(int nextopenindex) {
+    indexBox_ = nextopenindex;
+    if (!IsBoxOptionsOpen()) return;
+    uiBoxOptions->SetActive(false);
+    EndPanel(uiBoxOptions);
+    if (const auto engine = Engine::Get(); engine && UIController::instance->canResumeTime())
+        engine->resume();
+}
+
+bool UIGame::canShowHudOptions() const {
+    using enum Escenario;
+    switch (Loader::ActualScene) {
+        case cine:
+        case Presentacion:
+        case Disco:
+        case Barco:
+        case Photocall_Cine:
+        case Photocall_Present:
+        case Premis:
+        case ModaStudio: return false;
+        default: return IsViewCalm() && AreHandsFree();
+    }
+}
+
+bool UIGame::canShowMobileOptions() const {
+    using enum Escenario;
+    const Escenario scene = Loader::ActualScene;
+    return scene != cine && scene != Presentacion && scene != Premis && IsViewCalm() && AreHandsFree();
+}
+
+// ---- Keys
+
+bool UIGame::MayUseKeyNow() {
+    if (Time::RealNow() - lastKey_ < keyDelay) return false;
+    lastKey_ = Time::RealNow();
+    return true;
+}
+
+bool UIGame::CanShowHUDMenu() {
+    return Loader::IsInHouse() && MayUseKeyNow() && HudRules::OpenGame() && !HudRules::IsSomethingOpen() &&
+           !HudRules::IsTutorialActive();
+}
+
+void UIGame::OnHUDMenu() {
+    if (!CanShowHUDMenu()) return;
+    if (IsBoxOptionsOpen()) return HideBoxOptions(0);
+    if (UIController::instance->hasleveledup) return userInfo->ShowNewLevel();
+    fromMenuHud = true;
+    ShowBoxOptions();
+}
+
+void UIGame::OnHUDOption(HUDOptions option) {
+    if (!CanShowHUDMenu()) return;
+    UpdateBoxOptionsAlerts();
+    fromMenuHud = false;
+    if (buttonBoxOptions[std::size_t(option)]->interactable) Choose(int(option));
+}
+
+void UIGame::OnShowMobilePhone() {
+    const Engine* const engine = HudRules::RunningGame();
+    if (!engine || engine->game_paused || IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) ||
+        HasGamepad(uiVideosPanel))
+        return;
+    if (!IsHudShown() || !MayUseKeyNow() || !canShowMobileOptions()) return;
+    if (HudRules::IsTutorialActive() && !HudRules::DoesTutorialNeedPhone()) return;
+    if (HudRules::IsSomethingOpen() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Selfie)
+        return;
+    UpdateBoxOptionsAlerts();
+    uiControlsInfo->SetActive(false);
+    HudRules::TakePhone(HudRules::PhonePage::Main);
+}
+
+void UIGame::OnCancelHUD() {
+    if (!HudRules::OpenGame() || HudRules::IsTutorialActive() || HudRules::IsSomethingOpen()) return;
+    if (IsBoxOptionsOpen()) HideBoxOptions(0);
+    else if (IsOpen(uiControlsInfo)) uiControlsInfo->SetActive(false);
+    else if (HasGamepad(uiVideosPanel)) EndPanel(uiVideosPanel);
+    else if (HasGamepad(uiActionsPanel)) EndPanel(uiActionsPanel);
+}
+
+void UIGame::OnFocusActions() {
+    if (!IsHudShown() || !MayUseKeyNow() || IsBusy()) return;
+    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel)) return;
+    if (HasGamepad(uiVideosPanel)) EndPanel(uiVideosPanel);
+    const auto* const orders = GetObject().FindComponent<UIGameActions>();
+    if (!orders || orders->GetNumOrdersInQueue() == 0) return;
+    uiControlsInfo->SetActive(false);
+    if (const auto& navigator = GamepadGUIController::instance) navigator->StartPanel(uiActionsPanel.Get());
+}
+
+void UIGame::OnFocusVideos() {
+    if (!IsHudShown() || !MayUseKeyNow() || IsBusy()) return;
+    if (IsBoxOptionsOpen() || HasGamepad(uiVideosPanel)) return;
+    if (HasGamepad(uiActionsPanel)) EndPanel(uiActionsPanel);
+    if (Engine::Get()->videoMaker.empty() || !Loader::IsInHouse()) return;
+    uiControlsInfo->SetActive(false);
+    uiBoxVideos->Open();
+}
+
+void UIGame::OnShowControlsInfo() {
+    using enum Escenario;
+    const Escenario scene = Loader::ActualScene;
+    if (!IsHudShown() || !MayUseKeyNow() || IsBusy()) return;
+    if (scene == cine || scene == Presentacion || scene == Premis) return;
+    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel)) return;
+    uiControlsInfo->SetActive(!uiControlsInfo->IsActiveSelf());
+}

@@ -1,0 +1,84 @@
+// The ways from the HUD to the screens about the player and the channel.
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Unbuilt.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/channel/UIChannelScreen.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIUserInfo.h"
+#include "ui/popups/DataLevelUpItem.h"
+
+namespace {
+
+UIGame& Hud() {
+    return *UIController::instance->uiGame;
+}
+
+// Goes to that screen; when the menu opens again, the gamepad stands on that entry.
+bool Open(EPopup screen, int entry) {
+    if (HudRules::IsTutorialActive() || !Hud().canShowHudOptions()) return false;
+    Hud().UpdateBoxOptionsAlerts();
+    Hud().HideBoxOptions(entry);
+    UIController::instance->ShowScreen(screen);
+    return true;
+}
+
+}  // namespace
+
+void UIUserInfo::OnMyChannelButtonClicked() {
+    if (Open(EPopup::Channel, int(HUDOptions::Channel))) UIChannelScreen::current_section = 0;
+}
+void UIUserInfo::OnButtonTalentsClicked() {
+    Open(EPopup::Talents, int(HUDOptions::Talents));
+}
+void UIUserInfo::OnButtonCardsClicked() {
+    Open(EPopup::CardsAlbum, int(HUDOptions::Cards));
+}
+void UIUserInfo::OnButtonWeeklyExpensesClicked() {
+    if (Open(EPopup::WeeklyExpenses, int(HUDOptions::Money))) showExpensesAlert = false;
+}
+void UIUserInfo::OpenMissions() {
+    Open(EPopup::MissionPopup, int(HUDOptions::Missions));
+}
+void UIUserInfo::OpenNetworks() {
+    if (Open(EPopup::Networks, int(HUDOptions::Bussiness))) UIChannelScreen::current_section = 0;
+}
+
+void UIUserInfo::OnButtonStatsClicked() {
+    if (!Hud().canShowHudOptions()) return;
+    if (UIController::instance->hasleveledup) return ShowNewLevel();
+    Hud().UpdateBoxOptionsAlerts();
+    Hud().HideBoxOptions(int(HUDOptions::Profile));
+    UIController::instance->ShowProfile(nullptr, false, EPopup::Empty, true);
+}
+
+void UIUserInfo::ShowNewLevel() {
+    UIController& screens = *UIController::instance;
+    if (!HudRules::IsTutorialActive()) {
+        const int level = Engine::Get()->vidstar->mainLevel;
+        screens.ShowPopupLevelup(level, {}, UNBUILT);  // VidstarDAO::GetItemsForLevel(level)
+    }
+    screens.HideLevelNotification();
+}
+
+void UIUserInfo::OpenFriendsButton() {
+    if (!Hud().canShowHudOptions()) return;
+    HudRules::TakePhone(HudRules::PhonePage::Friends);
+}
+
+void UIUserInfo::OpenMovilMainButton() {
+    if (!Hud().canShowMobileOptions()) return;
+    constexpr int phone = int(HUDOptions::Bussiness) + 1;
+    Hud().HideBoxOptions(phone);
+    Hud().OnShowMobilePhone();
+}
+
+void UIUserInfo::OnButtonCenterCharacter() {
+    PlayerStateManager* const player = HudRules::Player();
+    if (player && Loader::ActualScene != Escenario::cine && HudRules::IsMainCameraActive())
+        HudRules::GoAndLookAt(*player);
+}

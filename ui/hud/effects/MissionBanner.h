@@ -1,0 +1,23 @@
+// A mission is done, or failed: a banner over the player's head.
+#pragma once
+#include <functional>
+#include <string_view>
+
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Label;
+class Widget;
+}  // namespace platform
+class PlayerStateManager;
+
+class MissionBanner : public platform::Component {
+public:
+    void SetTexts(std::string_view titleKey, std::string_view textKey);
+    void Play(PlayerStateManager& over, std::function<void()> done);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Widget> panel;
+    platform::Ref<platform::Label> title, text;
+};

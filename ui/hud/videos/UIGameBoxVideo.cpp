@@ -1,0 +1,314 @@
+#include "ui/hud/videos/UIGameBoxVideo.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/core/Unbuilt.h"
+#include "platform/render/Picture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/Control.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/VideoCaratulaGenerator.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/channel/UIStrikeResolvePopup.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/effects/GainPulse.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/hud/videos/UploadGoals.h"
+#include "ui/input/GamepadGUIController.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+using EState = VideoMaker::EState;
+
+COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, owner, strike, state, progress, textNViews, comments,
+          finished, finishedViews, finishedSubs, finishedMoney, likes)
+
+namespace {
+
+constexpr float resultStays = 10, figuresChange = .5f;  // seconds
+enum Option { SeeComments = 10, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
+
+bool HasOpenStrike(const DAO::Video& video) {
+    return video.Strike >= 1 && (video.Strike_fixed == 0 || video.Strike_fixed == 2);
+}
+bool IsOnline(EState state) {
+    return state == EState::Uploading || state == EState::Published || state == EState::Ended ||
+           state == EState::Comments;
+}
+
+// A game, song, recipe or outfit that was lent for the video goes back.
+void GiveBackBorrowed(const DAO::Video& video) {
+    if (video.Extra_id <= 0) return;
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming: return GamingGamesOwnedDAO::FreeBorrowedGame(video.Extra_id);
+        case ChannelType::Moda: return ModaSetOwnedDAO::FreeBorrowedSet(video.Extra_id);
+        case ChannelType::Cocina: return CocinaRecetaOwnedDAO::FreeBorrowedReceta(video.Extra_id);
+        case ChannelType::Music: return MusicSongsOwnedDAO::FreeBorrowedSong(video.Extra_id);
+        default: return;
+    }
+}
+
+bool IsUnlocked(ProgressController::ProgressElement element) {
+    const auto engine = Engine::Get();
+    return engine && engine->progress && engine->progress->CheckProgressElement(element);
+}
+
+std::string StateText(EState state) {
+    return LocaleManager::getLiteral(Join("_video_state_", Lower(NameOf(state))));
+}
+
+}  // namespace
+
+void UIGameBoxVideo::Awake() {
+    clicked_ = button->clicked.Subscribe([this] { OnClickButton(); });
+}
+
+std::int64_t UIGameBoxVideo::GetVideoId() const {
+    return video_ && video_->data ? std::int64_t(video_->data->Id) : 0;
+}
+
+void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosControl& parent) {
+    video_ = std::move(video);
+    parent_ = parent;
+    const DAO::Video& row = *video_->data;
+    lastLikes_ = row.Likes;
+    const auto engine = Engine::Get();
+    const bool isMine = !row.Id_vidstar || (engine->vidstar && row.Id_vidstar == engine->vidstar->GetID());
+    owner->GetObject().SetActive(!isMine);
+    const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar);
+    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
+        maker.Get(), row, [cover = cover, icon = videoTypeIcon](std::shared_ptr<Picture> picture) {
+            if (!cover || !picture) return;
+            cover->picture = std::move(picture);
+            icon->GetObject().SetActive(false);
+        });
+    GetObject().NeedComponent<Widget>().Appear();
+}
+
+// ---- What it shows
+
+void UIGameBoxVideo::Update() {
+    const Engine* const engine = HudRules::RunningGame();
+    if (!engine || engine->game_paused || !video_ || !video_->data) return;
+    if (int(video_->status) != lastState_) ShowState();
+    if (video_->status == EState::Rendering || video_->status == EState::Uploading) UpdateProgress();
+    refreshIn_ -= Time::Delta();
+    if (refreshIn_ > 0) return;
+    refreshIn_ = figuresChange;
+    checkShowStrikePanel();
+    if (video_->status == EState::Published) ShowFigures();
+}
+
+void UIGameBoxVideo::ShowState() {
+    const EState now = video_->status;
+    if (now == EState::Reward && lastState_ != -2) return;
+    lastState_ = int(now);
+    refreshIn_ = 0;
+    const bool isOnItsWay = now == EState::Rendering || now == EState::Uploading;
+    state->GetObject().SetActive(now != EState::Ended);
+    state->text = StateText(now);
+    state->tone = now == EState::Published ? Style::good : Style::ink;
+    progress->GetObject().SetActive(isOnItsWay);
+    progress->value = 0;
+    textNViews->GetObject().SetActive(now == EState::Published);
+    comments->GetObject().SetActive(now == EState::Comments);
+    finished->GetObject().SetActive(now == EState::Ended);
+
+    // The next step comes by itself after a while, even if another video took this one's box.
+    const auto later = [&](void (UIGameBoxVideo::*go)()) {
+        Game::instance->CallLater(resultStays, [self = Ref<UIGameBoxVideo>(this), video = video_, now, go] {
+            if (video->status != now) return;
+            if (self) return (*self.*go)();
+            video->NextStep();
+            if (now != EState::Ended) return;
+            VideoMaker::CheckEngineStuff_EndVideo();
+            if (video->data) GiveBackBorrowed(*video->data);
+        });
+    };
+    if (now == EState::Comments) {
+        ShowComments();
+        later(&UIGameBoxVideo::hideCommentsPanel);
+    }
+    if (now == EState::Published) CountUpload();
+    if (now == EState::Ended) {
+        CountUpload();
+        ShowFigures();
+        later(&UIGameBoxVideo::hidePublishPanel);
+    }
+}
+
+void UIGameBoxVideo::UpdateProgress() {
+    const float day = Engine::Get()->current_day;
+    const bool renders = video_->status == EState::Rendering;
+    const float part = renders ? video_->getRenderProgress(day) : video_->getUploadingProgress(day);
+    progress->value = std::round(std::clamp(part, 0.f, 1.f) * 200) / 200;  // finer steps can't be seen
+}
+
+void UIGameBoxVideo::ShowComments() {
+    const auto said = VideoComments::GetVideoComments(GetVideoId());
+    const auto thumbs = comments->GetObject().FindComponents<Icon>();
+    for (std::size_t i = 0; i < thumbs.size(); ++i) {
+        thumbs[i]->GetObject().SetActive(i < said.size());
+        if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
+    }
+}
+
+void UIGameBoxVideo::ShowFigures() {
+    const DAO::Video& row = *video_->data;
+    const auto number = [](std::int64_t of, int digits) {
+        return LocaleManager::formatNumberShortDigits(float(of), 0, digits);
+    };
+    const std::string money = LocaleManager::formatMoneyShortDigits(row.Money, 0, 4);
+    if (row.Views != lastViews_) textNViews->text = number(row.Views, 5);
+    lastViews_ = row.Views;
+    if (row.Likes > lastLikes_ && likes) likes->Play(true);
+    lastLikes_ = row.Likes;
+    finishedViews->text = number(row.Views, 5);
+    finishedSubs->text = number(row.Subscribers, 5);
+    finishedMoney->text = money;
+    button->tooltip =
+        LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
+                                                     {"subs", number(row.Subscribers, 5)},
+                                                     {"likes", number(row.Likes, 4)},
+                                                     {"dislikes", number(row.Dislikes, 4)},
+                                                     {"money", money}});
+}
+
+void UIGameBoxVideo::checkShowStrikePanel() {
+    if (!video_ || !video_->data) return;
+    strike->GetObject().SetActive(IsOnline(video_->status) && HasOpenStrike(*video_->data));
+}
+
+// Once for each box: it counts for the missions.
+void UIGameBoxVideo::CountUpload() {
+    if (std::exchange(isCounted_, true)) return;
+    SoundManager::playSound("render_subida");
+    UploadGoals::Count(video_->videoType);
+}
+
+// ---- How it goes on
+
+void UIGameBoxVideo::hideCommentsPanel() {
+    if (!video_ || !video_->data) return;
+    video_->data->Start_phase_time = Engine::Get()->current_day;
+    video_->data->Save();
+    video_->NextStep();
+}
+
+void UIGameBoxVideo::hidePublishPanel() {
+    if (video_) {
+        video_->NextStep();
+        VideoMaker::CheckEngineStuff_EndVideo();
+    }
+    Disable();
+}
+
+void UIGameBoxVideo::Disable() {
+    if (video_ && video_->data) GiveBackBorrowed(*video_->data);
+    video_ = nullptr;
+    if (parent_) parent_->RemoveVideoBox(*this);
+    GetObject().Destroy();
+}
+
+// ---- What one can do with it
+
+void UIGameBoxVideo::OnClickButton() {
+    if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
+    if (HudRules::IsTutorialActive() || UIController::instance->IsTherePopupVisible()) return;
+    using enum ProgressController::ProgressElement;
+    const DAO::Video& row = *video_->data;
+    const EState now = video_->status;
+    const bool hasStrike = HasOpenStrike(row);
+    const auto option = [](std::string_view key, Option id, bool enabled, std::string_view icon) {
+        MenuData item(LocaleManager::getLiteral(key), id, enabled);
+        item.icon = icon;
+        return item;
+    };
+    std::vector<MenuData> items;
+    if (now == EState::Ended) {
+        items = {option("_ver_comentarios", SeeComments, false, "comment"),
+                 option("_resolver_button", ResolveStrike, hasStrike, "warning"),
+                 option("_ver_resultado", SeeResult, true, "award")};
+    } else {
+        const bool mayAnswer = IsUnlocked(ModerarComentarios) && IsOnline(now) && now != EState::Uploading &&
+                               row.Reply_comments == 0;
+        const bool mayPromote = now == EState::Published && video_->isPromobable &&
+                                (IsUnlocked(ActividadAmistades) || IsUnlocked(Hashtag) ||
+                                 IsUnlocked(ActividadReferralMarketing));
+        items = {option("_ver_comentarios", SeeComments, mayAnswer, "comment"),
+                 option("video_promote", Promote, mayPromote, "advert"),
+                 option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};
+    }
+    const auto& navigator = GamepadGUIController::instance;
+    const auto& hud = UIController::instance->uiGame;
+    UISpawner::RemoveMenu(-1);
+    UISpawner::CreateMenu(
+        vec3(0), items,
+        [self = Ref<UIGameBoxVideo>(this)](int id) {
+            if (self) self->Choose(id);
+        },
+        nullptr, "video", navigator && hud && navigator->IsPanelActive(hud->uiVideosPanel.Get()));
+}
+
+void UIGameBoxVideo::Choose(int option) {
+    if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
+    if (option == SeeComments && !video_->data->Reply_comments) {
+        const std::int64_t id = GetVideoId();
+        if (video_->status == EState::Comments) hideCommentsPanel();
+        const auto character = Game::instance->GetSelectedPlayerStateManager();
+        character->EnqueueAction({EOrderActions::OA_ResponseComents, character, id});
+    }
+    if (option == Promote) OnPromote();
+    if (option == SeeResult) OnButtonViewResult();
+    if (option == ResolveStrike) OnButtonResolveStrike();
+}
+
+void UIGameBoxVideo::OnPromote() {
+    if (HudRules::IsTutorialActive()) return;
+    UNBUILT;  // the promotion screen learns which video it is for
+    UIController::instance->ShowScreen(EPopup::Promocionar);
+}
+
+// The reward is fetched at once.
+void UIGameBoxVideo::OnButtonViewResult() {
+    if (video_) {
+        UIController::instance->ShowVideoDetail(video_->data);
+        video_->NextStep();
+    }
+    hidePublishPanel();
+}
+
+void UIGameBoxVideo::OnButtonResolveStrike() {
+    if (!video_ || !video_->data || !HasOpenStrike(*video_->data)) return;
+    const auto& popup = UIController::instance->popup_resolve;
+    if (!popup) return;
+    popup->Fill(GetVideoId(), 0, [self = Ref<UIGameBoxVideo>(this)](bool) {
+        if (!self || !self->video_ || !self->video_->data) return;
+        self->checkShowStrikePanel();
+        if (ChannelDAO::num_strikes == 0) self->video_->CalculateVideoMoney();
+    });
+}

@@ -1,0 +1,8 @@
+// Which missions an upload counts for.
+#pragma once
+
+enum class VideoType : int;
+
+namespace UploadGoals {
+void Count(VideoType type);
+}

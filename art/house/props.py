@@ -80,3 +80,12 @@ def prop_alert(p):
     """Turns above somebody who has something to say."""
     p.rod(light(SUN, .8), (0, .08, 0), (0, .26, 0), .026, .042, around=10, caps='ab')
     p.ball(light(SUN, .8), .032, (0, .025, 0), around=10, rings=6)
+
+
+@piece
+def light_switch(p):
+    """For a wall, beside a door. The `rocker` tips."""
+    p.box(Look('fbeed4', .4), (.088, .088, .010), (0, 0, .005), .004, without='back')
+    rocker = p.part('rocker', (0, 0, .011))
+    rocker.box(gloss('ffffff', .35), (.050, .058, .010), (0, 0, .002), .003, without='back')
+    rocker.box(gloss(SUN), (.016, .005, .002), (0, .019, .0075), 0, without='back')

@@ -1,0 +1,39 @@
+#include "world/objects/furniture/TLightSwitch.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+
+COMPONENT_FROM(TLightSwitch, TObject, lamps)
+
+static constexpr float dusk = 18.5f, morning = 7.5f;
+
+static bool IsDark() {
+    const auto engine = Engine::Get();
+    if (!engine) return false;
+    const float hour = (engine->current_day - std::floor(engine->current_day)) * 24;
+    return hour >= dusk || hour < morning;
+}
+
+void TLightSwitch::Start() {
+    rocker_ = GetObject().Find("rocker");
+    wasDark_ = IsDark();
+    TurnLamps(wasDark_);
+}
+
+void TLightSwitch::Update() {
+    if (IsDark() == wasDark_) return;
+    wasDark_ = !wasDark_;
+    TurnLamps(wasDark_);
+}
+
+void TLightSwitch::ClickedObject(platform::vec3) {
+    SoundManager::playSound("light_switch", GetObject().GetPosition(), 0);
+    TurnLamps(lamps && !lamps->IsActive());
+}
+
+void TLightSwitch::TurnLamps(bool on) {
+    if (lamps) lamps->SetActive(on);
+    if (rocker_) rocker_->SetLocalDegrees({on ? 9 : -9, 0, 0});
+}

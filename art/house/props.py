@@ -76,6 +76,12 @@ def prop_sandwich(p):
 
 
 @piece
+def prop_sponge(p):
+    p.box(Look(SUN, .95), (.10, .030, .065), (0, 0, 0), .008)
+    p.box(Look(LEAF, .95), (.10, .010, .065), (0, -.019, 0), .003)
+
+
+@piece
 def prop_alert(p):
     """Turns above somebody who has something to say."""
     p.rod(light(SUN, .8), (0, .08, 0), (0, .26, 0), .026, .042, around=10, caps='ab')

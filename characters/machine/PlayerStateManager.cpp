@@ -2,6 +2,8 @@
 // videos and fashion: PlayerWork.cpp; the body: PlayerBody.cpp.
 #include "characters/machine/PlayerStateManager.h"
 
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/StateTable.h"
@@ -14,11 +16,13 @@
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/NavAgent.h"
+#include "services/sound/PlayerSoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/people/UIBubble.h"
 
 using namespace platform;
 
@@ -46,6 +50,14 @@ PlayerStateManager::~PlayerStateManager() = default;
 
 // ---------------------------------------------------------------- who it is
 
+void PlayerStateManager::Awake() {
+    const SceneObject& object = GetObject();
+    if (!chrMoveto) chrMoveto = object.GetComponent<CharacterMoveTo>();
+    if (!customizer) customizer = object.GetComponent<PlayerCustomizer>();
+    if (!soundManager) soundManager = object.GetComponent<PlayerSoundManager>();
+    if (!uiBubble) uiBubble = object.FindComponent<UIBubble>();
+}
+
 void PlayerStateManager::Initialize(int id) {
     pause = canGoToExam = isMom = isXaxa = false;
     initialStateEnum = EPlayerStates::PS_Idle;
@@ -67,14 +79,26 @@ void PlayerStateManager::Initialize(int id) {
     for (std::size_t state = 0; state < stateList_.size(); ++state)
         stateList_[state] = MakeState(EPlayerStates(state), *this);
 
-    if (!chrMoveto) chrMoveto = GetObject().GetComponent<CharacterMoveTo>();
     if (!root_animator_player()) LogWarning(Path(), ": the object \"root_smr\" with an Animator is missing");
     InitAnimator();
     SetUpColliders();
     UpdateRenderers();
+    FindHands();
     AnimatorSetBool("isMacho", !vidstar || vidstar->data->Sex != 1);
     ChangeState(initialStateEnum);
     if (vidstar) vidstar->myplayerStateManager = *this;
+}
+
+void PlayerStateManager::FindHands() {
+    if (!bipedBones) return;
+    bipedBones->FindBones();
+    const BipedBones& bones = *bipedBones;
+    const std::pair<Node&, const Node&> hooks[] = {
+        {HookExtern1, bones.handBoneR}, {HookExtern2, bones.handBoneL}, {HookExtern3, bones.handBoneL},
+        {HookExtern4, bones.handBoneR}, {HookExtern5, bones.padBone},   {HookExtern6, bones.bookBone}};
+    for (const auto& [hook, hand] : hooks)
+        if (!hook) hook = hand;
+    if (estropajo) estropajo->SetParent(*bones.handBoneR, false);
 }
 
 void PlayerStateManager::SetUpFromScene() {
@@ -159,6 +183,7 @@ void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     const bool visible = currentFloor <= game.currentActiveFloor;
     if (visible == lastWasEnabled) return;
     lastWasEnabled = visible;
+    UpdateRenderers();  // it may have changed its clothes
     for (const Ref<SkinnedModel>& part : allRenderers)
         if (part) part->SetEnabled(visible);
 }

@@ -243,6 +243,7 @@ public:
     using platform::Component::OnPause;
     void OnPause() override {}
     void OnResum() override {}
+    void Awake() override;
     void OnEnable() override;
     void Update() override;
     void OnDisable() override;
@@ -260,6 +261,7 @@ private:
     void CheckEndOfOrder();
     void CheckWaitedVideo();
     void SetUpFromScene();
+    void FindHands();
     void ShowWhereItsFloorIs(const Game& game);
     void ShowInBody(const Engine& engine, bool waitsForComputer);
     float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;

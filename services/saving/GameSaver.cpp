@@ -74,8 +74,10 @@ void GameSaver::SaveGameAuto(OnGameSaved _callback) {
 }
 
 void GameSaver::LoadGame(int) {
-    Engine::SetSavegame(1);  // every save holds one game, under this id
-    UNBUILT;                 // a new Engine for the Game of the scene, which loads the save 1
+    constexpr std::int64_t onlyGame = 1;  // every save holds one game, under this id
+    Engine::SetSavegame(onlyGame);
+    UNBUILT;  // const auto engine = std::make_shared<Engine>(); Game::instance->SetEngine(engine);
+              // engine->load(onlyGame);
 }
 
 bool GameSaver::StartGameLoaded(const std::string& filename) {

@@ -1,7 +1,9 @@
 #include "services/settings/GameSettings.h"
 
+#include "platform/render/Drawing.h"
 #include "platform/render/Screen.h"
 #include "services/settings/PlayerPrefsCustom.h"
+#include "ui/input/UIBoxCursorPad.h"
 
 using namespace platform;
 
@@ -16,15 +18,22 @@ bool GameSettings::playerprefs_pending_changes = false;
 Event<> GameSettings::eventSettingsChanged;
 Event<> GameSettings::eventGameSettingsChanged;
 
+namespace {
+void ApplyQuality() {
+    Drawing::SetQuality(Quality(std::clamp(GameSettings::graphics_quality, 0, 2)));
+}
+}  // namespace
+
 void GameSettings::LoadSavedSettings() {
     graphics_quality = PlayerPrefsCustom::GetInt("GRAPHICS_QUALITY", 2);
+    ApplyQuality();
     b_FullScreen = PlayerPrefsCustom::GetInt("GRAPHICS_FS", 1) == 1;
     const ivec2 screen = Screen::IsOpen() ? Screen::Size() : ivec2(1280, 720);
     i_ResWidth = PlayerPrefsCustom::GetInt("GRAPHICS_RES_W", screen.x);
     i_ResHeight = PlayerPrefsCustom::GetInt("GRAPHICS_RES_H", screen.y);
     f_uisize = 1920;
     i_camera = PlayerPrefsCustom::GetInt("CAMERA_CONTROL", 1);
-    f_cursorvel = PlayerPrefsCustom::GetFloat("CURSOR_VEL", 50);
+    UIBoxCursorPad::vel = f_cursorvel = PlayerPrefsCustom::GetFloat("CURSOR_VEL", 50);
 }
 
 void GameSettings::SaveGraphicsSettings() {
@@ -38,6 +47,7 @@ void GameSettings::SaveGraphicsSettings() {
 }
 
 Routine GameSettings::ApplyGraphicsSettings() {
+    ApplyQuality();
     Screen::SetVsync(vsync != 0);
     Screen::SetFullScreen(b_FullScreen);
     co_await NextFrame();
@@ -49,6 +59,7 @@ Routine GameSettings::ApplyGraphicsSettings() {
 void GameSettings::ApplyGameSettings() {
     PlayerPrefsCustom::SetInt("CAMERA_CONTROL", i_camera);
     PlayerPrefsCustom::SetFloat("CURSOR_VEL", f_cursorvel);
+    UIBoxCursorPad::vel = f_cursorvel;
     playerprefs_pending_changes = true;
     eventGameSettingsChanged.Raise();
 }

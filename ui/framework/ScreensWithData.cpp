@@ -1,9 +1,76 @@
 // Screens that UIController opens with something to show, and portraits for popups.
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Event.h"
+#include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Unbuilt.h"
+#include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
-#include "platform/render/Texture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/missions/UIMissionHover.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupRival.h"
+#include "ui/video/cards/UINewCard.h"
+#include "ui/video/comments/UIVideoComments.h"
+#include "ui/video/comments/UIVideoDetailsScreen.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "ui/video/results/UIVideoResult.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/places/Concierto.h"
+
+using namespace platform;
+
+namespace {
+
+// A screen of a class, ready to be given what it shows; none if it can't be opened.
+template <class Screen>
+Screen* Ready(EPopup kind) {
+    return dynamic_cast<Screen*>(UIController::instance->GetScreen(kind));
+}
+
+bool IsConcertPlayed() {
+    const Escenario scene = Loader::ActualScene;
+    return (scene == Escenario::Conciertos1 || scene == Escenario::Conciertos2 ||
+            scene == Escenario::Conciertos3) &&
+           Concierto::musicBand.evento && Concierto::musicBand.evento->Is_game == 1;
+}
+
+// As the engine holds it.
+Engine::Video Held(const VideoMaker* video) {
+    const Ref<Engine> engine = Engine::Get();
+    for (const Engine::Video& held : engine->videoMaker)
+        if (held.get() == video) return held;
+    return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
+}
+
+Ref<TComputer> ComputerOf(int group) {
+    for (const auto& thing : Game::instance->tObjects)
+        if (auto* const computer = dynamic_cast<TComputer*>(thing.Get());
+            computer && computer->GetGroup() == group)
+            return computer;
+    return nullptr;
+}
+
+}  // namespace
+
+// ---- People
 
 void UIController::ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu,
                              Callback callback) {
@@ -16,63 +83,186 @@ void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup pa
 void UIController::ShowProfileFromPipper(VidstarController* npc) {
     UNBUILT;
 }
+
+// ---- Videos
+
 void UIController::ShowVideoDetail(DAO::Video* v) {
-    UNBUILT;
+    lastVideoShown = v;
+    if (auto* const screen = Ready<UIVideoDetailsScreen>(EPopup::VdeoDetail)) screen->video = v;
+    ShowScreen(EPopup::VdeoDetail);
 }
+
 void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
-    UNBUILT;
+    if (auto* const screen = Ready<UINewCard>(EPopup::NewCard)) screen->cards = std::move(cards);
+    ShowScreen(EPopup::NewCard);
 }
+
 void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
-    UNBUILT;
+    const Ref<Game> game = Game::instance;
+    const Ref<Engine> engine = Engine::Get();
+    game->SetCurrentFloor(game->player.front()->currentFloor);
+    engine->SelectVidstarAt(0);
+    engine->currentWorkingVideoMaker = Held(vm);
+    ShowScreen(EPopup::VideoCardsGame, std::move(callback));
 }
+
+// The camera flies to the monitor; the screen opens when it is there.
 void UIController::ShowCreativityScreen(VideoMaker* vm) {
-    UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    engine->currentWorkingVideoMaker = Held(vm);
+    const Ref<TComputer> computer = ComputerOf(pc_group_selected);
+    if (!computer) return;
+    engine->pause();
+    CameraControllers& cameras = *Game::instance->cameras;
+    const SceneObject& start = cameras.mainCamera->GetObject();
+    SceneObject& flying = *computer->creativityCamera;
+    flying.SetPosition(start.GetPosition());
+    flying.SetTurn(start.GetTurn());
+    const Ref<Camera> camera = flying.GetComponent<Camera>();
+    cameras.SetCamera(camera);
+    SoundManager::playSound("tutorial_zoom");
+    const SceneObject& end = *computer->endCameraCreativityTransform;
+    cameras.MoveCameraTo(camera, end.GetPosition(), DegreesFromTurn(end.GetTurn()), 2, [this] {
+        const ChannelType channel = Engine::GetChannelType();
+        if (channel == ChannelType::Music)
+            ShowScreen(EPopup::CreativityMusic);
+        else if (channel == ChannelType::Gaming || channel == ChannelType::Cocina ||
+                 channel == ChannelType::Moda)
+            ShowScreen(EPopup::Creativity);
+    });
 }
+
 void UIController::ShowVideoResult(VideoMaker* vm) {
-    UNBUILT;
+    UIVideoResult::videoMaker = Held(vm);
+    CallLater(.1f, [this] { LateShowVideo(); });
 }
 void UIController::LateShowVideo() {
     ShowScreen(EPopup::VideoResult);
 }
+
+void UIController::ShowVideo(EPopup kind, DAO::Video* video) {
+    if (auto* const details = Ready<UIVideoDetailsScreen>(kind)) {
+        details->video = video;
+        details->In({});
+    } else if (auto* const comments = Ready<UIVideoComments>(kind)) {
+        comments->video = video;
+        comments->In({});
+    }
+}
+
 void UIController::ShowMissionBrief(Story* s) {
-    UNBUILT;
+    if (!s) return;
+    ShowScreen(EPopup::MissionBrief, [this, s] {
+        if (auto* const screen = dynamic_cast<UIMissionHover*>(activePopup.Get()))
+            screen->FillStory(*s, false);
+    });
 }
-void UIController::ShowVideo(EPopup screen, DAO::Video* video) {
-    UNBUILT;
-}
-void UIController::ShowGameOver(std::string_view title, std::string_view text) {
-    UNBUILT;
-}
-void UIController::TellOfNewCards() {
-    UNBUILT;
-}
+
+// ---- Portraits
 
 void UIController::GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback) {
-    UNBUILT;  // until portraits can be made, popups show none
-    callback(nullptr);
-}
-void UIController::GetFriendFace(std::function<void(Sprite)> callback) {
-    UNBUILT;
-}
-void UIController::GetOldMeFace(std::function<void(Sprite)> callback) {
-    UNBUILT;
-}
-void UIController::GetPersonRender(VidstarController* controller,
-                                   std::function<void(std::shared_ptr<platform::Texture>, int id)> callback) {
-    UNBUILT;
-}
-void UIController::ReleasePersonRender(int id) {
-    UNBUILT;
+    if (Game::instance && Game::instance->vidstarGen)
+        Game::instance->vidstarGen->GetPhoto(vidstar, std::move(callback));
+    else
+        callback(nullptr);
 }
 
-bool UIController::IsMiniGameVisible() const {
+namespace {
+VidstarController* StoryFriend() {
     return UNBUILT;
 }
-bool UIController::pedoMostrarPopUps() const {
-    UNBUILT;  // not in a concert that one plays
-    return true;
+VidstarController* OldMe() {
+    return UNBUILT;
 }
+}  // namespace
+
+void UIController::GetFriendFace(std::function<void(Sprite)> callback) {
+    if (friendFace) return callback(friendFace);
+    GetPhoto(StoryFriend(), [this, callback](Sprite face) { callback(friendFace = std::move(face)); });
+}
+void UIController::GetOldMeFace(std::function<void(Sprite)> callback) {
+    if (oldMeFace) return callback(oldMeFace);
+    GetPhoto(OldMe(), [this, callback](Sprite face) { callback(oldMeFace = std::move(face)); });
+}
+
+void UIController::GetPersonRender(VidstarController* controller,
+                                   std::function<void(std::shared_ptr<Texture>, int id)> callback) {
+    if (const auto studio = RealtimeCharacterGenerator::Instance())
+        studio->GetRT(controller, std::move(callback));
+}
+void UIController::ReleasePersonRender(int id) {
+    if (const auto studio = RealtimeCharacterGenerator::Instance()) studio->Release(id);
+}
+
+// ---- The end of a game
+
+void UIController::ShowGameOver(std::string_view title, std::string_view text) {
+    HideAllScreens();
+    Engine::Get()->pause();
+    if (uiGameOver) uiGameOver->SetActive(true);
+    UIGenericPopup::Data news{.type = UIGenericPopup::EType::RIVAL,
+                              .title = LocaleManager::getLiteral(title),
+                              .des = LocaleManager::getLiteral(text),
+                              .vidstar = OldMe()};
+    news.callbackResult = [this](bool) {
+        Game::instance->loading = true;
+        if (uiNotificationsManager) uiNotificationsManager->notification->HideAll();
+        Loader::LoadScene("checkpoint_loader");
+    };
+    SoundManager::playSound("people_popup_enter");
+    popRival->Show(news);
+    if (const auto studio = RealtimeCharacterGenerator::Instance())
+        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Gameover, popRival->renderTextureId);
+}
+
+void UIController::TellOfNewCards() {
+    using News = UINotification;
+    const int next = Engine::Get()->vidstar->GetLevel() + 1;
+    if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
+        uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
+        return;
+    News::Data news(News::EType::NEW_CARDS);
+    news.title = LocaleManager::getLiteral("_notification_progress_card_title");
+    news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
+    news.color = News::eventcolor::yellow;
+    news.waitTime = 0;
+    news.on_top = true;
+    news.callback = [this](UINotificationBox&) { ShowScreen(EPopup::CardsAlbum, [] { Hud::CloseMenus(); }); };
+    uiNotificationsManager->EnqueueNotification(std::move(news));
+}
+
+// ---- When popups must wait
+
+bool UIController::IsMiniGameVisible() const {
+    const Escenario scene = Loader::ActualScene;
+    return IsConcertPlayed() || scene == Escenario::Restaurante1 || scene == Escenario::Restaurante2 ||
+           scene == Escenario::Restaurante3 || MiniGameController::currentMiniGame;
+}
+bool UIController::pedoMostrarPopUps() const {
+    return !IsConcertPlayed();
+}
+
 bool UIController::MayShowPopups() const {
-    UNBUILT;  // not while the player plays, cooks or edits
-    return true;
+    using State = EPlayerStates;
+    if (Hud::IsTutorialActive()) return false;
+    if (IsScreenActive(EPopup::VideoCardsGame)) return false;
+    if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
+        return false;
+    const Game& game = *Game::instance;
+    const bool hasPlayer = !game.player.empty() && game.player.front() && game.player.front()->IsActive();
+    if (!hasPlayer) return Loader::ActualScene == Escenario::Premis;
+
+    constexpr State busy[] = {
+        State::PS_ComputerUse,     State::PS_PlayComputerDuo,   State::PS_ConsoleUse,
+        State::PS_UsePortable,     State::PS_UseTablet,         State::PS_PlayConsoleDuo,
+        State::PS_PlayPortableDuo, State::PS_PlayTabletDuo,     State::PS_HouseCocina,
+        State::PS_HouseCocinaDuo,  State::PS_HouseCocinaTecnica};
+    const State state = game.player.front()->currentStateEnum;
+    if (std::find(std::begin(busy), std::end(busy), state) != std::end(busy)) return false;
+    if (Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo))
+        return false;
+
+    const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
+    return !video || video->data->Automatic != 0 ||
+           (video->status != VideoMaker::EState::Editing && video->status != VideoMaker::EState::Pending);
 }

@@ -13,6 +13,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/UIGame.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
@@ -25,7 +26,7 @@
 
 using namespace platform;
 
-COMPONENT(UIController, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
+COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
           canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert, tutorial,
           popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, globalAlertPopup,
           notificationLevelUp)

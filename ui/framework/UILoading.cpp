@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/online/UIReportLog.h"
 #include "services/seasons/SeasonCustomizer.h"
+#include "ui/input/GameCursor.h"
 
 using namespace platform;
 
@@ -52,6 +53,7 @@ bool UILoading::IsShowing() const {
 }
 
 void UILoading::ShowLoading(OnAnimationFinish callback) {
+    GameCursor::instance().SetCursor(GameCursor::CursorType::LOAD);
     const bool wasShown = IsShowing();
     SetPercent(wasShown ? 1 : 0);
     objectLoading->SetActive(true);
@@ -95,6 +97,7 @@ void UILoading::HideLoading() {
 
 Routine UILoading::Hide() {
     fillText->text = "";
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
     co_await RealSeconds(.5);
     objectLoading->SetActive(false);
     _processHidingStarted = false;

@@ -1,11 +1,12 @@
 #include "ui/popups/UIGenericPopupLevelup.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
+#include "simulation/engine/Game.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UILevelUpItem.h"
 
@@ -62,9 +63,11 @@ void UIGenericPopupLevelup::ButtonClose() {
     Celebrate();
 }
 
+// The player's character is happy.
 void UIGenericPopupLevelup::Celebrate() {
-    UNBUILT;
-}  // the player's character is happy
+    if (Game::instance && !Game::instance->player.empty() && Game::instance->player.front())
+        Game::instance->player.front()->TriggerCelebrateLevel();
+}
 
 void UIGenericPopupLevelup::Out(delegate_OutFinished callback) {
     if (hasCalledOut) return;

@@ -15,7 +15,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "world/furnishing/BoxPresent.h"
-#include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/consoles/TMobile.h"
@@ -83,8 +82,9 @@ template <class Thing>
 Thing* Handler::UsedThing() const {
     return player ? dynamic_cast<Thing*>(player->currentObject.Get()) : nullptr;
 }
-BipedBones* Handler::Hands() const {
-    return player ? player->GetBipedbones() : nullptr;
+Node Handler::Hand(Node BipedBones::* which) const {
+    const BipedBones* bones = player ? player->GetBipedbones() : nullptr;
+    return bones ? bones->*which : nullptr;
 }
 
 // ---- Gamepads, tablets, handhelds.
@@ -139,43 +139,26 @@ void Handler::OnAnimationEventLeavePortableCopy() {
 
 // ---- Props of the scene.
 
-static Node TakeProp(std::string_view name, BipedBones* hands, BipedBones::Bone BipedBones::* hand,
-                     const Props::Hold& hold) {
-    const Ref<Game> game = Game::instance;
-    const Node prop =
-        hands && game && game->itemsAssigner ? game->itemsAssigner->GetFactoryItem(name) : nullptr;
-    if (!prop) return nullptr;
-    prop->SetActive(true);
-    prop->SetLocalScale(1);
-    Props::Put(*prop, *(hands->*hand), hold);
-    return prop;
-}
-static void GiveBack(Node& prop) {
-    if (prop && Game::instance && Game::instance->itemsAssigner)
-        Game::instance->itemsAssigner->DisposeFactoyItem(prop);
-    prop = nullptr;
-}
-
 void Handler::EventGrabMandoPC() {
-    GiveBack(goMandoPC);
-    goMandoPC = TakeProp("mando", Hands(), &BipedBones::padBone, Props::gamepad);
+    Props::GiveBack(goMandoPC);
+    goMandoPC = Props::Take("mando", Hand(&BipedBones::padBone));
 }
 void Handler::EventLeaveMandoPC() {
-    GiveBack(goMandoPC);
+    Props::GiveBack(goMandoPC);
 }
 void Handler::OnShowGift() {
-    GiveBack(flowers);
-    flowers = TakeProp("flowers", Hands(), &BipedBones::handBoneR, Props::flowers);
+    Props::GiveBack(flowers);
+    flowers = Props::Take("flowers", Hand(&BipedBones::handBoneR), Props::flowers);
 }
 void Handler::OnHideGift() {
-    GiveBack(flowers);
+    Props::GiveBack(flowers);
 }
 void Handler::EventAnimationShowPurse() {
-    GiveBack(goPurse);
-    goPurse = TakeProp("purse", Hands(), &BipedBones::handBoneL, Props::purse);
+    Props::GiveBack(goPurse);
+    goPurse = Props::Take("purse", Hand(&BipedBones::handBoneL), Props::purse);
 }
 void Handler::EventAnimationHidePurse() {
-    GiveBack(goPurse);
+    Props::GiveBack(goPurse);
 }
 
 // ---- Things of the house.
@@ -205,23 +188,24 @@ void Handler::OnAnimationCloseFreezer() {
     if (player && player->isFriend) player->currentAction = EPlayerActions::PA_None;
 }
 
-static void Serve(Node& held, const std::string& dish, BipedBones* hands) {
-    if (held) held->Destroy();
-    held = nullptr;
-    if (!dish.empty() && hands) held = World::Get().Instantiate(dish, hands->handBoneR.Get());
-}
 static void Clear(Node& held) {
     if (held) held->Destroy();
     held = nullptr;
 }
+static void Serve(Node& held, const std::string& dish, const Node& hand) {
+    Clear(held);
+    if (!dish.empty() && hand) held = World::Get().Instantiate(dish, hand.Get());
+}
 void Handler::OnAnimationAttachDish() {
-    if (const TFreezer* fridge = UsedThing<TFreezer>()) Serve(copydish, fridge->dish, Hands());
+    if (const TFreezer* fridge = UsedThing<TFreezer>())
+        Serve(copydish, fridge->dish, Hand(&BipedBones::handBoneR));
 }
 void Handler::OnAnimationDetachDish() {
     Clear(copydish);
 }
 void Handler::OnAnimationAttachDrink() {
-    if (const TFreezer* fridge = UsedThing<TFreezer>()) Serve(copydrink, fridge->drink, Hands());
+    if (const TFreezer* fridge = UsedThing<TFreezer>())
+        Serve(copydrink, fridge->drink, Hand(&BipedBones::handBoneR));
 }
 void Handler::OnAnimationDetachDrink() {
     Clear(copydrink);
@@ -261,9 +245,9 @@ void Handler::OnAnimationEventGrapMonitor() {
     if (AI_Mom* mother = player->GetObject().GetComponent<AI_Mom>())
         mother->monitorToSteal = theft->activeMonitor;
     SceneObject* copy = theft->GetMonitorCopy();
-    BipedBones* hands = Hands();
-    if (!copy || !hands) return;
-    Props::Put(*copy, *hands->handBoneL);
+    const Node hand = Hand(&BipedBones::handBoneL);
+    if (!copy || !hand) return;
+    Props::Put(*copy, *hand);
     copy->SetLocalScale(1);
     copy->SetActive(true);
 }
@@ -271,8 +255,8 @@ void Handler::OnAnimationEventDropMonitor() {
     const auto* gift = player ? dynamic_cast<PlayerGiveMonitorState*>(player->currentState) : nullptr;
     if (!gift || !gift->activeMonitor) return;
     gift->activeMonitor->GetObject().SetActive(true);
-    const BipedBones* hands = Hands();
-    if (hands && !hands->handBoneL->GetChildren().empty()) hands->handBoneL->GetChildren().front()->Destroy();
+    const Node hand = Hand(&BipedBones::handBoneL);
+    if (hand && !hand->GetChildren().empty()) hand->GetChildren().front()->Destroy();
 }
 
 // ---- How it looks.

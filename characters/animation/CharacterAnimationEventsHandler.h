@@ -70,7 +70,7 @@ private:
     using Node = platform::Ref<platform::SceneObject>;
     template <class Thing>
     Thing* UsedThing() const;  // what the character is at
-    BipedBones* Hands() const;
+    Node Hand(Node BipedBones::* which) const;
     void Tell(void (ConsolePlay::*operation)(PlayerStateManager&)) const;
     void Tell(void (ConsolePlay::*operation)()) const;
 

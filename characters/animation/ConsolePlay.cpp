@@ -29,11 +29,11 @@ void ConsolePlay::Start() {
 void ConsolePlay::Grab(PlayerStateManager& holder) {
     if (!mando) return;
     beingUsed = true;
-    Props::Put(*mando, *BonesOf(holder).padBone, Props::gamepad);
+    Props::Put(*mando, *BonesOf(holder).padBone);
 }
 void ConsolePlay::GrabCopy(PlayerStateManager& holder) {
     Drop(copyMando);
-    if (mando) copyMando = Props::PutCopy(*mando, *BonesOf(holder).padBone, Props::gamepad);
+    if (mando) copyMando = Props::PutCopy(*mando, *BonesOf(holder).padBone);
 }
 void ConsolePlay::Leave() {
     beingUsed = false;
@@ -53,10 +53,10 @@ void ConsolePlay::Take(const Node& hand) {
     beingUsed = true;
 }
 void ConsolePlay::GrabIpad(PlayerStateManager& holder) {
-    Take(BonesOf(holder).handBoneL);
+    Take(BonesOf(holder).bookBone);
 }
 void ConsolePlay::GrabPortable(PlayerStateManager& holder) {
-    Take(BonesOf(holder).handBoneR);
+    Take(BonesOf(holder).handheldBone);
 }
 void ConsolePlay::LeaveNonPad() {
     SceneObject* home = &World::Get().GetScene();
@@ -71,14 +71,14 @@ void ConsolePlay::LeaveNonPad() {
 
 void ConsolePlay::GrabIpadCopy(PlayerStateManager& holder) {
     Drop(copyTablet);
-    copyTablet = Props::PutCopy(GetObject(), *BonesOf(holder).handBoneL);
+    copyTablet = Props::PutCopy(GetObject(), *BonesOf(holder).bookBone);
 }
 void ConsolePlay::LeaveTabletCopy() {
     Drop(copyTablet);
 }
 void ConsolePlay::GrabPortableCopy(PlayerStateManager& holder) {
     Drop(portableCopy);
-    portableCopy = Props::PutCopy(GetObject(), *BonesOf(holder).handBoneR);
+    portableCopy = Props::PutCopy(GetObject(), *BonesOf(holder).handheldBone);
 }
 void ConsolePlay::LeavePortableCopy() {
     Drop(portableCopy);

@@ -3,6 +3,8 @@
 #include "platform/render/Material.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "world/furnishing/ItemsAssigner.h"
 
 using namespace platform;
 
@@ -12,10 +14,24 @@ void Props::Put(SceneObject& thing, SceneObject& hand, const Hold& hold) {
     thing.SetLocalDegrees(hold.degrees);
 }
 
-SceneObject& Props::PutCopy(const SceneObject& thing, SceneObject& hand, const Hold& hold) {
+Props::Node Props::Take(std::string_view name, const Node& hand, const Hold& hold) {
+    const Ref<Game> game = Game::instance;
+    const Node prop =
+        hand && game && game->itemsAssigner ? game->itemsAssigner->GetFactoryItem(name) : nullptr;
+    if (!prop) return nullptr;
+    prop->SetActive(true);
+    prop->SetLocalScale(1);
+    Put(*prop, *hand, hold);
+    return prop;
+}
+void Props::GiveBack(Node& prop) {
+    if (prop && Game::instance && Game::instance->itemsAssigner)
+        Game::instance->itemsAssigner->DisposeFactoyItem(prop);
+    prop = nullptr;
+}
+
+SceneObject& Props::PutCopy(const SceneObject& thing, SceneObject& hand) {
     SceneObject& copy = hand.AddChild(thing.name);
-    copy.SetLocalPosition(hold.position);
-    copy.SetLocalDegrees(hold.degrees);
     copy.SetLocalScale(thing.GetLocalScale());
     for (const ModelRenderer* shown : thing.FindComponents<ModelRenderer>(false)) {
         const SceneObject& part = shown->GetObject();

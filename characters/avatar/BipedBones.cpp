@@ -13,6 +13,25 @@ using namespace platform;
 
 COMPONENT(BipedBones)
 
+namespace {
+
+// How one holds things, so that they only have to be put there: upright, with arms that hang; before the chest
+// with both hands.
+struct Palm {
+    BipedBones::Bone BipedBones::* bone;
+    const char *joint, *name;
+    vec3 position, degrees;
+};
+constexpr Palm palms[] = {
+    {&BipedBones::handBoneL, "grip_l", "HandL", {0, 0, 0}, {8, 12, 34}},
+    {&BipedBones::handBoneR, "grip_r", "HandR", {0, 0, 0}, {8, -12, -34}},
+    {&BipedBones::padBone, "grip_r", "Pad", {.002f, -.024f, .009f}, {29, -91, -62}},
+    {&BipedBones::handheldBone, "grip_r", "Handheld", {.015f, -.034f, -.031f}, {41, -69, -122}},
+    {&BipedBones::bookBone, "grip_l", "Book", {-.011f, -.019f, -.05f}, {60, 54, 127}},
+};
+
+}  // namespace
+
 void BipedBones::Awake() {
     FindBones();
 }
@@ -22,8 +41,12 @@ void BipedBones::FindBones() {
     if (!skeleton) throw std::runtime_error("there is no Skeleton above");
     headBone = skeleton->Joint("head");
     eyeBone = skeleton->Joint("eyes");
-    handBoneL = skeleton->Joint("grip_l");
-    handBoneR = padBone = bookBone = skeleton->Joint("grip_r");
+    for (const Palm& palm : palms) {
+        SceneObject& place = skeleton->Joint(palm.joint).AddChild(palm.name);
+        place.SetLocalPosition(palm.position);
+        place.SetLocalDegrees(palm.degrees);
+        this->*palm.bone = place;
+    }
     if (!eyeBone->GetComponent<Animator>()) eyeBone->AddComponent<Animator>();
 }
 

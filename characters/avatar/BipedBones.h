@@ -16,10 +16,10 @@ class BipedBones : public platform::Component {
 public:
     using Bone = platform::Ref<platform::SceneObject>;
     Bone headBone;
-    Bone eyeBone;   // the face: its Animator moves it
-    Bone padBone;   // where a gamepad is held
-    Bone bookBone;  // where a book is held
-    Bone handBoneL, handBoneR;
+    Bone eyeBone;  // the face: its Animator moves it
+    // Where things are held. They look upwards and ahead like the thing itself: put it there, without any turn.
+    Bone handBoneL, handBoneR;             // in one hand
+    Bone padBone, handheldBone, bookBone;  // a gamepad, a handheld, a book or a tablet, in both
     std::vector<platform::Ref<platform::Collider>> colliders;
 
     void FindBones();                              // before it awakes, if somebody needs them earlier

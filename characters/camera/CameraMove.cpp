@@ -11,7 +11,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavMesh.h"
-#include "platform/space/Space.h"
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Utils.h"
@@ -259,21 +258,18 @@ void CameraMove::FollowPlayerStep() {
 
 // ---- A click on the floor.
 
-// By the interface. A gamepad's cursor presses what lies under it.
-static bool IsPressTaken() {
-    const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
-    if (hits.empty() || !hits.front().isInterface) return false;
-    if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
-    return true;
-}
-
 void CameraMove::OnAction() {
     if (!Input::Touches().empty() && !fingers_.IsTap()) return;
     const Game::Character player = Player();
-    if (!canMovePlayer || !cam || !player || MousePick::IsDebugMenuOpen() || IsPressTaken()) return;
-    const std::optional<RayHit> hit = Space::Cast(cam->ScreenToRay(MousePick::CursorPosition()));
-    TFloor* floor = hit ? dynamic_cast<TFloor*>(MousePick::ThingOf(*hit)) : nullptr;
-    const std::optional<vec3> spot = floor ? NavMesh::Nearest(hit->point, .1f) : std::nullopt;
+    if (!canMovePlayer || !cam || !player || MousePick::IsDebugMenuOpen()) return;
+    const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
+    if (hits.empty()) return;
+    if (hits.front().isInterface) {
+        if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
+        return;
+    }
+    TFloor* floor = dynamic_cast<TFloor*>(MousePick::ThingOf(hits.front()));
+    const std::optional<vec3> spot = floor ? NavMesh::Nearest(hits.front().worldPoint, .1f) : std::nullopt;
     if (!spot) return;
     player->EnqueueAction({EOrderActions::OA_WalkTo, player, floor, *spot});
     if (const Ref<FXPool> effects = FXPool::instance()) effects->SpawnMouseClickEffect(*spot);

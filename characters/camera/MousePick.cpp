@@ -1,13 +1,11 @@
 #include "characters/camera/MousePick.h"
 
 #include "platform/input/Input.h"
-#include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Layers.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/space/Space.h"
 #include "simulation/engine/Engine.h"
 #include "tools/debug/UIDebugMenu.h"
 #include "ui/framework/UIController.h"
@@ -39,7 +37,7 @@ vec2 MousePick::CursorPosition() {
     return {fromBelow.x, float(Screen::Size().y) - fromBelow.y};
 }
 
-TObject* MousePick::ThingOf(const RayHit& hit) {
+TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     return hit.object->FindComponentAbove<TObject>();
 }
 
@@ -48,10 +46,10 @@ bool MousePick::IsDebugMenuOpen() {
     return developers && developers->panelCheats && developers->panelCheats->IsActive();
 }
 
-const RayHit* MousePick::Choose(const std::vector<RayHit>& hits) {
+const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
     if (hits.empty()) return nullptr;
     if (dynamic_cast<TFloor*>(ThingOf(hits.front())))
-        for (const RayHit& hit : hits)
+        for (const Pointer::Hit& hit : hits)
             if (dynamic_cast<TStairs*>(ThingOf(hit))) return &hit;
     return &hits.front();
 }
@@ -62,18 +60,17 @@ void MousePick::Action() {
     if (panels && panels->IsGUIActive()) return;
     const Ref<UIController> screens = UIController::instance;
     if (screens && (screens->IsPauseActive() || screens->IsTherePopupVisible())) return;
-    const vec2 cursor = CursorPosition();
-    const std::vector<Pointer::Hit> under = Pointer::HitsAt(cursor);
-    if (!under.empty() && under.front().isInterface) return;
+    std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
+    if (!hits.empty() && hits.front().isInterface) return;
 
-    const std::vector<RayHit> hits =
-        Space::CastAll(cam->ScreenToRay(cursor), cam->farthest, Layers::Mask(mask));
-    if (const RayHit* best = Choose(hits)) {
+    const unsigned layers = Layers::Mask(mask);
+    std::erase_if(hits, [&](const Pointer::Hit& hit) { return !(Layers::Mask(hit.object->layer) & layers); });
+    if (const Pointer::Hit* best = Choose(hits)) {
         TObject* thing = ThingOf(*best);
         IInteractable* answers = dynamic_cast<IInteractable*>(thing);
         if (!answers || !thing->IsActiveByFloor()) return;
         currentTObject = thing;
-        answers->ClickedObject(best->point);
+        answers->ClickedObject(best->worldPoint);
     } else if (IInteractable* last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
         last->NotClickedObject();
         currentTObject = nullptr;

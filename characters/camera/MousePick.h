@@ -5,11 +5,11 @@
 
 #include "platform/core/Event.h"
 #include "platform/core/Math.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Camera;
-struct RayHit;
 }  // namespace platform
 class TObject;
 
@@ -21,10 +21,10 @@ public:
 
     void Action();
     // The nearest; but stairs win over the floor that hides them. None if there are no hits.
-    static const platform::RayHit* Choose(const std::vector<platform::RayHit>& hits);
-    static TObject* ThingOf(const platform::RayHit& hit);  // what the hit part belongs to
-    static platform::vec2 CursorPosition();                // of the mouse or of the gamepad's cursor
-    static bool IsDebugMenuOpen();                         // then clicks are meant for it
+    static const platform::Pointer::Hit* Choose(const std::vector<platform::Pointer::Hit>& hits);
+    static TObject* ThingOf(const platform::Pointer::Hit& hit);  // what the hit part belongs to
+    static platform::vec2 CursorPosition();                      // of the mouse or of the gamepad's cursor
+    static bool IsDebugMenuOpen();                               // then clicks are meant for it
 
     void Awake() override;
     void OnEnable() override;

@@ -1,4 +1,5 @@
 // The body of a character: all its animated parts, its fidgets, its props. See PlayerStateManager.h.
+#include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -12,7 +13,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/furnishing/ItemsAssigner.h"
 
 using namespace platform;
 
@@ -167,37 +167,22 @@ void PlayerStateManager::UpdateRenderers() {
 
 // ---------------------------------------------------------------- props
 
-PlayerStateManager::Node PlayerStateManager::TakeProp(std::string_view name, SceneObject* parent,
-                                                      vec3 position) {
-    const Ref<Game>& game = Game::instance;
-    const Node prop = game && game->itemsAssigner ? game->itemsAssigner->GetFactoryItem(name) : nullptr;
-    if (!prop || !parent) return nullptr;
-    prop->SetActive(true);
-    prop->SetParent(*parent, false);
-    prop->SetLocalPosition(position);
-    prop->SetLocalTurn({1, 0, 0, 0});
-    prop->SetLocalScale(1);
-    return prop;
-}
-
-PlayerStateManager::Node PlayerStateManager::TakeInHand(std::string_view name, vec3 position) {
-    const Node prop = TakeProp(name, bipedBones ? bipedBones->handBoneR.Get() : nullptr, position);
+PlayerStateManager::Node PlayerStateManager::TakeInHand(std::string_view name) {
+    const Node prop = Props::Take(name, bipedBones ? bipedBones->handBoneR : nullptr);
     if (!prop) LogError(Path(), ": there is no \"", name, "\" to take in hand");
     return prop;
 }
 
 void PlayerStateManager::ShowAlertSign() {
-    if (!goAlertSign) goAlertSign = TakeProp("player_alert_sign", &GetObject(), vec3(0));
+    if (!goAlertSign) goAlertSign = Props::Take("player_alert_sign", GetObject());
 }
 
 void PlayerStateManager::HideAlertSign() {
-    if (!goAlertSign) return;
-    Game::instance->itemsAssigner->DisposeFactoyItem(goAlertSign);
-    goAlertSign = nullptr;
+    Props::GiveBack(goAlertSign);
 }
 
 void PlayerStateManager::GiveDrink() {
-    goDrink = TakeInHand("vasotubo", {-.05f, 0, -.031f});
+    goDrink = TakeInHand("vasotubo");
     hasDrink = bool(goDrink);
 }
 
@@ -207,5 +192,5 @@ void PlayerStateManager::DisposeDrink() {
 }
 
 void PlayerStateManager::GiveMicro() {
-    goMicro = TakeInHand("micro", vec3(0));
+    goMicro = TakeInHand("micro");
 }

@@ -267,8 +267,7 @@ private:
     float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;
     Order FindOrder(int id) const;  // in the queue
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
-    Node TakeProp(std::string_view name, platform::SceneObject* parent, platform::vec3 position);
-    Node TakeInHand(std::string_view name, platform::vec3 position);
+    Node TakeInHand(std::string_view name);
 
     std::array<std::unique_ptr<BasePlayerState>, 92> stateList_;  // by EPlayerStates
     mutable Ref<platform::Animator> rootAnimator_, expression_;

@@ -11,7 +11,6 @@
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
-#include "platform/space/Space.h"
 #include "services/utilities/AngleHelper.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/ways/TFloor.h"
@@ -179,9 +178,9 @@ TEST_CASE("stairs win over the floor that lies before them") {
     floor.AddComponent<TFloor>();
     stairs.AddComponent<TStairs>();
     const auto choose = [](std::vector<SceneObject*> order) {
-        std::vector<RayHit> hits;
-        for (SceneObject* object : order) hits.push_back({.object = object, .distance = float(hits.size())});
-        return MousePick::Choose(hits)->object;
+        std::vector<Pointer::Hit> hits;
+        for (SceneObject* object : order) hits.push_back({object});
+        return MousePick::Choose(hits)->object.Get();
     };
     CHECK(choose({&floor, &stairs}) == &stairs);
     CHECK(choose({&stairs, &floor}) == &stairs);

@@ -12,3 +12,7 @@ std::string ServerAddresses::Page(std::string_view name) {
 std::string ServerAddresses::SequelStorePage() {
     return PlayerPrefsCustom::GetString(sequelStore);
 }
+
+std::string ServerAddresses::SocialPage(std::string_view network) {
+    return PlayerPrefsCustom::GetString(platform::Join(network, "_PAGE"));
+}

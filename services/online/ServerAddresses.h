@@ -11,5 +11,7 @@ constexpr const char *server = "SERVER_ADDRESS", *sequelStore = "SEQUEL_STORE_PA
 // server on this very machine may do without: tests have one.
 std::string Page(std::string_view name);
 std::string SequelStorePage();
+// The game's page on a social network, from the setting FACEBOOK_PAGE, TWITTER_PAGE …
+std::string SocialPage(std::string_view network);
 
 }  // namespace ServerAddresses

@@ -2,6 +2,7 @@
 
 #include "platform/core/Text.h"
 #include "services/settings/PlayerPrefsCustom.h"
+#include "simulation/channel/ChannelType.h"
 
 using namespace platform;
 
@@ -36,6 +37,11 @@ SaveMetadata SaveMetadata::parse(std::string_view filename) {
     metadata.channel_type = int(ToWhole(parts[2]).value_or(-1));
     metadata.level = int(ToWhole(parts[3]).value_or(-1));
     return metadata;
+}
+
+bool SaveMetadata::IsPlayable() const {
+    const auto type = ChannelType(channel_type);
+    return !NameOf(type).empty() && type != ChannelType::Life;
 }
 
 std::string SaveMetadata::ToString() const {

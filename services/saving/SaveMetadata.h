@@ -8,6 +8,7 @@ struct SaveMetadata {
     int channel_type = -1;  // a ChannelDAO::ChannelType
     int level = -1;
 
+    bool IsPlayable() const;  // nothing is known of its channel, or it is of a kind that one can play
     static SaveMetadata parse(std::string_view filename);
     std::string ToString() const;
     void saveData(std::string_view filename) const;

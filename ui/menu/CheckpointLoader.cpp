@@ -1,10 +1,40 @@
 #include "ui/menu/CheckpointLoader.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+
+using namespace platform;
+using DAO::DAOExcel;
 
 COMPONENT(CheckpointLoader)
 
+namespace {
+
+// Who owes two months of rent has lost for good.
+void GoOn() {
+    const auto saves = DAOExcel::Savegame->fill();
+    if (saves.empty()) return Loader::LoadScene("main");
+    DAO::Savegame& save = *saves.front();
+    Game::currentEngine = nullptr;
+    Game::slotToSave = Game::slotToLoad = save.Id;
+    if (save.Unpayed > 1) return Loader::LoadScene("main");
+    save.Unpayed = 0;
+    save.Save();
+    Loader::LoadScene(Join("habitacio_tavo_house", save.House));
+}
+
+}  // namespace
+
 void CheckpointLoader::Start() {
-    UNBUILT;
+    SaveGameDataManager::Instance().LoadMostRecentSave(GameSaver::GetSaveGameName(), [](bool loaded) {
+        if (!loaded) return Loader::LoadScene("main");  // there is nothing to go back to
+        Guarded(GoOn, [] { return "DEVELOPER INFO Checkpoint Loader -> "; });
+    });
 }

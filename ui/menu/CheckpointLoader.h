@@ -1,4 +1,4 @@
-// After a lost game: back to its last automatic save.
+// After a lost game: back to its last automatic save, or to the menu.
 #pragma once
 #include "platform/scene/Component.h"
 

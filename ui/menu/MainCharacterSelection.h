@@ -1,17 +1,25 @@
-// Who sits in the menu's room: somebody of the channel that one played last.
+// Who sits in the menu's room: somebody with the kind of channel that one played last.
+//     <MainCharacterSelection characters="Gaming gamer, Music musician" force_one_time_channel="Gaming"/>
+// Each is a template in MainMenuChars/.
 #pragma once
 #include <string>
 #include <vector>
 
 #include "platform/scene/Component.h"
+#include "simulation/channel/ChannelType.h"
+
+namespace platform {
+struct FieldText;
+}  // namespace platform
 
 class MainCharacterSelection : public platform::Component {
 public:
     struct CharacterData {
-        int type = 0;  // ChannelType
+        ChannelType type = ChannelType::Gaming;
         std::string name;
+        friend void ReadField(CharacterData& field, const platform::FieldText& from);
     };
     std::vector<CharacterData> characters;
-    int force_one_time_channel = 0;  // who it is without a save
-    void Start() override;
+    ChannelType force_one_time_channel = ChannelType::Gaming;  // who it is without a save
+    void Awake() override;
 };

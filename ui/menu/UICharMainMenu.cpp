@@ -1,11 +1,22 @@
 #include "ui/menu/UICharMainMenu.h"
 
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "data/DAOExcel.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
-COMPONENT(UICharMainMenu)
+using namespace platform;
+
+COMPONENT(UICharMainMenu, customizer, does, holds)
 
 void UICharMainMenu::Start() {
-    UNBUILT;
+    DAO::DAOExcel::loadGame({});  // clothes to choose from
+    if (!customizer || !customizer->GetObject().IsActive()) return;
+    customizer->Customize(std::make_shared<AvatarData>(AvatarData::CreateRandom()));
+    anim = customizer->CurrentAnimatorRoot();
+    anim->Play(does);
+    if (holds) holds->SetParent(*customizer->bipedBones->handBoneR, false);
 }

@@ -1,9 +1,12 @@
-// The person in the menu's room.
+// The person in the menu's room: always somebody else.
 #pragma once
+#include <string>
+
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Animator;
+class SceneObject;
 }  // namespace platform
 class PlayerCustomizer;
 
@@ -11,5 +14,7 @@ class UICharMainMenu : public platform::Component {
 public:
     platform::Ref<platform::Animator> anim;
     platform::Ref<PlayerCustomizer> customizer;
+    std::string does = "anim_sit_idle";
+    platform::Ref<platform::SceneObject> holds;  // in the right hand; may be none
     void Start() override;
 };

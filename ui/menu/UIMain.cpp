@@ -1,43 +1,163 @@
 #include "ui/menu/UIMain.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/system/System.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/online/Logros.h"
+#include "services/online/ServerAddresses.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/FirstSelected.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainController.h"
+#include "ui/menu/UIPopupAlert.h"
 
-COMPONENT_FROM(UIMain, UIMainScreen)
+using namespace platform;
+
+COMPONENT(UIMain, buttonContinue, buttonNew, buttonLoad, lastGame, popup)
 
 bool UIMain::Test_CameThroughMainMenu = false;
 
+void UIMain::OnClick(std::string_view button, void (UIMain::*action)()) {
+    clicks_.push_back(GetObject().Need(button).NeedComponent<Button>().clicked.Subscribe(
+        [this, action] { (this->*action)(); }));
+}
+
+void UIMain::Awake() {
+    OnClick("Continue", &UIMain::OnButtonContinueClicked);
+    OnClick("New", &UIMain::OnButtonNewClicked);
+    OnClick("Load", &UIMain::OnButtonLoadClicked);
+    OnClick("Options", &UIMain::OnButtonOptionsClicked);
+    OnClick("Quit", &UIMain::OnButtonQuitClicked);
+    OnClick("Photos", &UIMain::OnButtonInstagram);
+    OnClick("News", &UIMain::OnButtonTwitter);
+    OnClick("Friends", &UIMain::OnButtonFacebook);
+    OnClick("Videos", &UIMain::OnButtonYoutube);
+    for (const auto& [button, network] : {std::pair("Photos", "INSTAGRAM"),
+                                          {"News", "TWITTER"},
+                                          {"Friends", "FACEBOOK"},
+                                          {"Videos", "YOUTUBE"}})
+        GetObject().Need(button).SetActive(!ServerAddresses::SocialPage(network).empty());
+}
+
+void UIMain::OnEnable() {
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonQuitClicked(); });
+}
+void UIMain::OnDisable() {
+    cancel_.End();
+}
+
+// ---- Which game could go on
+
 void UIMain::Init() {
-    UNBUILT;
+    Loader::Reset();
+    isLoadingSomething = false;
+    Test_CameThroughMainMenu = true;
+
+    const std::vector<std::string> slots = SaveGameDataManager::Instance().GetSlots();
+    const SaveMetadata newest = slots.empty() ? SaveMetadata() : SaveMetadata::parse(slots.front());
+    const bool canGoOn =
+        SaveGameDataManager::Instance().ExistsAnySlot() && !slots.empty() && newest.IsPlayable();
+    buttonContinue->interactable = buttonLoad->interactable = canGoOn;
+    buttonNew->interactable = true;
+    if (!canGoOn) {
+        LogInfo("files jugables ", slots.size());
+        for (const std::string& slot : slots)
+            if (!slot.empty()) LogInfo("filename ", slots.front(), " meta ", newest.channel_type);
+    }
+    lastGame->GetObject().SetActive(canGoOn);
+    if (canGoOn)
+        lastGame->text = newest.level > 0 ? LocaleManager::getLiteral("_menu_last_game", "name", newest.alias,
+                                                                      "n", Join(newest.level))
+                                          : newest.alias;
+
+    for (const Ref<Button>& button : {buttonContinue, buttonNew})
+        for (FirstSelected* old : button->GetObject().FindComponents<FirstSelected>()) old->Destroy();
+    (canGoOn ? buttonContinue : buttonNew)->GetObject().AddComponent<FirstSelected>();
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+    Logros::Unlock(LogroID::ACH_WELCOME);
 }
-void UIMain::LoadLastGame() {
-    UNBUILT;
-}
+
+// ---- Into a game. The guard stays set: the menu is left.
+
 void UIMain::OnButtonContinueClicked() {
-    UNBUILT;
+    if (isLoadingSomething) return;
+    buttonContinue->interactable = false;
+    LoadLastGame();
 }
+
+void UIMain::LoadLastGame() {
+    isLoadingSomething = true;
+    UILoading::instance().ShowLoading();
+    SaveGameDataManager::Instance().LoadLastGame([self = Ref(this)](bool loaded) {
+        const bool plays =
+            loaded && GameSaver::StartGameLoaded(SaveGameDataManager::Instance().GetSlots().front());
+        if (plays || !self) return;
+        self->TellThatItIsCorrupt(loaded ? "Currupt Savegame B" : "Currupt Savegame C");
+        UILoading::instance().HideLoading();
+    });
+}
+
+void UIMain::TellThatItIsCorrupt(std::string_view reason) {
+    buttonContinue->interactable = false;
+    isLoadingSomething = false;
+    LogError(reason);
+    popup->showAlertMessage(LocaleManager::getLiteral("_corrupt_savegame"));
+}
+
 void UIMain::OnButtonNewClicked() {
-    UNBUILT;
+    if (isLoadingSomething) return;
+    isLoadingSomething = true;
+    UILoading::instance().ShowLoading();
+    SaveGameDataManager::Instance().LoadDefaultGame([this](bool loaded) {
+        LogInfo("XXXXXX => Load Scene Intro Cinematic");
+        if (loaded) return Loader::LoadScene("Intro Cinematic 2");
+        isLoadingSomething = false;
+        UILoading::instance().HideLoading();
+    });
+    Game::slotToLoad = -1;
+    GameSaver::SetSaveGameName({});
+    Game::currentEngine = nullptr;
 }
+
+// ---- Other pages, and out
+
 void UIMain::OnButtonLoadClicked() {
-    UNBUILT;
+    if (!isLoadingSomething)
+        UIMainController::GetInstance()->ChangeScreen(UIMainController::MAIN_SCREEN::LOAD);
 }
 void UIMain::OnButtonOptionsClicked() {
-    UNBUILT;
+    UIMainController::GetInstance()->ChangeScreen(UIMainController::MAIN_SCREEN::OPTIONS_GAME);
 }
 void UIMain::OnButtonQuitClicked() {
-    UNBUILT;
+    UIMainController::GetInstance()->showPopupConfirmation("_confirm_exit", "_button_confirm",
+                                                           "_button_cancel", [](bool accepted) {
+                                                               if (!accepted) return;
+                                                               PlayerPrefsCustom::Save();
+                                                               System::Quit();
+                                                           });
 }
+
 void UIMain::OnButtonFacebook() {
-    UNBUILT;
+    System::OpenLink(ServerAddresses::SocialPage("FACEBOOK"));
 }
 void UIMain::OnButtonTwitter() {
-    UNBUILT;
+    System::OpenLink(ServerAddresses::SocialPage("TWITTER"));
 }
 void UIMain::OnButtonInstagram() {
-    UNBUILT;
+    System::OpenLink(ServerAddresses::SocialPage("INSTAGRAM"));
 }
 void UIMain::OnButtonYoutube() {
-    UNBUILT;
+    System::OpenLink(ServerAddresses::SocialPage("YOUTUBE"));
 }

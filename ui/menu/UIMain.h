@@ -1,9 +1,14 @@
 // The menu's start page.
 #pragma once
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
 namespace platform {
 class Button;
+class Label;
 }  // namespace platform
 class UIPopupAlert;
 
@@ -11,8 +16,10 @@ class UIMain : public UIMainScreen {
 public:
     static bool Test_CameThroughMainMenu;  // false: a scene was opened directly, with the newest save
     platform::Ref<platform::Button> buttonContinue, buttonNew, buttonLoad;
+    platform::Ref<platform::Label> lastGame;  // whose game goes on
     platform::Ref<UIPopupAlert> popup;
     bool isLoadingSomething = false;  // nothing else can be started meanwhile
+
     void Init() override;
     void LoadLastGame();
     void OnButtonContinueClicked();
@@ -24,4 +31,14 @@ public:
     void OnButtonTwitter();
     void OnButtonInstagram();
     void OnButtonYoutube();
+
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void OnClick(std::string_view button, void (UIMain::*action)());
+    void TellThatItIsCorrupt(std::string_view reason);
+    std::vector<platform::Subscription> clicks_;
+    platform::Subscription cancel_;
 };

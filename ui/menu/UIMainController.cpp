@@ -1,31 +1,130 @@
 #include "ui/menu/UIMainController.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/system/System.h"
 #include "platform/ui/widgets/Label.h"
-#include "ui/menu/UIMainScreen.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/online/GooglePlayGamesManager.h"
+#include "services/online/VS2_Promo_banner.h"
+#include "services/settings/GameSettings.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainGameOptions.h"
+#include "ui/menu/UIMainLoad.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
-COMPONENT(UIMainController)
+using namespace platform;
+
+COMPONENT(UIMainController, uiMain, uiLoad, uiOptionsGame, uiMenuConfirmation, version_text, infoButtonGoogle)
+
+Ref<UIMainController> UIMainController::_instance;
 
 UIMainController* UIMainController::GetInstance() {
-    return UNBUILT;
+    if (!_instance) _instance = World::Get().FindComponent<UIMainController>();
+    return _instance.Get();
 }
+
+void UIMainController::Awake() {
+    version_text->text = Join("v", System::Version());
+}
+void UIMainController::OnEnable() {
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+}
+void UIMainController::OnDisable() {
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+}
+
+void UIMainController::Start() {
+    PlayerPrefsCustom::Initialize([] { InputEventManager::ConfigureInputFirstExecution(); });
+    if (infoButtonGoogle)
+        infoButtonGoogle->text = GooglePlayGamesManager::Instance().Authenticated() ? "Sign out from Google"
+                                                                                    : "Sign in with Google";
+    if (VS2_Promo_banner* const banner = World::Get().FindComponent<VS2_Promo_banner>())
+        onOptionsShown = [banner = Ref(banner)](bool shown) {
+            if (banner) banner->OnOptionsShown(shown);
+        };
+    StartRoutine(Load());
+    AnalyticsTracker::TrackEvent("Settings", "Language", LocaleManager::currentLanguage, 1);
+}
+
+Routine UIMainController::Load() {
+    GameSettings::LoadSavedSettings();
+    StartRoutine(GameSettings::ApplyGraphicsSettings());
+    co_await NextFrame();
+    uiLoad->PreInit();
+    uiMain->PreInit();
+    co_await NextFrame();
+    UILoading::instance().SetPercent(1);
+    lastScreen = nullptr;
+    ChangeScreen(MAIN_SCREEN::MAIN);
+    if (UILoading::instance().IsShowing()) UILoading::instance().HideLoading();
+    InputEventManager::blockInput = false;
+}
+
+// ---- Pages
+
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
-    UNBUILT;
+    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
+    if (isChanging_) return;
+    lastScreen = currentScreen;
+    currentScreenEnum = newScreen;
+    if (!currentScreen)
+        for (const Ref<UIMainScreen>& page : {uiMain, uiLoad, uiOptionsGame})
+            page->GetObject().SetActive(false);
+
+    if (newScreen == MAIN_SCREEN::OPTIONS_GAME) currentScreen = uiOptionsGame;
+    if (newScreen == MAIN_SCREEN::LOAD) currentScreen = uiLoad;
+    if (newScreen == MAIN_SCREEN::MAIN) currentScreen = uiMain;
+    if (newScreen == MAIN_SCREEN::NONE || newScreen == MAIN_SCREEN::OPTIONS_MAIN) return;
+    currentScreen->Init();
+    if (!lastScreen) return currentScreen->In({});
+
+    if (lastScreen == uiOptionsGame && onOptionsShown) onOptionsShown(false);
+    isChanging_ = true;
+    lastScreen->Out([this] {
+        isChanging_ = false;
+        currentScreen->In([this] {
+            if (currentScreen == uiOptionsGame && onOptionsShown) onOptionsShown(true);
+        });
+    });
 }
-void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
-                                             std::string_view cancelKey, std::function<void(bool)> callback) {
-    UNBUILT;
-}
-UIMainScreen* UIMainController::GetCurrentScreen() const {
-    return UNBUILT;
-}
-void UIMainController::OnSignIn() {
-    UNBUILT;
-}
-void UIMainController::OnAchievements() {
-    UNBUILT;
-}
+
 void UIMainController::SetCurrentScreen(UIMainScreen* screen) {
     currentScreen = screen;
+}
+UIMainScreen* UIMainController::GetCurrentScreen() const {
+    return currentScreen.Get();
+}
+
+void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
+                                             std::string_view cancelKey, std::function<void(bool)> callback) {
+    uiMenuConfirmation->In(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(acceptKey),
+                           LocaleManager::getLiteral(cancelKey), std::move(callback));
+}
+
+// ---- The platform's game service
+
+void UIMainController::OnSignIn() {
+    GooglePlayGamesManager& service = GooglePlayGamesManager::Instance();
+    if (service.Authenticating()) return;
+    if (service.Authenticated()) return service.SignOut();
+    const Ref<SceneObject> back = uiOptionsGame->GetObject().GetComponent<UIMainGameOptions>()->buttonBack;
+    if (back) back->SetActive(false);
+    service.Authenticate([self = Ref(this), back] {
+        if (!self) return;
+        self->uiLoad->GetObject().NeedComponent<UIMainLoad>().RefreshSlots();
+        if (back) back->SetActive(true);
+    });
+}
+
+void UIMainController::OnAchievements() {
+    GooglePlayGamesManager& service = GooglePlayGamesManager::Instance();
+    if (service.Authenticated())
+        service.ShowAchievementsUI();
+    else
+        service.Authenticate();
 }

@@ -21,6 +21,7 @@ public:
     platform::Ref<platform::Label> version_text;
     platform::Ref<platform::Label> infoButtonGoogle;  // may be none
     std::function<void(bool)> onOptionsShown;         // the options came or went
+
     void ChangeScreen(MAIN_SCREEN newScreen);
     void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                std::string_view cancelKey, std::function<void(bool)> callback);
@@ -30,7 +31,15 @@ public:
     void OnSignIn();
     void OnAchievements();
 
+    void Awake() override;
+    void OnEnable() override;
+    void Start() override;
+    void OnDisable() override;
+
 private:
+    platform::Routine Load();
+    static platform::Ref<UIMainController> _instance;
     MAIN_SCREEN currentScreenEnum = MAIN_SCREEN::NONE;
     platform::Ref<UIMainScreen> currentScreen, lastScreen;
+    bool isChanging_ = false;  // one page is still leaving
 };

@@ -1,20 +1,52 @@
 #include "ui/menu/UIMainGameOptions.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "services/settings/GameSettings.h"
+#include "services/startup/Loader.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainController.h"
+#include "ui/menu/UIMainOptionsPanel_General.h"
+#include "ui/menu/UIMainOptionsPanel_PC.h"
 
-COMPONENT_FROM(UIMainGameOptions, UIMainScreen)
+using namespace platform;
+
+COMPONENT(UIMainGameOptions, buttonBack)
 
 void UIMainGameOptions::Init() {
-    UNBUILT;
+    init_process = true;
+    generalOptions = GetObject().FindComponent<UIMainOptionsPanel_General>();
+    pcOptions = GetObject().FindComponent<UIMainOptionsPanel_PC>();
+    if (generalOptions) generalOptions->Init(*this);
+    if (pcOptions) pcOptions->Init(*this);
+    init_process = false;
 }
+
 void UIMainGameOptions::In(DelegateOnFinish callback) {
-    UNBUILT;
+    UIMainScreen::In(std::move(callback));
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
 }
+
 void UIMainGameOptions::OnCancel() {
-    UNBUILT;
+    if (UIMainController* const menu = UIMainController::GetInstance())
+        menu->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
 }
-platform::Routine UIMainGameOptions::cReloadGame(ReloadGameCallback callback) {
-    UNBUILT;
-    co_return;
+
+void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
+    if (init_process) return;
+    GetObject().SetActive(false);
+    if (callback) callback();
+    Loader::LoadScene("splashscreen");
+}
+
+void UIMainGameOptions::OnEnable() {
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
+    if (buttonBack) back_ = buttonBack->NeedComponent<Control>().clicked.Subscribe([this] { OnCancel(); });
+}
+void UIMainGameOptions::OnDisable() {
+    cancel_.End();
+    back_.End();
+    GameSettings::SavePlayerPrefsPendingChanges();
 }

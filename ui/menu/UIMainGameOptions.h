@@ -1,20 +1,30 @@
-// The options, in the menu and in the pause.
+// The options, in the menu and in the pause: New_GUI/Menu/Options.xml.
 #pragma once
-#include <functional>
-
+#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
+namespace platform {
+class SceneObject;
+}  // namespace platform
 class UIMainOptionsPanel_General;
 class UIMainOptionsPanel_PC;
 
 class UIMainGameOptions : public UIMainScreen {
 public:
     using ReloadGameCallback = std::function<void()>;
+    platform::Ref<platform::SceneObject> buttonBack;  // none in the pause, which has its own
     platform::Ref<UIMainOptionsPanel_General> generalOptions;
     platform::Ref<UIMainOptionsPanel_PC> pcOptions;
     bool init_process = true;  // what changes now isn't the player's doing
+
     void Init() override;
     void In(DelegateOnFinish callback) override;
     void OnCancel();
-    platform::Routine cReloadGame(ReloadGameCallback callback);
+    void cReloadGame(const ReloadGameCallback& callback);  // begins anew at the splash
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    platform::Subscription cancel_, back_;
 };

@@ -1,28 +1,70 @@
 #include "ui/menu/UIMainLoad.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainController.h"
+#include "ui/menu/UIMainPanelSlot.h"
+#include "ui/menu/UIPopupAlert.h"
 
-COMPONENT_FROM(UIMainLoad, UIMainScreen)
+using namespace platform;
+
+COMPONENT(UIMainLoad, contents, nothing, back, popup)
 
 void UIMainLoad::PreInit() {
-    UNBUILT;
+    const std::vector<std::string> slots = SaveGameDataManager::Instance().GetSlots();
+    LogInfo("PreInit MainLoad numSlots ", slots.size());
+    slotList.clear();
+    for (const std::string& name : slots) {
+        UIMainPanelSlot* const card = GetBoxItem(int(slotList.size()));
+        card->Fill(*this, name, popup, {});
+        slotList.emplace_back(card);
+        LogInfo("new panelslot file ", name);
+    }
 }
-void UIMainLoad::In(DelegateOnFinish callback) {
-    UNBUILT;
-}
-void UIMainLoad::RefreshSlots() {
-    UNBUILT;
-}
+
 UIMainPanelSlot* UIMainLoad::GetBoxItem(int listPos) {
-    return UNBUILT;
+    SceneObject& card = World::Get().Instantiate("New_GUI/Menu/SaveSlot", contents.Get());
+    card.name = Join(listPos + 1);
+    return &card.NeedComponent<UIMainPanelSlot>();
 }
+
+void UIMainLoad::RefreshSlots() {
+    LogInfo("RefreshSlots");
+    for (const Ref<UIMainPanelSlot>& card : slotList)
+        if (card) card->GetObject().Destroy();
+    PreInit();
+}
+
+void UIMainLoad::In(DelegateOnFinish callback) {
+    UIMainScreen::In(std::move(callback));
+    LogInfo("slotList.Count UIMainLoad.In() ", slotList.size());
+    for (const Ref<UIMainPanelSlot>& card : slotList) card->Prepare();
+    nothing->SetActive(std::ranges::none_of(
+        slotList, [](const Ref<UIMainPanelSlot>& card) { return card->GetObject().IsActiveSelf(); }));
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+}
+
 void UIMainLoad::disableAllSlots() {
-    UNBUILT;
+    for (const Ref<UIMainPanelSlot>& card : slotList) card->buttonLoad->interactable = false;
 }
 void UIMainLoad::enableAllSlots() {
-    UNBUILT;
+    for (const Ref<UIMainPanelSlot>& card : slotList) card->buttonLoad->interactable = true;
 }
+
 void UIMainLoad::OnCancel() {
-    UNBUILT;
+    UIMainController::GetInstance()->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
+}
+void UIMainLoad::OnEnable() {
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
+    back_ = back->clicked.Subscribe([this] { OnCancel(); });
+}
+void UIMainLoad::OnDisable() {
+    cancel_.End();
+    back_.End();
 }

@@ -2,15 +2,24 @@
 #pragma once
 #include <vector>
 
+#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
+namespace platform {
+class Button;
+class SceneObject;
+}  // namespace platform
 class UIMainPanelSlot;
 class UIPopupAlert;
 
 class UIMainLoad : public UIMainScreen {
 public:
+    platform::Ref<platform::SceneObject> contents;  // where the cards are
+    platform::Ref<platform::SceneObject> nothing;   // shown in place of them
+    platform::Ref<platform::Button> back;
     platform::Ref<UIPopupAlert> popup;
     std::vector<platform::Ref<UIMainPanelSlot>> slotList;
+
     void PreInit() override;
     void In(DelegateOnFinish callback) override;
     void RefreshSlots();
@@ -18,4 +27,10 @@ public:
     void disableAllSlots();
     void enableAllSlots();
     void OnCancel();
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    platform::Subscription cancel_, back_;
 };

@@ -1,13 +1,22 @@
 #include "ui/menu/UIMainOptions.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainController.h"
 
-COMPONENT_FROM(UIMainOptions, UIMainScreen)
+using MainScreen = UIMainController::MAIN_SCREEN;
+
+COMPONENT(UIMainOptions)
 
 void UIMainOptions::ButtonGame() {
-    UNBUILT;
+    UIMainController::GetInstance()->ChangeScreen(MainScreen::OPTIONS_GAME);
 }
 void UIMainOptions::OnCancel() {
-    UNBUILT;
+    UIMainController::GetInstance()->ChangeScreen(MainScreen::MAIN);
+}
+void UIMainOptions::OnEnable() {
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
+}
+void UIMainOptions::OnDisable() {
+    cancel_.End();
 }

@@ -1,30 +1,147 @@
 #include "ui/menu/UIMainPanelSlot.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/PointerEvent.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "ui/framework/UILoading.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainController.h"
+#include "ui/menu/UIMainLoad.h"
+#include "ui/menu/UIPopupAlert.h"
 
-COMPONENT(UIMainPanelSlot)
+using namespace platform;
 
-void UIMainPanelSlot::Fill(UIMainLoad& uiParent, platform::Ref<platform::SceneObject> container,
-                           std::string filename, platform::Ref<UIPopupAlert> popup,
-                           OnGameDeleted deleteCallback) {
-    UNBUILT;
+COMPONENT(UIMainPanelSlot, txtNombreCanal, txtNombre, txtNivel, txtFecha, spriteChannel, buttonLoad,
+          buttonDelete)
+
+namespace {
+
+struct ChannelLook {
+    std::string_view icon, accent;
+};
+ChannelLook LookOf(int channelType) {
+    switch (ChannelType(channelType)) {
+        case ChannelType::Gaming:
+            return {"gaming", "Gaming"};
+        case ChannelType::Moda:
+            return {"fashion", "Fashion"};
+        case ChannelType::Life:
+            return {"life", ""};
+        case ChannelType::Cocina:
+            return {"cooking", "Cooking"};
+        case ChannelType::Music:
+            return {"music", "Music"};
+        default:
+            return {};
+    }
 }
+
+}  // namespace
+
+void UIMainPanelSlot::Fill(UIMainLoad& list, std::string slot, Ref<UIPopupAlert> alert,
+                           OnGameDeleted whenDeleted) {
+    filename = std::move(slot);
+    uiParent = list;
+    popup = alert;
+    deleteCallback = std::move(whenDeleted);
+
+    const SaveMetadata metadata = SaveMetadata::parse(filename);
+    txtFecha->text = SaveGameDataManager::Instance().GetSaveSlotDate(filename);
+    txtNombreCanal->text = metadata.channel_name;
+    txtNombre->text = filename.starts_with("_auto_")
+                          ? Join(metadata.alias, " (", LocaleManager::getLiteral("_autosaved_savegame"), ")")
+                          : metadata.alias;
+    txtNivel->text =
+        LocaleManager::getLiteral("level_n", "n", metadata.level < 1 ? "?" : Join(metadata.level));
+    const ChannelLook look = LookOf(metadata.channel_type);
+    spriteChannel->GetObject().SetActive(!look.icon.empty());
+    spriteChannel->icon = std::string(look.icon);
+    buttonLoad->accent = std::string(look.accent);
+    buttonLoad->interactable = true;
+    buttonDelete->interactable = true;
+    GetObject().SetActive(true);
+}
+
 void UIMainPanelSlot::FillEmpty() {
-    UNBUILT;
+    txtNombreCanal->text = LocaleManager::getLiteral("_vacio");
+    txtNombre->text = txtFecha->text = txtNivel->text = std::string();
+    buttonLoad->interactable = false;
+    buttonDelete->interactable = false;
 }
+
+void UIMainPanelSlot::Prepare() {
+    const SaveMetadata metadata = SaveMetadata::parse(filename);
+    LogInfo("meta.channel_type SLOT LOAD: ", metadata.channel_type);
+    buttonLoad->interactable = metadata.IsPlayable();
+}
+
+// ---- Loading
+
 void UIMainPanelSlot::OnButtonLoadClicked() {
-    UNBUILT;
+    buttonLoad->interactable = false;
+    UILoading::instance().ShowLoading();
+    SaveGameDataManager::Instance().LoadSlot(filename, [self = Ref(this)](bool loaded) {
+        LogInfo("Loaded result = ", loaded ? "True" : "False");
+        if (!self || (loaded && GameSaver::StartGameLoaded(self->filename))) return;
+        self->TellThatItIsCorrupt(loaded ? "Currupt Savegame D" : "Currupt Savegame A");
+        UILoading::instance().HideLoading();
+    });
 }
+
+void UIMainPanelSlot::TellThatItIsCorrupt(std::string_view reason) {
+    LogError(reason);
+    if (popup) popup->showAlertMessage(LocaleManager::getLiteral("_corrupt_savegame"));
+    uiParent->enableAllSlots();
+    buttonLoad->interactable = false;
+}
+
+// ---- Deleting
+
 void UIMainPanelSlot::OnDelete() {
-    UNBUILT;
+    LogInfo("OnDelete");
+    UIMainController::GetInstance()->showPopupConfirmation(
+        "_confirm_delete", "_button_confirm", "_button_cancel", [self = Ref(this)](bool accepted) {
+            if (accepted && self) self->Delete();
+        });
 }
-void UIMainPanelSlot::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
+
+void UIMainPanelSlot::Delete() {
+    Guarded(
+        [this] {
+            GameSaver::DeleteSlot(SaveGameDataManager::Instance().DeleteSlot(
+                filename, [list = uiParent, alert = popup](bool deleted) {
+                    if (deleted || !list) return;
+                    list->RefreshSlots();  // it is still there
+                    if (alert) alert->showAlertMessage(LocaleManager::getLiteral("_menu_not_deleted"));
+                }));
+        },
+        [this] { return Join("Can't delete the save ", filename); });
+    FillEmpty();
+    GetObject().SetActive(false);
+    uiParent->GetObject().SetActive(false);
+    uiParent->Init();
+    uiParent->In({});
+    if (deleteCallback) deleteCallback();
 }
-void UIMainPanelSlot::OnPointerExit(platform::PointerEvent& event) {
-    UNBUILT;
+
+// The key for "another thing" deletes the card that the pointer or the focus is on.
+void UIMainPanelSlot::OnEnable() {
+    input_.clear();
+    input_.push_back(buttonLoad->clicked.Subscribe([this] { OnButtonLoadClicked(); }));
+    input_.push_back(buttonDelete->clicked.Subscribe([this] { OnDelete(); }));
+    input_.push_back(InputEventManager::OnAlt1.Subscribe([this] {
+        if (buttonLoad->IsHovered() || buttonLoad->IsFocused() || buttonDelete->IsFocused()) OnDelete();
+    }));
+}
+void UIMainPanelSlot::OnDisable() {
+    input_.clear();
 }

@@ -1,14 +1,19 @@
-// One saved game.
+// One saved game. The whole card loads it; the bin in it deletes it.
 #pragma once
 #include <functional>
 #include <string>
+#include <string_view>
+#include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Button;
-class SceneObject;
-struct PointerEvent;
+class Icon;
+class Label;
+class ListRow;
+class Tag;
 }  // namespace platform
 class UIMainLoad;
 class UIPopupAlert;
@@ -16,13 +21,28 @@ class UIPopupAlert;
 class UIMainPanelSlot : public platform::Component {
 public:
     using OnGameDeleted = std::function<void()>;
+    platform::Ref<platform::Label> txtNombreCanal, txtNombre, txtFecha;
+    platform::Ref<platform::Tag> txtNivel;
+    platform::Ref<platform::Icon> spriteChannel;
+    platform::Ref<platform::ListRow> buttonLoad;
+    platform::Ref<platform::Button> buttonDelete;
     std::string filename;
-    platform::Ref<platform::Button> buttonLoad, buttonDelete;
-    void Fill(UIMainLoad& uiParent, platform::Ref<platform::SceneObject> container, std::string filename,
-              platform::Ref<UIPopupAlert> popup, OnGameDeleted deleteCallback);
+
+    void Fill(UIMainLoad& uiParent, std::string filename, platform::Ref<UIPopupAlert> popup,
+              OnGameDeleted deleteCallback);
     void FillEmpty();
+    void Prepare();  // the list comes: can it be loaded?
     void OnButtonLoadClicked();
     void OnDelete();
-    void OnPointerEnter(platform::PointerEvent& event) override;
-    void OnPointerExit(platform::PointerEvent& event) override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Delete();
+    void TellThatItIsCorrupt(std::string_view reason);
+    platform::Ref<UIMainLoad> uiParent;
+    platform::Ref<UIPopupAlert> popup;
+    OnGameDeleted deleteCallback;
+    std::vector<platform::Subscription> input_;
 };

@@ -1,4 +1,4 @@
-// The base of the menu's pages: they come and go with an animation.
+// The base of the menu's pages: they come and go with a small movement.
 #pragma once
 #include <functional>
 
@@ -14,4 +14,8 @@ public:
     void OnAnimationFinish_In();
     void OnAnimationFinish_DisableImmediately();
     void OnAnimationFinish_DisableImmediatelyDelay(float seconds);
+
+private:
+    void Finish();
+    DelegateOnFinish callback;
 };

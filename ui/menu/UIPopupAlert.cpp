@@ -1,17 +1,49 @@
 #include "ui/menu/UIPopupAlert.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Popup.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIPopupAlert)
+using namespace platform;
+
+COMPONENT(UIPopupAlert, accept, listenAllJoysticks, hasButton)
+
+void UIPopupAlert::showAlertMessage(std::string text, bool canAccept, OnAlertAccept whenAccepted) {
+    GetObject().NeedComponent<Popup>().title = std::move(text);
+    callback = std::move(whenAccepted);
+    hasButton = canAccept;
+    accept->GetObject().SetActive(canAccept);
+    GetObject().SetActive(true);
+}
 
 void UIPopupAlert::OnOkButton() {
-    UNBUILT;
+    if (!hasButton || !GetObject().IsActiveSelf()) return;
+    const OnAlertAccept accepted = std::exchange(callback, {});
+    Hide();
+    if (accepted) accepted();
 }
+
 void UIPopupAlert::Hide() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
-void UIPopupAlert::showAlertMessage(std::string text, bool hasButton, OnAlertAccept callback) {
-    UNBUILT;
+
+void UIPopupAlert::OnEnable() {
+    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    previousTimeScale = Time::Scale();
+    Time::SetScale(0);
+    clicked_ = accept->clicked.Subscribe([this] { OnOkButton(); });
+    ok_ = (listenAllJoysticks ? InputEventManager::OnOKAll : InputEventManager::OnOK).Subscribe([this] {
+        OnOkButton();
+    });
+}
+
+void UIPopupAlert::OnDisable() {
+    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    Time::SetScale(previousTimeScale);
+    ok_.End();
+    clicked_.End();
 }

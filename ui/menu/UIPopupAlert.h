@@ -1,24 +1,29 @@
-// Tells something that one can only accept; time stands still meanwhile.
+// Tells something that one can only accept; time stands still meanwhile. It stands on a Popup.
 #pragma once
 #include <functional>
 #include <string>
 
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class Label;
+class Button;
 }  // namespace platform
 
 class UIPopupAlert : public platform::Component {
 public:
     using OnAlertAccept = std::function<void()>;
-    platform::Ref<platform::Label> message;
+    platform::Ref<platform::Button> accept;
     bool listenAllJoysticks = false, hasButton = true;
     void showAlertMessage(std::string text, bool hasButton = true, OnAlertAccept callback = {});
     void OnOkButton();
     void Hide();
 
+    void OnEnable() override;
+    void OnDisable() override;
+
 private:
     OnAlertAccept callback;
     float previousTimeScale = 1;
+    platform::Subscription ok_, clicked_;
 };

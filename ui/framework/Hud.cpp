@@ -1,6 +1,7 @@
 #include "ui/framework/Hud.h"
 
 #include "platform/core/Unbuilt.h"
+#include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -28,7 +29,9 @@ void Hud::RefreshMissions() {
 }
 void Hud::Reset() {
     UISpawner::Reset();
-    if (UIController::instance && UIController::instance->assignEncargo) UIController::instance->assignEncargo->Close();
+    const platform::Ref<UIController> screens = UIController::instance;
+    if (screens && screens->assignEncargo) screens->assignEncargo->Close();
+    if (screens && screens->popup_resolve) screens->popup_resolve->Close();
 }
 bool Hud::IsTutorialActive() {
     return UNBUILT;

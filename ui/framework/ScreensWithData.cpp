@@ -15,6 +15,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
@@ -23,9 +24,12 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/missions/UIMissionHover.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/video/cards/UINewCard.h"
 #include "ui/video/comments/UIVideoComments.h"
@@ -52,6 +56,25 @@ bool IsConcertPlayed() {
            Concierto::musicBand.evento && Concierto::musicBand.evento->Is_game == 1;
 }
 
+bool IsOwnPerson(const VidstarController& vidstar) {  // the player's Vidstar, or one of the team
+    const Ref<Engine> engine = Engine::Get();
+    return vidstar.GetID() == engine->vidstar->GetID() ||
+           engine->collaborators->IsCollaborator(vidstar.GetID());
+}
+
+// A friend's page on the phone.
+void ShowOnPhone(VidstarController* friend_, std::function<void(UIMobileDevice&)> done) {
+    Game::instance->player.front()->SetMobileScreen(int(UIMobileDevice::ScreenType::Friends));
+    UIController::instance->ShowScreen(EPopup::Mobile, [friend_, done = std::move(done)] {
+        auto* const phone = dynamic_cast<UIMobileDevice*>(UIController::instance->activePopup.Get());
+        if (!phone) return;
+        phone->friendListBox->SetActive(false);
+        phone->friendInfoBox->SetActive(true);
+        phone->uiFriendInfoBox->FillData(*friend_);
+        done(*phone);
+    });
+}
+
 // As the engine holds it.
 Engine::Video Held(const VideoMaker* video) {
     const Ref<Engine> engine = Engine::Get();
@@ -74,14 +97,31 @@ Ref<TComputer> ComputerOf(int group) {
 
 void UIController::ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu,
                              Callback callback) {
-    UNBUILT;
+    ShowScreen(EPopup::Stats, [=, this] {
+        if (auto* const profile = dynamic_cast<UIMyInfoScreen*>(activePopup.Get())) {
+            profile->SetVidstar(vidstar);
+            if (vidstar != Engine::Get()->vidstar.get()) profile->vidstarToHire = vidstar;
+            profile->openFromBoxMenu = fromBoxmenu;
+            if (parentScreen != EPopup::Stats) profile->parentScreen = parentScreen;
+            profile->ReFillData();
+        }
+        if (callback) callback();
+    });
 }
-void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen,
-                               bool fromBoxmenu) {
-    UNBUILT;
+
+void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup, bool fromBoxmenu) {
+    if (!npc) npc = Engine::Get()->vidstar.get();
+    if (contratar || IsOwnPerson(*npc))
+        ShowStats(npc, EPopup::EventComplete, fromBoxmenu);
+    else
+        ShowOnPhone(npc, [](UIMobileDevice&) {});
 }
+
 void UIController::ShowProfileFromPipper(VidstarController* npc) {
-    UNBUILT;
+    const auto returnToWall = [](UIMobileDevice& phone) { phone.isFromPipper = true; };
+    if (!IsOwnPerson(*npc)) return ShowOnPhone(npc, returnToWall);
+    if (auto* const phone = Ready<UIMobileDevice>(EPopup::Mobile)) returnToWall(*phone);
+    ShowStats(npc, EPopup::Mobile, false);
 }
 
 // ---- Videos

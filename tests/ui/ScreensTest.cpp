@@ -1,0 +1,157 @@
+#include <doctest/doctest.h>
+
+#include <ctime>
+
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Sounds.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/utilities/CommonClon.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIMenuConfirmation.h"
+
+using namespace platform;
+
+namespace {
+
+// What all scenes share, without a game behind it.
+struct Stage {
+    Stage() {
+        World::Get().Clear();
+        Pointer::Reset();
+        Sounds::SetPlayer([](std::string_view) {});
+        World::Get().GetScene().AddChild("Messages").AddComponent<EventMessagingManager>();
+        World::Get().Instantiate("Prefabs/Common");
+        Wait(.2f);
+        screens = UIController::instance;
+    }
+    ~Stage() {
+        Time::SetScale(1);
+        World::Get().Clear();
+        Sounds::SetPlayer({});
+    }
+    void Wait(float seconds) {
+        for (float left = seconds; left > 0; left -= 1 / 60.f) {
+            Time::Advance(1 / 60.f);
+            Input::BeginFrame();
+            Pointer::Update();
+            World::Get().Update();
+            Interface::Update();
+            World::Get().LateUpdate();
+        }
+    }
+    void Click(const Ref<Button>& button) {
+        button->Click();
+        Wait(.1f);
+    }
+    Ref<UIController> screens;
+};
+
+double ProcessorSeconds() {
+    timespec time;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+}
+
+}  // namespace
+
+TEST_SUITE("screens") {
+    TEST_CASE_FIXTURE(Stage, "the pause opens within a frame, and everything stands still until it closes") {
+        const double start = ProcessorSeconds();
+        screens->ShowPause();
+        CHECK(ProcessorSeconds() - start < .033);
+        Wait(.1f);
+        CHECK(screens->IsPauseActive());
+        CHECK(Time::Scale() == 0);
+        CHECK(screens->IsThereScreenVisible());
+        screens->HidePause();
+        CHECK_FALSE(screens->IsPauseActive());
+        CHECK(Time::Scale() == 1);
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a message can't be clicked away before one has seen it") {
+        int answers = 0;
+        screens->ShowGenericPopupHomoForced(
+            "A parcel", "It rattles.", {}, [&](bool yes) { answers += yes; }, 0, false);
+        Wait(.2f);
+        Click(screens->popBi->buttonOk);
+        CHECK(screens->IsTherePopupVisible());
+        CHECK(answers == 0);
+        Wait(.6f);
+        Click(screens->popBi->buttonOk);
+        CHECK_FALSE(screens->IsTherePopupVisible());
+        CHECK(answers == 1);
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a message with a time answers no by itself") {
+        std::string answer = "none";
+        screens->ShowGenericPopupHomoForced(
+            "A parcel", "It rattles.", {}, [&](bool yes) { answer = yes ? "yes" : "no"; }, 2, false);
+        Wait(1.8f);
+        CHECK(answer == "none");
+        Wait(.4f);
+        CHECK(answer == "no");
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a question is answered once, by either button") {
+        std::string answers;
+        const auto ask = [&] {
+            screens->ShowConfirmPopup("Delete it?", "Delete", "Keep it",
+                                      [&](bool yes) { answers += yes ? "yes " : "no "; });
+            Wait(1.1f);
+        };
+        ask();
+        Click(screens->globalAlertPopup->acceptBut);
+        Click(screens->globalAlertPopup->acceptBut);
+        ask();
+        Click(screens->globalAlertPopup->cancelBut);
+        CHECK(answers == "yes no ");
+        CHECK_FALSE(screens->globalAlertPopup->isVisible());
+    }
+
+    TEST_CASE_FIXTURE(Stage,
+                      "news: those on top stay there, the newest comes next, and some go by themselves") {
+        using News = UINotification;
+        News& panel = *screens->uiNotificationsManager->notification;
+        const auto tell = [&](std::string title, News::EType type, float seconds, bool onTop) {
+            News::Data data(type);
+            data.title = std::move(title);
+            data.waitTime = seconds;
+            data.on_top = onTop;
+            panel.Show(data);
+        };
+        const auto shown = [&] {
+            std::string all;
+            for (const auto& child : panel.content->GetChildren())
+                if (const auto* const box = child->GetComponent<UINotificationBox>()) all += box->data.title;
+            return all;
+        };
+        tell("a", News::EType::LEVEL_UP, 0, true);
+        tell("b", News::EType::MONEY, 0, false);
+        tell("c", News::EType::NEWS, 1, false);
+        CHECK(shown() == "acb");
+        CHECK(panel.IsNotificationActive(News::EType::MONEY));
+        panel.DisableAllActive(News::EType::MONEY);
+        Wait(.6f);
+        CHECK(shown() == "ac");
+        tell("d", News::EType::EVENT, 0, false);
+        tell("e", News::EType::EVENT, 0, false);
+        CHECK(panel.is_avaible_slot());
+        tell("f", News::EType::EVENT, 0, false);
+        CHECK_FALSE(panel.is_avaible_slot());
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a scene's own copy of what all share gives way to the first") {
+        World::Get().Instantiate("Prefabs/Common");
+        Wait(.1f);
+        CHECK(UIController::instance == screens);
+        CHECK(CommonClon::instance->GetObject().Need("Interface").IsActive());
+    }
+}

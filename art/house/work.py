@@ -220,7 +220,7 @@ def guitar(p):
 
 @piece
 def television(p):
-    """A low bench with a television and a Wobbo, which has a handle now. `screen` glows."""
+    """A low bench with a television and room for a console. `screen` glows."""
     p.box(WOOD, (1.20, .036, .40), (0, .36, 0), .012)
     p.box(WOOD, (1.16, .030, .38), (0, .135, 0), .010)
     for x in (-.57, 0, .57):
@@ -234,7 +234,6 @@ def television(p):
     p.box(INK, (.98, .58, .045), (0, .73, -.03), .016)
     screen = p.part('screen', (0, .735, -.0065))
     racing(screen, .92, .515)
-    wobbo(p, (-.29, .150, .02))
     p.spot('stand', (0, 0, 1.0), 180).spot('console', (-.29, .150, .02)).spot('seat', (0, 0, 1.6), 180)
 
 

@@ -90,34 +90,27 @@ static Node TakeBox(ItemsAssigner& items, std::string_view pool) {
     box->SetLocalTurn(platform::quat(1, 0, 0, 0));
     return box;
 }
-static auto PutOn(const Node& box) {  // covers take a moment to be drawn
-    return [box](std::shared_ptr<platform::Picture> cover) {
-        platform::Renderer* renderer = box && cover ? box->FindComponent<platform::Renderer>() : nullptr;
-        if (renderer && renderer->CountMaterials() > 0)
-            renderer->GetMaterial().SetTexture("_MainTex", std::make_shared<platform::Texture>(*cover));
-    };
-}
 Node ItemsAssigner::GetCopyOfGame(std::int64_t id) {
     const Node box = TakeBox(*this, "gamemodel");
     const auto game = GamingGameLibraryDAO::GetGameForID(id);
-    if (box && game) CaratulaGenerator::Instance().GetCaratulaForGame(*game, PutOn(box));
+    if (box && game) CaratulaGenerator::Instance().GetCaratulaForGame(*game, Placing::CoverFor(box));
     return box;
 }
 Node ItemsAssigner::GetCopyOfSong(std::int64_t id) {
     const Node box = TakeBox(*this, "gamemodel");
     const auto song = MusicLibraryDAO::GetSongForID(id);
-    if (box && song) CaratulaGenerator::Instance().GetCaratulaForSong(song, PutOn(box));
+    if (box && song) CaratulaGenerator::Instance().GetCaratulaForSong(song, Placing::CoverFor(box));
     return box;
 }
 Node ItemsAssigner::GetCopyOfReceta(std::int64_t id) {
     const Node box = TakeBox(*this, "gamemodel");
     const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
-    if (box && recipe) CaratulaGenerator::Instance().GetCaratulaForReceta(*recipe, PutOn(box));
+    if (box && recipe) CaratulaGenerator::Instance().GetCaratulaForReceta(*recipe, Placing::CoverFor(box));
     return box;
 }
 Node ItemsAssigner::GetCopyOfConjunto(std::int64_t id) {
     const Node box = TakeBox(*this, "modaset_portrait");
     const auto outfit = ModaLibraryDAO::GetModaSetForId(id);
-    if (box && outfit) CaratulaGenerator::Instance().GetCaratulaForSet(outfit, PutOn(box));
+    if (box && outfit) CaratulaGenerator::Instance().GetCaratulaForSet(outfit, Placing::CoverFor(box));
     return box;
 }

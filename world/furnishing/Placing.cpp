@@ -1,5 +1,8 @@
 #include "world/furnishing/Placing.h"
 
+#include "platform/render/Material.h"
+#include "platform/render/Renderer.h"
+#include "platform/render/Texture.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
 
@@ -17,4 +20,12 @@ void Placing::PutAt(platform::SceneObject& thing, platform::SceneObject& anchor)
     thing.SetLocalPosition(platform::vec3(0));
     thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
     thing.SetLocalScale(1);
+}
+
+std::function<void(std::shared_ptr<platform::Picture>)> Placing::CoverFor(Node box) {
+    return [box](std::shared_ptr<platform::Picture> cover) {
+        platform::Renderer* renderer = box && cover ? box->FindComponent<platform::Renderer>() : nullptr;
+        if (renderer && renderer->CountMaterials() > 0)
+            renderer->GetMaterial().SetTexture("_MainTex", std::make_shared<platform::Texture>(*cover));
+    };
 }

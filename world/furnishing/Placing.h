@@ -1,8 +1,14 @@
 // Putting things where they belong.
 #pragma once
+#include <functional>
+#include <memory>
 #include <string_view>
 
 #include "world/SceneRefs.h"
+
+namespace platform {
+class Picture;
+}  // namespace platform
 
 namespace Placing {
 
@@ -11,5 +17,8 @@ Node Create(std::string_view path);
 
 void PutAt(platform::SceneObject& thing, platform::SceneObject& anchor);     // exactly there
 void PutUnder(platform::SceneObject& thing, platform::SceneObject& anchor);  // as its template has it
+
+// Puts a cover on a box as soon as it is drawn:  covers.GetCaratulaForGame(*game, Placing::CoverFor(box));
+std::function<void(std::shared_ptr<platform::Picture>)> CoverFor(Node box);
 
 }  // namespace Placing

@@ -8,6 +8,10 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/collections/UICollectionModaSet.h"
+#include "ui/collections/UICookingCollection.h"
+#include "ui/collections/UIGamesCollection.h"
+#include "ui/collections/UISongsCollection.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "world/objects/TObject.h"
@@ -50,15 +54,19 @@ bool HouseRules::IsOrdered(EOrderActions order) {
     return GetPlayer().IsOrderEnqueued(order);
 }
 
-void HouseRules::OpenWebShop(std::string_view, platform::Ref<TObject> computer) {
-    UNBUILT;  // the store on which the shop opens
+void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer) {
+    UIController::instance->HideAllScreens();
+    UIWebShopScreen::directOpenStore = store;
     PlayerStateManager& player = GetPlayer();
     player.EnqueueAction(computer ? OrderQueue(EOrderActions::OA_Shop, player, computer)
                                   : OrderQueue(EOrderActions::OA_Shop, player));
 }
 
 void HouseRules::ForgetDuoVideos() {
-    UNBUILT;  // the collections of games, songs, recipes and outfits remember a partner
+    UIGamesCollection::MultiplayerGamePending = false;
+    UISongsCollection::MultiplayerGamePending = false;
+    UICookingCollection::MultiplayerVideoPending = false;
+    UICollectionModaSet::MultiplayerVideoPending = false;
 }
 
 std::string HouseRules::WithPrice(std::string_view key, float price) {

@@ -6,6 +6,7 @@
 #include "characters/machine/EOrderActions.h"
 #include "platform/core/Ref.h"
 #include "simulation/engine/Game.h"
+#include "ui/shops/UIWebShopScreen.h"
 #include "world/objects/TObject.h"
 
 namespace HouseRules {
@@ -25,8 +26,9 @@ bool HasPlans();      // the player is about to go out
 bool IsPartyGoing();  // here or outside
 bool IsOrdered(EOrderActions order);
 
-// ---- Going shopping. `store` is a UIWebShopScreen::StoreType by name; the computer is optional.
-void OpenWebShop(std::string_view store, platform::Ref<TObject> computer = {});
+// ---- Going shopping, at a certain computer or the nearest.
+using Store = UIWebShopScreen::StoreType;
+void OpenWebShop(Store store, platform::Ref<TObject> computer = {});
 
 // The next video is the player's alone.
 void ForgetDuoVideos();

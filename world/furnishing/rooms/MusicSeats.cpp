@@ -1,7 +1,15 @@
 #include "world/furnishing/rooms/MusicSeats.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Instrument_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "world/furnishing/rooms/ObjectsLoaderMusic.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 COMPONENT(ObjectsLoaderMusic_SeatDefinition, positionActive, positionPasive, cameraPositionSmallInstruments,
           cameraPositionBigInstruments)
@@ -10,5 +18,84 @@ COMPONENT(ObjectsLoaderMusic_PasiveSeat, actionPosition, taburete, peana, anchor
           cameraPositionSmallInstruments, cameraPositionBigInstruments)
 
 void ObjectsLoaderMusic_SeatDefinition::Awake() {
-    UNBUILT;
+    seatID = GetObject().GetIndex();
+}
+
+void ObjectsLoaderMusic::InitFreeSeats() {
+    for (const Seat& seat : instrumentStartActions) {
+        if (!seat) continue;
+        seat->isBeingUsed = nullptr;
+        if (duetoSpot) seat->positionPasive = duetoSpot->actionPosition;
+    }
+}
+
+static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& character) {
+    return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
+}
+
+ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character, Seat forcedSeat) const {
+    Seat found;
+    for (const Seat& seat : instrumentStartActions) {
+        if (!seat || (forcedSeat && seat->seatID != forcedSeat->seatID)) continue;
+        if (seat->isBeingUsed && !IsHeldBy(seat, character)) continue;
+        found = seat;
+        if (!forcedSeat) break;
+    }
+    return found;
+}
+
+ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character character,
+                                                              platform::Ref<TGenericInstrument> instrument) {
+    if (!instrument) return {};
+    const Seat found = CheckFreeMusicSeat(character, instrument->requiredPlaySeat);
+    if (!found) return {};
+    for (const Seat& seat : instrumentStartActions)
+        if (seat && seat->seatID == found->seatID) seat->isBeingUsed = character;
+    if (character && !Game::instance->player.empty() && character == Game::instance->player.front())
+        SetInstrumentCameraPosition(found, instrument);
+    return found;
+}
+
+// The camera that records, where it sees the player and the instrument.
+static void PutCamera(const platform::Ref<CameraWebCamRealtimeRT>& camera,
+                      const TGenericInstrument& instrument, const Node& forSmall, const Node& forBig) {
+    const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument.instrument));
+    const Node& place = row && row->Instrument_size != 0 ? forBig : forSmall;
+    if (!camera || !place) return;
+    camera->GetObject().SetPosition(place->GetPosition());
+    camera->GetObject().SetTurn(place->GetTurn());
+}
+void ObjectsLoaderMusic::SetInstrumentCameraPosition(Seat seat,
+                                                     platform::Ref<TGenericInstrument> instrument) {
+    if (seat && instrument)
+        PutCamera(webCameraInstrument, *instrument, seat->cameraPositionSmallInstruments,
+                  seat->cameraPositionBigInstruments);
+}
+void ObjectsLoaderMusic::SetPassiveInstrumentCameraPosition(platform::Ref<TGenericInstrument> instrument) {
+    if (duetoSpot && instrument)
+        PutCamera(webCameraInstrument, *instrument, duetoSpot->cameraPositionSmallInstruments,
+                  duetoSpot->cameraPositionBigInstruments);
+}
+
+void ObjectsLoaderMusic::ReturnAndSetFreeMusicSeat(Character character, Seat forcedSeat) {
+    if (!forcedSeat) return;
+    for (const Seat& seat : instrumentStartActions)
+        if (seat && IsHeldBy(seat, character)) seat->isBeingUsed = nullptr;
+}
+
+// ---- The partner of a duet
+static void Show(const Node& thing, bool shown) {
+    if (thing) thing->SetActive(shown);
+}
+Node ObjectsLoaderMusic::InitializePassiveSeat(const DAO::Instrument_data& row) {
+    if (!duetoSpot) return {};
+    Show(duetoSpot->taburete, true);
+    Show(duetoSpot->peana, row.Instrument_size == 1);
+    if (row.Instrument_size == 2) return duetoSpot->anchorBig;
+    return row.Instrument_size == 1 ? duetoSpot->anchorMedium : Node();
+}
+void ObjectsLoaderMusic::HidePassiveSeat() {
+    if (!duetoSpot) return;
+    Show(duetoSpot->taburete, false);
+    Show(duetoSpot->peana, false);
 }

@@ -1,30 +1,143 @@
 #include "world/furnishing/rooms/ObjectsLoaderConsoles.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/PuchaseState.h"
+#include "world/furnishing/FloorsOnShow.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/Placing.h"
+#include "world/furnishing/shelves/GameShelfGaming.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/consoles/TConsole.h"
+#include "world/objects/furniture/TTelevision.h"
 
 COMPONENT(ObjectsLoaderConsoles, shelfConsoles, consoleStartAction, portableStartAction, tabletStartAction,
           consoleStartActionPasive, portableStartActionPasive, tabletStartActionPasive,
           cameraConsolesAndMobile, cameraPortablesAndTablets)
 
-void ObjectsLoaderConsoles::Awake() {
-    UNBUILT;
+using GamingPlatform = ObjectsLoaderConsoles::GamingPlatform;
+
+namespace {
+enum class Kind { Console, Portable, Tablet };
 }
-platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
-    return UNBUILT;
+static Kind KindOf(GamingPlatform platform) {
+    const std::string_view name = platform::NameOf(platform);
+    if (name.starts_with("Tablet")) return Kind::Tablet;
+    return name.starts_with("Portable") ? Kind::Portable : Kind::Console;
+}
+
+void ObjectsLoaderConsoles::Awake() {
+    if (!Game::instance) return;
+    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+        engine->objectsLoader->SetConsolesGroup(this);
+    StartRoutine(LoadConsoles());
+}
+
+static void CollectPlaces(platform::SceneObject& parent, std::map<std::string, Node, std::less<>>& places) {
+    parent.ForEach([&](const platform::SceneObject& object) {
+        places[object.name] = const_cast<platform::SceneObject*>(&object);
+        return true;
+    });
 }
 void ObjectsLoaderConsoles::GetSceneReferences() {
-    UNBUILT;
+    anchorsConsolesActive.clear();
+    anchorsConsolesShelf.clear();
+    CollectPlaces(GetObject(), anchorsConsolesActive);
+    if (shelfConsoles) CollectPlaces(*shelfConsoles, anchorsConsolesShelf);
 }
-Node ObjectsLoaderConsoles::CreateConsole(GamingPlatform) {
-    return UNBUILT;
+
+platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
+    GetSceneReferences();
+    co_await platform::NextFrame();
+    consolesLoaded.clear();
+    if (!Loader::IsInHouse() || anchorsConsolesShelf.empty()) co_return;
+    const auto owned = GamingPlatformDAO::GetPlatformsOwned();
+    const int house = Engine::Get()->current_house;
+    const std::size_t most =
+        std::min(owned.size(), std::size_t(HouseData::consolesSpace[std::size_t(house)]));
+    std::vector<std::int64_t> ids;
+    for (const auto* row : owned)
+        if (row->Id_platform != std::int64_t(GamingPlatform::PC)) ids.push_back(row->Id_platform);
+    if (ids.size() > most) ids.resize(most);
+    for (const std::int64_t id : ids) {
+        if (const auto row = GamingPlatformDAO::GetPlatformOwned(id))
+            if (const Node console = CreateConsole(GamingPlatform(id)))
+                FinishConsoleColocation(GamingPlatform(id), console, GetConsoleDestiny(*row));
+        co_await platform::NextFrame();
+    }
 }
-void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform, Node, Node) {
-    UNBUILT;
+
+Node ObjectsLoaderConsoles::CreateConsole(GamingPlatform platform) {
+    if (const auto placed = consolesLoaded.find(platform); placed != consolesLoaded.end() && placed->second)
+        return placed->second;
+    const std::string name(platform::NameOf(platform));
+    const Node console = Placing::Create("Gaming/GamingPlatforms/" + name);
+    if (!console) {
+        platform::LogError("Error finding prefab console ", name);
+        return {};
+    }
+    consolesLoaded[platform] = console;
+    if (auto* thing = console->GetComponent<TGenericConsole>()) {
+        const bool atTelevision = KindOf(platform) == Kind::Console;
+        thing->goCameraWhenUsed = atTelevision ? cameraConsolesAndMobile : cameraPortablesAndTablets;
+        thing->cameraWebRT = atTelevision ? webCameraConsolesAndMobile : webCameraPortablesAndTablets;
+    }
+    return console;
 }
-Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned&) const {
-    return UNBUILT;
+
+void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform platform, Node object, Node place) {
+    if (!object || !place) {
+        if (object) object->Destroy();
+        consolesLoaded.erase(platform);
+        platform::LogError(platform::NameOf(platform),
+                           " : The object is null or this room does not have anchor for it!!");
+        return;
+    }
+    Placing::PutAt(*object, *place);
+    object->SetActive(true);
+    if (auto* thing = object->GetComponent<TGenericConsole>()) {
+        const Kind kind = KindOf(platform);
+        thing->trStart = kind == Kind::Tablet     ? tabletStartAction
+                         : kind == Kind::Portable ? portableStartAction
+                                                  : consoleStartAction;
+        thing->trDuoPassive = kind == Kind::Tablet     ? tabletStartActionPasive
+                              : kind == Kind::Portable ? portableStartActionPasive
+                                                       : consoleStartActionPasive;
+        if (auto* console = dynamic_cast<TConsole*>(thing); console && !console->associatedTelevision)
+            console->associatedTelevision = HouseRules::FindThing<TTelevision>();
+    }
+    for (const auto& part : object->GetChildren()) part->SetActive(true);
 }
+
+// A place has the name of its platform, or the beginning of it: all "Portable…" may share one.
+Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned& owned) const {
+    const auto& places = owned.Active == 1 ? anchorsConsolesActive : anchorsConsolesShelf;
+    const std::string_view name = platform::NameOf(GamingPlatform(owned.Id_platform));
+    for (std::size_t length = name.size(); length > 0; --length)
+        if (const auto place = places.find(name.substr(0, length)); place != places.end())
+            return place->second;
+    platform::LogError("COULD NOT FIND ANCHOR (PROBABLY MISPELLED ON SCENE OR IN DATABASE FIELD prefab): ",
+                       name);
+    return {};
+}
+
 void ObjectsLoaderConsoles::ReUpdateConsoles() {
-    UNBUILT;
+    for (const auto& [platform, console] : consolesLoaded)
+        if (console) console->SetActive(false);
+    for (const auto* row : GamingPlatformDAO::GetPlatformsOwned(PuchaseState::Purchased)) {
+        const auto platform = GamingPlatform(row->Id_platform);
+        if (platform == GamingPlatform::PC) continue;
+        if (const Node console = CreateConsole(platform))
+            FinishConsoleColocation(platform, console, GetConsoleDestiny(*row));
+    }
+    if (const auto shelf = Engine::Get()->gamesShelf)
+        if (auto* games = dynamic_cast<GameShelfGaming*>(shelf.Get())) games->SetConsoles();
+    FloorsOnShow::Refresh();
 }

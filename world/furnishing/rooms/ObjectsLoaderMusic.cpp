@@ -1,57 +1,144 @@
 #include "world/furnishing/rooms/ObjectsLoaderMusic.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "data/tables/Instrument_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "world/furnishing/FloorsOnShow.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/Placing.h"
 #include "world/furnishing/rooms/MusicSeats.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 COMPONENT(ObjectsLoaderMusic, instrumentStartActions, cameraInstrument, anchorsSmall, anchorsMedium,
           anchorsBig, anchorMicro, anchorCroma, duetoSpot)
 
+static constexpr int medium = 1, big = 2;  // Instrument_size
+
 void ObjectsLoaderMusic::Awake() {
-    UNBUILT;
+    if (!Game::instance) return;
+    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+        engine->objectsLoader->SetInstrumentsGroup(this);
+    StartRoutine(LoadInstruments());
+    InitFreeSeats();
 }
+
+static GameShelf* FindShelf(platform::SceneObject& from) {
+    platform::SceneObject* top = &from;
+    while (top->GetParent()) top = top->GetParent();
+    return top->FindComponent<GameShelf>();
+}
+
 platform::Routine ObjectsLoaderMusic::LoadInstruments() {
-    return UNBUILT;
+    instrumentsLoaded.clear();
+    co_await platform::NextFrame();
+    if (!Loader::IsInHouse() || anchorsSmall.empty()) co_return;
+    HidePassiveSeat();
+    for (const auto* row : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
+        if (const Node object = GetInstrument(Instrument(std::int64_t(row->Id))))
+            FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
+        co_await platform::NextFrame();
+    }
+    const auto engine = Engine::Get();
+    engine->gamesShelf = FindShelf(GetObject());
+    if (engine->gamesShelf) engine->gamesShelf->InitShelves();
 }
-Node ObjectsLoaderMusic::GetInstrument(Instrument) {
-    return UNBUILT;
+
+Node ObjectsLoaderMusic::GetInstrument(Instrument instrument) {
+    const auto placed = instrumentsLoaded.find(instrument);
+    return placed != instrumentsLoaded.end() && placed->second ? placed->second
+                                                               : CreateInstrument(instrument);
 }
-Node ObjectsLoaderMusic::CreateInstrument(Instrument) {
-    return UNBUILT;
+
+// Also for the partner in a duet, who gets a second one.
+Node ObjectsLoaderMusic::CreateInstrument(Instrument instrument) {
+    const std::string name(platform::NameOf(instrument));
+    const Node object = Placing::Create("Musica/Instruments/" + name);
+    if (!object) {
+        platform::LogError("Error finding prefab instrument ", name);
+        return {};
+    }
+    if (Node& known = instrumentsLoaded[instrument]; !known) known = object;
+    if (auto* thing = object->GetComponent<TGenericInstrument>()) {
+        thing->instrument = instrument;
+        thing->goCameraWhenUsed = cameraInstrument;
+        thing->cameraWebRT = webCameraInstrument;
+    }
+    if (auto* animator = object->GetComponent<platform::Animator>()) animator->SetEnabled(false);
+    return object;
 }
-void ObjectsLoaderMusic::FinishInstrumentColocation(const DAO::Instrument_data&, Node, Node) {
-    UNBUILT;
+
+void ObjectsLoaderMusic::FinishInstrumentColocation(const DAO::Instrument_data& row, Node object,
+                                                    Node place) {
+    if (!object || !place) {
+        if (object) object->Destroy();
+        std::erase_if(instrumentsLoaded, [&](const auto& one) { return one.second == object; });
+        if (Loader::IsInHouse())
+            platform::LogError(row.Name, " : The object is null or this room does not have anchor for it!!");
+        return;
+    }
+    Placing::PutUnder(*object, *place);
+    if (!object->GetChildren().empty()) {  // it says how the instrument stands or hangs there
+        const platform::SceneObject& offset = *object->GetChildren().front();
+        object->SetLocalPosition(offset.GetLocalPosition());
+        object->SetLocalTurn(offset.GetLocalTurn());
+        object->SetLocalScale(offset.GetLocalScale());
+    }
+    object->SetActive(true);
+    if (auto* thing = object->GetComponent<TGenericInstrument>()) {
+        const auto* seat = place->GetComponent<ObjectsLoaderMusic_SeatReference>();
+        thing->requiredPlaySeat = seat ? seat->seatReference : Seat();
+    }
 }
-Node ObjectsLoaderMusic::GetInstrumentDestiny(const DAO::Instrument_data&) const {
-    return UNBUILT;
+
+Node ObjectsLoaderMusic::GetInstrumentDestiny(const DAO::Instrument_data& row) const {
+    if (row.Name.starts_with("Micro")) return anchorMicro;
+    const auto& places = row.Instrument_size == medium ? anchorsMedium
+                         : row.Instrument_size == big  ? anchorsBig
+                                                       : anchorsSmall;
+    for (const Node& place : places)
+        if (place &&
+            std::ranges::all_of(place->GetChildren(), [](const auto& one) { return one->IsDying(); }))
+            return place;
+    if (Loader::IsInHouse())
+        platform::LogWarning(
+            "COULD NOT FIND ANCHOR (PROBABLY MISPELLED ON SCENE OR IN DATABASE FIELD prefab): ", row.Name);
+    return {};
 }
-void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument>) {
-    UNBUILT;
+
+void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> instrument) {
+    const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument));
+    const Node object = GetInstrument(instrument->instrument);
+    if (row && object) {
+        if (auto* animator = instrument->GetObject().GetComponent<platform::Animator>())
+            animator->SetEnabled(false);
+        const bool wasCarried = row->Instrument_size < medium;
+        if (wasCarried) instrument->requiredPlaySeat = nullptr;
+        platform::SceneObject* parent = object->GetParent();
+        if (wasCarried || !parent || !parent->GetParent()) {
+            if (parent) object->SetParent(GetObject());  // its place is free now
+            FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
+        }
+    }
+    DeleteOldInstruments();
 }
+
 void ObjectsLoaderMusic::DeleteOldInstruments() {
-    UNBUILT;
-}
-void ObjectsLoaderMusic::InitFreeSeats() {
-    UNBUILT;
-}
-ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character, Seat) const {
-    return UNBUILT;
-}
-ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character, platform::Ref<TGenericInstrument>) {
-    return UNBUILT;
-}
-void ObjectsLoaderMusic::SetInstrumentCameraPosition(Seat, platform::Ref<TGenericInstrument>) {
-    UNBUILT;
-}
-void ObjectsLoaderMusic::ReturnAndSetFreeMusicSeat(Character, Seat) {
-    UNBUILT;
-}
-Node ObjectsLoaderMusic::InitializePassiveSeat(const DAO::Instrument_data&) {
-    return UNBUILT;
-}
-void ObjectsLoaderMusic::SetPassiveInstrumentCameraPosition(platform::Ref<TGenericInstrument>) {
-    UNBUILT;
-}
-void ObjectsLoaderMusic::HidePassiveSeat() {
-    UNBUILT;
+    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    std::erase_if(instrumentsLoaded, [&](const auto& one) {
+        const auto isIt = [&](const auto* row) { return std::int64_t(row->Id) == std::int64_t(one.first); };
+        if (std::ranges::any_of(owned, isIt)) return false;
+        if (one.second) one.second->Destroy();
+        return true;
+    });
+    FloorsOnShow::Refresh();
 }

@@ -1,36 +1,93 @@
 #include "world/furnishing/shelves/GameShelf.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/Placing.h"
 
 COMPONENT(GameShelf, endFirstCameraTransform, endSecondCameraTransform, movingCamera, boxesShelfParent,
           colliderFirstShelves, colliderSecondShelves)
 
+static constexpr float flight = 2;  // seconds
+
 void GameShelf::Awake() {
-    UNBUILT;
+    boxesList.clear();
+    if (boxesShelfParent)
+        for (const auto& box : boxesShelfParent->GetChildren()) boxesList.push_back(box.get());
 }
+
 void GameShelf::SetBoxes() {
-    UNBUILT;
+    if (IsActive())
+        StartRoutine(cSetBoxes());
+    else
+        platform::LogWarning("This object is no active in scene so its coroutine will not be launched");
 }
+
 platform::Routine GameShelf::cSetBoxes() {
-    return UNBUILT;
+    const std::vector<AskForCover> covers = GetCovers();
+    co_await platform::NextFrame();
+    GameShelf::Awake();
+    const std::size_t shown = std::min(covers.size(), boxesList.size());
+    for (std::size_t i = 0; i < shown; ++i) {
+        try {
+            covers[i](Placing::CoverFor(boxesList[i]));
+        } catch (const std::exception& error) {
+            platform::LogInfo("EXCEPTION: ", error.what());
+        }
+        co_await platform::NextFrame();
+    }
+    for (std::size_t i = 0; i < boxesList.size(); ++i)
+        if (boxesList[i]) boxesList[i]->SetActive(i < shown);
+    OnBoxesSet(int(shown));
 }
+
+// ---- The camera
+void GameShelf::FlyTo(platform::SceneObject& end, Screen open) {
+    Engine::Get()->pause();
+    CameraControllers& cameras = *Game::instance->cameras;
+    if (cameras.mainCamera) {
+        const platform::SceneObject& from = cameras.mainCamera->GetObject();
+        movingCamera->GetObject().SetPosition(from.GetPosition());
+        movingCamera->GetObject().SetTurn(from.GetTurn());
+    }
+    cameras.SetCamera(movingCamera);
+    cameras.MoveCameraTo(movingCamera, end.GetPosition(), platform::DegreesFromTurn(end.GetTurn()), flight,
+                         [self = platform::Ref<GameShelf>(this), open] {
+                             if (self) (self.Get()->*open)();
+                         });
+    SoundManager::playSound("tutorial_zoom");
+}
+
 void GameShelf::StartFirstCameraTransition() {
-    UNBUILT;
+    if (!movingCamera || !endFirstCameraTransform) return ShowScreenGames();
+    if (colliderFirstShelves) colliderFirstShelves->SetEnabled(false);
+    FlyTo(*endFirstCameraTransform, &GameShelf::ShowScreenGames);
 }
 void GameShelf::StartSecondCameraTransition() {
-    UNBUILT;
+    if (!movingCamera || !endSecondCameraTransform) return ShowScreenConsoles();
+    if (colliderSecondShelves) colliderSecondShelves->SetEnabled(false);
+    FlyTo(*endSecondCameraTransform, &GameShelf::ShowScreenConsoles);
 }
 void GameShelf::StartCloseCameraTransition() {
-    UNBUILT;
+    for (const auto& collider : {colliderFirstShelves, colliderSecondShelves})
+        if (collider) collider->SetEnabled(true);
+    if (movingCamera) movingCamera->GetObject().SetActive(false);
+    if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
 }
+
 void GameShelf::ShowScreenGames() {
-    UNBUILT;
+    UIController::instance->ShowScreen(EPopup::CollectionGames);
 }
 void GameShelf::ShowScreenConsoles() {
-    UNBUILT;
+    UIController::instance->ShowScreen(EPopup::CollectionConsoles);
 }
 void GameShelf::CancellAllTransitions() {
-    UNBUILT;
+    CancelCalls();
 }

@@ -1,11 +1,19 @@
 // The shelf on which the player's games, songs, recipes or outfits stand: `gamesShelf` of Engine.
 //     shelf->InitShelves();   // after something was bought or sold
 #pragma once
+#include <algorithm>
+#include <functional>
+#include <memory>
 #include <vector>
 
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
+
+namespace platform {
+class Camera;
+class Picture;
+}  // namespace platform
 
 class GameShelf : public platform::Component {
 public:
@@ -13,7 +21,7 @@ public:
 
     void InitShelves() { SetBoxes(); }
     void SetBoxes();
-    virtual platform::Routine cSetBoxes();
+    platform::Routine cSetBoxes();
     virtual int FreeGameSpaces() const { return 0; }  // how many more the house can hold
     bool CanPurchaseItem() const { return FreeGameSpaces() > 0; }
     int GetInitializedGameBoxesNumber() const { return boxNumber; }
@@ -26,9 +34,29 @@ public:
     void ShowScreenConsoles();
     void CancellAllTransitions();
 
-    Node endFirstCameraTransform, endSecondCameraTransform, movingCamera;
+    Node endFirstCameraTransform, endSecondCameraTransform;
+    platform::Ref<platform::Camera> movingCamera;
     Node boxesShelfParent;
     std::vector<Node> boxesList;
     int boxNumber = 0;  // games on show
     platform::Ref<platform::Collider> colliderFirstShelves, colliderSecondShelves;
+
+protected:
+    using Receiver = std::function<void(std::shared_ptr<platform::Picture>)>;
+    using AskForCover = std::function<void(Receiver)>;
+    virtual std::vector<AskForCover> GetCovers() const { return {}; }  // of what stands on it, in order
+    virtual void OnBoxesSet(int shown) {}
+
+    // Owned rows without what is lent to somebody, the oldest first.
+    template <class Row>
+    static std::vector<Row*> Sort(std::vector<Row*> rows, std::int64_t Row::* item,
+                                  bool (*isUsedByStory)(std::int64_t)) {
+        std::erase_if(rows, [&](Row* row) { return row->Borrowed > 0 && !isUsedByStory(row->*item); });
+        std::ranges::sort(rows, {}, [](Row* row) { return std::int64_t(row->Id); });
+        return rows;
+    }
+
+private:
+    using Screen = void (GameShelf::*)();
+    void FlyTo(platform::SceneObject& end, Screen open);
 };

@@ -1,13 +1,26 @@
 #include "world/furnishing/shelves/GameShelfCocina.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
 
 COMPONENT_FROM(GameShelfCocina, GameShelf)
 
-platform::Routine GameShelfCocina::cSetBoxes() {
-    return UNBUILT;
+std::vector<GameShelf::AskForCover> GameShelfCocina::GetCovers() const {
+    std::vector<AskForCover> covers;
+    for (const auto* owned :
+         Sort(CocinaRecetaOwnedDAO::GetRecetasOwned(PuchaseState::Purchased),
+              &DAO::Cocina_receta_owned::Id_receta, &CocinaRecetaOwnedDAO::IsUsedByActiveStory))
+        covers.push_back([id = owned->Id_receta](const Receiver& box) {
+            if (const auto recipe = CocinaLibraryDAO::GetRecetaForID(id))
+                CaratulaGenerator::Instance().GetCaratulaForReceta(*recipe, box);
+        });
+    return covers;
 }
 int GameShelfCocina::FreeGameSpaces() const {
-    return UNBUILT;
+    return CocinaRecetaOwnedDAO::FreeRecetasSpace();
 }

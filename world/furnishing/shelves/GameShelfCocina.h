@@ -4,6 +4,8 @@
 
 class GameShelfCocina : public GameShelf {
 public:
-    platform::Routine cSetBoxes() override;
     int FreeGameSpaces() const override;
+
+protected:
+    std::vector<AskForCover> GetCovers() const override;
 };

@@ -11,7 +11,6 @@ public:
     ENUM_IN_CLASS(shelveOrientation, int, xUp, zUp, xDown, zDown)
 
     void Awake() override;
-    platform::Routine cSetBoxes() override;
     int FreeGameSpaces() const override;
     void SetConsoles();
     bool CanPurchaseConsole() const;
@@ -21,4 +20,8 @@ public:
     std::map<std::string, Node, std::less<>> consoles;
     float shelveWidth = 1.283f, shelveHeight = 0.3831f, shelveSpace = 0.04f;
     int shelveLevels = 1;
+
+protected:
+    std::vector<AskForCover> GetCovers() const override;
+    void OnBoxesSet(int shown) override;
 };

@@ -1,13 +1,24 @@
 #include "world/furnishing/shelves/GameShelfModa.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_set_owned.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
 
 COMPONENT_FROM(GameShelfModa, GameShelf)
 
-platform::Routine GameShelfModa::cSetBoxes() {
-    return UNBUILT;
+std::vector<GameShelf::AskForCover> GameShelfModa::GetCovers() const {
+    std::vector<AskForCover> covers;
+    for (const auto* owned : Sort(ModaSetOwnedDAO::GetSetsOwned(PuchaseState::Purchased),
+                                  &DAO::Moda_set_owned::Id_set, &ModaSetOwnedDAO::IsUsedByActiveStory))
+        covers.push_back([id = owned->Id_set](const Receiver& box) {
+            if (const auto outfit = ModaLibraryDAO::GetModaSetForId(id))
+                CaratulaGenerator::Instance().GetCaratulaForSet(outfit, box);
+        });
+    return covers;
 }
 int GameShelfModa::FreeGameSpaces() const {
-    return UNBUILT;
+    return ModaSetOwnedDAO::FreeSetsSpace();
 }

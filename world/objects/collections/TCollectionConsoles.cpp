@@ -1,16 +1,28 @@
 #include "world/objects/collections/TCollectionConsoles.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TCollectionConsoles, TActionObject)
 
+static constexpr int look = 0, shop = 1;
+
 void TCollectionConsoles::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("collection_consoles");
 }
-void TCollectionConsoles::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TCollectionConsoles::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (canDoClick && !HouseRules::HasPlans())
+        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", shop)});
 }
-void TCollectionConsoles::OnActionClicked(int) {
-    UNBUILT;
+
+void TCollectionConsoles::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    if (action == shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this)});
 }

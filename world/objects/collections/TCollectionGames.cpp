@@ -1,16 +1,61 @@
 #include "world/objects/collections/TCollectionGames.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/computer/TComputer.h"
 
 COMPONENT_FROM(TCollectionGames, TActionObject, trDestiny)
 
+static constexpr int chooseGame = 0, shop = 1;
+
 void TCollectionGames::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("collection_games");
+    if (!trDestiny) trDestiny = GetObject();
 }
-void TCollectionGames::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+void TCollectionGames::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (!canDoClick) return;
+    HouseRules::HidePhoneHint();
+    if (HouseRules::HasPlans()) return;
+    const auto shelf = Engine::Get()->gamesShelf;
+    std::vector<MenuData> options;
+    if (!HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") && shelf && shelf->boxNumber > 0)
+        options.push_back(Option("OA_Collection", chooseGame));
+    if (!HouseRules::IsTutorialRunning()) options.push_back(Option("OA_Shop", shop));
+    OpenMenu(point, options);
 }
-void TCollectionGames::OnActionClicked(int) {
-    UNBUILT;
+
+// The video is made at the nearest computer: a free one, if there is any.
+static void ChooseComputer() {
+    const Game& game = *Game::instance;
+    const Character maker = game.GetSelectedPlayerStateManager();
+    if (!maker) return;
+    const auto isComplete = [&](TObject& thing) { return game.IsPCGroupComplete(thing.GetGroup()); };
+    const auto isFree = [&](TObject& thing) {
+        auto& computer = static_cast<TComputer&>(thing);
+        return !thing.isBeingUsed && isComplete(thing) && game.IsComputerFree(computer, maker.Get());
+    };
+    platform::Ref<TObject> computer = game.GetCloser(*maker, "TComputer", isFree);
+    if (!computer) computer = game.GetCloser(*maker, "TComputer", isComplete);
+    if (computer) UIController::instance->pc_group_selected = computer->GetGroup();
+}
+
+void TCollectionGames::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    if (action == shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
+    HouseRules::EndTutorialOutline(this);
+    ChooseComputer();
+    HouseRules::ForgetDuoVideos();
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
+                          Engine::Get()->vidstarSelected()});
+    HouseRules::CompleteObjective("Estanteria");
 }

@@ -1,16 +1,64 @@
 #include "world/objects/collections/TModaSetShelf.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TModaSetShelf, TActionObject, trDestiny)
 
+static constexpr int createVideo = 0, continueVideo = 5, album = 10;
+
 void TModaSetShelf::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    SetName("moda_set_shelf");
+    if (!trDestiny) trDestiny = GetObject();
 }
-void TModaSetShelf::ClickedObject(platform::vec3) {
-    UNBUILT;
+
+static bool IsForTwo() {
+    return HouseRules::IsObjectiveActive("SeleccionarColaborador_Video");
 }
-void TModaSetShelf::OnActionClicked(int) {
-    UNBUILT;
+
+static bool MayCreateVideo() {
+    const auto engine = Engine::Get();
+    const auto selected = engine->GetSelectedVidstar();
+    if (selected && selected->GetID() == 1) {
+        const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
+        if (video && video->status < VideoMaker::EState::Published) return false;
+    }
+    return !HouseRules::HasPlans() && !IsForTwo() && ModaSetOwnedDAO::GetSetsOwnedCount() > 0 &&
+           (HouseRules::IsFreeOr("Estanteria") || HouseRules::IsObjectiveActive("Creatividad"));
+}
+
+void TModaSetShelf::ClickedObject(platform::vec3 point) {
+    if (!BeginMenu()) return;
+    HouseRules::HidePhoneHint();
+    std::vector<MenuData> options{Option("create_video_moda", createVideo, MayCreateVideo())};
+    if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+        options.push_back(
+            Option("continue_video", continueVideo,
+                   ChannelDAO::getChannel(ChannelType::Moda) && !HouseRules::HasPlans() && !IsForTwo()));
+    if (!HouseRules::IsTutorialRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
+    OpenMenu(point, options);
+}
+
+void TModaSetShelf::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action < 0 || HouseRules::HasPlans()) return;
+    if (action == album) return UIController::instance->ShowScreen(EPopup::ModaOutfitAlbum);
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    HouseRules::ForgetDuoVideos();
+    if (action == continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
+    if (action != createVideo) return;
+    player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
+                          Engine::Get()->vidstarSelected()});
+    HouseRules::CompleteObjective("Estanteria");
+    HouseRules::EndTutorialOutline(this);
 }

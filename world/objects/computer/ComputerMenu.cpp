@@ -113,7 +113,7 @@ void TComputer::OnActionClicked(int action) {
             HouseRules::CompleteObjective("Reparar");
             break;
         case upgrade:
-            HouseRules::OpenWebShop("Technology", this);
+            HouseRules::OpenWebShop(HouseRules::Store::Technology, this);
             HouseRules::EndTutorialOutline(HouseRules::FindThing<TComputer>());
             HouseRules::CompleteObjective("MejorarPC");
             break;
@@ -122,7 +122,7 @@ void TComputer::OnActionClicked(int action) {
             player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
             break;
         case shop:
-            HouseRules::OpenWebShop("Main", this);
+            HouseRules::OpenWebShop(HouseRules::Store::Main, this);
             HouseRules::EndTutorialOutline(this);
             break;
         default:

@@ -2,9 +2,9 @@
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "ui/framework/UIController.h"
+#include "ui/shops/UISellItem.h"
 
 COMPONENT_FROM(TGenericConsole, TActionObject, platform, group, trDuoPassive, cameraWebRT)
 
@@ -30,6 +30,7 @@ void TGenericConsole::OnActionClicked(int action) {
 }
 
 void TGenericConsole::OpenSellMenu() {
-    UNBUILT;  // the screen needs to know what is sold
+    UISellItem::wantToSellType = UISellItem::SellType::Platform;
+    UISellItem::sellId = std::int64_t(platform);
     UIController::instance->ShowScreen(EPopup::SellItem);
 }

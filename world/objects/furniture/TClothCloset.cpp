@@ -26,7 +26,7 @@ void TClothCloset::ClickedObject(platform::vec3 point) {
 
 void TClothCloset::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == buyClothes) return HouseRules::OpenWebShop("Clothing");
+    if (action == buyClothes) return HouseRules::OpenWebShop(HouseRules::Store::Clothing);
     if (action != changeClothes) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_ChangeAppearance, player, platform::Ref<TObject>(this)});

@@ -42,7 +42,7 @@ void TFreezer::ClickedObject(platform::vec3 point) {
 
 void TFreezer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == buyFood) return HouseRules::OpenWebShop("Food");
+    if (action == buyFood) return HouseRules::OpenWebShop(HouseRules::Store::Food);
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == eat) {
         player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this)});

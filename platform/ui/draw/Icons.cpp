@@ -43,6 +43,10 @@ Sign Find(std::string_view name) {
     return {"❓", false};
 }
 
+bool HasThing(std::string_view name) {
+    return Emoji().contains(name);
+}
+
 std::vector<std::string_view> Things() {
     std::vector<std::string_view> names;
     for (const auto& [name, emoji] : Emoji()) names.push_back(name);

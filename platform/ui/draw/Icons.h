@@ -12,6 +12,7 @@ struct Sign {
     bool isGlyph = false;
 };
 Sign Find(std::string_view name);  // an unknown name is logged once and gives a question mark
+bool HasThing(std::string_view name);  // in emoji.txt
 std::vector<std::string_view> Things();
 
 }  // namespace platform::Icons

@@ -28,7 +28,7 @@ void TellStoryOfPhone(int model);               // a TechnologyDAO::EMobiles
 
 // ---- What goes on
 bool IsChallengeBeginning();  // the restaurant counts down
-bool IsSomethingOpen();  // a popup, a screen, the pause
+bool IsSomethingOpen();       // a popup, a screen, the pause
 bool IsMainCameraActive();
 void GoAndLookAt(PlayerStateManager& character);  // the camera does
 

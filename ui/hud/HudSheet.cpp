@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/ChannelBar.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/effects/TextUpFx.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -33,21 +34,25 @@ void Fill(std::string_view name, float part) {
 }
 
 void FillPanels() {
-    Write("Name", "Mia Marlow"), Write("Money", "$1,240"), Write("Hour", "9:41"), Write("Date", "Tue 14 Apr");
+    Write("Name", "Mia"), Write("Money", "$1,240"), Write("Hour", "9:41"), Write("Date", "Tue 14 Apr");
     Fill("Experience", .62f), Fill("EnergyBar", .71f), Fill("FoodBar", .28f);
-    Fill("ContentBar", .8f), Fill("PostsBar", .45f), Fill("EventsBar", .15f);
+    Find<ChannelBar>("ContentBar").SetValue(80), Find<ChannelBar>("PostsBar").SetValue(45);
     Find<Counter>("Inspiration").text = "3", Find<Counter>("Subscribers").text = "4.8K";
     Find<Counter>("Views").text = "92K";
 }
 
 void OpenMenu() {
+    const auto option = [](std::string title, std::string icon, bool enabled = true) {
+        MenuData made(std::move(title), 0, enabled);
+        made.icon = std::move(icon);
+        return made;
+    };
     UISpawner::CreateMenu(
         {},
-        {{"Record a video", 0},
-         {"Play a game", 1},
-         {"Edit", 2},
-         {"Answer comments", 3},
-         {"Buy parts for it", 4, false}},
+        {option("Make a video", "create_video_gaming"), option("Go shopping", "OA_Shop"),
+         option("Play a game", "OA_Play"), option("Repair: $40", "repair", false),
+         option("Channel", "channel"), option("Comments", "comment"),
+         option("Take a course", "start_course")},
         [](int) {}, nullptr, "computer");
 }
 

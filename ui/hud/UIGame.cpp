@@ -80,8 +80,10 @@ void UIGame::Init() {
         EnableHUD(false);
     } else if (scene >= Conciertos1 && scene <= Conciertos3) {
         if (const DAO::Event* const concert = OwnOrVisitedConcert()) {
-            if (concert->Is_game) EnableHUD(false);
-            else hideHouseBoxes();
+            if (concert->Is_game)
+                EnableHUD(false);
+            else
+                hideHouseBoxes();
         }
     } else {
         EnableHUD(true);

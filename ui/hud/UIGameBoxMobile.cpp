@@ -17,12 +17,13 @@
 using namespace platform;
 using enum TechnologyDAO::EMobiles;
 
-COMPONENT(UIGameBoxMobile, frame, textDate, textTime, buttonAgenda, buttonNews, buttonSelfie, buttonFriends,
-          buttonSocial, rises)
+COMPONENT(UIGameBoxMobile, place, frame, textDate, textTime, buttonAgenda, buttonNews, buttonSelfie,
+          buttonFriends, buttonSocial)
 
 namespace {
 
-constexpr float buttonsChange = .35f;  // seconds
+constexpr float buttonsChange = .35f, staysOpen = .25f;  // seconds
+constexpr std::string_view closing = "closing";
 
 TechnologyDAO::EMobiles BestPhone() {
     for (const auto phone : {Samsung, Iphone, Blackberry})
@@ -46,7 +47,8 @@ void UIGameBoxMobile::Awake() {
 
 void UIGameBoxMobile::OnEnable() {
     initialized_ = false;
-    frame->offset = vec2(0);
+    place->alpha = 0;
+    place->ignoresPointer = true;
 }
 
 void UIGameBoxMobile::StartInGame() {
@@ -54,8 +56,8 @@ void UIGameBoxMobile::StartInGame() {
     shownHour_ = shownDay_ = -1;
     mobile_ = int(BestPhone());
     SetMobileFrame();
-    CancelCalls();
-    CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); });
+    CancelCalls("buttons");
+    CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); }, "buttons");
 }
 
 void UIGameBoxMobile::SetMobileFrame() {
@@ -99,11 +101,17 @@ void UIGameBoxMobile::UpdateButtons() {
 
 // ---- It rises to the hand
 
+void UIGameBoxMobile::Open(bool open) {
+    place->ignoresPointer = !open;
+    place->FadeTo(open ? 1 : 0, Style::popupComes);
+    place->MoveTo(vec2(0, open ? 0 : 16), Style::popupComes);
+}
 void UIGameBoxMobile::OnPointerEnter(PointerEvent&) {
-    frame->MoveTo(vec2(0, -rises), Style::screenComes, Ease::OutBack);
+    CancelCalls(closing);
+    Open(true);
 }
 void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
-    frame->MoveTo(vec2(0));
+    CallLater(staysOpen, [this] { Open(false); }, closing);
 }
 
 // ---- Ways into it

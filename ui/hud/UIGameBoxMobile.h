@@ -1,5 +1,4 @@
-// The player's phone at the edge of the screen: hour and date, and five ways into it. It rises when one points
-// at it.
+// The player's phone: hour and date, and five ways into it. It comes up when one points at its button.
 #pragma once
 #include <string>
 #include <vector>
@@ -12,6 +11,7 @@ namespace platform {
 class Control;
 class Label;
 class Panel;
+class Widget;
 }  // namespace platform
 
 class UIGameBoxMobile : public platform::Component {
@@ -25,10 +25,10 @@ public:
     void SetMobileFrame();  // the case of the best phone that is owned
 
     // ---- Set by its template.
+    platform::Ref<platform::Widget> place;  // comes and goes
     platform::Ref<platform::Panel> frame;
     platform::Ref<platform::Label> textDate, textTime;
     platform::Ref<platform::Control> buttonAgenda, buttonNews, buttonSelfie, buttonFriends, buttonSocial;
-    float rises = 0;  // design pixels
 
     void Awake() override;
     void OnEnable() override;
@@ -37,6 +37,7 @@ public:
     void OnPointerExit(platform::PointerEvent& event) override;
 
 private:
+    void Open(bool open);
     void UpdateButtons();
     void UpdateClock();
 

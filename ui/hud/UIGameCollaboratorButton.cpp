@@ -74,10 +74,10 @@ void UIGameCollaboratorButton::Clear() {
 
 void UIGameCollaboratorButton::ShowPhoto() {
     if (!vidstar_ || !Game::instance || !Game::instance->vidstarGen) return;
-    Game::instance->vidstarGen->GetPhoto(
-        vidstar_.Get(), [self = Ref<UIGameCollaboratorButton>(this), whose = vidstar_](std::shared_ptr<Picture> face) {
-            if (self && self->vidstar_ == whose) self->avatar->picture = std::move(face);
-        });
+    Game::instance->vidstarGen->GetPhoto(vidstar_.Get(), [self = Ref<UIGameCollaboratorButton>(this),
+                                                          whose = vidstar_](std::shared_ptr<Picture> face) {
+        if (self && self->vidstar_ == whose) self->avatar->picture = std::move(face);
+    });
 }
 
 void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
@@ -110,9 +110,10 @@ State UIGameCollaboratorButton::FindState() const {
 
 void UIGameCollaboratorButton::UpdateBadge() {
     const State state = FindState();
-    const std::string_view icon = state == State::Mood
-                                      ? moods[int(Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()))]
-                                      : badges[int(state)];
+    const std::string_view icon =
+        state == State::Mood
+            ? moods[int(Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()))]
+            : badges[int(state)];
     badge->GetObject().SetActive(!icon.empty());
     badge->icon = std::string(icon);
     badge->fill = state == State::VideoEnded ? Style::good : Style::white;
@@ -123,8 +124,8 @@ void UIGameCollaboratorButton::UpdateBadge() {
 
 void UIGameCollaboratorButton::OnSelectButton() {
     const auto& screens = UIController::instance;
-    if (!HudRules::RunningGame() || !vidstar_ || screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
-        !Loader::IsInHouse() || IsOnVacation(*vidstar_))
+    if (!HudRules::RunningGame() || !vidstar_ || screens->IsThereScreenVisible() ||
+        screens->IsTherePopupVisible() || !Loader::IsInHouse() || IsOnVacation(*vidstar_))
         return;
     Engine::Get()->SelectVidstarAt(index_);
     const auto character = Game::instance->GetPlayerInSceneWithId(vidstar_->GetID());

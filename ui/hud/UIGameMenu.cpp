@@ -71,13 +71,15 @@ bool AreHandsFree() {
         case PS_PlayMusicDuo:
         case PS_HouseCocina:
         case PS_HouseCocinaDuo:
-        case PS_HouseCocinaTecnica: return false;
+        case PS_HouseCocinaTecnica:
+            return false;
         case PS_ComputerUse: {
             const VidstarAction action = player->vidstar ? player->vidstar->action() : VidstarAction::Idle;
             return !takesSelfie &&
                    (action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments);
         }
-        default: return !takesSelfie;
+        default:
+            return !takesSelfie;
     }
 }
 
@@ -127,8 +129,12 @@ void UIGame::OnDisable() {
 
 void UIGame::SetAlert(int entry, int count) {
     const int menu = int(buttonBoxOptions.size());
-    for (const int at : {entry, menu + entry})
-        if (at < int(alerts_.size()) && alerts_[std::size_t(at)]) alerts_[std::size_t(at)]->count = count;
+    for (const int at : {entry, menu + entry}) {
+        if (at >= int(alerts_.size()) || !alerts_[std::size_t(at)]) continue;
+        Alert& alert = *alerts_[std::size_t(at)];
+        alert.count = count;
+        alert.alpha = count > 0 ? 1 : 0;  // one with an icon shows it at 0, too
+    }
 }
 void UIGame::SetUsable(int entry, bool usable) {
     for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
@@ -150,14 +156,22 @@ void UIGame::UpdateBoxOptionsAlerts() {
 
 void UIGame::Choose(int entry) {
     switch (entry) {
-        case int(HUDOptions::Profile): return userInfo->OnButtonStatsClicked();
-        case int(HUDOptions::Talents): return userInfo->OnButtonTalentsClicked();
-        case int(HUDOptions::Cards): return userInfo->OnButtonCardsClicked();
-        case int(HUDOptions::Channel): return userInfo->OnMyChannelButtonClicked();
-        case int(HUDOptions::Money): return userInfo->OnButtonWeeklyExpensesClicked();
-        case int(HUDOptions::Missions): return userInfo->OpenMissions();
-        case int(HUDOptions::Bussiness): return userInfo->OpenNetworks();
-        case phone: return userInfo->OpenMovilMainButton();
+        case int(HUDOptions::Profile):
+            return userInfo->OnButtonStatsClicked();
+        case int(HUDOptions::Talents):
+            return userInfo->OnButtonTalentsClicked();
+        case int(HUDOptions::Cards):
+            return userInfo->OnButtonCardsClicked();
+        case int(HUDOptions::Channel):
+            return userInfo->OnMyChannelButtonClicked();
+        case int(HUDOptions::Money):
+            return userInfo->OnButtonWeeklyExpensesClicked();
+        case int(HUDOptions::Missions):
+            return userInfo->OpenMissions();
+        case int(HUDOptions::Bussiness):
+            return userInfo->OpenNetworks();
+        case phone:
+            return userInfo->OpenMovilMainButton();
     }
 }
 
@@ -197,8 +211,10 @@ bool UIGame::canShowHudOptions() const {
         case Photocall_Cine:
         case Photocall_Present:
         case Premis:
-        case ModaStudio: return false;
-        default: return IsViewCalm() && AreHandsFree();
+        case ModaStudio:
+            return false;
+        default:
+            return IsViewCalm() && AreHandsFree();
     }
 }
 
@@ -252,10 +268,14 @@ void UIGame::OnShowMobilePhone() {
 
 void UIGame::OnCancelHUD() {
     if (!HudRules::OpenGame() || HudRules::IsTutorialActive() || HudRules::IsSomethingOpen()) return;
-    if (IsBoxOptionsOpen()) HideBoxOptions(0);
-    else if (IsOpen(uiControlsInfo)) uiControlsInfo->SetActive(false);
-    else if (HasGamepad(uiVideosPanel)) EndPanel(uiVideosPanel);
-    else if (HasGamepad(uiActionsPanel)) EndPanel(uiActionsPanel);
+    if (IsBoxOptionsOpen())
+        HideBoxOptions(0);
+    else if (IsOpen(uiControlsInfo))
+        uiControlsInfo->SetActive(false);
+    else if (HasGamepad(uiVideosPanel))
+        EndPanel(uiVideosPanel);
+    else if (HasGamepad(uiActionsPanel))
+        EndPanel(uiActionsPanel);
 }
 
 void UIGame::OnFocusActions() {

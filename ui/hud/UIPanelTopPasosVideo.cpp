@@ -12,14 +12,14 @@
 
 using namespace platform;
 
-COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore, BlueScore,
-          scoreBars, TotalScore, RenderPoints, step_titles)
+COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore,
+          BlueScore, scoreBars, TotalScore, RenderPoints, step_titles)
 
 Ref<UIPanelTopPasosVideo> UIPanelTopPasosVideo::instance;
 
 namespace {
 
-constexpr float cardFlies = 2.2f;          // seconds until the points of a card are there
+constexpr float cardFlies = 2.2f;  // seconds until the points of a card are there
 constexpr vec2 hidden(0, -140);
 
 bool MakesVideos(const UIGenericScreen* screen) {
@@ -44,8 +44,8 @@ void UIPanelTopPasosVideo::OnEnable() {
     heard_.push_back(Bus::AddListener<EventScreen_OUT>([this](const EventScreen_OUT& e) {
         if (MakesVideos(e.screen)) isWanted_ = false;
     }));
-    heard_.push_back(
-        Bus::AddListener<EventVideoScoreUpdate>([this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); }));
+    heard_.push_back(Bus::AddListener<EventVideoScoreUpdate>(
+        [this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); }));
     heard_.push_back(Game::eventLoadingCompleted.Subscribe([this] {
         isWanted_ = isShown_ = false;
         panel->offset = hidden;
@@ -87,13 +87,15 @@ void UIPanelTopPasosVideo::UpdateScoreBar(const EventVideoScoreUpdate& message) 
 
 Routine UIPanelTopPasosVideo::ShowScores(EventVideoScoreUpdate message) {
     if (message.waitTimeBeforeShow) co_await Seconds(cardFlies);
-    const std::int64_t points[] = {message.script, message.acting, message.recording, message.audio, message.edit};
+    const std::int64_t points[] = {message.script, message.acting, message.recording, message.audio,
+                                   message.edit};
     const std::int64_t targets[] = {message.script_target, message.acting_target, message.recording_target,
                                     message.audio_target, message.edit_target};
     for (int i = 0; i < 5; ++i) {
         scoreBars[std::size_t(i)]->MoveTo(
             targets[i] < 1 ? 0 : std::clamp(float(points[i]) / float(targets[i]), 0.f, 1.f));
-        ScoreOf(i).text = Join(LocaleManager::formatNumber(points[i]), "/", LocaleManager::formatNumber(targets[i]));
+        ScoreOf(i).text =
+            Join(LocaleManager::formatNumber(points[i]), "/", LocaleManager::formatNumber(targets[i]));
     }
 }
 

@@ -52,8 +52,8 @@ void UIRec::OnEnable() {
     using Input = InputEventManager;
     heard_.push_back(Bus::AddListener<EventSpeedFactorChange>(
         [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); }));
-    heard_.push_back(
-        Bus::AddListener<EventChannelSubsChange>([this](const EventChannelSubsChange& e) { onSubsChange(e); }));
+    heard_.push_back(Bus::AddListener<EventChannelSubsChange>(
+        [this](const EventChannelSubsChange& e) { onSubsChange(e); }));
     heard_.push_back(Bus::AddListener<EventChannelViewsChange>(
         [this](const EventChannelViewsChange& e) { onViewChange(e); }));
     heard_.push_back(Input::OnStart.Subscribe([this] { ShowPause(); }));
@@ -82,9 +82,12 @@ void UIRec::ToggleSpeed() {
     const auto engine = Engine::Get();
     if (!engine || !UserCanChangeSpeed()) return;
     const float factor = engine->SpeedFactor();
-    if (factor >= fast) SetSpeed(0);
-    else if (factor == 0) SetSpeed(1);
-    else if (factor == 1) SetSpeed(2);
+    if (factor >= fast)
+        SetSpeed(0);
+    else if (factor == 0)
+        SetSpeed(1);
+    else if (factor == 1)
+        SetSpeed(2);
 }
 
 void UIRec::SpeedPauseToggle() {
@@ -183,7 +186,8 @@ void UIRec::UpdateMood() {
 void UIRec::UpdateClock() {
     const auto engine = Engine::Get();
     if (engine->game_paused) {
-        if (shownHour_ != -1 || textTime->text->empty()) textTime->text = LocaleManager::getLiteral("pause_short");
+        if (shownHour_ != -1 || textTime->text->empty())
+            textTime->text = LocaleManager::getLiteral("pause_short");
         shownHour_ = -1;
         return;
     }
@@ -191,7 +195,8 @@ void UIRec::UpdateClock() {
     const int hour = int((engine->current_day - day) * 24);
     if (hour != shownHour_) textTime->text = Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
     shownHour_ = hour;
-    if (int(day) != shownDay_) textDate->text = LocaleManager::formatDate(engine->current_day, "default", true);
+    if (int(day) != shownDay_)
+        textDate->text = LocaleManager::formatDate(engine->current_day, "default", true);
     shownDay_ = int(day);
 }
 

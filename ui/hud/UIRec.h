@@ -45,7 +45,7 @@ public:
     platform::Ref<platform::Label> textTime, textDate;
     platform::Ref<platform::Counter> subscribers, views;
     platform::Ref<platform::Icon> subscribers_status;
-    std::vector<std::string> moods;                      // its pictures, from the worst to the best
+    std::vector<std::string> moods;                        // its pictures, from the worst to the best
     std::vector<platform::Ref<platform::Control>> speeds;  // stopped, normal, fast
     std::vector<platform::Ref<platform::Widget>> speedMarks;
     platform::Ref<platform::Control> buttonPause;
@@ -61,7 +61,7 @@ private:
     void UpdateMood();
     void UpdateClock();
 
-    bool isPaused_ = false;         // by the button
+    bool isPaused_ = false;  // by the button
     bool toggledThisFrame_ = false;
     double lastPauseToggle_ = 0;
     std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;

@@ -85,7 +85,8 @@ void UISeasonClock::OnNewDay() {
 }
 
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
-    if (row.Season == lastSeason_ || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse()) return;
+    if (row.Season == lastSeason_ || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse())
+        return;
     lastSeason_ = row.Season;
     if (UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }

@@ -2,8 +2,8 @@
 
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Label.h"
 #include "platform/ui/Control.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"

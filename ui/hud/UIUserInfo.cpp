@@ -4,12 +4,12 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
-#include "platform/ui/Control.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -32,8 +32,8 @@
 
 using namespace platform;
 
-COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, textLevel, textName, textMoney, textEnergy, imgExpBar, hoverXP,
-          animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
+COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, textLevel, textName, textMoney, textEnergy, imgExpBar,
+          hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
 
 namespace {
 
@@ -50,9 +50,10 @@ float NeededFor(int level) {
 
 void UIUserInfo::Awake() {
     using Bus = EventMessagingManager;
-    heard_.push_back(Bus::AddListener<EventMoneyChange>([this](const EventMoneyChange& e) { OnMoneyChange(e); }));
     heard_.push_back(
-        Bus::AddListener<EventVidstarPhotoUpdate>([this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); }));
+        Bus::AddListener<EventMoneyChange>([this](const EventMoneyChange& e) { OnMoneyChange(e); }));
+    heard_.push_back(Bus::AddListener<EventVidstarPhotoUpdate>(
+        [this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); }));
     heard_.push_back(Game::eventVidstarSelected.Subscribe([this] { UpdateCollaboratorsState(); }));
     clicked_ = buttonAvatar->clicked.Subscribe([this] { OnButtonStatsClicked(); });
     textEnergy->text = "";
@@ -78,8 +79,10 @@ void UIUserInfo::BeginInScene() {
     initialized_ = true;
     CardsDAO::InitUnread();
     month_ = LocaleManager::getDateTime(Engine::Get()->current_day).Month;
-    if (!vidstar_) UpdateCollaboratorsState();
-    else UpdateXP(true);
+    if (!vidstar_)
+        UpdateCollaboratorsState();
+    else
+        UpdateXP(true);
     SetMoneyColor();
 }
 
@@ -184,7 +187,8 @@ void UIUserInfo::UpdateCollaboratorsState() {
     if (!vidstar_) return;
     UpdateXP(true);
     textMoney->CountTo(engine->money, Money, 0);
-    textName->text = vidstar_->name();
+    const std::string name = vidstar_->name();
+    textName->text = name.substr(0, name.find(' '));
     shownEnergy_ = -1;
     ShowPhoto(*vidstar_);
     for (const auto& button : collaboratorButtons) button->UpdateSelectState(vidstar_->GetID());
@@ -212,8 +216,10 @@ void UIUserInfo::InitCollaborators() {
     for (int i = 0; i < int(collaboratorButtons.size()); ++i) {
         UIGameCollaboratorButton& button = *collaboratorButtons[std::size_t(i)];
         const bool hasRoom = i <= engine->collaborators->Max() && team.size() > 1;
-        if (hasRoom) button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
-        else button.GetObject().SetActive(false);
+        if (hasRoom)
+            button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
+        else
+            button.GetObject().SetActive(false);
         if (hasRoom) button.UpdateSelectState(engine->vidstarSelected());
     }
 }

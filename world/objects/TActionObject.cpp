@@ -2,9 +2,11 @@
 
 #include "characters/camera/OutlineObject.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/draw/Icons.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TActionObject, TObject, trStart, goCameraWhenUsed, canDoClick)
 
@@ -40,7 +42,14 @@ bool TActionObject::BeginMenu() {
     return canDoClick;
 }
 MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
-    return {LocaleManager::getLiteral(key), action, enabled};
+    MenuData option(LocaleManager::getLiteral(key), action, enabled);
+    if (platform::Icons::HasThing(key)) option.icon = key;
+    return option;
+}
+MenuData TActionObject::PaidOption(std::string_view key, int action, float price) {
+    MenuData option = Option(key, action, Engine::Get()->Money() >= price);
+    option.title = HouseRules::WithPrice(key, price);
+    return option;
 }
 void TActionObject::OpenMenu(platform::vec3 point, const std::vector<MenuData>& options) {
     if (options.empty()) return;

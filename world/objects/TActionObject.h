@@ -32,6 +32,8 @@ protected:
 
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     bool BeginMenu();            // closes other menus; false if this one may not open
+    // Its picture stands in assets/ui/emoji.txt, by the same key.
     static MenuData Option(std::string_view key, int action, bool enabled = true);
+    static MenuData PaidOption(std::string_view key, int action, float price);  // grey without the money
     void OpenMenu(platform::vec3 point, const std::vector<MenuData>& options);  // nothing if there are none
 };

@@ -20,7 +20,8 @@ COMPONENT(UIGameActions, boxAction)
 void UIGameActions::Awake() {
     for (const auto& box : boxAction) box->Disable();
     loaded_ = Game::eventLoadingCompleted.Subscribe([this] {
-        if (Loader::ActualScene != Escenario::Boda && Loader::ActualScene != Escenario::Premis) SelectNewPlayer();
+        if (Loader::ActualScene != Escenario::Boda && Loader::ActualScene != Escenario::Premis)
+            SelectNewPlayer();
     });
 }
 
@@ -66,7 +67,8 @@ void UIGameActions::RestoreVideoOrder(PlayerStateManager& player) {
     if (isUnfinished(mine) && mine->data->Id_vidstar == me) {
         offer();
     } else if (isUnfinished(pending)) {
-        if (pending->data->Id_vidstar == me) offer();
+        if (pending->data->Id_vidstar == me)
+            offer();
         else if (!pending->data->Automatic)
             player.EnqueueAction({EOrderActions::OA_WaitVideo, player, pending->data->Id_vidstar});
     }
@@ -102,10 +104,11 @@ void UIGameActions::LateUpdate() {
     for (const auto& box : boxAction)
         if (!box->IsFree()) visible_.push_back(box.Get());
     // Paused ones stand above the others.
-    std::stable_sort(visible_.begin(), visible_.end(), [](const UIGameBoxAction* a, const UIGameBoxAction* b) {
-        if (a->IsPaused() != b->IsPaused()) return b->IsPaused();
-        return a->GetSlot() < b->GetSlot();
-    });
+    std::stable_sort(visible_.begin(), visible_.end(),
+                     [](const UIGameBoxAction* a, const UIGameBoxAction* b) {
+                         if (a->IsPaused() != b->IsPaused()) return b->IsPaused();
+                         return a->GetSlot() < b->GetSlot();
+                     });
     if (IsSomethingMoving()) return;
     PlaceBoxes();
     if (std::exchange(mustReorder_, false)) ReorderQueue();
@@ -120,7 +123,8 @@ void UIGameActions::PlaceBoxes() {
 }
 
 void UIGameActions::BringNext() {
-    const auto free = std::find_if(boxAction.begin(), boxAction.end(), [](const auto& box) { return box->IsFree(); });
+    const auto free =
+        std::find_if(boxAction.begin(), boxAction.end(), [](const auto& box) { return box->IsFree(); });
     if (free == boxAction.end() || waiting_.empty()) return;
     const Order order = waiting_.front();
     waiting_.pop_front();

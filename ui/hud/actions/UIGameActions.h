@@ -1,5 +1,5 @@
-// The player's orders as a column of boxes: at the bottom the one being carried out. Boxes come and go one after
-// the other.
+// The player's orders as a column of boxes: at the bottom the one being carried out. Boxes come and go one
+// after the other.
 #pragma once
 #include <cstdint>
 #include <deque>
@@ -45,8 +45,8 @@ private:
 
     bool initialized_ = false, mustReorder_ = false;
     platform::Ref<PlayerStateManager> activePlayer_;
-    std::deque<Order> waiting_;      // for a box
-    std::deque<int> leaving_;        // numbers of orders whose boxes go
+    std::deque<Order> waiting_;              // for a box
+    std::deque<int> leaving_;                // numbers of orders whose boxes go
     std::vector<UIGameBoxAction*> visible_;  // from the bottom
     std::vector<platform::Subscription> heard_;
     platform::Subscription loaded_;

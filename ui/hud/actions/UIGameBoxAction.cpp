@@ -35,7 +35,8 @@ std::string IconOf(const OrderQueue& order) {
         return "OA_Study";
     if (name == "OA_DanceFloor") return "OA_Dance";
     if (name == "OA_VideoOutside") return "OA_CreateVideo";
-    for (const std::string_view family : {"OA_HouseCocina", "OA_PlayMusic", "OA_CreateModaSet", "OA_HouseModa"})
+    for (const std::string_view family :
+         {"OA_HouseCocina", "OA_PlayMusic", "OA_CreateModaSet", "OA_HouseModa"})
         if (name.starts_with(family)) return std::string(family);
     return name;
 }
@@ -97,7 +98,8 @@ void UIGameBoxAction::SetSlot(int slot) {
     slot_ = slot;
     isMoving_ = true;
     const vec2 to(0, -step * float(slot));
-    panel->MoveTo(to, glm::distance(panel->offset.Get(), to) / perSecond, Ease::Linear, [this] { isMoving_ = false; });
+    panel->MoveTo(to, glm::distance(panel->offset.Get(), to) / perSecond, Ease::Linear,
+                  [this] { isMoving_ = false; });
 }
 
 void UIGameBoxAction::Leave() {

@@ -18,8 +18,8 @@ class UIGameBoxAction : public platform::Component {
 public:
     void Show(std::shared_ptr<OrderQueue> order, int slot);
     void Leave();
-    void Disable();         // free for another order, at once
-    void SetSlot(int slot);  // 0 is the lowest: the order that is carried out
+    void Disable();              // free for another order, at once
+    void SetSlot(int slot);      // 0 is the lowest: the order that is carried out
     void activeFX(bool active);  // the ring around it
 
     void OnButtonCancelOrderClicked();

@@ -4,4 +4,4 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 
-COMPONENT(ParticleFX, icon, text)
+COMPONENT(ParticleFX, icon, text, textBox)

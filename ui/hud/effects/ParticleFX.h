@@ -8,6 +8,7 @@
 namespace platform {
 class Icon;
 class Label;
+class Widget;
 }  // namespace platform
 
 class ParticleFX : public platform::Component {
@@ -18,4 +19,5 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Icon> icon;
     platform::Ref<platform::Label> text;
+    platform::Ref<platform::Widget> textBox;
 };

@@ -14,9 +14,10 @@ UIHUDEffectText& Begin(Widget& beside) {
     SceneObject& number = World::Get().Instantiate("Prefabs/RisingNumber", &beside.GetObject());
     const Ref<Widget> widget = number.GetComponent<Widget>();
     widget->MoveTo(vec2(0, way), seconds, Ease::OutCubic, [widget] {
-        if (widget) widget->FadeTo(0, .3f, [widget] {
-            if (widget) widget->GetObject().Destroy();
-        });
+        if (widget)
+            widget->FadeTo(0, .3f, [widget] {
+                if (widget) widget->GetObject().Destroy();
+            });
     });
     return *number.FindComponent<UIHUDEffectText>();
 }

@@ -13,8 +13,8 @@ enum class FXType : int;
 
 struct TextUpFx {
     using Done = std::function<void()>;
-    TextUpFx(FXType type, Done callback, platform::Ref<platform::SceneObject> destination, std::int64_t points,
-             bool ballGoToNumbers);
+    TextUpFx(FXType type, Done callback, platform::Ref<platform::SceneObject> destination,
+             std::int64_t points, bool ballGoToNumbers);
 
     FXType type;
     std::int64_t points;

@@ -15,7 +15,8 @@
 
 using namespace platform;
 
-COMPONENT(UIExpParticlesFX, desti, TimeTotalUp, TimeFirstUp, TimeSecondDown, TimeThirdDestination, timeBetweenFXs)
+COMPONENT(UIExpParticlesFX, desti, TimeTotalUp, TimeFirstUp, TimeSecondDown, TimeThirdDestination,
+          timeBetweenFXs)
 
 namespace {
 
@@ -25,24 +26,39 @@ constexpr float rise = 64, drop = 14;  // design pixels
 std::string_view IconOf(FXType type) {
     using enum FXType;
     switch (type) {
-        case money: return "money";
-        case publish: return "wall";
-        case content: return "video";
-        case exposure: return "ticket";
-        case green: return "script";
-        case orange: return "acting";
-        case brown: return "camera";
-        case violet: return "sound";
-        case blue: return "edit";
-        case views: return "views";
-        case subs: return "fans";
-        case carisma: return "reputation";
-        default: return "experience";
+        case money:
+            return "money";
+        case publish:
+            return "wall";
+        case content:
+            return "video";
+        case exposure:
+            return "ticket";
+        case green:
+            return "script";
+        case orange:
+            return "acting";
+        case brown:
+            return "camera";
+        case violet:
+            return "sound";
+        case blue:
+            return "edit";
+        case views:
+            return "views";
+        case subs:
+            return "fans";
+        case carisma:
+            return "reputation";
+        default:
+            return "experience";
     }
 }
 
 Tone ToneOf(FXType type) {
-    return type == FXType::money ? Style::good : type == FXType::views || type == FXType::subs ? Style::info : Style::accentDark;
+    return type == FXType::money                           ? Style::good
+           : type == FXType::views || type == FXType::subs ? Style::info
+                                                           : Style::accentDark;
 }
 
 vec2 PlaceOf(const SceneObject* thing) {
@@ -63,7 +79,8 @@ void UIExpParticlesFX::Start() {
 // ---- Where they come from
 
 void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done callback, bool justup) {
-    Launch({type, PlaceOf(origin.Get()), destination, std::move(callback), {}, justup ? Way::Rise : Way::Fly});
+    Launch(
+        {type, PlaceOf(origin.Get()), destination, std::move(callback), {}, justup ? Way::Rise : Way::Fly});
 }
 
 void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,
@@ -97,7 +114,7 @@ void UIExpParticlesFX::Launch(Flight flight) {
     particle->icon->icon = std::string(IconOf(flight.type));
     particle->text->text = flight.text;
     particle->text->tone = ToneOf(flight.type);
-    particle->text->GetObject().SetActive(!flight.text.empty());
+    particle->textBox->GetObject().SetActive(!flight.text.empty());
     Widget& widget = particle->GetObject().NeedComponent<Widget>();
     particle->GetObject().SetActive(true);
     widget.offset = flight.from - widget.GetSize() / 2.f;
@@ -111,10 +128,11 @@ void UIExpParticlesFX::Launch(Flight flight) {
         if (const auto done = std::exchange(particle->callback, {})) done();
     };
     switch (flight.way) {
-        case Way::Rise: return Move(particle, up, TimeTotalUp, Ease::OutQuad, end);
+        case Way::Rise:
+            return Move(particle, up, TimeTotalUp, Ease::OutQuad, end);
         case Way::RiseAndFly:
             return Move(particle, up, TimeTotalUp, Ease::OutQuad, [this, particle, destination] {
-                particle->text->GetObject().SetActive(false);
+                particle->textBox->GetObject().SetActive(false);
                 FlyTo(particle, destination);
             });
         case Way::Fly:

@@ -27,8 +27,8 @@ public:
     // From a place in the world.
     void Add(FXType type, platform::vec3 from, Thing destination, Done callback, bool down, bool justup,
              std::string_view text);
-    void AddTextFX(FXType type, platform::vec3 from, Thing destination, Done callback, bool willBallgoToNumbers,
-                   std::string_view text);
+    void AddTextFX(FXType type, platform::vec3 from, Thing destination, Done callback,
+                   bool willBallgoToNumbers, std::string_view text);
     void AddTextUpFX(TextUpFx fx);  // one after the other, over the player's head
 
     // ---- Set by its template. Seconds.
@@ -49,7 +49,8 @@ private:
         Way way;
     };
     void Launch(Flight flight);
-    void Move(platform::Ref<ParticleFX> particle, platform::vec2 to, float seconds, platform::Ease ease, Done next);
+    void Move(platform::Ref<ParticleFX> particle, platform::vec2 to, float seconds, platform::Ease ease,
+              Done next);
     void FlyTo(platform::Ref<ParticleFX> particle, const Thing& destination);
     void ShowNextText();
 

@@ -11,6 +11,6 @@ struct MenuData {
     std::string title;  // what is shown
     int id;             // what the menu's callback gets
     bool interactable = true;
-    std::string icon;   // its picture, if it has one: see assets/ui/emoji.txt
+    std::string icon;                         // its picture, if it has one: see assets/ui/emoji.txt
     int original_order = 0, talkSubject = 0;  // for whoever opens the menu
 };

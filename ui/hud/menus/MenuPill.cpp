@@ -8,12 +8,12 @@ using namespace platform;
 COMPONENT_FROM(MenuPill, Control, text, icon, isLeft)
 
 namespace {
-constexpr float disc = 32, emoji = 20, edge = 6, gap = 8, end = 18;
+constexpr float disc = 32, emoji = 20, edge = 6, space = 8, end = 18;
 }
 
 vec2 MenuPill::MeasureContent(vec2) {
     block_.Set(text, {.size = 17, .bold = true, .wraps = false, .maxLines = 1});
-    const float picture = icon->empty() ? end : edge + disc + gap;
+    const float picture = icon->empty() ? end : edge + disc + space;
     return {picture + std::ceil(block_.Fit(endless).x) + end, height};
 }
 
@@ -22,8 +22,10 @@ void MenuPill::Paint(Painter& painter, const Rect& box) {
     const float lift = -2 * std::max(HoverAmount(), 0.f) + 2 * PressAmount();
     const Rect face{box.x, box.y + lift, box.width, box.height};
     if (!isOff) painter.Shadow(face, platform::round, Style::raised);
-    painter.Box(face, platform::round, isOff ? Style::flat.Alpha(.96f) : Mix(Style::white, Style::hover, std::max(HoverAmount(), 0.f)));
-    float left = face.x + (isLeft || icon->empty() ? end : edge + disc + gap);
+    painter.Box(
+        face, platform::round,
+        isOff ? Style::flat.Alpha(.96f) : Mix(Style::white, Style::hover, std::max(HoverAmount(), 0.f)));
+    float left = face.x + (isLeft || icon->empty() ? end : edge + disc + space);
     painter.TextInMiddle(block_, {left, face.y, face.width, face.height}, isOff ? Style::dim : Style::ink);
     if (icon->empty()) return;
     const float middle = isLeft ? face.x + face.width - edge - disc / 2 : face.x + edge + disc / 2;

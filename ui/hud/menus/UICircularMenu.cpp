@@ -73,8 +73,10 @@ void UICircularMenu::Awake() {
 void UICircularMenu::OnEnable() {
     keys_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnHideMenu(); }));
     keys_.push_back(InputEventManager::OnCancelContextual.Subscribe([this] { OnHideMenu(); }));
-    if (const auto& navigator = GamepadGUIController::instance) navigator->StartPanel(&GetObject());
-    else LogError("GamepadGUIController NULL! en ", GetObject().name);
+    if (const auto& navigator = GamepadGUIController::instance)
+        navigator->StartPanel(&GetObject());
+    else
+        LogError("GamepadGUIController NULL! en ", GetObject().name);
 }
 void UICircularMenu::OnDisable() {
     keys_.clear();
@@ -99,13 +101,15 @@ void UICircularMenu::Create(vec2 place, const std::vector<MenuData>& items, OnIt
         pills_.emplace_back(pill);
     }
     Arrange(place);
-    const auto first = std::find_if(pills_.begin(), pills_.end(), [](const auto& pill) { return pill->interactable.Get(); });
+    const auto first =
+        std::find_if(pills_.begin(), pills_.end(), [](const auto& pill) { return pill->interactable.Get(); });
     if (const auto& navigator = GamepadGUIController::instance; navigator && first != pills_.end())
         navigator->SetFirstItem(first->Get());
     SoundManager::playSound("show_popup");
 }
 
-// The first half stands at the right, from top to bottom, the others at the left. All of it stays on the screen.
+// The first half stands at the right, from top to bottom, the others at the left. All of it stays on the
+// screen.
 void UICircularMenu::Arrange(vec2 place) {
     const int right = (int(pills_.size()) + 1) / 2;
     const float row = right > 5 ? 46 : 56;
@@ -121,8 +125,8 @@ void UICircularMenu::Arrange(vec2 place) {
         least = glm::min(least, places.back());
         most = glm::max(most, places.back() + vec2(width, MenuPill::height));
     }
-    const vec2 middle =
-        glm::clamp(place, vec2(margin) - least, glm::max(Interface::GetSize() - margin - most, vec2(margin) - least));
+    const vec2 middle = glm::clamp(place, vec2(margin) - least,
+                                   glm::max(Interface::GetSize() - margin - most, vec2(margin) - least));
     GetObject().NeedComponent<Widget>().offset = middle;
 
     for (int i = 0; i < int(pills_.size()); ++i) {
@@ -130,13 +134,12 @@ void UICircularMenu::Arrange(vec2 place) {
         const vec2 to = places[std::size_t(i)], from(-pill->GetSize().x / 2, -MenuPill::height / 2);
         pill->offset = from;
         pill->alpha = 0;
-        pill->GetTweens().Start(
-            Style::menuFlies, Ease::OutBack,
-            [pill, from, to](float t) {
-                pill->offset = from + (to - from) * t;
-                pill->alpha = std::clamp(t * 1.5f, 0.f, 1.f);
-            },
-            {}, {Style::menuStep * float(i), true});
+        pill->GetTweens().Start(Style::menuFlies, Ease::OutBack,
+                                [pill, from, to](float t) {
+                                    pill->offset = from + (to - from) * t;
+                                    pill->alpha = std::clamp(t * 1.5f, 0.f, 1.f);
+                                },
+                                {}, {Style::menuStep * float(i), true});
     }
 }
 
@@ -164,12 +167,14 @@ Routine UICircularMenu::_RemoveCircularMenu() {
 }
 
 bool UICircularMenu::HasOption() const {
-    return std::any_of(pills_.begin(), pills_.end(), [](const auto& pill) { return pill && pill->interactable; });
+    return std::any_of(pills_.begin(), pills_.end(),
+                       [](const auto& pill) { return pill && pill->interactable; });
 }
 
 void UICircularMenu::OnHideMenu() {
     const auto& screens = UIController::instance;
-    if (screens && (screens->IsTherePopupVisible() || screens->IsThereScreenVisible() || screens->IsMiniGameVisible()))
+    if (screens &&
+        (screens->IsTherePopupVisible() || screens->IsThereScreenVisible() || screens->IsMiniGameVisible()))
         return;
     if (HudRules::IsTutorialActive() && HasOption()) return;  // the player must choose
     StartRoutine(_RemoveCircularMenu());

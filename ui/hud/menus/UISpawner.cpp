@@ -73,8 +73,8 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
                           Ref<TObject> owner, std::string_view icon, bool isHudPos) {
     if (items.empty() || !instance) return -1;
     const auto& menus = instance->menus;
-    const auto free =
-        std::find_if(menus.begin(), menus.end(), [](const auto& menu) { return !menu->GetObject().IsActive(); });
+    const auto free = std::find_if(menus.begin(), menus.end(),
+                                   [](const auto& menu) { return !menu->GetObject().IsActive(); });
     if (free == menus.end()) {
         LogError("Menu null");
         return -1;
@@ -150,7 +150,8 @@ void UISpawner::Reset() {
 
 // ---- Rewards that fly to the HUD
 
-void UISpawner::StartExpFX(vec3 from, Done done, FXType type, Thing destination, bool down, std::string_view text) {
+void UISpawner::StartExpFX(vec3 from, Done done, FXType type, Thing destination, bool down,
+                           std::string_view text) {
     if (!instance || !instance->uiExpParticles) {
         if (done) done();
         return;
@@ -164,7 +165,8 @@ void UISpawner::StartGUIExpFX(Thing origin, Thing destination, FXType type, Done
     else if (done)
         done();
 }
-void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t points, bool ballgoToNumbers) {
+void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t points,
+                         bool ballgoToNumbers) {
     if (instance && instance->uiExpParticles)
         instance->uiExpParticles->AddTextUpFX(
             TextUpFx(type, std::move(done), destination, points, ballgoToNumbers));
@@ -189,8 +191,8 @@ void UISpawner::ShowMissionFailed(std::string_view text, Done end, bool isSucces
     ShowMissionComplete(text, std::move(end), isSuccess, std::move(start), title);
 }
 
-void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text, bool isSuccess,
-                                          std::string_view title) {
+void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
+                                          bool isSuccess, std::string_view title) {
     if (!character) return ShowMissionComplete(text, {}, true, {}, "_mission_completed");
     character->TriggerCelebrateDone();
     if (!instance || !instance->go_misison_complete) return;

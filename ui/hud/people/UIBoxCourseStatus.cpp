@@ -30,7 +30,8 @@ float Done(float left, float all) {
     return 1 - left / std::max(all, .001f);
 }
 bool Dyes(const PlayerStateManager& who) {
-    return who.currentStateEnum == EPlayerStates::PS_DyeCloth || who.currentStateEnum == EPlayerStates::PS_DyeHair;
+    return who.currentStateEnum == EPlayerStates::PS_DyeCloth ||
+           who.currentStateEnum == EPlayerStates::PS_DyeHair;
 }
 
 }  // namespace
@@ -67,7 +68,8 @@ UIBoxCourseStatus::Work UIBoxCourseStatus::WorkOf(const PlayerStateManager& who)
         case VidstarAction::CreateModaSetThink:
             return {Done(vidstar.createModaSetThink_RemainingTime, vidstar.createModaSetThink_Time),
                     text("_ui_moda_set_creation_action"), "fashion"};
-        default: break;
+        default:
+            break;
     }
     if (const auto* const cloth = dynamic_cast<const PlayerDyeingClothState*>(who.currentState))
         return {Done(cloth->LeftTime, cloth->MaxTime()), text("_ui_moda_dyeing_action"), "fashion"};

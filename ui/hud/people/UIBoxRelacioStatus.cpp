@@ -28,7 +28,8 @@ namespace {
 constexpr float staysFor = 2, arrowRests = 1;  // seconds
 
 // What somebody is to the player, as FriendData::EFriendRelation.
-constexpr std::string_view ranks[] = {"person", "hello", "friend", "love", "work", "rose", "ring", "rival", "ring"};
+constexpr std::string_view ranks[] = {"person", "hello", "friend", "love", "work",
+                                      "rose",   "ring",  "rival",  "ring"};
 constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // of the team
 
 }  // namespace
@@ -36,9 +37,11 @@ constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // of th
 // Whom the player is talking to, or writing to at the computer; none otherwise.
 DAO::Friend_data* UIBoxRelacioStatus::PartnerOf(const PlayerStateManager& player, bool& isChat) {
     const VidstarController& vidstar = *player.vidstar;
-    if (dynamic_cast<const BasePlayerInteractionState*>(player.currentState)) return vidstar.currentFriendInteraction;
+    if (dynamic_cast<const BasePlayerInteractionState*>(player.currentState))
+        return vidstar.currentFriendInteraction;
     isChat = player.currentStateEnum == EPlayerStates::PS_ComputerUse &&
-             vidstar.action() == VidstarAction::ChatingFriend && player.currentOrder == EOrderActions::OA_ChatWithFriend;
+             vidstar.action() == VidstarAction::ChatingFriend &&
+             player.currentOrder == EOrderActions::OA_ChatWithFriend;
     return isChat ? vidstar.futureFriendChat : nullptr;
 }
 
@@ -91,7 +94,8 @@ void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     const auto relation = std::size_t(std::clamp<std::int64_t>(friendRow.Relation, 0, std::ssize(ranks) - 1));
     const bool isTeam = engine->collaborators && engine->collaborators->IsCollaborator(friendRow.Vidstar);
     const std::string_view sign =
-        isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))] : ranks[relation];
+        isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))]
+               : ranks[relation];
     rank->icon = std::string(sign);
     HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[relation]);
 }

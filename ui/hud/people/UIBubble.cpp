@@ -25,9 +25,10 @@ COMPONENT(UIBubble, manager)
 namespace {
 
 // By their numbers; see assets/ui/emoji.txt.
-constexpr std::string_view pictures[] = {
-    "angry", "course", "happy", "idea",  "idea",   "idea",     "idea",  "idea",  "sad",  "tired", "battery", "sleep",
-    "tired", "video",  "hunger", "angry", "whistle", "shame", "work",  "finished", "love", "flirt", "heartbreak", "shop"};
+constexpr std::string_view pictures[] = {"angry", "course",   "happy",  "idea",  "idea",       "idea",
+                                         "idea",  "idea",     "sad",    "tired", "battery",    "sleep",
+                                         "tired", "video",    "hunger", "angry", "whistle",    "shame",
+                                         "work",  "finished", "love",   "flirt", "heartbreak", "shop"};
 
 }  // namespace
 
@@ -54,19 +55,26 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
         case PS_AskDate:
         case PS_AskEngage:
         case PS_Gift:
-        case PS_AskRelation: return shy(SPRITE_SHAME);
-        case PS_Flirt: return shy(SPRITE_FLIRT);
-        case PS_Talk: return stays;
-        case PS_BedUse: return {SPRITE_SLEEPING};
-        default: break;
+        case PS_AskRelation:
+            return shy(SPRITE_SHAME);
+        case PS_Flirt:
+            return shy(SPRITE_FLIRT);
+        case PS_Talk:
+            return stays;
+        case PS_BedUse:
+            return {SPRITE_SLEEPING};
+        default:
+            break;
     }
     if (isHome) {
         if (who.isCollaborator && who.currentAction == EPlayerActions::PA_StandAngry) return {SPRITE_BOOSTED};
         const auto video = engine->GetCurrentWorkingVideo(vidstar.GetID());
-        const bool runsByItself = video && video->data && !video->data->Publish_asap && video->data->Automatic;
+        const bool runsByItself =
+            video && video->data && !video->data->Publish_asap && video->data->Automatic;
         const bool hasCourse =
             who.isCollaborator && engine->courses && engine->courses->GetIsCoursePending(vidstar.GetID());
-        if ((runsByItself && video->status == VideoMaker::EState::Pending) || hasCourse) return {SPRITE_VIDEO_FINISH};
+        if ((runsByItself && video->status == VideoMaker::EState::Pending) || hasCourse)
+            return {SPRITE_VIDEO_FINISH};
         if (runsByItself && !VideoMaker::CanCreateNewVideo(video->status)) return {SPRITE_VIDEO_WORKING};
     }
     if (vidstar.action() == VidstarAction::Coursing && !who.isFriend) return {SPRITE_COURSE};
@@ -82,7 +90,8 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
     if (who.ModaSetCreation_IsShopping()) return {SPRITE_SHOPPING};
     if (who.ModaSetCreation_IsThinking()) return {SPRITE_VIDEO_WORKING};
     if (vidstar.hasModaSetReady) return {SPRITE_VIDEO_FINISH};
-    if (who.currentStateEnum == PS_DyeHair || who.currentStateEnum == PS_DyeCloth) return {SPRITE_VIDEO_WORKING};
+    if (who.currentStateEnum == PS_DyeHair || who.currentStateEnum == PS_DyeCloth)
+        return {SPRITE_VIDEO_WORKING};
     return {};
 }
 
@@ -97,8 +106,10 @@ void UIBubble::Update() {
 
     const Situation now = SituationOf(*manager);
     if (!now.staysAsItIs) {
-        if (now.picture == -1) constant_ = -1;
-        else SetConstantOnStep(now.picture, now.lifetime);
+        if (now.picture == -1)
+            constant_ = -1;
+        else
+            SetConstantOnStep(now.picture, now.lifetime);
     }
     if (constant_ == -1 && once_ == -1 && !isAnimating_ && IsVisible(-1)) Hide({});
 }
@@ -150,7 +161,8 @@ bool UIBubble::HasBubble() {
     panel_ = made.Need("Panel").GetComponent<Widget>();
     icon_ = made.FindComponent<Icon>();
     const BipedBones* const bones = manager->GetBipedbones();
-    made.FindComponent<Follower>()->target = bones && bones->headBone ? bones->headBone : manager->GetObject();
+    made.FindComponent<Follower>()->target =
+        bones && bones->headBone ? bones->headBone : manager->GetObject();
     return true;
 }
 

@@ -16,13 +16,13 @@ class UIBubble : public platform::Component {
 public:
     using OnComplete = std::function<void()>;
     static constexpr int SPRITE_BOOSTED = 0, SPRITE_COURSE = 1, SPRITE_HAPPY = 2, SPRITE_SAD = 8,
-                         SPRITE_ENERGY_LOW = 9, SPRITE_ENERGY_ZERO = 10, SPRITE_SLEEPING = 11, SPRITE_YAWN = 12,
-                         SPRITE_VIDEO_PREPROD_POSTPROD = 13, SPRITE_HUNGRY = 14, SPRITE_FURIOUS = 15,
-                         SPRITE_WHISTLE = 16, SPRITE_SHAME = 17, SPRITE_VIDEO_WORKING = 18,
-                         SPRITE_VIDEO_FINISH = 19, SPRITE_HEART = 20, SPRITE_FLIRT = 21,
-                         SPRITE_HEART_BREAK = 22, SPRITE_SHOPPING = 23;
+                         SPRITE_ENERGY_LOW = 9, SPRITE_ENERGY_ZERO = 10, SPRITE_SLEEPING = 11,
+                         SPRITE_YAWN = 12, SPRITE_VIDEO_PREPROD_POSTPROD = 13, SPRITE_HUNGRY = 14,
+                         SPRITE_FURIOUS = 15, SPRITE_WHISTLE = 16, SPRITE_SHAME = 17,
+                         SPRITE_VIDEO_WORKING = 18, SPRITE_VIDEO_FINISH = 19, SPRITE_HEART = 20,
+                         SPRITE_FLIRT = 21, SPRITE_HEART_BREAK = 22, SPRITE_SHOPPING = 23;
 
-    void SetOnce(int id, float lifetime);  // seconds; what stands there goes first
+    void SetOnce(int id, float lifetime);            // seconds; what stands there goes first
     void SetConstantOnStep(int id, float lifetime);  // stays up as long as its reason holds
     void Show(int id);
     void Hide(OnComplete callback);
@@ -48,7 +48,7 @@ private:
     platform::Ref<platform::Widget> bubble_, panel_;
     platform::Ref<platform::Icon> icon_;
     OnComplete callback_;
-    int shown_ = -1, constant_ = -1, once_ = -1;  // numbers of pictures; -1: none
+    int shown_ = -1, constant_ = -1, once_ = -1;         // numbers of pictures; -1: none
     float lifetime_ = -1, lifeLeft_ = 0, onceLeft_ = 0;  // seconds
     bool isAnimating_ = false;
 };

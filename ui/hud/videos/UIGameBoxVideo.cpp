@@ -8,13 +8,13 @@
 #include "platform/core/Unbuilt.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
-#include "platform/ui/Control.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -64,11 +64,16 @@ bool IsOnline(EState state) {
 void GiveBackBorrowed(const DAO::Video& video) {
     if (video.Extra_id <= 0) return;
     switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming: return GamingGamesOwnedDAO::FreeBorrowedGame(video.Extra_id);
-        case ChannelType::Moda: return ModaSetOwnedDAO::FreeBorrowedSet(video.Extra_id);
-        case ChannelType::Cocina: return CocinaRecetaOwnedDAO::FreeBorrowedReceta(video.Extra_id);
-        case ChannelType::Music: return MusicSongsOwnedDAO::FreeBorrowedSong(video.Extra_id);
-        default: return;
+        case ChannelType::Gaming:
+            return GamingGamesOwnedDAO::FreeBorrowedGame(video.Extra_id);
+        case ChannelType::Moda:
+            return ModaSetOwnedDAO::FreeBorrowedSet(video.Extra_id);
+        case ChannelType::Cocina:
+            return CocinaRecetaOwnedDAO::FreeBorrowedReceta(video.Extra_id);
+        case ChannelType::Music:
+            return MusicSongsOwnedDAO::FreeBorrowedSong(video.Extra_id);
+        default:
+            return;
     }
 }
 
@@ -190,12 +195,11 @@ void UIGameBoxVideo::ShowFigures() {
     finishedViews->text = number(row.Views, 5);
     finishedSubs->text = number(row.Subscribers, 5);
     finishedMoney->text = money;
-    button->tooltip =
-        LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
-                                                     {"subs", number(row.Subscribers, 5)},
-                                                     {"likes", number(row.Likes, 4)},
-                                                     {"dislikes", number(row.Dislikes, 4)},
-                                                     {"money", money}});
+    button->tooltip = LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
+                                                                   {"subs", number(row.Subscribers, 5)},
+                                                                   {"likes", number(row.Likes, 4)},
+                                                                   {"dislikes", number(row.Dislikes, 4)},
+                                                                   {"money", money}});
 }
 
 void UIGameBoxVideo::checkShowStrikePanel() {
@@ -256,9 +260,9 @@ void UIGameBoxVideo::OnClickButton() {
     } else {
         const bool mayAnswer = IsUnlocked(ModerarComentarios) && IsOnline(now) && now != EState::Uploading &&
                                row.Reply_comments == 0;
-        const bool mayPromote = now == EState::Published && video_->isPromobable &&
-                                (IsUnlocked(ActividadAmistades) || IsUnlocked(Hashtag) ||
-                                 IsUnlocked(ActividadReferralMarketing));
+        const bool mayPromote =
+            now == EState::Published && video_->isPromobable &&
+            (IsUnlocked(ActividadAmistades) || IsUnlocked(Hashtag) || IsUnlocked(ActividadReferralMarketing));
         items = {option("_ver_comentarios", SeeComments, mayAnswer, "comment"),
                  option("video_promote", Promote, mayPromote, "advert"),
                  option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};

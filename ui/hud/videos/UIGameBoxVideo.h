@@ -1,4 +1,5 @@
-// One video on its way: rendering, uploading, what people say, online, over. A click opens what one can do with it.
+// One video on its way: rendering, uploading, what people say, online, over. A click opens what one can do
+// with it.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -32,8 +33,8 @@ public:
 
     void OnClickButton();
     void checkShowStrikePanel();
-    void hideCommentsPanel();   // on to the days online
-    void hidePublishPanel();    // on to the reward
+    void hideCommentsPanel();  // on to the days online
+    void hidePublishPanel();   // on to the reward
     void OnButtonViewResult();
     void OnButtonResolveStrike();
     void OnPromote();

@@ -67,8 +67,10 @@ void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
     std::erase_if(instances_, [&box](const auto& one) { return !one || one == &box; });
     const auto& navigator = GamepadGUIController::instance;
     if (!navigator || !trContent) return;
-    if (instances_.empty()) navigator->EndPanel(trContent.Get());
-    else if (navigator->IsPanelActive(trContent.Get())) navigator->ResetPanel();
+    if (instances_.empty())
+        navigator->EndPanel(trContent.Get());
+    else if (navigator->IsPanelActive(trContent.Get()))
+        navigator->ResetPanel();
 }
 
 void UIGameBoxVideosControl::Open() {

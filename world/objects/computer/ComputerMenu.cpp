@@ -74,16 +74,14 @@ void TComputer::ClickedObject(platform::vec3 point) {
 
     loadPrice();
     const Repairs possible = GetPossibleRepairs();
-    if (!tutorial && possible.replace)
-        options.push_back({HouseRules::WithPrice("replace", price), replace, engine->Money() >= price});
+    if (!tutorial && possible.replace) options.push_back(PaidOption("replace", replace, price));
     if (!tutorial && possible.repair && !engine->unexpectedIntruders->oneTimeTechnician) {
         const auto isOut = {EOrderActions::OA_GoParty, EOrderActions::OA_Study,
                             EOrderActions::OA_VideoOutside};
         if (freeRepair())
             options.push_back(Option("repair", repair));
         else if (std::ranges::none_of(isOut, HouseRules::IsOrdered))
-            options.push_back({HouseRules::WithPrice("repair", GetRepairCost()), repair,
-                               engine->Money() >= GetRepairCost()});
+            options.push_back(PaidOption("repair", repair, GetRepairCost()));
     }
     AddVideoOptions(options, &TComputer::Option);
     OpenMenu(point, options);

@@ -29,7 +29,7 @@ void TBasicPCBuyer::MyUpdate() {
 void TBasicPCBuyer::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     const float cost = float(DAO::DAOExcel::Game_balance_narrativa->Casa3_PrecioPC->Value);
-    OpenMenu(point, {{HouseRules::WithPrice("basic_pc", cost), 0, cost <= Engine::Get()->Money()}});
+    OpenMenu(point, {PaidOption("basic_pc", 0, cost)});
 }
 void TBasicPCBuyer::OnActionClicked(int action) {
     NotClickedObject();

@@ -1,6 +1,8 @@
 #include "ui/hud/HudSheet.h"
 
-#include "platform/render/Camera.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
@@ -14,6 +16,9 @@
 #include "ui/hud/UIGame.h"
 #include "ui/hud/effects/TextUpFx.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/missions/UIHUDMissions.h"
+#include "ui/missions/UIHUDMissionsBox.h"
+#include "ui/missions/UIHUDMissionsBoxRewards.h"
 
 using namespace platform;
 
@@ -39,6 +44,26 @@ void FillPanels() {
     Find<ChannelBar>("ContentBar").SetValue(80), Find<ChannelBar>("PostsBar").SetValue(45);
     Find<Counter>("Inspiration").text = "3", Find<Counter>("Subscribers").text = "4.8K";
     Find<Counter>("Views").text = "92K";
+}
+
+void ShowMissions() {
+    static DAO::Mission missions[3];
+    UIHUDMissions& column = *UIController::instance->uiGame->uiBoxMissions;
+    std::size_t shown = 0;
+    for (const auto& box : column.missionBoxes) {
+        if (box->type != BoxType::Mission && box->type != BoxType::Story) continue;
+        if (shown == std::size(missions)) break;
+        const auto kind = DAO::DAOExcel::Mission_data->getByid(std::int64_t(shown + 1));
+        DAO::Mission& mission = missions[shown++];
+        mission.Milestone = 500, mission.Progress = std::int64_t(shown) * 130;
+        box->Init();
+        box->InitMission(mission, *kind);
+    }
+}
+
+void WinMission() {
+    for (const auto& box : UIController::instance->uiGame->uiBoxMissions->missionBoxes)
+        if (box->isActive) return box->rewards->init(*box, 40, 25, 1);
 }
 
 void OpenMenu() {
@@ -67,6 +92,8 @@ void SendGains() {
 void HudSheet::Start() {
     UIController::instance->ShowCanvasHUD();
     FillPanels();
+    ShowMissions();
     clicks_.push_back(Find<Button>("ShowMenu").clicked.Subscribe(OpenMenu));
+    clicks_.push_back(Find<Button>("ShowWin").clicked.Subscribe(WinMission));
     clicks_.push_back(Find<Button>("ShowGains").clicked.Subscribe(SendGains));
 }

@@ -1,73 +1,155 @@
 #include "ui/missions/UIHUDMissionsBox.h"
 
+#include "characters/camera/CameraControllers.h"
+#include "data/tables/Mission.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/EPopup.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/UIGame.h"
+#include "ui/missions/UIHUDMissionsBoxRewards.h"
+#include "ui/missions/UIMissions.h"
 
-COMPONENT(UIHUDMissionsBox, type)
+using namespace platform;
 
-void UIHUDMissionsBox::Init(UIHUDMissions& parent) {
-    UNBUILT;
+COMPONENT(UIHUDMissionsBox, button, icon, descriptionText, progressText, bar, content, rewards)
+
+namespace {
+
+struct KindLook {
+    const char* icon;
+    Tone backing, fill;
+};
+KindLook LookOf(BoxType type) {
+    switch (type) {
+        case BoxType::Story:
+            return {"story", Style::goodTint, Style::goodFill};
+        case BoxType::Mission:
+            return {"video", Style::infoTint, Style::infoFill};
+        case BoxType::LifeObjective:
+            return {"reputation", Style::goodTint, Style::goodFill};
+        case BoxType::Network:
+            return {"network", Style::infoTint, Style::infoFill};
+        case BoxType::Exam:
+            return {"exam", Style::infoTint, Style::infoFill};
+        default:
+            return {"award", Style::warnTint, Style::warnFill};
+    }
 }
-void UIHUDMissionsBox::InitMission(DAO::Mission& mission, const DAO::Mission_data& missionData) {
-    UNBUILT;
+
+constexpr float away = -270;  // design pixels: beyond the left edge
+
+}  // namespace
+
+Widget& UIHUDMissionsBox::Box() const {
+    return GetObject().NeedComponent<Widget>();
 }
-void UIHUDMissionsBox::InitObjective(LifeObjective objective) {
-    UNBUILT;
+
+void UIHUDMissionsBox::Init() {
+    refreshed_ = 0;
+    data = {};
+    data.type = type;
+    clicked_ = button->clicked.Subscribe([this] { OnClicked(); });
+    const KindLook look = LookOf(type);
+    icon->icon = look.icon;
+    icon->backing = look.backing;
+    bar->fill = look.fill;
+    Return();
+    Hide();
+    isActive = false;
 }
-void UIHUDMissionsBox::InitStory(Story& story) {
-    UNBUILT;
+
+void UIHUDMissionsBox::ShowItem() {
+    descriptionText->text = title;
+    button->tooltip = title;  // of a long one, all of it
+    GetObject().SetActive(true);
+    isActive = true;
 }
-void UIHUDMissionsBox::InitNarrativa(EObjetivo objective) {
-    UNBUILT;
+
+void UIHUDMissionsBox::ShowProgress() {
+    const bool hasProgress = !progress.empty();
+    bar->GetObject().SetActive(hasProgress);
+    progressText->GetObject().SetActive(hasProgress);
+    if (hasProgress) {
+        bar->MoveTo(progressAmount);
+        progressText->text = progress;
+    }
+    if (isActive) GetObject().SetActive(true);
 }
-void UIHUDMissionsBox::InitNetwork(const DAO::Network& network, DAO::Network_user& member) {
-    UNBUILT;
+
+void UIHUDMissionsBox::Update() {
+    if (!isActive || Time::Now() - refreshed_ < 1) return;
+    refreshed_ = Time::Now();
+    if (type == BoxType::Exam) RefreshExam();
+    if (type == BoxType::Story) RefreshStory();
 }
-void UIHUDMissionsBox::InitExam() {
-    UNBUILT;
+
+void UIHUDMissionsBox::OnClicked() {
+    UIController& screens = *UIController::instance;
+    const Game* const game = Game::instance.Get();
+    if (screens.IsPauseActive() || screens.IsTherePopupVisible() ||
+        (game && game->cameras && game->cameras->IsMovingCamera()))
+        return;
+    screens.uiGame->fromMenuHud = false;
+    screens.ShowScreen(EPopup::MissionPopup, [shown = data] {
+        UIGenericScreen* const screen = UIController::instance->GetScreen(EPopup::MissionPopup);
+        if (auto* const missions = screen->GetObject().GetComponent<UIMissions>())
+            missions->selectMission(shown);
+    });
 }
-void UIHUDMissionsBox::RefreshMission() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::RefreshObjective() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::RefreshStory() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::RefreshNarrativa() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::RefreshNetwork() {
-    UNBUILT;
-}
+
+// ---- It comes and goes
+
 void UIHUDMissionsBox::Hide() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
+
+void UIHUDMissionsBox::Return() {
+    Widget& box = Box();
+    box.offset = vec2(0);
+    box.alpha = 1;
+    box.grey = false;
+    content->GetObject().SetActive(true);
+    rewards->GetObject().SetActive(false);
+}
+
 void UIHUDMissionsBox::DoAnimationIn_New() {
-    UNBUILT;
+    Return();
+    GetObject().SetActive(true);
+    isActive = true;
+    Box().offset = vec2(away, 0);
+    Box().MoveTo(vec2(0), Style::notificationComes, Ease::OutBack);
 }
-void UIHUDMissionsBox::DoAnimationOut_Success() {
-    UNBUILT;
+
+void UIHUDMissionsBox::Leave() {
+    isActive = false;
+    Box().MoveTo(vec2(away, 0), Style::screenComes, Ease::InBack);
 }
+
 void UIHUDMissionsBox::DoAnimationOut_Fail() {
-    UNBUILT;
+    isActive = false;
+    Box().grey = true;
+    Box().FadeTo(0, 1);
 }
 void UIHUDMissionsBox::DoAnimationOut_Normal() {
-    UNBUILT;
+    isActive = false;
+    Box().FadeTo(0);
 }
-void UIHUDMissionsBox::OnChannelSubsChange() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::OnChannelViewsChange() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::OnMissionRefresh() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::OnExamDone() {
-    UNBUILT;
-}
-void UIHUDMissionsBox::Update() {
-    UNBUILT;
+
+void UIHUDMissionsBox::DoAnimationOut_Success() {
+    GetObject().SetActive(true);
+    progressAmount = 1;
+    ShowProgress();
+    if (type == BoxType::Mission && !data.mission) return LogWarning("No mission can be found");
+    if (type == BoxType::Mission || type == BoxType::LifeObjective || type == BoxType::Story)
+        UNBUILT;  // what it brings
+    rewards->init(*this, 0, 0, 0);
 }

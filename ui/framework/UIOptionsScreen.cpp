@@ -17,6 +17,7 @@
 #include "ui/framework/UIOptionsScreen_PanelControls.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/menu/UIMainGameOptions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
@@ -73,7 +74,8 @@ void UIOptionsScreen::Awake() {
 // ---- One panel at a time
 
 void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
-    for (const auto& panel : {mainPanel, gameOptions, Ref(gameControls->GetObject()), exitConfirmPanel})
+    for (const auto& panel :
+         {mainPanel, Ref(gameOptions->GetObject()), Ref(gameControls->GetObject()), exitConfirmPanel})
         panel->SetActive(panel == shown);
     GetObject().Need("Back").SetActive(!(shown == mainPanel));
     if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
@@ -87,7 +89,8 @@ void UIOptionsScreen::OnButtonBack() {
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonOptions() {
-    ShowPanel(gameOptions);
+    gameOptions->Init();
+    ShowPanel(gameOptions->GetObject());
 }
 void UIOptionsScreen::OnButtonControls() {
     gameControls->UpdatePanelsvisibility();

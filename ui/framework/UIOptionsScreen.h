@@ -12,12 +12,13 @@ class Button;
 class Label;
 class SceneObject;
 }  // namespace platform
+class UIMainGameOptions;
 class UIOptionsScreen_PanelControls;
 
 class UIOptionsScreen : public UIGenericScreen {
 public:
     platform::Ref<platform::SceneObject> mainPanel, exitConfirmPanel;
-    platform::Ref<platform::SceneObject> gameOptions;  // with a UIMainGameOptions
+    platform::Ref<UIMainGameOptions> gameOptions;
     platform::Ref<UIOptionsScreen_PanelControls> gameControls;
     platform::Ref<platform::Label> exitConfirmText;
     platform::Ref<platform::Button> exitConfirmAcceptText, exitConfirmCancelText;

@@ -28,6 +28,7 @@ using enum VidstarAction;
 namespace {
 
 constexpr float sleepy = 1, tired = 20;  // energy
+constexpr float oneStep = .8f;           // from where one stands to the seat
 
 bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
@@ -134,9 +135,21 @@ void PlayerComputerUseState::OnUpdate() {
     CheckWhetherToGo();
 }
 
+// Desks have a seat; where one stands before it is the computer's own.
+const SceneObject* PlayerComputerUseState::FindSeat() const {
+    const SceneObject* const stand = computer_ ? computer_->trStart.Get() : nullptr;
+    const SceneObject& object = stand ? computer_->GetObject() : manager.GetObject();
+    for (const SceneObject* place : {&object, const_cast<const SceneObject*>(object.GetParent())}) {
+        const SceneObject* const seat = stand && place ? place->Find("seat") : nullptr;
+        if (seat && glm::distance(seat->GetPosition(), stand->GetPosition()) < oneStep) return seat;
+    }
+    return stand;
+}
+
 bool PlayerComputerUseState::Sit() {
-    if (!computer_ || !computer_->trStart) return true;
-    const Spot seat = Spot::Of(*computer_->trStart);
+    const SceneObject* const place = FindSeat();
+    if (!place) return true;
+    const Spot seat = Spot::Of(*place);
     const bool sits = Settle(manager, stand_, seat, "seated", "rising");
     const float way = glm::distance(stand_.position, seat.position);
     const float gone = glm::distance(stand_.position, manager.GetObject().GetPosition());

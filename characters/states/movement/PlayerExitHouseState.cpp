@@ -37,9 +37,10 @@ void PlayerExitHouseState::OnEnterState() {
     eating = hasArrived_ = false;
     current_ = timeWait_ = 0;
     const Ref<Game>& game = Game::instance;
-    if (game->door && !dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get())) game->door->OpenDoor();
     door_ = FindThing<TDoor>();
     freezer_ = WantsToEat() ? FindThing<TFreezer>() : nullptr;
+    const bool staysIn = freezer_ || dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
+    if (game->door && !staysIn) game->door->OpenDoor();
     if (door_) return SendWalk();
     manager.currentAction = EPlayerActions::PA_None;
     manager.ChangeState(EPlayerStates::PS_Idle);
@@ -57,7 +58,8 @@ void PlayerExitHouseState::OnUpdate() {
     if (!agent) return;
     BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
-        return manager.ChangeState(EPlayerStates::PS_EnterHouse);  // turned back
+        return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
+                                            : EPlayerStates::PS_EnterHouse);  // turned back
     const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
     agent->turnsObject = false;
     const bool hasWay = goal && agent->SetDestination(goal->GetPosition());
@@ -156,6 +158,7 @@ void PlayerExitHouseState::Eat() {
     }
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
+    if (freezer_) return manager.ChangeState(EPlayerStates::PS_Idle);
     Engine::Get()->OnJobFinished(0);
 }
 

@@ -1,13 +1,82 @@
 #include "characters/people/behaviours/AI_Base.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+#include <glm/gtc/constants.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "simulation/engine/ActionPositions.h"
+#include "simulation/engine/Engine.h"
+#include "world/objects/ways/TDoor.h"
+#include "world/objects/ways/TFloor.h"
+
+using namespace platform;
 
 COMPONENT(AI_Base)
 
+static constexpr float onTheSpot = .12f;  // metres
+
 void AI_Base::Init() {
-    UNBUILT;
+    manager = GetObject().GetComponent<PlayerStateManager>();
+    floor = FindThing<TFloor>();
 }
+
 void AI_Base::ForceWalk() {
-    UNBUILT;
+    const Game& game = *Game::instance;
+    if (!game.actionPositions || !game.actionPositions->trDanceFloor) return;
+    const Ref<PlayerStateManager> player = GetPlayer();
+    const auto standsOn = [&](const Ref<PlayerStateManager>& one, vec3 spot) {
+        return one && one != manager && one != player &&
+               glm::distance(one->GetObject().GetPosition(), spot) < onTheSpot;
+    };
+    std::vector<vec3> free;
+    for (const auto& object : game.actionPositions->trDanceFloor->GetChildren()) {
+        const vec3 spot = object->GetPosition();
+        const auto isTaken = [&](const Ref<PlayerStateManager>& one) { return standsOn(one, spot); };
+        if (std::ranges::none_of(game.friends, isTaken) && std::ranges::none_of(game.player, isTaken))
+            free.push_back(spot);
+    }
+    WalkTo(free.empty() ? manager->GetObject().GetPosition() : free[Random::Shared().Index(free.size())]);
+    forceMove = false;
+}
+
+void AI_Base::Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing, vec3 position) {
+    const auto order =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, Ref<TObject>(thing), position);
+    order->wantedState = wantedState;
+    manager->currentOrderQueue = order;
+    manager->currentAction = action;
+}
+
+void AI_Base::WalkTo(vec3 position) {
+    Order(EPlayerStates::PS_Idle, EPlayerActions::PA_Goto, floor.Get(), position);
+}
+
+void AI_Base::Leave() {
+    if (manager->currentAction != EPlayerActions::PA_ExitHouse)
+        Order(EPlayerStates::PS_ExitHouse, EPlayerActions::PA_ExitHouse, FindThing<TDoor>());
+}
+
+void AI_Base::WalkThroughOthers() {
+    if (manager->chrMoveto && manager->chrMoveto->agent) manager->chrMoveto->agent->avoidsOthers = false;
+}
+
+bool AI_Base::IsGameStill() const {
+    const Ref<Engine> engine = Engine::Get();
+    return !manager || !Game::instance || Game::instance->loading || !engine || engine->game_paused;
+}
+
+Ref<PlayerStateManager> AI_Base::GetPlayer() const {
+    const Ref<Game>& game = Game::instance;
+    return game && !game->player.empty() ? game->player.front() : nullptr;
+}
+
+vec3 AI_Base::Beside(vec3 place, float away) const {
+    const float angle = Random::Shared().Range(0.f, glm::two_pi<float>());
+    return place + away * vec3(std::sin(angle), 0, std::cos(angle));
 }

@@ -1,10 +1,14 @@
 // What somebody does whom the player doesn't steer. Each has one behaviour, which gives the character its
 // orders.
 #pragma once
+#include "characters/machine/EPlayerActions.h"
+#include "characters/machine/EPlayerStates.h"
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 class PlayerStateManager;
 class TFloor;
+class TObject;
 
 class AI_Base : public platform::Component {
 public:
@@ -17,4 +21,16 @@ public:
     float timeExit = 0;      // game days
     bool exitNow = false;    // leaves at once
     bool forceMove = false;  // has just stopped using something: makes room first
+
+protected:
+    // These take the place of any order that the character had.
+    void Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing,
+               platform::vec3 position = {});
+    void WalkTo(platform::vec3 position);
+    void Leave();  // through the door
+    void WalkThroughOthers();
+
+    bool IsGameStill() const;  // loading, or paused
+    platform::Ref<PlayerStateManager> GetPlayer() const;
+    platform::vec3 Beside(platform::vec3 place, float away) const;  // in any direction
 };

@@ -1,6 +1,5 @@
 #include "characters/people/behaviours/AI_Dummy.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(AI_Dummy, AI_Base)

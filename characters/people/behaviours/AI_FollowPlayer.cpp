@@ -1,16 +1,47 @@
 #include "characters/people/behaviours/AI_FollowPlayer.h"
 
-#include "platform/core/Unbuilt.h"
+#include <glm/geometric.hpp>
+
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavMesh.h"
+
+using namespace platform;
 
 COMPONENT_FROM(AI_FollowPlayer, AI_Base)
 
+namespace {
+
+constexpr float near = 1, reach = 3;  // metres
+
+}  // namespace
+
 void AI_FollowPlayer::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    StartRoutine(cUpdate(*this));
 }
-platform::Routine AI_FollowPlayer::cUpdate(platform::Ref<AI_FollowPlayer>) {
-    return UNBUILT;
+
+Routine AI_FollowPlayer::cUpdate(Ref<AI_FollowPlayer> self) {
+    while (self) {
+        if (!self->IsGameStill()) co_await cStep(self);
+        co_await NextFrame();
+    }
 }
-platform::Routine AI_FollowPlayer::cStep(platform::Ref<AI_FollowPlayer>) {
-    return UNBUILT;
+
+Routine AI_FollowPlayer::cStep(Ref<AI_FollowPlayer> self) {
+    const auto mayWalk = [&self] {
+        const EPlayerActions action = self->manager->currentAction;
+        return action == EPlayerActions::PA_None || action == EPlayerActions::PA_Goto;
+    };
+    Ref<PlayerStateManager> player = self->GetPlayer();
+    if (!player) co_return;
+    const vec3 own = self->manager->GetObject().GetPosition();
+    if (glm::distance(own, player->GetObject().GetPosition()) < near || !mayWalk()) co_return;
+    if (self->manager->currentAction == EPlayerActions::PA_Goto) {
+        co_await Seconds(1);
+        if (!self || !player || !mayWalk()) co_return;
+    }
+    if (const auto spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), near), reach))
+        self->WalkTo(*spot);
 }

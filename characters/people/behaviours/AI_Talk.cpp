@@ -1,22 +1,78 @@
 #include "characters/people/behaviours/AI_Talk.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/EPlayerActions.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "world/objects/people/TPlayer.h"
+
+using namespace platform;
+using enum EPlayerStates;
 
 COMPONENT_FROM(AI_Talk, AI_Base)
 
+static constexpr float patience = .5f;  // game days
+
 void AI_Talk::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    callback = {};
+    end = once = false;
+    timePassedUntilTalked = 0;
+    manager->currentAction = EPlayerActions::PA_None;
+    manager->ShowAlertSign();
 }
+
 void AI_Talk::Update() {
-    UNBUILT;
+    if (!IsGameStill()) Step();
 }
+
 void AI_Talk::StartTalk() {
-    UNBUILT;
+    if (std::exchange(once, true)) return;
+    manager->HideAlertSign();
+    if (const Ref<PlayerStateManager> player = GetPlayer()) {
+        const Ref<TObject> place = player->GetObject().FindComponent<TPlayer>();
+        const auto order =
+            std::make_shared<OrderQueue>(EOrderActions::OA_None, player, place, true, ETalkSubject::None, 1);
+        order->wantedState = PS_Talk;
+        manager->currentOrderQueue = order;
+        manager->targetPlayer = player;
+        manager->talkSubject = order->talkSubject;
+        manager->playerIsActive = true;
+        manager->currentAction = EPlayerActions::PA_Talk_Interaction;
+    }
+    callback.Raise();
 }
+
 void AI_Talk::CancelTalk() {
-    UNBUILT;
+    end = once = true;
 }
+
+// Whether the player has no time for a talk.
+static bool IsTakenUp(const PlayerStateManager& player) {
+    return player.currentStateEnum == PS_EnterHouse || player.currentStateEnum == PS_ExitHouse ||
+           player.currentOrder == EOrderActions::OA_CreateVideo ||
+           player.currentOrder == EOrderActions::OA_WaitVideo || IsInteraction(player.currentAction);
+}
+
 void AI_Talk::Step() {
-    UNBUILT;
+    const EPlayerStates state = manager->currentStateEnum;
+    if (state == PS_PlayComputerDuo || state == PS_PlayConsoleDuo || state == PS_PlayPortableDuo ||
+        state == PS_PlayTabletDuo)
+        return;
+    if (end || exitNow) {
+        if (Loader::IsInHouse()) return Leave();
+        manager->currentAction = EPlayerActions::PA_None;
+    }
+    if (state == PS_ExitHouse || state == PS_EnterHouse) return;
+    const Ref<PlayerStateManager> player = GetPlayer();
+    if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
+        manager->currentAction = EPlayerActions::PA_None;
+        once = false;  // waits again
+    }
+    if (once) return;
+    timePassedUntilTalked += Engine::Get()->delta_time;
+    if (!isNarrativa && timePassedUntilTalked >= patience) CancelTalk();
 }

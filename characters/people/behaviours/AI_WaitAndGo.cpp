@@ -1,13 +1,32 @@
 #include "characters/people/behaviours/AI_WaitAndGo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(AI_WaitAndGo, AI_Base)
 
+static constexpr float stay = 1;  // game days
+
 void AI_WaitAndGo::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    timePassed = 0;
+    manager->currentAction = EPlayerActions::PA_None;
+    manager->HideAlertSign();
 }
+
 void AI_WaitAndGo::Update() {
-    UNBUILT;
+    if (IsGameStill()) return;
+    if (end || exitNow) return Leave();
+    switch (manager->currentStateEnum) {
+        case EPlayerStates::PS_Idle:
+            timePassed += Engine::Get()->delta_time;
+            end = timePassed >= stay;
+            break;
+        case EPlayerStates::PS_EnterHouse:
+        case EPlayerStates::PS_ExitHouse:
+            break;
+        default:
+            timePassed = 0;
+    }
 }

@@ -1,13 +1,71 @@
 #include "characters/people/behaviours/AI_Xaxa.h"
 
-#include "platform/core/Unbuilt.h"
+#include <vector>
+
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/TActionObject.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+using enum EPlayerStates;
 
 COMPONENT(AI_Xaxa)
 
 void AI_Xaxa::OnEnable() {
-    UNBUILT;
+    manager = GetObject().GetComponent<PlayerStateManager>();
+    StartRoutine(cUpdate(*this));
 }
-platform::Routine AI_Xaxa::cUpdate(platform::Ref<AI_Xaxa>) {
-    return UNBUILT;
+
+static bool IsIdle(const PlayerStateManager& visitor) {
+    return visitor.currentStateEnum == PS_Idle && visitor.currentAction == EPlayerActions::PA_None;
+}
+
+static void Send(PlayerStateManager& visitor, TObject* goal, EPlayerStates wantedState, EPlayerActions action,
+                 vec3 position = {}) {
+    const auto order =
+        std::make_shared<OrderQueue>(EOrderActions::OA_WalkTo, visitor, Ref<TObject>(goal), position);
+    order->wantedState = wantedState;
+    visitor.currentOrderQueue = order;
+    visitor.currentAction = action;
+}
+
+// To any of the places made for it. Without one it stays at the door.
+static void SendToItsPlace(PlayerStateManager& visitor) {
+    std::vector<TActionObject*> places;
+    FindThing<TActionObject>([&](TActionObject& one) {
+        if (one.trStart && one.GetObject().name.find("dace") != std::string::npos) places.push_back(&one);
+        return false;
+    });
+    if (places.empty()) return;
+    TActionObject* const place = places[Random::Shared().Index(places.size())];
+    Send(visitor, place, PS_Idle, EPlayerActions::PA_Goto, place->trStart->GetPosition());
+}
+
+Routine AI_Xaxa::cUpdate(Ref<AI_Xaxa> self) {
+    const auto isReady = [&self] {
+        return !self ||
+               (Game::instance && !Game::instance->player.empty() && self->manager && IsIdle(*self->manager));
+    };
+    co_await Until(isReady);
+    if (!self) co_return;
+    const Ref<PlayerStateManager> player = Game::instance->player.front();
+    player->PauseAllOrders_CancelOthers();
+    if (UIController::instance) UIController::instance->HideAllScreens();
+    player->AnimatorSetTrigger("headache");
+    SendToItsPlace(*self->manager);
+
+    co_await Until(isReady);
+    if (!self) co_return;
+    const float leaves = Engine::Get()->current_day + Random::Shared().Range(.05f, .3f);
+    co_await Until([&] { return !self || Engine::Get()->current_day >= leaves; });
+    co_await Until(isReady);
+    if (!self) co_return;
+    Send(*self->manager, FindThing<TDoor>(), PS_ExitHouse, EPlayerActions::PA_ExitHouse);
+    if (player) player->AnimatorSetTrigger("idle");
 }

@@ -3,10 +3,10 @@
 #include <string>
 #include <vector>
 
-#include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "platform/core/Enum.h"
 
-class AI_Companion : public AI_Base {
+class AI_Companion : public AI_HouseGuest {
 public:
     ENUM_IN_CLASS(ECanDO, int, None, Console, PC, Sleep, Music, Cocina, Fashion)
 
@@ -14,14 +14,8 @@ public:
     void Update() override;
 
     void NewAction(bool forceWalk);
-    bool IsThereAFreeComputer() const;
-    bool IsThereAFreeConsole() const;
-    bool IsThereAFreeMusicSeat() const;
-    bool IsThereAfreeCocinaSeat() const;
     void ShowCompanionSalutComment(ECanDO action);
     std::string GetCompanionSalutComment(ECanDO action) const;
 
-    std::vector<ECanDO> canDo;              // what there is to do now
-    float timeInHouse = 0, timeAction = 0;  // game days
-    bool onceSalutation = false;
+    std::vector<ECanDO> canDo;  // what there is to do now
 };

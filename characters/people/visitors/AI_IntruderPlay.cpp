@@ -1,28 +1,64 @@
 #include "characters/people/visitors/AI_IntruderPlay.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+
+using namespace platform;
 
 COMPONENT_FROM(AI_IntruderPlay, AI_Base)
 
+namespace {
+
+constexpr float looksAround = .4f, afterGreeting = .2f;  // game days
+
+}  // namespace
+
 void AI_IntruderPlay::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    Arrive(2, false);
+    timeAction = looksAround;
 }
+
 void AI_IntruderPlay::Update() {
-    UNBUILT;
+    if (IsGameStill() || IsLeaving()) return;
+    const bool isAtLeisure = IsAtLeisure();
+    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
+        !std::exchange(onceSalutation, true)) {
+        timeAction = afterGreeting;
+        return Greet("_friend_invite_salut_title", LocaleManager::getLiteral("_friend_invite_salut_msg"));
+    }
+    if (!isAtLeisure && !IsBusy()) return;
+    if (isAtLeisure && forceMove) return NewAction(true);
+    timeAction -= Engine::Get()->delta_time;
+    if (timeAction <= 0) NewAction(false);
 }
-void AI_IntruderPlay::NewAction(bool) {
-    UNBUILT;
-}
-bool AI_IntruderPlay::IsThereAFreeComputer() const {
-    return UNBUILT;
-}
-bool AI_IntruderPlay::IsThereAFreeConsole() const {
-    return UNBUILT;
-}
-bool AI_IntruderPlay::IsThereAFreeMusicSeat() const {
-    return UNBUILT;
-}
-bool AI_IntruderPlay::IsThereAfreeCocinaSeat() const {
-    return UNBUILT;
+
+void AI_IntruderPlay::NewAction(bool forceWalk) {
+    if (IsDuo(manager->currentAction)) return;
+    canDo.clear();
+    timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
+    if (forceWalk) return ForceWalk();
+    const ChannelType channel = Engine::GetChannelType();
+    const bool isIdle = manager->currentStateEnum == EPlayerStates::PS_Idle;
+    const bool mayCook = isIdle || manager->currentStateEnum == EPlayerStates::PS_Dance;
+    if (mayCook && channel == ChannelType::Cocina && IsThereAfreeCocinaSeat())
+        canDo.push_back(ECanDO::Cocina);
+    if (isIdle && channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
+    if (isIdle && channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
+    if (isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
+    if (canDo.empty()) return ForceWalk();
+
+    const ECanDO chosen = canDo[Random::Shared().Index(canDo.size())];
+    if (chosen == ECanDO::Cocina) return Cook();
+    if (chosen == ECanDO::Music)
+        MakeMusic();
+    else if (chosen == ECanDO::Console)
+        PlayConsole();
+    else
+        UseComputer();
+    forceMove = true;
 }

@@ -1,22 +1,77 @@
 #include "characters/people/visitors/AI_Lover.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/states/social/BasePlayerInteractionState.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Friend_data.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
 
 COMPONENT_FROM(AI_Lover, AI_Base)
 
+namespace {
+
+constexpr float stay = 2.25f, afterGreeting = .2f, longestPastime = .5f;  // game days
+
+}  // namespace
+
 void AI_Lover::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    Arrive(stay, true);
+    friendReference = FriendData::GetByVidstar(manager->vidstarID);
 }
+
 void AI_Lover::Update() {
-    UNBUILT;
+    if (IsGameStill()) return;
+    exitNow = exitNow || !friendReference || friendReference->Relation != int(EFriendRelation::Married);
+    if (IsLeaving()) return;
+    const bool isAtLeisure = IsAtLeisure();
+    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
+        !std::exchange(onceSalutation, true)) {
+        timeAction = afterGreeting;
+        return GreetWithAPresent();
+    }
+    const float days = Engine::Get()->delta_time;
+    if (isAtLeisure) {
+        if (forceMove) return NewAction(true);
+        timeAction -= days;
+        if (timeAction <= 0) NewAction(false);
+    } else if (IsBusy() && !dynamic_cast<BasePlayerInteractionState*>(manager->currentState)) {
+        timeAction += days;
+        if (timeAction > longestPastime) NewAction(false);
+    }
 }
-void AI_Lover::NewAction(bool) {
-    UNBUILT;
+
+void AI_Lover::NewAction(bool forceWalk) {
+    if (IsDuo(manager->currentAction)) return;
+    canDo.clear();
+    timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
+    if (forceWalk) return ForceWalk();
+    if (IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
+    if (IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
+    if (canDo.empty()) return Stroll();
+    if (canDo[Random::Shared().Index(canDo.size())] == ECanDO::PC)
+        UseComputer();
+    else
+        PlayConsole();
 }
-bool AI_Lover::IsThereAFreeComputer() const {
-    return UNBUILT;
-}
-bool AI_Lover::IsThereAFreeConsole() const {
-    return UNBUILT;
+
+// Sometimes with something new for the flat or the wardrobe.
+void AI_Lover::GreetWithAPresent() {
+    if (!UIController::instance || UIController::instance->IsTherePopupOrQueue()) return;
+    const Ref<Engine> engine = Engine::Get();
+    const int luck = Random::Shared().Range(1, 7);
+    std::string text = Join("_married_salutation_msg_", Random::Shared().Range(1, 4));
+    if (luck == 1 && engine->PurchaseRandomCloth()) text = "_married_salutation_msg_cloth";
+    if (luck == 2 && engine->PurchaseRandomDecoration()) text = "_married_salutation_msg_deco";
+    Greet("_married_salutation_title", LocaleManager::getLiteral(text));
 }

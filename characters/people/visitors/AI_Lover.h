@@ -2,14 +2,14 @@
 #pragma once
 #include <vector>
 
-#include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "platform/core/Enum.h"
 
 namespace DAO {
 struct Friend_data;
 }  // namespace DAO
 
-class AI_Lover : public AI_Base {
+class AI_Lover : public AI_HouseGuest {
 public:
     ENUM_IN_CLASS(ECanDO, int, Console, PC, Sleep)
 
@@ -17,12 +17,11 @@ public:
     void Update() override;
 
     void NewAction(bool forceWalk);
-    bool IsThereAFreeComputer() const;
-    bool IsThereAFreeConsole() const;
 
-    std::vector<ECanDO> canDo;              // what there is to do now
-    float timeInHouse = 0, timeAction = 0;  // game days
-    bool onceSalutation = false;
+    std::vector<ECanDO> canDo;  // what there is to do now
     DAO::Friend_data* friendReference = nullptr;
     static constexpr float kMinTimeAction = 0.03f, kMaxTimeAction = 0.06f;
+
+private:
+    void GreetWithAPresent();
 };

@@ -1,31 +1,89 @@
 #include "characters/people/visitors/ArrowPrefabsEventListener.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/machine/FindThing.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "world/objects/computer/TComputer.h"
 
-COMPONENT(ArrowPrefabsEventListener)
+using namespace platform;
 
-void ArrowPrefabsEventListener::OnAnimationEvent(std::string_view, std::string_view) {
-    UNBUILT;
+COMPONENT(ArrowPrefabsEventListener, soundManager)
+
+static constexpr std::int64_t shotsWithWords = 3;  // the last one breaks the computer, as do all after it
+
+void ArrowPrefabsEventListener::OnAnimationEvent(std::string_view name, std::string_view value) {
+    using Self = ArrowPrefabsEventListener;
+    static constexpr std::pair<std::string_view, void (Self::*)()> all[] = {
+        {"OnHideUI", &Self::OnHideUI},
+        {"OnShowUI", &Self::OnShowUI},
+        {"RemoveGlass", &Self::RemoveGlass},
+        {"ShowGlass", &Self::ShowGlass},
+        {"OnAnimationArrowShoot", &Self::OnAnimationArrowShoot},
+        {"OnAnimationFinished", &Self::OnAnimationFinished}};
+    if (name == "OnAudioEvent") return OnAudioEvent(value);
+    for (const auto& [called, does] : all)
+        if (called == name) return (this->*does)();
+}
+
+static void ShowInterface(bool shown) {
+    const Ref<UIController>& ui = UIController::instance;
+    if (!ui || !ui->uiGame) return;
+    for (Canvas* canvas : ui->uiGame->GetObject().FindComponents<Canvas>(false)) canvas->SetEnabled(shown);
 }
 void ArrowPrefabsEventListener::OnHideUI() {
-    UNBUILT;
+    ShowInterface(false);
 }
 void ArrowPrefabsEventListener::OnShowUI() {
-    UNBUILT;
+    ShowInterface(true);
+}
+
+static void ShowWindow(bool shown) {
+    if (!Game::instance) return;
+    for (const Ref<SceneObject>& glass : Game::instance->glassArrow)
+        if (glass) glass->SetActive(shown);
 }
 void ArrowPrefabsEventListener::RemoveGlass() {
-    UNBUILT;
+    ShowWindow(false);
 }
 void ArrowPrefabsEventListener::ShowGlass() {
-    UNBUILT;
+    ShowWindow(true);
 }
-void ArrowPrefabsEventListener::OnAudioEvent(std::string_view) {
-    UNBUILT;
+
+void ArrowPrefabsEventListener::OnAudioEvent(std::string_view name) {
+    if (soundManager) soundManager->playSoundDelay(name, 0, true);
 }
+
+// The first leaves the computer in need of repair, the second worse; the third only sticks to it.
 void ArrowPrefabsEventListener::OnAnimationArrowShoot() {
-    UNBUILT;
+    const auto save = Engine::Get()->savegameData;
+    const std::int64_t before = save->Arrow_times;
+    if (UIController::instance)
+        UIController::instance->ShowGenericPopupHomo(
+            LocaleManager::getLiteral("comment_arrow_title"),
+            LocaleManager::getLiteral(Join("comment_arrow_", std::min(before + 1, shotsWithWords))),
+            AssetsLoader::Instance().GetImage("Store/Other/arrow_face").sprite);
+    TComputer* const computer = FindThing<TComputer>();
+    if (!computer) return;
+    const float left = computer->GetRemainingLifetime(), poor = computer->GetLifeTimeRepair();
+    if (left < poor || before >= shotsWithWords)
+        computer->SetRemainingLifetime(0);
+    else if (before < 2)
+        computer->SetRemainingLifetime(std::min(left, before == 0 ? poor : poor / 2));
+    ++save->Arrow_times;
 }
+
 void ArrowPrefabsEventListener::OnAnimationFinished() {
-    UNBUILT;
+    if (callback) callback();
+    GetObject().Destroy();
 }

@@ -19,6 +19,8 @@ constexpr float facesTheBed = 10;  // degrees
 void PlayerUseBedState::OnEnterState() {
     BaseHouseState::OnEnterState();
     liesDown_ = false;
+    hasBed_ = tObject && !tObject->isBeingUsed;
+    if (hasBed_) tObject->isBeingUsed = true;
 }
 
 void PlayerUseBedState::OnUpdate() {
@@ -26,7 +28,7 @@ void PlayerUseBedState::OnUpdate() {
     const SceneObject* stand = GetSpot();
     const bool rests = manager.currentAction == EPlayerActions::PA_UseBed && stand;
     if (!liesDown_) {
-        if (!rests) return Leave();
+        if (!rests || !hasBed_) return Leave();  // somebody else was faster
         PullTo(*stand, 5, 10);
         const float facing = DegreesFromTurn(TurnTowards(manager.GetObject().GetForward())).y;
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
@@ -46,13 +48,14 @@ void PlayerUseBedState::OnUpdate() {
 }
 
 void PlayerUseBedState::Leave() {
-    if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();  // the bed is gone
+    if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();  // no bed
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
 void PlayerUseBedState::OnExitState() {
     if (const SceneObject* stand = GetSpot(); stand && liesDown_)
         manager.GetObject().SetPosition(stand->GetPosition());
+    if (hasBed_ && tObject) tObject->isBeingUsed = false;
     BaseHouseState::OnExitState();
     if (manager.vidstar && manager.vidstar->action() == VidstarAction::Resting)
         manager.vidstar->setAction(VidstarAction::Idle);

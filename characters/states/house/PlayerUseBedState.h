@@ -12,5 +12,5 @@ public:
 
 private:
     void Leave();
-    bool liesDown_ = false;
+    bool hasBed_ = false, liesDown_ = false;
 };

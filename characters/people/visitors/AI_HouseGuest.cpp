@@ -1,0 +1,163 @@
+#include "characters/people/visitors/AI_HouseGuest.h"
+
+#include <glm/geometric.hpp>
+
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/core/Random.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavMesh.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/consoles/TConsole.h"
+#include "world/objects/work/TChefDesk.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum EPlayerActions;
+
+namespace {
+
+constexpr float shortStroll = 2, reach = .1f;  // metres
+constexpr std::size_t straight = 2;            // corners of a way without a bend
+constexpr int preparesFood = 1;                // Tipo_uso
+
+bool Suits(const TConsole& console) {
+    return !console.isBeingUsed && console.GetObject().IsActive() && console.trStart;
+}
+bool Suits(const TComputer& computer) {
+    return !computer.isBeingUsed && Game::instance->IsPCGroupComplete(computer.group) &&
+           computer.GetRemainingLifetime() >= computer.GetLifeTimeRepair();
+}
+
+}  // namespace
+
+void AI_HouseGuest::Arrive(float stay, bool leavesInTime) {
+    timeExit = stay;
+    autoExit = leavesInTime;
+    timeInHouse = timeAction = 0;
+    onceSalutation = false;
+}
+
+bool AI_HouseGuest::IsLeaving() {
+    timeInHouse += Engine::Get()->delta_time;
+    const bool isTime = exitNow || (autoExit && timeInHouse >= timeExit);
+    if (isTime && !IsDuo(manager->currentAction) && manager->currentAction != PA_ExitHouse) {
+        Leave();
+        WalkThroughOthers();
+    }
+    return exitNow || manager->currentAction == PA_ExitHouse || manager->currentStateEnum == PS_ExitHouse;
+}
+
+bool AI_HouseGuest::IsAtLeisure() const {
+    const EPlayerActions action = manager->currentAction;
+    return manager->currentStateEnum == PS_Idle && (action == PA_None || action == PA_Goto);
+}
+
+bool AI_HouseGuest::IsBusy() const {
+    const EPlayerActions action = manager->currentAction;
+    const EPlayerStates state = manager->currentStateEnum;
+    return !IsDuo(action) && !IsInteraction(action) && action != PA_ExitHouse && action != PA_EnterHouse &&
+           state != PS_Walk && state != PS_Idle && state != PS_ExitHouse && state != PS_EnterHouse;
+}
+
+// ---------------------------------------------------------------- what there is to do
+
+bool AI_HouseGuest::IsThereAFreeComputer() const {
+    return FindThing<TComputer>([](const TComputer& one) { return Suits(one); });
+}
+bool AI_HouseGuest::IsThereAFreeConsole() const {
+    return FindThing<TConsole>([](const TConsole& one) { return Suits(one); });
+}
+bool AI_HouseGuest::IsThereAFreeMusicSeat() const {
+    const auto& loader = Engine::Get()->objectsLoader;
+    return loader && loader->CheckFreeMusicSeat();
+}
+bool AI_HouseGuest::IsThereAfreeCocinaSeat() const {
+    const auto& loader = Engine::Get()->objectsLoader;
+    const auto seat = loader ? loader->GetCocinaSeat() : nullptr;
+    return seat && !seat->isBeingUsed;
+}
+
+template <class T>
+static TObject* FindNearest(const PlayerStateManager& character) {
+    TObject* nearest = nullptr;
+    float shortest = 0;
+    const vec3 own = character.GetObject().GetPosition();
+    FindThing<T>([&](T& one) {
+        const float way = glm::distance(one.GetObject().GetPosition(), own);
+        if (Suits(one) && (!nearest || way < shortest)) {
+            nearest = &one;
+            shortest = way;
+        }
+        return false;
+    });
+    return nearest;
+}
+
+void AI_HouseGuest::PlayConsole() {
+    if (TObject* console = FindNearest<TConsole>(*manager)) Order(PS_ConsoleUse, PA_UseConsole, console);
+}
+void AI_HouseGuest::UseComputer() {
+    if (TObject* computer = FindNearest<TComputer>(*manager)) Order(PS_ComputerUse, PA_UseComputer, computer);
+}
+
+void AI_HouseGuest::MakeMusic() {
+    std::vector<TGenericInstrument*> free;
+    FindThing<TGenericInstrument>([&](TGenericInstrument& one) {
+        if (!one.isBeingUsed && one.GetObject().IsActive()) free.push_back(&one);
+        return false;
+    });
+    if (free.empty()) return;
+    TGenericInstrument& instrument = *free[Random::Shared().Index(free.size())];
+    const auto seat = Engine::Get()->objectsLoader->GetFreeMusicSeat(manager, instrument);
+    if (!seat) return;
+    instrument.assignedPlaySeat = seat;
+    instrument.trStart = seat->positionActive;
+    Order(PS_PlayMusic, PA_PlayMusic, &instrument);
+}
+
+void AI_HouseGuest::Cook() {
+    auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    std::erase_if(tools, [](const auto& tool) { return tool->Tipo_uso != preparesFood; });
+    const auto food = IngredienteDAO::getOwnedIngredients();
+    TChefDesk* desk = FindThing<TChefDesk>();
+    const auto seat = Engine::Get()->objectsLoader->GetCocinaSeat();
+    if (!desk || !seat || tools.empty() || food.empty()) return;
+    CocinaStateData plan;
+    plan.util1 = tools[Random::Shared().Index(tools.size())];
+    plan.ingrediente = IngredienteDAO::getById(food[Random::Shared().Index(food.size())]->Id_ingrediente);
+    plan.myCocinaStartAction = seat;
+    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, plan, *desk);
+    order->wantedState = PS_HouseCocinaAuto;
+    manager->currentOrderQueue = order;
+    manager->currentAction = PA_HouseCocinaAuto;
+}
+
+void AI_HouseGuest::Stroll() {
+    const vec3 own = manager->GetObject().GetPosition();
+    const auto spot = NavMesh::Nearest(Beside(own, shortStroll), reach);
+    if (!spot) return;
+    const NavPath way = NavMesh::FindPath(own, *spot);
+    if (way.status == NavPath::Status::Complete && way.corners.size() <= straight) WalkTo(*spot);
+}
+
+void AI_HouseGuest::Greet(std::string_view title, std::string text) const {
+    const Ref<UIController>& ui = UIController::instance;
+    if (ui)
+        ui->ShowGenericPopupHomoVidstar(
+            LocaleManager::getLiteral(title, "name", Engine::Get()->vidstar->name()), std::move(text),
+            manager->vidstar.Get());
+}

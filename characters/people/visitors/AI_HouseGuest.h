@@ -1,0 +1,27 @@
+// What guests have in common: they find something to do in the house, make room afterwards and leave in time.
+#pragma once
+#include "characters/people/behaviours/AI_Base.h"
+
+class AI_HouseGuest : public AI_Base {
+public:
+    bool IsThereAFreeComputer() const;
+    bool IsThereAFreeConsole() const;
+    bool IsThereAFreeMusicSeat() const;
+    bool IsThereAfreeCocinaSeat() const;
+
+    float timeInHouse = 0, timeAction = 0;  // game days
+    bool onceSalutation = false;            // has greeted the player
+
+protected:
+    void Arrive(float stay, bool leavesInTime);
+    bool IsLeaving();          // each frame; nothing else is to be done then
+    bool IsAtLeisure() const;  // stands about
+    bool IsBusy() const;       // with something that one can leave off
+
+    void PlayConsole();
+    void UseComputer();
+    void MakeMusic();
+    void Cook();
+    void Stroll();
+    void Greet(std::string_view title, std::string text) const;
+};

@@ -44,9 +44,10 @@ class Paint:
     colour: str = ''     # what the tint is at first
     clear: float = 1     # below 1 one sees through
     name: str = ''
+    picture: bool = False   # the game puts a picture on it, as one sees it from the front
 
     def material(self):
-        m = {'name': self.name or f'paint{self.tint or ""}',
+        m = {'name': 'picture' if self.picture else self.name or f'paint{self.tint or ""}',
              'pbrMetallicRoughness': {'baseColorFactor': [1, 1, 1, self.clear], 'metallicFactor': 0, 'roughnessFactor': self.rough},
              'extras': {'grain': self.grain, 'tint': self.tint}}
         if self.glow:
@@ -137,6 +138,10 @@ class Glb:
             a = {'POSITION': self.store(turned(part.points), FLOAT, 'VEC3', 34962, True),
                  'NORMAL': self.store(turned(part.normals), FLOAT, 'VEC3', 34962),
                  'COLOR_0': self.store(np.c_[np.clip(np.round(part.colours * 255), 0, 255), np.full(len(part.points), 255)], UBYTE, 'VEC4', 34962, False, True)}
+            if part.paint.picture:
+                low, high = part.points.min(0), part.points.max(0)
+                seen = (part.points - low) / np.maximum(high - low, 1e-9)
+                a['TEXCOORD_0'] = self.store(np.stack([seen[:, 0], 1 - seen[:, 2]], -1), FLOAT, 'VEC2', 34962)
             if part.joints is not None:
                 a['JOINTS_0'] = self.store(part.joints, UBYTE, 'VEC4', 34962)
                 a['WEIGHTS_0'] = self.store(bytes_that_sum(part.weights), UBYTE, 'VEC4', 34962, False, True)

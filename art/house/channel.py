@@ -19,7 +19,7 @@ def cover_shelf(p):
 def cover_box(p):
     """A game, a record, a recipe: its front takes the cover."""
     p.box(Look(SKY, .5, tint=1), (.150, .190, .022), (0, .095, 0), .003, (-8, 0, 0))
-    p.sheet(Look('ffffff', .45, tint=2), rectangle(.138, .176), (0, .0965, .0128), (-8, 0, 0))
+    p.sheet(Look('ffffff', .45, tint=2, even=True, picture=True), rectangle(.138, .176), (0, .0965, .0128), (-8, 0, 0))
 
 
 @piece

@@ -20,6 +20,7 @@ class Look:
     tint: int = 0      # 1 to 4: a colour that the game can change; `colour` is the usual one
     shade: float = 1   # darkens a part of a tinted surface
     even: bool = False  # takes no darkness from the corners of its piece
+    picture: bool = False  # the game puts a picture on it
 
     def dark(self, shade):
         return replace(self, shade=self.shade * shade)
@@ -30,7 +31,7 @@ class Look:
 
     def paint(self):
         glow = '%02x' % round(255 * self.glow ** (1 / 2.2)) * 3 if self.glow else ''
-        return Paint(self.rough, glow, self.grain, self.tint, self.colour if self.tint else '')
+        return Paint(self.rough, glow, self.grain, self.tint, self.colour if self.tint else '', picture=self.picture)
 
 
 def as_look(colour):

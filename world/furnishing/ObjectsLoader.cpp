@@ -25,16 +25,20 @@ platform::Routine ObjectsLoader::InitScene() {
     co_await GenerateChannelObjects();
     co_await LoadSceneTech();
 
-    platform::Ref<GameShelf> shelf = platform::World::Get().FindComponent<GameShelf>();
-    Engine::Get()->gamesShelf = shelf;
-    if (!shelf) {
+    if (!FillShelf()) {
         platform::LogError(
             "ALEEEERT! you are missing an important component, no game shelf has been found on the "
             "scene! load first the channel group prefab please");
         co_return;
     }
-    shelf->SetBoxes();
     co_await platform::NextFrame();
+}
+
+bool ObjectsLoader::FillShelf() {
+    const platform::Ref<GameShelf> shelf = platform::World::Get().FindComponent<GameShelf>();
+    Engine::Get()->gamesShelf = shelf;
+    if (shelf) shelf->SetBoxes();
+    return bool(shelf);
 }
 
 void ObjectsLoader::GetSceneReferences() {

@@ -51,6 +51,7 @@ public:
 
     // ---- A house is set up.
     platform::Routine InitScene();
+    static bool FillShelf();  // finds the scene's collection of games, songs … and shows what is owned
     void GetSceneReferences();
     platform::Routine LoadSceneObjects();
     platform::Routine GenerateChannelObjects();

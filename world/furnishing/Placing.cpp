@@ -15,6 +15,17 @@ void Placing::PutUnder(platform::SceneObject& thing, platform::SceneObject& anch
     thing.SetParent(anchor, false);
 }
 
+void Placing::PutByOffset(platform::SceneObject& thing, platform::SceneObject& anchor) {
+    PutUnder(thing, anchor);
+    if (!thing.GetChildren().empty()) {
+        const platform::SceneObject& offset = *thing.GetChildren().front();
+        thing.SetLocalPosition(offset.GetLocalPosition());
+        thing.SetLocalTurn(offset.GetLocalTurn());
+        thing.SetLocalScale(offset.GetLocalScale());
+    }
+    thing.SetActive(true);
+}
+
 void Placing::PutAt(platform::SceneObject& thing, platform::SceneObject& anchor) {
     PutUnder(thing, anchor);
     thing.SetLocalPosition(platform::vec3(0));
@@ -22,10 +33,15 @@ void Placing::PutAt(platform::SceneObject& thing, platform::SceneObject& anchor)
     thing.SetLocalScale(1);
 }
 
+void Placing::PutPicture(platform::Renderer& renderer, const platform::Picture& picture) {
+    for (int i = 0; i < renderer.CountMaterials(); ++i)
+        if (renderer.GetMaterial(i).name == "picture")
+            renderer.GetMaterial(i).SetTexture("_MainTex", std::make_shared<platform::Texture>(picture));
+}
+
 std::function<void(std::shared_ptr<platform::Picture>)> Placing::CoverFor(Node box) {
     return [box](std::shared_ptr<platform::Picture> cover) {
-        platform::Renderer* renderer = box && cover ? box->FindComponent<platform::Renderer>() : nullptr;
-        if (renderer && renderer->CountMaterials() > 0)
-            renderer->GetMaterial().SetTexture("_MainTex", std::make_shared<platform::Texture>(*cover));
+        if (!box || !cover) return;
+        if (auto* renderer = box->FindComponent<platform::Renderer>()) PutPicture(*renderer, *cover);
     };
 }

@@ -1,58 +1,169 @@
 #include "world/furnishing/rooms/ObjectsLoaderCocina.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "world/furnishing/FloorsOnShow.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/Placing.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/furnishing/rooms/CollaboratorSpots.h"
+#include "world/objects/work/TGenericIngrediente.h"
+#include "world/objects/work/TGenericUtensilio.h"
 
 COMPONENT(ObjectsLoaderCocina, cameraPlace, utilsParent, utils_hiden_Parent, startActionObject,
           collaboratorActionsParent)
 
+// A small tool (size 0) lies at its place and is in the cook's hands: two models. A big one is there once.
+static bool IsBig(const DAO::Cocina_utensilio_data& row) {
+    return row.Size >= 1;
+}
+
 void ObjectsLoaderCocina::Awake() {
-    UNBUILT;
+    if (!Game::instance) return;
+    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+        engine->objectsLoader->SetCocinaGroup(this);
+    StartRoutine(InitAnchors());
+    StartRoutine(LoadCocina());
 }
+
 platform::Routine ObjectsLoaderCocina::InitAnchors() {
-    return UNBUILT;
+    anchorsUtils.clear();
+    if (utilsParent)
+        utilsParent->ForEach([&](const platform::SceneObject& place) {
+            anchorsUtils.emplace(place.name, const_cast<platform::SceneObject*>(&place));
+            return true;
+        });
+    if (collaboratorActionsParent)
+        for (auto* spot : collaboratorActionsParent->FindComponents<ObjectsLoaderCocina_CollaboratorAction>())
+            collaboratorActions.push_back(spot);
+    co_return;
 }
+
 platform::Routine ObjectsLoaderCocina::LoadCocina() {
-    return UNBUILT;
+    if (!Loader::IsInHouse()) co_return;
+    co_await platform::NextFrame();
+    for (const auto* row : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
+        if (const Utensilio tool = GetUtensilio(*row, true))
+            FinishCocinaUtilColocation(*row, tool, GetCocinaUtilAnchor(*row));
+        co_await platform::NextFrame();
+    }
+    ObjectsLoader::FillShelf();
 }
-ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::GetUtensilio(const DAO::Cocina_utensilio_data&, bool) {
-    return UNBUILT;
+
+// ---- Tools
+ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::GetUtensilio(const DAO::Cocina_utensilio_data& row,
+                                                                 bool isStatic) {
+    if (IsBig(row))
+        for (const Utensilio& placed : staticsBucket)
+            if (placed && placed->utensilio == std::int64_t(row.Id)) return placed;
+    return CreateCocinaUtil(row, isStatic);
 }
-ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::CreateCocinaUtil(const DAO::Cocina_utensilio_data&,
-                                                                     bool) {
-    return UNBUILT;
+
+ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::CreateCocinaUtil(const DAO::Cocina_utensilio_data& row,
+                                                                     bool isStatic) {
+    const std::string name(platform::NameOf(UtensilioDAO::Utensilio(std::int64_t(row.Id))));
+    const char* kind = IsBig(row) ? "" : isStatic ? "_ENREPOSO" : "_ENACCION";
+    const Node copy = Placing::Create("Cocina/Cocina_kitsUtils/kitUtils_" + name + kind);
+    if (!copy) {
+        platform::LogError("Error finding prefab CocinaTools ", name);
+        return {};
+    }
+    auto* tool = copy->FindComponent<TGenericUtensilio>();
+    if (!tool) return {};
+    tool->utensilio = int(std::int64_t(row.Id));
+    tool->goCameraWhenUsed = cameraPlace;
+    tool->cameraWebRT = webCameraPlace;
+    if (startActionObject) tool->trStart = startActionObject->positionActive;
+    if (isStatic || IsBig(row)) staticsBucket.push_back(tool);
+    return tool;
 }
-Node ObjectsLoaderCocina::GetCocinaUtilAnchor(const DAO::Cocina_utensilio_data&) const {
-    return UNBUILT;
+
+Node ObjectsLoaderCocina::GetCocinaUtilAnchor(const DAO::Cocina_utensilio_data& row) const {
+    const auto family = UtensilioDAO::UtensilioFamilyType(int(row.Id_family));
+    const auto place = anchorsUtils.find(platform::NameOf(family));
+    if (place != anchorsUtils.end()) return place->second;
+    platform::LogInfo("Anchor uteils no contiene KEY");
+    if (Loader::IsInHouse())
+        platform::LogWarning(
+            "COULD NOT FIND ANCHOR (PROBABLY MISPELLED ON SCENE OR IN DATABASE FIELD prefab): ", row.Name);
+    return {};
 }
-void ObjectsLoaderCocina::FinishCocinaUtilColocation(const DAO::Cocina_utensilio_data&, Utensilio, Node) {
-    UNBUILT;
+
+void ObjectsLoaderCocina::FinishCocinaUtilColocation(const DAO::Cocina_utensilio_data& row,
+                                                     Utensilio utensilio, Node anchor) {
+    if (utensilio && anchor) return Placing::PutByOffset(utensilio->GetObject(), *anchor);
+    if (utensilio) utensilio->GetObject().Destroy();
+    if (Loader::IsInHouse())
+        platform::LogError(row.Name, " : The object is null or this room does not have anchor for it!!");
 }
-void ObjectsLoaderCocina::ReUpdateCocinaUtensilio(Utensilio, bool) {
-    UNBUILT;
+
+void ObjectsLoaderCocina::ReUpdateCocinaUtensilio(Utensilio utensilio, bool isStatic) {
+    if (!utensilio) return;
+    const auto row = UtensilioDAO::GetUtensilio(utensilio->utensilio);
+    if (!row || !(IsBig(*row) || isStatic))
+        DisposeUtensilio(utensilio);
+    else if (const Node anchor = GetCocinaUtilAnchor(*row))
+        FinishCocinaUtilColocation(*row, utensilio, anchor);
+    DeleteOldCocinaTools();
 }
-void ObjectsLoaderCocina::DisposeUtensilio(Utensilio) {
-    UNBUILT;
+
+void ObjectsLoaderCocina::DisposeUtensilio(Utensilio utensilio) {
+    if (!utensilio) return;
+    const bool stays = std::ranges::find(staticsBucket, utensilio) != staticsBucket.end();
+    utensilio->GetObject().SetActive(stays);
+    if (!stays) utensilio->GetObject().Destroy();
 }
+
 void ObjectsLoaderCocina::DeleteOldCocinaTools() {
-    UNBUILT;
+    const auto owned = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    if (utilsParent)
+        for (auto* tool : utilsParent->FindComponents<TGenericUtensilio>())
+            if (std::ranges::none_of(owned, [&](const auto* row) { return row->Id == tool->utensilio; }))
+                tool->GetObject().Destroy();
+    FloorsOnShow::Refresh();
 }
-ObjectsLoaderCocina::Ingrediente ObjectsLoaderCocina::GetIngrediente(int) {
-    return UNBUILT;
+
+// ---- Food
+ObjectsLoaderCocina::Ingrediente ObjectsLoaderCocina::GetIngrediente(int ingredientFamily) {
+    const auto free = std::ranges::find_if(
+        ingredientsBucket, [&](const auto& one) { return one && one->ingredientFamily == ingredientFamily; });
+    if (free == ingredientsBucket.end()) return CreateIngredient(ingredientFamily);
+    const Ingrediente found = *free;
+    ingredientsBucket.erase(free);
+    return found;
 }
-ObjectsLoaderCocina::Ingrediente ObjectsLoaderCocina::CreateIngredient(int) {
-    return UNBUILT;
+ObjectsLoaderCocina::Ingrediente ObjectsLoaderCocina::CreateIngredient(int ingredientFamily) {
+    const std::string name(platform::NameOf(IngredienteDAO::IngredientFamily(ingredientFamily)));
+    const Node copy = Placing::Create("Cocina/Cocina_basicIngredients/" + name);
+    if (!copy) platform::LogError("Error finding prefab basicIngredient ", name);
+    return copy ? copy->FindComponent<TGenericIngrediente>() : nullptr;
 }
-void ObjectsLoaderCocina::DisposeIngredient(Ingrediente) {
-    UNBUILT;
+void ObjectsLoaderCocina::DisposeIngredient(Ingrediente ingredient) {
+    if (!ingredient) return;
+    ingredient->GetObject().SetActive(false);
+    if (utils_hiden_Parent) ingredient->GetObject().SetParent(*utils_hiden_Parent);
+    ingredientsBucket.push_back(ingredient);
 }
+
+// ---- Where collaborators cook
 bool ObjectsLoaderCocina::CheckFreeCocinaSeat_Collaborator() const {
-    return UNBUILT;
+    return CollaboratorSpots::IsAnyFree(collaboratorActions);
 }
-ObjectsLoaderCocina::Spot ObjectsLoaderCocina::GetFreeCocinaSeat_Collaborator(Character) {
-    return UNBUILT;
+ObjectsLoaderCocina::Spot ObjectsLoaderCocina::GetFreeCocinaSeat_Collaborator(Character character) {
+    return CollaboratorSpots::Take(collaboratorActions, character);
 }
-void ObjectsLoaderCocina::ReturnAndSetFreeCocinaSeat_Collaborator(Character) {
-    UNBUILT;
+void ObjectsLoaderCocina::ReturnAndSetFreeCocinaSeat_Collaborator(Character character) {
+    CollaboratorSpots::Free(collaboratorActions, character);
 }

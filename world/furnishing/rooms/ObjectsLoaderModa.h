@@ -58,8 +58,11 @@ public:
 
     Node videoRoomAnchor, talleresParent;
     platform::Ref<ObjectsLoaderModa_VideoRoom> videoRoom;
-    AnchorsPack talleresAnchors;
+    AnchorsPack talleresAnchors;  // from the objects below talleresParent, see FindSpots
     platform::Ref<ObjectsLoaderModa_StartAction> startActionObject;
     Node collaboratorActionsParent;
     std::vector<Spot> collaboratorActions;
+
+private:
+    void FindSpots();
 };

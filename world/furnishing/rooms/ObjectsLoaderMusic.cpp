@@ -16,7 +16,6 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/Placing.h"
 #include "world/furnishing/rooms/MusicSeats.h"
-#include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/work/TGenericInstrument.h"
 
 COMPONENT(ObjectsLoaderMusic, instrumentStartActions, cameraInstrument, anchorsSmall, anchorsMedium,
@@ -32,12 +31,6 @@ void ObjectsLoaderMusic::Awake() {
     InitFreeSeats();
 }
 
-static GameShelf* FindShelf(platform::SceneObject& from) {
-    platform::SceneObject* top = &from;
-    while (top->GetParent()) top = top->GetParent();
-    return top->FindComponent<GameShelf>();
-}
-
 platform::Routine ObjectsLoaderMusic::LoadInstruments() {
     instrumentsLoaded.clear();
     co_await platform::NextFrame();
@@ -48,9 +41,7 @@ platform::Routine ObjectsLoaderMusic::LoadInstruments() {
             FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
         co_await platform::NextFrame();
     }
-    const auto engine = Engine::Get();
-    engine->gamesShelf = FindShelf(GetObject());
-    if (engine->gamesShelf) engine->gamesShelf->InitShelves();
+    ObjectsLoader::FillShelf();
 }
 
 Node ObjectsLoaderMusic::GetInstrument(Instrument instrument) {
@@ -86,14 +77,7 @@ void ObjectsLoaderMusic::FinishInstrumentColocation(const DAO::Instrument_data& 
             platform::LogError(row.Name, " : The object is null or this room does not have anchor for it!!");
         return;
     }
-    Placing::PutUnder(*object, *place);
-    if (!object->GetChildren().empty()) {  // it says how the instrument stands or hangs there
-        const platform::SceneObject& offset = *object->GetChildren().front();
-        object->SetLocalPosition(offset.GetLocalPosition());
-        object->SetLocalTurn(offset.GetLocalTurn());
-        object->SetLocalScale(offset.GetLocalScale());
-    }
-    object->SetActive(true);
+    Placing::PutByOffset(*object, *place);
     if (auto* thing = object->GetComponent<TGenericInstrument>()) {
         const auto* seat = place->GetComponent<ObjectsLoaderMusic_SeatReference>();
         thing->requiredPlaySeat = seat ? seat->seatReference : Seat();

@@ -1,16 +1,52 @@
 #include "world/objects/work/PieceHolder.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
 
-void PieceHolder::Remember(platform::SceneObject&) {
-    UNBUILT;
+void PieceHolder::PutExactly(platform::SceneObject& thing, platform::SceneObject& hook) {
+    thing.SetParent(hook, false);
+    thing.SetLocalPosition(platform::vec3(0));
+    thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
 }
-void PieceHolder::Restore(platform::SceneObject&) const {
-    UNBUILT;
+
+void PieceHolder::Remember(platform::SceneObject& root) {
+    places_.clear();
+    for (const auto& child : root.GetChildren())
+        child->ForEach([&](const platform::SceneObject& thing) {
+            places_.push_back({const_cast<platform::SceneObject*>(&thing), thing.GetParent(),
+                               thing.GetIndex(), thing.GetLocalPosition(), thing.GetLocalScale(),
+                               thing.GetLocalTurn()});
+            return true;
+        });
 }
-void PieceHolder::GiveToHands(platform::SceneObject&, PlayerStateManager&) {
-    UNBUILT;
+
+bool PieceHolder::GiveToHands(platform::SceneObject& root, PlayerStateManager& character) {
+    const Node hooks[] = {character.HookExtern1, character.HookExtern2, character.HookExtern5,
+                          character.HookExtern6};
+    static constexpr std::string_view names[] = {"hook_extern1", "hook_extern2", "hook_extern5",
+                                                 "hook_extern6"};
+    Remember(root);
+    bool given = false;
+    for (const Place& place : places_)
+        for (std::size_t i = 0; i < std::size(names); ++i) {
+            if (!hooks[i] || platform::Lower(place.thing->name).find(names[i]) == std::string::npos) continue;
+            PutExactly(*place.thing, *hooks[i]);
+            given = true;
+        }
+    return given;
 }
-void PieceHolder::TakeBack(platform::SceneObject&, PlayerStateManager&) {
-    UNBUILT;
+
+void PieceHolder::TakeBack() {
+    for (const Place& place : places_) {
+        if (!place.thing || !place.parent) continue;
+        if (place.thing->GetParent() != place.parent.Get()) {
+            place.thing->SetParent(*place.parent, false);
+            place.thing->SetIndex(place.index);
+        }
+        place.thing->SetLocalPosition(place.position);
+        place.thing->SetLocalTurn(place.turn);
+        place.thing->SetLocalScale(place.scale);
+    }
+    places_.clear();
 }

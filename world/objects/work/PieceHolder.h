@@ -1,5 +1,6 @@
-// The pieces of a tool or an instrument that people take into their hands: a child named "hook_extern1" goes
-// to the character's HookExtern1, and so on.
+// The pieces of a tool or an instrument that people take into their hands: one named "hook_extern1" goes to
+// the character's HookExtern1, and so on.
+//     pieces_.GiveToHands(GetObject(), *character);   ...   pieces_.TakeBack();
 #pragma once
 #include <vector>
 
@@ -8,15 +9,20 @@
 
 class PieceHolder {
 public:
-    void Remember(platform::SceneObject& root);  // where everything below it is
-    void Restore(platform::SceneObject& root) const;
-    static void GiveToHands(platform::SceneObject& root, PlayerStateManager& character);
-    static void TakeBack(platform::SceneObject& root, PlayerStateManager& character);
+    // Remembers where everything is, and gives the named pieces away. False if it has no pieces.
+    bool GiveToHands(platform::SceneObject& root, PlayerStateManager& character);
+    void TakeBack();  // everything is where it was
+
+    static void PutExactly(platform::SceneObject& thing, platform::SceneObject& hook);
 
 private:
     struct Place {
+        Node thing, parent;
+        int index = 0;
         platform::vec3 position{0}, scale{1};
         platform::quat turn{1, 0, 0, 0};
     };
+    void Remember(platform::SceneObject& root);
+
     std::vector<Place> places_;
 };

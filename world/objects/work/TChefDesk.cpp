@@ -1,19 +1,29 @@
 #include "world/objects/work/TChefDesk.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TChefDesk, TGenericUtensilio)
 
+static constexpr int pantry = 1, buyFood = 2, buyTools = 3;
+
 void TChefDesk::Start() {
-    UNBUILT;
+    TGenericUtensilio::Start();
+    SetName("chef_desk");
 }
-void TChefDesk::ClickedObject(platform::vec3) {
-    UNBUILT;
-}
-void TChefDesk::OnActionClicked(int) {
-    UNBUILT;
-}
+
 bool TChefDesk::CheckOutline() const {
-    return UNBUILT;
+    return TActionObject::CheckOutline() && !HouseRules::IsTutorialRunning();
+}
+void TChefDesk::ClickedObject(platform::vec3 point) {
+    if (BeginMenu() && !HouseRules::IsTutorialRunning())
+        OpenMenu(point, {Option("_company_type_Ingredientes", pantry),
+                         Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)});
+}
+void TChefDesk::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == pantry) UIController::instance->ShowScreen(EPopup::Despensa);
+    if (action == buyFood) HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
+    if (action == buyTools) HouseRules::OpenWebShop(HouseRules::Store::Utensilios);
 }

@@ -1,10 +1,13 @@
 #include "world/objects/work/TGenericIngrediente.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "world/objects/work/PieceHolder.h"
 
 COMPONENT_FROM(TGenericIngrediente, TActionObject, ingredientFamily)
 
-void TGenericIngrediente::SetParent(platform::SceneObject&) {
-    UNBUILT;
+void TGenericIngrediente::SetParent(platform::SceneObject& parent) {
+    PieceHolder::PutExactly(GetObject(), parent);
+    GetObject().SetLocalScale(1);
+    GetObject().SetActive(true);
 }

@@ -1,52 +1,167 @@
 #include "world/objects/work/TGenericInstrument.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Video_instrument_tactic.h"
+#include "data/tables/Vidstar_skill.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/shops/UISellItem.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/work/VideoWithTool.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 
-void TGenericInstrument::Awake() {
-    UNBUILT;
-}
+static constexpr int sell = 1001, firstLesson = 1002, lessons = 4, skillForLesson = 5;
+
 void TGenericInstrument::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    hasUpdate = true;
+    literalName = InstrumentDAO::GetInstrumentName(std::int64_t(instrument));
 }
-void TGenericInstrument::ClickedObject(platform::vec3) {
-    UNBUILT;
-}
-void TGenericInstrument::OnActionClicked(int) {
-    UNBUILT;
-}
-bool TGenericInstrument::CheckOutline() const {
-    return UNBUILT;
-}
+
 int TGenericInstrument::GetUniqueID() const {
-    return UNBUILT;
+    return std::stoi(std::to_string(group) + std::to_string(int(instrument)));
 }
 platform::Ref<CameraWebCamRealtimeRT> TGenericInstrument::GetCameraWebcamController() const {
-    return UNBUILT;
+    return cameraWebRT;
 }
-void TGenericInstrument::AddToUseQueue(Character) {
-    UNBUILT;
+
+static bool IsMicrophone(Instrument instrument) {
+    return platform::NameOf(instrument).starts_with("Micro");
+}
+bool TGenericInstrument::CheckOutline() const {
+    return Engine::Get() && canDoClick && !isBeingUsed && Loader::IsInHouse() && !IsMicrophone(instrument);
+}
+
+// ---- The menu: selling, and lessons that one has learned enough for.
+static std::string NameLesson(InstrumentDAO::InstrumentFamilyType family, int number) {
+    const std::string digit = std::to_string(number);
+    const std::string what =
+        LocaleManager::getLiteral("tecnica_" + std::string(platform::NameOf(family)) + "_" + digit);
+    return LocaleManager::getLiteral("tecnica_num", "n", digit, "nombre", what);
+}
+
+static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
+    const auto engine = Engine::Get();
+    const auto vidstar = engine->GetSelectedVidstar();
+    if (!vidstar || !engine->talentController->talentTree->getProgress(TalentTree::TalentType::MusicLesson))
+        return {};
+    const int family = int(row.Instrument_family);
+    const auto skill = VidstarSkillDAO::getVidstarSkill(vidstar->GetID(), family);
+    const auto recorded = InstrumentDAO::getInstrumentTacticsRecorded(family);
+    std::vector<MenuData> offered;
+    for (int n = 1; n <= lessons; ++n) {
+        const auto isIt = [&](const auto* tactic) { return tactic->Tecnica_num == n; };
+        if (skill && skill->Skill_amount >= float(skillForLesson * n) && std::ranges::none_of(recorded, isIt))
+            offered.push_back(
+                {NameLesson(InstrumentDAO::InstrumentFamilyType(family), n), firstLesson + n - 1, true});
+    }
+    return offered;
+}
+
+void TGenericInstrument::ClickedObject(platform::vec3 point) {
+    if (isBeingUsed || !Loader::IsInHouse() || HouseRules::IsTutorialRunning()) return;
+    TActionObject::ClickedObject(point);
+    std::vector<MenuData> options;
+    if (!IsMicrophone(instrument))
+        options.push_back(
+            Option("_sell", sell, !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(instrument))));
+    if (const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument)))
+        std::ranges::copy(GetLessons(*row), std::back_inserter(options));
+    OpenMenu(point, options);
+}
+
+void TGenericInstrument::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action == sell) OpenSellMenu();
+    if (action >= firstLesson && action < firstLesson + lessons) PrepareMusicLesson(action - firstLesson + 1);
+}
+
+void TGenericInstrument::OpenSellMenu() {
+    UISellItem::wantToSellType = UISellItem::SellType::Instrument;
+    UISellItem::sellId = std::int64_t(instrument);
+    UIController::instance->ShowScreen(EPopup::SellItem);
+}
+
+void TGenericInstrument::PrepareMusicLesson(int technique) {
+    const auto channel = ChannelDAO::getChannel(ChannelType::Music);
+    const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
+    if (!channel || !row) return;
+    VideoWithTool::DropVideoInWork();
+    auto video = std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id,
+                                                   Engine::Get()->vidstar->GetID(), nullptr, &*row,
+                                                   int(MusicLibraryDAO::MusicSongGenre::Blues));
+    video->setTacticNum(technique);
+    VideoWithTool::Record(std::move(video), *this);
+}
+
+// ---- Who waits to play it.
+static bool AreSame(const Character& one, const Character& other) {
+    return one && other && one->vidstarID == other->vidstarID;
+}
+void TGenericInstrument::AddToUseQueue(Character character) {
+    if (std::ranges::find(useQueue, character) == useQueue.end()) useQueue.push_back(character);
 }
 Character TGenericInstrument::NextUser() {
-    return UNBUILT;
+    return useQueue.empty() ? Character() : useQueue.front();
 }
-bool TGenericInstrument::IsNextUser(Character) {
-    return UNBUILT;
+bool TGenericInstrument::IsNextUser(Character character) {
+    return AreSame(NextUser(), character);
 }
-void TGenericInstrument::RemoveFromQueue(Character) {
-    UNBUILT;
+void TGenericInstrument::RemoveFromQueue(Character character) {
+    std::erase(useQueue, character);
 }
-void TGenericInstrument::OpenSellMenu() {
-    UNBUILT;
+
+// ---- In the hands. It is not seen while they reach for it.
+static void ShowAll(const platform::SceneObject& root, bool shown) {
+    for (auto* renderer : root.FindComponents<platform::Renderer>()) renderer->SetEnabled(shown);
 }
-void TGenericInstrument::PrepareMusicLesson(int) {
-    UNBUILT;
+static platform::Routine Appear(Node instrument, bool isCarried, float seconds) {
+    if (isCarried && instrument) ShowAll(*instrument, false);
+    co_await platform::Seconds(seconds);
+    if (instrument) ShowAll(*instrument, true);
 }
-void TGenericInstrument::StartAnimation(Character) {
-    UNBUILT;
+
+void TGenericInstrument::StartAnimation(Character character) {
+    if (!character) return;
+    platform::SceneObject& root = GetObject();
+    root.SetActive(true);
+    const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
+    const bool isSmall = row && row->Instrument_size < 1;
+    const bool hasPieces = pieces_.GiveToHands(root, *character);
+    const bool isCarried = isSmall && !hasPieces && character->HookExtern1;
+    if (isCarried) PieceHolder::PutExactly(root, *character->HookExtern1);
+    const auto& engine = *Engine::Get();
+    const float reach = isSmall ? (Loader::IsInHouse() ? 1.6f : .5f) : 1.7f;
+    StartRoutine(Appear(root, isSmall, reach * engine.seconds_per_day / engine.seconds_per_day_default));
 }
-void TGenericInstrument::StopAnimation(Character) {
-    UNBUILT;
+
+void TGenericInstrument::StopAnimation(Character character) {
+    if (!character || !IsNextUser(character)) return;
+    pieces_.TakeBack();
+    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+        engine->objectsLoader->ReUpdateInstrument(this);
 }

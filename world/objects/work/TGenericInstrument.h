@@ -10,7 +10,6 @@ enum class Instrument : int;
 
 class TGenericInstrument : public TActionObject {
 public:
-    void Awake() override;
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;

@@ -1,34 +1,52 @@
 #include "world/objects/work/TGenericTaller.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/work/ModaWorkShop_FX.h"
+#include "world/objects/work/PieceHolder.h"
 
-COMPONENT_FROM(TGenericTaller, TActionObject, group, trDuoPassive)
+COMPONENT_FROM(TGenericTaller, TActionObject, taller, group, trDuoPassive)
 
 void TGenericTaller::Awake() {
-    UNBUILT;
+    TActionObject::Awake();
+    for (auto* effect : GetObject().FindComponents<ModaWorkShop_FX>()) fx.push_back(effect);
+    ShowEffects(false);
 }
 void TGenericTaller::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    literalName = ModaShopDAO::GetProductName(platform::NameOf(taller));
 }
-void TGenericTaller::ClickedObject(platform::vec3) {
-    UNBUILT;
+void TGenericTaller::ShowEffects(bool shown) {
+    for (const auto& effect : fx)
+        if (effect) effect->GetObject().SetActive(shown);
 }
-bool TGenericTaller::CheckOutline() const {
-    return UNBUILT;
-}
+
 int TGenericTaller::GetUniqueID() const {
-    return UNBUILT;
+    return std::stoi(std::to_string(group) + std::to_string(int(taller)));
 }
 platform::Ref<CameraWebCamRealtimeRT> TGenericTaller::GetCameraWebcamController() const {
-    return UNBUILT;
+    return cameraWebRT;
 }
-void TGenericTaller::SetParent(platform::SceneObject&) {
-    UNBUILT;
+
+// One works at it from the desk: it has no menu, so it doesn't light up.
+bool TGenericTaller::CheckOutline() const {
+    return false;
+}
+void TGenericTaller::ClickedObject(platform::vec3 point) {
+    if (IsPlayerFree()) TActionObject::ClickedObject(point);
+}
+
+void TGenericTaller::SetParent(platform::SceneObject& parent) {
+    PieceHolder::PutExactly(GetObject(), parent);
+    GetObject().SetLocalScale(1);
+    GetObject().SetActive(true);
 }
 void TGenericTaller::StartAnimation(Character) {
-    UNBUILT;
+    GetObject().SetActive(true);
+    ShowEffects(true);
 }
-void TGenericTaller::StopAnimation(Character) {
-    UNBUILT;
+void TGenericTaller::StopAnimation(Character character) {
+    if (character) ShowEffects(false);
 }

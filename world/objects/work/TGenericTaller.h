@@ -24,4 +24,7 @@ public:
     Node trDuoPassive;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     std::vector<platform::Ref<ModaWorkShop_FX>> fx;
+
+private:
+    void ShowEffects(bool shown);
 };

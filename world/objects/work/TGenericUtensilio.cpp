@@ -1,37 +1,106 @@
 #include "world/objects/work/TGenericUtensilio.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/collections/UICookingCollection.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/work/VideoWithTool.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
+static constexpr int recordTechnique = 1;
+
 void TGenericUtensilio::Awake() {
-    UNBUILT;
+    TActionObject::Awake();
+    for (auto* animator : GetObject().FindComponents<platform::Animator>())
+        if (animator->GetObject().IsActive() && &animator->GetObject() != &GetObject())
+            myAnimators.push_back(animator);
+    ShowMoving(false);
 }
 void TGenericUtensilio::Start() {
-    UNBUILT;
+    TActionObject::Start();
+    literalName = UtensilioDAO::GetUtensilioName(utensilio);
 }
-void TGenericUtensilio::ClickedObject(platform::vec3) {
-    UNBUILT;
+void TGenericUtensilio::ShowMoving(bool shown) {
+    for (const auto& animator : myAnimators)
+        if (animator) animator->GetObject().SetActive(shown);
 }
-void TGenericUtensilio::OnActionClicked(int) {
-    UNBUILT;
-}
-bool TGenericUtensilio::CheckOutline() const {
-    return UNBUILT;
-}
+
 int TGenericUtensilio::GetUniqueID() const {
-    return UNBUILT;
+    return std::stoi(std::to_string(group) + std::to_string(utensilio));
 }
 platform::Ref<CameraWebCamRealtimeRT> TGenericUtensilio::GetCameraWebcamController() const {
-    return UNBUILT;
+    return cameraWebRT;
 }
-void TGenericUtensilio::SetParent(platform::SceneObject&) {
-    UNBUILT;
+
+// ---- The menu: a video about how to use it.
+static bool CanShowTechniques() {
+    return !HouseRules::IsTutorialRunning() && Engine::Get()->talentController->talentTree->getProgress(
+                                                   TalentTree::TalentType::RepasandoTecnicas);
 }
-void TGenericUtensilio::StartAnimation(Character) {
-    UNBUILT;
+bool TGenericUtensilio::CheckOutline() const {
+    return TActionObject::CheckOutline() && CanShowTechniques();
 }
-void TGenericUtensilio::StopAnimation(Character) {
-    UNBUILT;
+void TGenericUtensilio::ClickedObject(platform::vec3 point) {
+    if (!BeginMenu() || !CanShowTechniques()) return;
+    const auto engine = Engine::Get();
+    const auto selected = engine->GetSelectedVidstar();
+    const bool isFree = selected && !engine->GetCurrentWorkingVideo(selected->GetID());
+    OpenMenu(point, {Option("cook_record_tecnica_culinaria", recordTechnique, isFree)});
+}
+void TGenericUtensilio::OnActionClicked(int action) {
+    NotClickedObject();
+    if (action != recordTechnique) return;
+    const auto channel = ChannelDAO::getChannel(ChannelType::Cocina);
+    const auto row = UtensilioDAO::GetUtensilio(utensilio);
+    const auto maker = Engine::Get()->GetSelectedVidstar();
+    if (!channel || !row || !maker) return;
+    UICookingCollection::MultiplayerVideoPending = false;
+    VideoWithTool::DropVideoInWork();
+    VideoWithTool::Record(std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
+                                                             maker->GetID(), nullptr, &*row, nullptr),
+                          *this);
+}
+
+// ---- In the hands
+void TGenericUtensilio::SetParent(platform::SceneObject& parent) {
+    PieceHolder::PutExactly(GetObject(), parent);
+    GetObject().SetLocalScale(1);
+    GetObject().SetActive(true);
+}
+
+void TGenericUtensilio::StartAnimation(Character character) {
+    if (!character) return;
+    platform::SceneObject& root = GetObject();
+    root.SetActive(true);
+    const auto row = UtensilioDAO::GetUtensilio(utensilio);
+    const bool isSmall = row && row->Size < 1;
+    if (pieces_.GiveToHands(root, *character)) {
+        if (isSmall) {
+            root.SetPosition(character->GetObject().GetPosition());
+            root.SetTurn(character->GetObject().GetTurn());
+        }
+    } else if (isSmall && character->HookExtern1) {
+        SetParent(*character->HookExtern1);
+    }
+    ShowMoving(true);
+}
+void TGenericUtensilio::StopAnimation(Character character) {
+    if (!character) return;
+    ShowMoving(false);
+    pieces_.TakeBack();
 }

@@ -25,5 +25,7 @@ public:
     std::vector<platform::Ref<platform::Animator>> myAnimators;
 
 private:
+    void ShowMoving(bool shown);
+
     PieceHolder pieces_;
 };

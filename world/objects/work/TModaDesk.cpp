@@ -1,19 +1,91 @@
 #include "world/objects/work/TModaDesk.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Moda_shop_data.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TModaDesk, TGenericTaller)
 
+using Type = ModaShopDAO::WorkshopType;
+static constexpr int workshops = 1, createSet = 3, hair = 4, dyes = 5, makeUp = 6;
+
 void TModaDesk::Start() {
-    UNBUILT;
-}
-void TModaDesk::ClickedObject(platform::vec3) {
-    UNBUILT;
-}
-void TModaDesk::OnActionClicked(int) {
-    UNBUILT;
+    TGenericTaller::Start();
+    SetName("moda_desk");
 }
 bool TModaDesk::CheckOutline() const {
-    return UNBUILT;
+    return TActionObject::CheckOutline() && !HouseRules::IsTutorialRunning();
+}
+
+// What no workshop was ever bought for has no name yet.
+static std::string_view NameOf(Type type, std::string_view key) {
+    return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
+}
+static bool Has(Type type) {
+    return bool(ModaShopDAO::GetWorkshopOwned(type));
+}
+
+void TModaDesk::ClickedObject(platform::vec3 point) {
+    if (!BeginMenu()) return;
+    HouseRules::HidePhoneHint();
+    std::vector<MenuData> options;
+    const bool tutorial = HouseRules::IsTutorialRunning();
+    if (!tutorial) options.push_back(Option("_ui_moda_manage_workshop", workshops));
+    if (HouseRules::IsFreeOr("AbreMesaModa")) {
+        options.push_back(Option("_ui_moda_set_creation_title", createSet,
+                                 !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
+                                     !Engine::Get()->vidstar->hasModaSetReady));
+        options.push_back(
+            Option(NameOf(Type::hairdress, "_ui_moda_change_hair_color"), hair, Has(Type::hairdress)));
+        options.push_back(
+            Option(NameOf(Type::dyeing, "_ui_moda_dyeing_compendium"), dyes, Has(Type::dyeing)));
+        options.push_back(
+            Option(NameOf(Type::makeup, "_ui_moda_makeup_compendium"), makeUp, Has(Type::makeup)));
+    }
+    OpenMenu(point, options);
+}
+
+static void CreateSet() {
+    const auto owned = ModaShopDAO::GetWorkshopOwned(Type::sewing);
+    if (!owned) return;
+    for (const auto& thing : Game::instance->tObjects) {
+        auto* machine = dynamic_cast<TGenericTaller*>(thing.Get());
+        if (!machine || platform::NameOf(machine->taller) != owned->Product) continue;
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        player.EnqueueAction({EOrderActions::OA_CreateModaSet, player, thing});
+        return;
+    }
+}
+
+void TModaDesk::OnActionClicked(int action) {
+    NotClickedObject();
+    UIController& screens = *UIController::instance;
+    const auto complete = [] { HouseRules::CompleteObjective("AbreMesaModa"); };
+    switch (action) {
+        case workshops:
+            screens.ShowScreen(EPopup::ManageWorkshopsDesk);
+            return;
+        case createSet:
+            CreateSet();
+            break;
+        case hair:
+            screens.ShowScreen(EPopup::HairStyleWorkSpace);
+            break;
+        case dyes:
+            screens.ShowScreen(EPopup::TallerTintes);
+            break;
+        case makeUp:
+            screens.ShowScreen(EPopup::MakeUpCollection, complete);
+            HouseRules::EndTutorialOutline(this);
+            return;
+        default:
+            return;
+    }
+    HouseRules::EndTutorialOutline(this);
+    complete();
 }

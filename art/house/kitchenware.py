@@ -1,0 +1,276 @@
+"""What a cook uses, named as in UtensilioDAO, and food for the hands. Small tools are held at the origin; everything else
+has its foot there. Fronts look along +z."""
+import numpy as np
+from catalogue import PIECES, piece
+from forms import Look, Piece, curve, disc, rectangle
+from kitchen import DEEP, cupboard
+from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
+from measures import COUNTER
+
+GOLD = gloss('f0b83f', .2)
+
+
+def levels(name, first, last):
+    """NAME with each number from first to last; the function gets the piece and the number."""
+    def register(build):
+        for n in range(first, last + 1):
+            def make(n=n):
+                p = Piece(f'{name}{n}')
+                build(p, n)
+                return p
+            PIECES[f'{name}{n}'] = make
+        return build
+    return register
+
+
+@piece
+def kitchen_worktop(p):
+    """1 m of worktop with nothing on it yet."""
+    cupboard(p, 1, 2)
+    p.box(PALE, (1, .036, DEEP + .02), (0, COUNTER - .018, .01), .010)
+
+
+@levels('knife', 0, 3)
+def knife(p, n):
+    """Trusty Knife, Sharp Opinion … The handle is at the origin."""
+    handle = (DARK_WOOD, gloss(CORAL), gloss(TEAL), GOLD)[n]
+    p.rod(handle, (0, -.055, 0), (0, .055, 0), .012, .011, around=8, caps='ab')
+    high = .15 + .025 * n
+    p.plate(CHROME, [(-.010, .055), (.022, .055), (.022 + .006 * n, .055 + high * .6), (-.010, .055 + high)], .004, (0, 0, 0), smooth=False)
+    for y in (-.025, .025):
+        p.ball(CHROME, .005, (0, y, .010), 1, 6, 4)
+
+
+@piece
+def bowl(p):
+    """The Big Bowl."""
+    p.lathe(gloss(MINT, .3), [(.05, 0), (.075, .012), (.130, .095), (.130, .095), (.122, .095), (.070, .022), (0, .020)], (0, 0, 0), around=20)
+    p.ring(gloss(CORAL), .130, .006, (0, .093, 0), around=20, sides=5)
+
+
+@piece
+def mixer(p):
+    """Thunder Mixer: held at the handle, sticks down."""
+    p.box(gloss(VIOLET, .3), (.055, .055, .19), (0, 0, .01), .020)
+    p.rod(INK, (0, .050, -.06), (0, .050, .07), .012, around=8, caps='ab')
+    for z in (-.055, .065):
+        p.rod(INK, (0, .02, z), (0, .050, z), .010, around=6, caps='')
+    for x in (-.017, .017):
+        p.rod(CHROME, (x, -.02, .055), (x, -.16, .055), .004, around=5)
+        p.ring(CHROME, .024, .003, (x, -.145, .055), (90, 0, 0), 10, 4)
+        p.ring(CHROME, .024, .003, (x, -.145, .055), (90, 90, 0), 10, 4)
+
+
+@levels('microwave', 1, 2)
+def microwave(p, n):
+    shell = (gloss('f7f2e6', .35), gloss(CORAL, .25))[n - 1]
+    p.box(shell, (.44, .26, .32), (0, .137, 0), .022)
+    p.box(INK, (.28, .18, .010), (-.055, .140, .160), .010, without='back')
+    p.sheet(light('ffcf7a', .45), rectangle(.23, .13), (-.055, .140, .1655))
+    p.sheet(light('9fe0c5', .8), rectangle(.075, .028), (.150, .205, .1605))
+    for i in range(2 + n):
+        p.rod(gloss((SUN, CORAL, TEAL, VIOLET)[i]), (.150, .158 - .042 * i, .155), (.150, .158 - .042 * i, .176), .015, around=10)
+    for x in (-.17, .17):
+        p.box(INK, (.05, .012, .24), (x, .005, 0), .003)
+
+
+@levels('cookingpot', 1, 3)
+def pot(p, n):
+    metal = (gloss(TEAL, .35), gloss(CORAL, .25), CHROME)[n - 1]
+    r = .095 + .010 * n
+    p.lathe(metal, [(r - .006, 0), (r, .008), (r, .13), (r, .13), (r - .008, .13), (r - .008, .095), (0, .094)], (0, 0, 0), around=18)
+    p.lathe(gloss('f0a04a', .4), [(r - .009, .098), (0, .100)], (0, 0, 0), around=16)
+    for side in (-1, 1):
+        p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=10, sides=5)
+
+
+@levels('pan', 1, 3)
+def pan(p, n):
+    """Loud Pan. The handle is at the origin, the pan in front of it."""
+    metal = (gloss('56527e', .3), gloss(TEAL, .25), GOLD)[n - 1]
+    r, z = .105 + .010 * n, .20 + .010 * n
+    p.rod(DARK_WOOD if n < 3 else gloss(VIOLET), (0, 0, -.06), (0, -.004, z - r), .013, .010, around=8, caps='ab')
+    p.lathe(metal, [(r * .8, -.030), (r, .008), (r, .008), (r - .006, .008), (r * .78, -.024), (0, -.024)], (0, 0, z), around=18)
+    p.lathe(metal.dark(.8), [(0, -.031), (r * .8, -.030)], (0, 0, z), around=18)
+
+
+@piece
+def grill(p):
+    p.box(INK, (.40, .07, .28), (0, .045, 0), .014)
+    p.sheet(light('ff8a5c', .6), rectangle(.34, .22), (0, .0815, 0), (-90, 0, 0))
+    for i in range(7):
+        p.rod(CHROME, (-.15 + .05 * i, .090, -.12), (-.15 + .05 * i, .090, .12), .005, around=5)
+    p.rod(gloss(CORAL), (.10, .045, .14), (.10, .045, .158), .020, around=10)
+
+
+@piece
+def fryer(p):
+    p.box(gloss('f7f2e6', .35), (.26, .20, .30), (0, .105, 0), .020)
+    p.box(gloss('f0b04a', .15), (.19, .010, .21), (0, .203, .01), .002, without='bottom')
+    p.box(METAL, (.15, .020, .16), (0, .210, .01), .003)
+    p.rod(INK, (0, .215, .09), (0, .255, .24), .012, around=8)
+    p.rod(gloss(SUN), (-.07, .10, .148), (-.07, .10, .168), .020, around=10)
+
+
+@levels('oven', 1, 3)
+def oven(p, n):
+    """Calm Oven, for its own place in the row."""
+    shell = (WHITE, gloss(TEAL, .3), gloss('4c4670', .2))[n - 1]
+    p.box(shell, (.60, COUNTER, DEEP - .02), (0, COUNTER / 2, 0), .014)
+    for i in range(1 if n < 3 else 2):
+        y = .40 if n < 3 else .26 + .32 * i
+        p.box(INK, (.50, .40 if n < 3 else .27, .012), (0, y, DEEP / 2 - .010), .010, without='back')
+        p.sheet(light('ffb45c', .7), rectangle(.40, .26 if n < 3 else .16), (0, y - .02, DEEP / 2 - .003))
+        p.rod(GOLD if n == 3 else CHROME, (-.20, y + (.17 if n < 3 else .115), DEEP / 2 + .02), (.20, y + (.17 if n < 3 else .115), DEEP / 2 + .02), .010, around=8, caps='ab')
+    for i in range(4):
+        p.rod(gloss((CORAL, SUN, TEAL, VIOLET)[i]), (-.18 + .12 * i, COUNTER - .07, DEEP / 2 - .012), (-.18 + .12 * i, COUNTER - .07, DEEP / 2 + .008), .018, around=10)
+
+
+@piece
+def esferificacion(p):
+    """A bath in which juice turns into pearls."""
+    p.lathe(gloss('cfe9f7', .1), [(.11, 0), (.13, .06), (.13, .06), (.122, .06), (.105, .012), (0, .010)], (0, 0, 0), around=18)
+    for i in range(11):
+        a, r = i * 2.4, .025 * np.sqrt(i)
+        p.ball(gloss((CORAL, SUN, VIOLET)[i % 3], .1), .014, (r * np.sin(a), .035, r * np.cos(a)), 1, 8, 5)
+
+
+@piece
+def sifon(p):
+    """A bottle that turns soup into clouds. Held in the middle."""
+    p.lathe(gloss(CORAL, .2), [(.038, -.12), (.042, -.11), (.042, .05), (.022, .09), (.018, .11)], (0, 0, 0), around=14)
+    p.box(CHROME, (.030, .036, .060), (0, .125, .008), .008)
+    p.rod(CHROME, (0, .135, .03), (0, .105, .085), .008, .004, around=8)
+    p.rod(INK, (0, .140, -.02), (0, .095, -.055), .007, around=6)
+
+
+@piece
+def jeringuillas(p):
+    """Three syringes with three sauces."""
+    for i, tone in enumerate((CORAL, LEAF, SUN)):
+        x = -.032 + .032 * i
+        p.rod(gloss(tone, .15), (x, -.06, 0), (x, .045, 0), .011, around=8)
+        p.rod(CHROME, (x, -.11, 0), (x, -.06, 0), .002, .005, around=5)
+        p.rod(WHITE, (x, .045, 0), (x, .09, 0), .005, around=6)
+        p.rod(WHITE, (x, .088, 0), (x, .093, 0), .014, around=8)
+
+
+@levels('chefdesk', 1, 4)
+def desk(p, n):
+    """The cook's own place on a worktop: Wobbly Desk … Chef's Ship."""
+    wood = (DARK_WOOD, WOOD, gloss('eef0f4', .2), gloss(TEAL, .25))[n - 1]
+    p.box(wood, (.34 + .04 * n, .024, .24 + .02 * n), (0, .012, .02), .008, (0, 5 if n == 1 else 0, 0), without='bottom')
+    p.lathe(gloss('f08a34', .6), [(0, 0), (.019, .012), (.016, .06), (0, .15)], (-.06, .042, .06), (0, 0, -84), 8)
+    p.leaf(Look('55a56d', .6), .07, .03, (-.065, .038, .06), (0, -90, 0), 50, 20, 3)
+    if n == 1:      # a spoon under one corner
+        p.ball(CHROME, .018, (.17, .006, .12), .4, 8, 4)
+    for i in range(n + 1):
+        x, high = -.20 + .082 * i, .13 - .015 * (i % 3)
+        tone = (TEAL, CORAL, SUN, VIOLET, SKY)[i]
+        p.lathe(gloss(tone, .4), [(.034, 0), (.034, high), (.034, high), (0, high)], (x, 0, -.17), around=12)
+        p.lathe(PALE, [(.037, high), (.037, high + .016), (.037, high + .016), (0, high + .018)], (x, 0, -.17), around=12)
+    if n >= 3:      # a rail with spoons
+        for x in (-.24, .24):
+            p.rod(CHROME, (x, 0, -.20), (x, .34, -.20), .007, around=6)
+        p.rod(CHROME, (-.25, .33, -.20), (.25, .33, -.20), .007, around=6, caps='ab')
+        for i in range(4):
+            p.rod(GOLD, (-.15 + .10 * i, .325, -.19), (-.15 + .10 * i, .21, -.19), .004, around=5)
+            p.ball(GOLD, .018, (-.15 + .10 * i, .20, -.19), 1.3, 8, 4, deep=.4)
+    if n == 4:      # it has a sail
+        p.rod(DARK_WOOD, (.22, 0, .02), (.22, .36, .02), .008, around=6)
+        p.plate(gloss(CREAM.colour, .7), [(0, .06), (.15, .06), (0, .34)], .004, (.215, 0, .02), (0, 180, 0))
+
+
+# ---- food
+
+@piece
+def food_ternera(p):
+    p.plate(gloss('c4504a', .5), curve([(-.08, -.03), (-.03, -.055), (.06, -.045), (.085, .01), (.04, .05), (-.05, .045)], 2), .026, (0, 0, 0), edge=.007)
+    p.ring(gloss('fbeed4'), .016, .005, (.035, .005, .013), (90, 0, 0), 10, 4)
+
+
+@piece
+def food_cerdo(p):
+    p.ball(gloss('f0958f', .5), .055, (0, .01, 0), 1.2, 12, 7)
+    p.rod(gloss('fbeed4'), (0, .07, 0), (0, .12, 0), .010, around=8)
+    p.ball(gloss('fbeed4'), .015, (0, .122, 0), 1, 8, 4)
+
+
+@piece
+def food_pollo(p):
+    p.ball(gloss('e0a356', .45), .048, (0, .02, 0), 1.15, 12, 7)
+    p.rod(gloss('e0a356', .45), (0, -.01, 0), (0, -.07, 0), .028, .012, around=10)
+    for x in (-.010, .010):
+        p.ball(gloss('fbeed4'), .013, (x, -.08, 0), 1, 8, 4)
+
+
+@piece
+def food_pescado(p):
+    p.ball(gloss(SKY, .2), .075, (-.015, 0, 0), .5, 14, 7, deep=.24)
+    p.plate(gloss(VIOLET, .25), [(.045, 0), (.110, .040), (.095, 0), (.110, -.040)], .010, (0, 0, 0), smooth=False)
+    for side in (-1, 1):
+        p.ball(INK, .006, (-.065, .010, side * .014), 1, 6, 4)
+
+
+@piece
+def food_verdura(p):
+    p.lathe(gloss('f08a34', .6), [(0, -.10), (.010, -.08), (.024, .03), (.018, .045), (0, .05)], (0, 0, 0), around=10)
+    for i in range(3):
+        p.leaf(Look(LEAF, .6), .08, .028, (0, .04, 0), (0, i * 120, 0), 14, 24, 3)
+
+
+@piece
+def food_fruta(p):
+    p.ball(gloss(CORAL, .25), .042, (0, 0, 0), .92, 12, 7)
+    p.rod(DARK_WOOD, (0, .034, 0), (.006, .058, 0), .003, around=5)
+    p.leaf(Look(LEAF, .6), .035, .018, (.003, .048, 0), (0, 90, 0), 60, 20, 3)
+
+
+@piece
+def food_setas(p):
+    for x, y, s in ((0, 0, 1), (.040, -.016, .7)):
+        p.rod(gloss('fbeed4', .7), (x, y - .045 * s, 0), (x, y + .01, 0), .013 * s, .010 * s, around=8)
+        p.lathe(gloss('c98f5a', .5), [(0, 0), (.040 * s, .002), (.036 * s, .022 * s), (0, .036 * s)], (x, y + .004, 0), around=12)
+
+
+@piece
+def food_cereales(p):
+    p.ball(Look('d99a55', .7), .045, (0, 0, 0), .75, 12, 6, deep=2)
+    for z in (-.04, 0, .04):
+        p.box(Look('f3d5a0', .8), (.050, .006, .010), (0, .033 - abs(z) * .10, z), .002, (0, 25, 0))
+
+
+@piece
+def food_pasta(p):
+    for i in range(9):
+        a = i * 2.4
+        r = .006 * np.sqrt(i)
+        p.rod(gloss('f5d27a', .5), (r * np.sin(a) * 1.4, -.11, r * np.cos(a) * 1.4), (r * np.sin(a + .5) * 1.6, .11, r * np.cos(a + .5) * 1.6), .0035, around=5)
+    p.ring(gloss(CORAL), .021, .006, (0, 0, 0), around=10, sides=5)
+
+
+@piece
+def food_arroz(p):
+    p.box(gloss('fbf6ec', .7), (.085, .12, .05), (0, 0, 0), .018)
+    p.sheet(gloss(TEAL), disc(.024, 0, 0, 12), (0, 0, .0255))
+    p.box(gloss(CORAL), (.060, .014, .030), (0, .064, 0), .004)
+
+
+@piece
+def food_lacteos(p):
+    p.plate(gloss('f8cf5a', .45), [(-.07, -.03), (.07, -.03), (.07, .035), (-.07, -.012)], .065, (0, 0, 0), edge=.003, smooth=False)
+    for x, y, r in ((.040, -.008, .009), (.005, -.016, .006), (.055, .014, .005)):
+        p.sheet(gloss('d9a83a'), disc(r, 0, 0, 10), (x, y, .0332))
+
+
+@piece
+def food_huevos(p):
+    for x, tone in ((-.024, 'fbeed4'), (.024, 'e8b98a')):
+        p.ball(gloss(tone, .4), .024, (x, 0, 0), 1.28, 10, 7)
+
+
+@piece
+def food_especias(p):
+    p.lathe(gloss('d98b4a', .2), [(.020, -.045), (.022, .02)], (0, 0, 0), around=12)
+    p.lathe(CHROME, [(.023, .02), (.023, .042), (.014, .052), (0, .053)], (0, 0, 0), around=12)
+    p.sheet(gloss(CREAM.colour), rectangle(.022, .026), (0, -.014, .0222))

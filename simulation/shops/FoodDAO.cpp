@@ -1,39 +1,87 @@
 #include "simulation/shops/FoodDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Food_owned.h"
+#include "platform/core/Text.h"
+#include "services/seasons/SeasonCustomizer.h"
+#include "services/seasons/SeasonName.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
 
-DAO::Link<const DAO::Food_data> FoodDAO::GetFood(FoodData::TYPE type) {
-    return UNBUILT;
+using DAO::DAOExcel;
+using DAO::Food_data;
+
+namespace {
+
+bool IsReached(const Food_data& food) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine && food.House <= engine->current_house && food.Level <= engine->vidstar->GetLevel();
+}
+bool IsInSeason(const Food_data& food) {
+    return food.Season == 0 || food.Season == std::int64_t(SeasonCustomizer::GetCurrentSeason());
+}
+
+template <class Test>
+FoodDAO::Foods Those(Test&& test) {
+    FoodDAO::Foods found;
+    for (const Food_data* food : DAOExcel::Food_data->fill())
+        if (test(*food)) found.push_back(food);
+    return found;
+}
+
+}  // namespace
+
+DAO::Link<const Food_data> FoodDAO::GetFood(FoodData::TYPE type) {
+    return DAOExcel::Food_data->getByType(std::int64_t(type));
 }
 FoodDAO::Foods FoodDAO::GetStoreFoods() {
-    // Not Endless, House and Level reached, Season 0 or the current one; by Season downwards, then by
-    // Type.
-    return UNBUILT;
+    Foods foods =
+        Those([](const Food_data& food) { return !food.Endless && IsReached(food) && IsInSeason(food); });
+    std::ranges::stable_sort(foods, [](auto* a, auto* b) {
+        return std::pair(b->Season, a->Type) < std::pair(a->Season, b->Type);
+    });
+    return foods;
 }
 FoodDAO::Foods FoodDAO::GetEndlessFoods() {
-    // Endless, House and Level reached.
-    return UNBUILT;
+    return Those([](const Food_data& food) { return food.Endless == 1 && IsReached(food); });
 }
 FoodDAO::Foods FoodDAO::GetOwnedFoods() {
-    // Those with a row of this game, whatever its Quantity, and a fitting Season, by Id downwards; then
-    // the endless ones.
-    return UNBUILT;
+    Foods foods = Those([](const Food_data& food) {
+        return IsInSeason(food) && DAOExcel::Food_owned->getById_food(std::int64_t(food.Id));
+    });
+    std::ranges::sort(foods, std::greater{}, [](auto* food) { return std::int64_t(food->Id); });
+    for (const Food_data* food : GetEndlessFoods()) foods.push_back(food);
+    return foods;
 }
-std::shared_ptr<platform::Picture> FoodDAO::GetFoodSprite(const DAO::Food_data& food) {
-    // "foods/food_" + the TYPE in small letters; of a season "foods/" + Halloween, Christmas, Easter,
-    // Lunar, Summer, Autumn or Spring + "/" + that name.
-    return UNBUILT;
+std::shared_ptr<platform::Picture> FoodDAO::GetFoodSprite(const Food_data& food) {
+    const std::string name = platform::Lower(platform::NameOf(FoodData::TYPE(food.Type)));
+    const std::string path =
+        food.Season == 0 ? "foods/food_" + name
+                         : platform::Join("foods/", platform::NameOf(SeasonName(food.Season)), "/", name);
+    return AssetsLoader::Instance().GetImage(path).sprite;
 }
+
 DAO::Link<DAO::Food_owned> FoodDAO::GetOwned(FoodData::TYPE type) {
-    // A new row with Quantity 0, not stored, if there is none.
-    return UNBUILT;
+    const auto food = GetFood(type);
+    if (!food) return nullptr;
+    if (const auto owned = DAOExcel::Food_owned->getById_food(std::int64_t(food->Id))) return owned;
+    DAO::Food_owned* row = DAOExcel::Food_owned->New();
+    row->Id_food = food->Id;
+    row->Id_savegame = Engine::savegame;
+    return row;
 }
 FoodDAO::Owneds FoodDAO::GetOwneds() {
-    return UNBUILT;
+    const auto rows = DAOExcel::Food_owned->fill();
+    return {rows.begin(), rows.end()};
 }
 int FoodDAO::getNumOwned(std::int64_t id) {
-    return UNBUILT;
+    const auto owned = DAOExcel::Food_owned->getById_food(id);
+    return owned ? int(owned->Quantity) : 0;
 }
-void FoodDAO::AddPurchaseFood(const DAO::Food_data& food, int quantity) {
-    UNBUILT;
+void FoodDAO::AddPurchaseFood(const Food_data& food, int quantity) {
+    const auto owned = GetOwned(FoodData::TYPE(food.Type));
+    owned->Quantity += quantity;
+    owned->Save();
 }

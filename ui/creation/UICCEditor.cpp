@@ -105,6 +105,13 @@ void UICCEditor::OnMenuNavigation(int dir) {
     for (int next = currentButton + dir; next >= 0 && next < placeCount; next += dir)
         if (tabs[std::size_t(next)]->IsActiveSelf()) return OnActiveButton(next);
 }
+Control* UICCEditor::GetChosen() const {
+    for (const Box& box : {boxMale, boxFemale})
+        if (box->IsActive() && box->IsSelected()) return box->button.Get();
+    for (const Box& box : instances)
+        if (box->IsActive() && box->IsSelected()) return box->button.Get();
+    return nullptr;
+}
 void UICCEditor::OnActiveNextButton() {
     const int before = currentButton;
     OnMenuNavigation(1);
@@ -147,6 +154,8 @@ void UICCEditor::ShowBox(ClothType type, const DAO::Cloth_item& cloth) {
     const Box box = instances[shown_++];
     box->GetObject().SetActive(true);
     const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
+    box->GetObject().name = cloth.Title;
+    box->button->tooltip = LocaleManager::getLiteral(cloth.Title);
     box->Fill(&cloth, [this, type, item = &cloth, box] { Choose(type, *item, box); });
     box->ShowPicture(cloth, HasHairColors(type) ? worn.Color_1 : "");
     box->pointerEnter = [this, type, item = &cloth] { Preview(type, *item); };

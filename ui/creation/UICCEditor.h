@@ -11,6 +11,7 @@
 
 namespace platform {
 class Button;
+class Control;
 class Label;
 class Tabs;
 }  // namespace platform
@@ -34,6 +35,7 @@ public:
     void OnActiveButton(int but);
     void OnActiveNextButton();
     void OnMenuNavigation(int dir);
+    platform::Control* GetChosen() const;  // the one that is worn in this section
     void OnbuttonRandomAvatar();
     void Fill(ClothType type, int sex);
     void FillSex(bool isRandom);

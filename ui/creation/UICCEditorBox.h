@@ -26,6 +26,7 @@ public:
     void FillClothImages(const DAO::Cloth_item& item);                        // its season, style and colours
     void SetLock(bool value);
     void SetSelected(bool value);  // it can't be chosen again then
+    bool IsSelected() const { return isSelected_; }
     void OnButtonClicked();
     void SetPointerEnter(Action action) { pointerEnter = std::move(action); }
     void SetPointerExit(Action action) { pointerExit = std::move(action); }

@@ -33,6 +33,8 @@ COMPONENT(UICCMain, cc, uiEditor, uiPersonality, uiChannels, uiName, alertPanel,
 void UICCMain::Start() {
     if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
     heard_.push_back(InputEventManager::OnCancel.Subscribe([this] { ShowAlert(); }));
+    heard_.push_back(InputEventManager::OnTabLeft.Subscribe([this] { ChangeSection(-1); }));
+    heard_.push_back(InputEventManager::OnTabRight.Subscribe([this] { ChangeSection(1); }));
     heard_.push_back(buttonBack->clicked.Subscribe([this] { OnButtonPrevious(); }));
     heard_.push_back(buttonNext->clicked.Subscribe([this] { OnButtonNext(); }));
     ChangeState(STATE::EDITOR);
@@ -93,6 +95,12 @@ void UICCMain::OnButtonPrevious() {
     if (alertPanel->GetObject().IsActive()) return;
     if (state != STATE::EDITOR) return ChangeState(STATE(int(state) - 1));
     if (!std::exchange(backToMainPressed, true)) Loader::LoadScene("main");
+}
+
+void UICCMain::ChangeSection(int by) {
+    if (state != STATE::EDITOR || alertPanel->GetObject().IsActive()) return;
+    uiEditor->OnMenuNavigation(by);
+    if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(uiEditor->GetChosen());
 }
 
 void UICCMain::ShowAlert() {

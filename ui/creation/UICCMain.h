@@ -26,6 +26,7 @@ public:
     void ChangeState(STATE newState);
     void OnButtonNext();
     void OnButtonPrevious();
+    void ChangeSection(int by);
     void ShowAlert();  // the cancel key
     void StartGame();
     void generateRandomName();

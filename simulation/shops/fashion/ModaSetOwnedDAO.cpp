@@ -1,33 +1,41 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_set_owned.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/Shelf.h"
+
+using DAO::Moda_set_owned;
+using Outfits = Shelf<Moda_set_owned, &Moda_set_owned::Id_set, &Moda_set_owned::Purchase_state>;
 
 void ModaSetOwnedDAO::AddPurchasedSet(std::int64_t id, PuchaseState state, bool borrowed) {
-    UNBUILT;
+    if (isSetOwned(id) != PuchaseState::NotOwned)
+        return platform::LogError("outfit ", id, " is owned already: it isn't bought again");
+    Outfits::Add(id, state, borrowed).Save();
 }
 void ModaSetOwnedDAO::SetSetOwnedState(std::int64_t id, PuchaseState state) {
-    UNBUILT;
+    Outfits::SetState(id, state);
 }
 PuchaseState ModaSetOwnedDAO::isSetOwned(std::int64_t id) {
-    return UNBUILT;
+    return Outfits::StateOf(id);
 }
 ModaSetOwnedDAO::Owneds ModaSetOwnedDAO::GetSetsOwned() {
-    return UNBUILT;
+    return Outfits::All();
 }
 ModaSetOwnedDAO::Owneds ModaSetOwnedDAO::GetSetsOwned(PuchaseState state) {
-    return UNBUILT;
+    return Outfits::In(state);
 }
 int ModaSetOwnedDAO::GetSetsOwnedCount() {
-    // Purchased ones, without lent ones that no story needs.
-    return UNBUILT;
+    return int(Outfits::OnShow().size());
 }
 bool ModaSetOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
-    return UNBUILT;
+    return ShelfRules::IsUsedByActiveStory(id);
 }
 void ModaSetOwnedDAO::FreeBorrowedSet(std::int64_t id) {
-    // As FreeBorrowedGame.
-    UNBUILT;
+    if (DAO::DAOExcel::Moda_set->getByid(id)) Outfits::GiveBack(ChannelType::Moda, id, "Outfit");
 }
 int ModaSetOwnedDAO::FreeSetsSpace() {
-    return UNBUILT;
+    return Outfits::FreeSpace(HouseData::conjuntosSpace);
 }

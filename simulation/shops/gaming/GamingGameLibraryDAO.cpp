@@ -1,162 +1,223 @@
+// What there is to play. New games, day by day, are in GameMakers.cpp.
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
 
-void GamingGameLibraryDAO::Init() {
-    // Games with Id_company 0 take that of their platform.
-    UNBUILT;
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/Popularity.h"
+#include "simulation/shops/Shelf.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+
+using DAO::DAOExcel;
+using DAO::Gaming_game;
+using DAO::Gaming_platform;
+using Library = GamingGameLibraryDAO;
+using platform::Lower;
+using PlatformType = GamingPlatformDAO::PlatformType;
+using OnShelf =
+    Shelf<DAO::Gaming_game_owned, &DAO::Gaming_game_owned::Id_game, &DAO::Gaming_game_owned::Purchasestate>;
+
+namespace {
+
+constexpr float staysLongEnough = 10;  // days: a game for a platform that leaves sooner isn't offered
+
+float Today() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine ? engine->current_day : 0;
 }
-void GamingGameLibraryDAO::createLibrary(std::int64_t savegame) {
-    // GenerateDefaultGames, GenerateLaunchGames; then the player owns the first game on sale for the PC
-    // (32), or a new one if there is none.
-    UNBUILT;
+
+template <class Test>
+Library::Games Those(Test&& test) {
+    Library::Games found;
+    for (Gaming_game* game : DAOExcel::Gaming_game->fill())
+        if (test(*game)) found.push_back(game);
+    return found;
 }
-void GamingGameLibraryDAO::GenerateDefaultGames(std::int64_t savegame) {
-    // A Gaming_game for each Gaming_game_default: State and Sales 0, Trending_current = Trending_start,
-    // Id_default, and the company of its platform.
-    UNBUILT;
+template <class Test>
+Library::Platforms PlatformsThat(Test&& test) {
+    Library::Platforms found;
+    for (const Gaming_platform* platform : DAOExcel::Gaming_platform->fill())
+        if (test(*platform)) found.push_back(platform);
+    return found;
 }
-void GamingGameLibraryDAO::GenerateLaunchGames(std::int64_t savegame) {
-    // GenerateConsoleGames on day -7 for each platform on sale on day 0, instruments left out.
-    UNBUILT;
+
+bool IsOwned(const Gaming_game& game) {
+    return GamingGamesOwnedDAO::isGameOwned(std::int64_t(game.Id)) != PuchaseState::NotOwned;
 }
-void GamingGameLibraryDAO::GenerateConsoleGames(const DAO::Gaming_platform& platform, float day,
-                                                std::int64_t savegame, float traction) {
-    // One to three new games, of every genre but 13.
-    UNBUILT;
+bool IsOnSale(const Gaming_platform& platform, float day) {
+    return platform.Launch_date <= day && day <= platform.Retire_date;
 }
-GamingGameLibraryDAO::Game GamingGameLibraryDAO::GenerateNewRandomgame(const DAO::Gaming_platform& platform,
-                                                                       float day, const Genres& genres,
-                                                                       std::int64_t savegame,
-                                                                       bool isConsoleLaunch, float traction) {
-    // Hype: the mean of 4 draws from 0 to 14, within 0 and 10. Rating: the same; but with Hype from 7 on,
-    // a draw from 0 to 10 decides: from 7 on the four lie in 0 to 9, else in 5 to 14. Curve: a random
-    // one, its growth + (Rating - 5); below 0 it is 0 and turns 2 days earlier. Start: (traction / 100 *
-    // .5 + .5) * (the curve's start + 2 * (Rating - 5)), both within 0 and 100; a traction below 0 is the
-    // platform's. Launched 5 days later, retired 20000 days later. Price: mobile .99 to 10.99; else by
-    // turns 12.99 to 34.99 and 49.99 or 59.99.
-    return UNBUILT;
+bool Is(const Gaming_platform& platform, PlatformType type) {
+    return platform.Platform_type == std::int64_t(type);
 }
-platform::Routine GamingGameLibraryDAO::Update(float current_date, int day, std::int64_t savegame,
-                                               float delta) {
-    // UpdateConsoles, UpdateGames, GenerateNewGames.
-    return UNBUILT;
+
+}  // namespace
+
+// ---- Games.
+
+Library::Game Library::GetGameForID(std::int64_t id) {
+    const Game game = DAOExcel::Gaming_game->getByid(id);
+    if (!game) platform::LogWarning("there is no game with the id ", id);
+    return game;
 }
-void GamingGameLibraryDAO::UpdateConsoles(float current_date, int day, std::int64_t savegame) {
-    // A platform announced today brings games (traction 0) and a line in the agenda; one that retires
-    // today takes its games along; its retirement is announced before.
-    UNBUILT;
+const Library::Genres& Library::Generes() {
+    static DAO::Derived<Genres> genres;
+    return genres.Get(*DAOExcel::Gaming_genre, [] {
+        Genres made;
+        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
+            if (genre->Channel_type == std::int64_t(ChannelType::Gaming)) made.push_back(genre);
+        return made;
+    });
 }
-void GamingGameLibraryDAO::UpdateGames(float current_date, float delta) {
-    // Trends rise until Launch_date + Trending_date_change, then fall; at 20 or less the game retires.
-    UNBUILT;
+
+Library::Games Library::GetActiveGames(float day, std::int64_t, ESortBy sort,
+                                       const std::vector<GamingGameGenre>& genres,
+                                       const std::vector<int>& platforms) {
+    const auto isWanted = [](const auto& wanted, std::int64_t value) {
+        return wanted.empty() ||
+               std::ranges::any_of(wanted, [&](auto one) { return std::int64_t(one) == value; });
+    };
+    Games games = Those([&](const Gaming_game& game) {
+        return game.Launch_date <= day && day <= game.Retire_date && isWanted(genres, game.Id_genre) &&
+               isWanted(platforms, game.Id_platform);
+    });
+    std::ranges::stable_sort(games, std::greater{}, [sort](const Gaming_game* game) {
+        return sort == ESortBy::Score      ? float(game->Rating)
+               : sort == ESortBy::Trending ? game->Trending_current
+               : sort == ESortBy::Date     ? game->Launch_date
+                                           : 0;
+    });
+    return games;
 }
-void GamingGameLibraryDAO::GenerateNewGames(float current_date, std::int64_t savegame) {
-    // For each platform on sale and each retro one that the player owns: a new game if fewer than (0 to
-    // 2) + the house + 2 of its games have a trend above 30.
-    UNBUILT;
+Library::Games Library::GetNotOwnedGames() {
+    return Those([](const Gaming_game& game) { return !IsOwned(game); });
 }
-GamingGameLibraryDAO::Game GamingGameLibraryDAO::GetGameForID(std::int64_t id) {
-    return UNBUILT;
+Library::Games Library::GetActiveNotOwnedGames() {
+    const float today = Today();
+    const Games games =
+        Those([&](const Gaming_game& game) { return Popularity::IsOut(game, today) && !IsOwned(game); });
+    Games lasting = games;
+    std::erase_if(lasting, [&](const Gaming_game* game) {
+        const auto platform = GamingPlatformDAO::GetPlatformById(game->Id_platform);
+        return !platform || Is(*platform, PlatformType::Instrument) || !IsOnSale(*platform, today) ||
+               platform->Retire_date < today + staysLongEnough;
+    });
+    return lasting.empty() ? games : lasting;
 }
-const GamingGameLibraryDAO::Genres& GamingGameLibraryDAO::Generes() {
-    UNBUILT;
-    static GamingGameLibraryDAO::Genres none;
-    return none;
+Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
+    Games games = GetActiveNotOwnedGames();
+    std::erase_if(games, [](const Gaming_game* game) {
+        return GamingPlatformDAO::isGamingPlatformOwned(game->Id_platform) == PuchaseState::NotOwned;
+    });
+    return games;
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetActiveGames(float day, std::int64_t savegame,
-                                                                 ESortBy sort,
-                                                                 const std::vector<GamingGameGenre>& genres,
-                                                                 const std::vector<int>& platforms) {
-    // Out and not retired; of these genres and platforms if there are any; the best first.
-    return UNBUILT;
+Library::Games Library::GetCommingNotOwnedGames() {
+    const float today = Today();
+    return Those([&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetNotOwnedGames() {
-    return UNBUILT;
+Library::Games Library::GetOwnedGames(int start, int limit) {
+    Games games;
+    for (const DAO::Gaming_game_owned* owned : OnShelf::OnShow())
+        if (const Game game = GetGameForID(owned->Id_game)) games.push_back(game);
+    games.erase(games.begin(), games.begin() + std::clamp(start, 0, int(games.size())));
+    if (limit >= 0 && limit < int(games.size())) games.resize(std::size_t(limit));
+    return games;
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetActiveNotOwnedGames() {
-    // Out, not retired, on a platform that is out, isn't an instrument and stays 10 days more; on any
-    // platform if there is no such one.
-    return UNBUILT;
+int Library::GetOwnedGamesCount() {
+    return int(OnShelf::OnShow().size());
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles() {
-    return UNBUILT;
+
+int Library::GetCurrentTrending(const Gaming_game& game, float day) {
+    return Popularity::Trend(game, day);
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetCommingNotOwnedGames() {
-    // Those that come out today or later.
-    return UNBUILT;
+int Library::GetEditionPrice(const Gaming_game& game) {
+    if (Discounts::ArePricesPlain()) return int(game.Price);
+    return int(
+        Discounts::RoundToEven(game.Price * (1 - Discounts::Talent() - Discounts::Company(game.Id_company))));
 }
-GamingGameLibraryDAO::Games GamingGameLibraryDAO::GetOwnedGames(int start, int limit) {
-    // Purchased ones, the newest row first, without lent ones that no story needs.
-    return UNBUILT;
+int Library::getNumStarsRating(std::int64_t rating) {
+    return Popularity::Stars(rating);
 }
-int GamingGameLibraryDAO::GetOwnedGamesCount() {
-    return UNBUILT;
+std::string Library::getGenreName(std::int64_t genre) {
+    return LocaleManager::getLiteral("game_genre_" + Lower(platform::NameOf(GamingGameGenre(genre))));
 }
-int GamingGameLibraryDAO::GetCurrentTrending(const DAO::Gaming_game& game, float day) {
-    // 0 up to the launch. Up to Trending_date_change days: 1 above 40, 0 above 0, else -1. Later: 1 above
-    // 70, 0 above 50, else -1.
-    return UNBUILT;
+Library::Sprite Library::GetGenereSprite(std::int64_t genre) {
+    const std::string_view name = platform::NameOf(GamingGameGenre(genre));
+    Sprite icon = AssetsLoader::Instance().GetImage("Generes/Iconos generos", name).sprite;
+    if (!icon) platform::LogError("genere sprite not found: ", name);
+    return icon;
 }
-int GamingGameLibraryDAO::GetEditionPrice(const DAO::Gaming_game& game) {
-    // Price * (1 - OffPrice / 100 - .15 from company level 2 on), rounded half to even. Plain while a
-    // scene loads.
-    return UNBUILT;
+
+// ---- Platforms.
+
+Library::Platforms Library::GetActivePlatforms(float day) {
+    return PlatformsThat([&](const Gaming_platform& platform) {
+        return IsOnSale(platform, day) && !Is(platform, PlatformType::Instrument);
+    });
 }
-int GamingGameLibraryDAO::getNumStarsRating(std::int64_t rating) {
-    // Half of it, at least 1.
-    return UNBUILT;
+Library::Platforms Library::GetActiveConsoles(float day) {
+    return PlatformsThat([&](const Gaming_platform& platform) {
+        return IsOnSale(platform, day) && Is(platform, PlatformType::Console);
+    });
 }
-std::string GamingGameLibraryDAO::getRandomName(std::int64_t genre) {
-    return UNBUILT;
+Library::Platforms Library::GetActiveTablets(float day) {
+    return PlatformsThat([&](const Gaming_platform& platform) {
+        return IsOnSale(platform, day) && Is(platform, PlatformType::Tablet);
+    });
 }
-std::string GamingGameLibraryDAO::getGenreName(std::int64_t genre) {
-    // "game_genre_" + its name in small letters.
-    return UNBUILT;
+std::string Library::getConsoleBrand(std::string_view name) {
+    return LocaleManager::getLiteral("console_brand_" + Lower(name));
 }
-GamingGameLibraryDAO::Sprite GamingGameLibraryDAO::GetGenereSprite(std::int64_t genre) {
-    // From "Generes/Iconos generos", by its name.
-    return UNBUILT;
+std::string Library::getConsoleModel(std::string_view name) {
+    return LocaleManager::getLiteral("console_name_" + Lower(name));
 }
-bool GamingGameLibraryDAO::SendCompanyPresent(std::int64_t idCompany) {
-    // With room in the house: marks the present as collected, delivers a game of the company, true. Else
-    // the alert "_shop_no_game_space_text", unless a popup or the tutorial is open.
-    return UNBUILT;
+std::string Library::getConsoleFullName(std::string_view name) {
+    if (name == "ConsoleB1G2") return getConsoleModel(name);
+    return getConsoleBrand(name) + ' ' + getConsoleModel(name);
 }
-GamingGameLibraryDAO::Platforms GamingGameLibraryDAO::GetActivePlatforms(float day) {
-    return UNBUILT;
+
+// Consoles lose half of their price until they leave the shops.
+float Library::GetConsolePrice(const Gaming_platform& console, float day) {
+    if (Discounts::ArePricesPlain()) return console.Price;
+    const float life = console.Retire_date - console.Launch_date;
+    const float age = life > 0 ? std::clamp((day - console.Launch_date) / life, 0.f, 1.f) : 0;
+    const float price =
+        console.Price * (1 - age / 2) * (1 - Discounts::Talent() - Discounts::Company(console.Id_company));
+    const auto least = DAOExcel::Game_balance->getByid("min_console_price_reward");
+    return Discounts::RoundToEven(std::max(price, least ? float(least->Value) : 1.f));
 }
-GamingGameLibraryDAO::Platforms GamingGameLibraryDAO::GetActiveConsoles(float day) {
-    return UNBUILT;
+
+float Library::getConsoleTrending(const Gaming_platform& console, float day) {
+    const float days = day - console.Launch_date;
+    const auto wear = [](float age) { return (100 / std::pow(age, .3f) + 30) / 100; };
+    float interest = 0;
+    if (console.Retire_date < 0)
+        interest = wear(12000 / std::max(days, 1.f));
+    else if (days >= 0)
+        interest = wear(
+            std::max(days, .1f) /
+            ((console.Retire_date > 90000 ? day + 600 : console.Retire_date) - console.Launch_date) * 750);
+    return (1.5f * interest + 2 * console.Traction / 100 * .5f) * .5f;
 }
-GamingGameLibraryDAO::Platforms GamingGameLibraryDAO::GetActiveTablets(float day) {
-    return UNBUILT;
-}
-std::string GamingGameLibraryDAO::getConsoleBrand(std::string_view name) {
-    // "console_brand_" + the name in small letters.
-    return UNBUILT;
-}
-std::string GamingGameLibraryDAO::getConsoleModel(std::string_view name) {
-    // "console_name_" + the name in small letters.
-    return UNBUILT;
-}
-std::string GamingGameLibraryDAO::getConsoleFullName(std::string_view name) {
-    // Brand and model; of ConsoleB1G2 only the model.
-    return UNBUILT;
-}
-float GamingGameLibraryDAO::GetConsolePrice(const DAO::Gaming_platform& console, float day) {
-    // From the full price at its launch down to half of it at its retirement; * (1 - OffPrice / 100 - .15
-    // from company level 2 on); at least min_console_price_reward; rounded half to even. Plain while a
-    // scene loads.
-    return UNBUILT;
-}
-float GamingGameLibraryDAO::getConsoleTrending(const DAO::Gaming_platform& console, float day) {
-    // d: days since its launch. a = 0 before it, else (100 / (d / life * 750)^.3 + 30) / 100; life ends
-    // in 600 days if it retires after 90000. Retro: a = (100 / (12000 / d)^.3 + 30) / 100. Result: (1.5 a
-    // + 2 * traction / 100 * .5) * .5.
-    return UNBUILT;
-}
-std::map<std::int64_t, float> GamingGameLibraryDAO::GetTractionsPlatforms(const Platforms& platforms) {
-    // Each one's share of all of them.
-    return UNBUILT;
+std::map<std::int64_t, float> Library::GetTractionsPlatforms(const Platforms& platforms) {
+    float sum = 0;
+    for (const Gaming_platform* platform : platforms) sum += platform->Traction;
+    std::map<std::int64_t, float> shares;
+    for (const Gaming_platform* platform : platforms)
+        shares[std::int64_t(platform->Id)] = sum > 0 ? platform->Traction / sum : platform->Traction;
+    return shares;
 }

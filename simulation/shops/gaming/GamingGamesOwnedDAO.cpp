@@ -1,43 +1,61 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/Shelf.h"
+
+using DAO::DAOExcel;
+using DAO::Gaming_game_owned;
+using Games = Shelf<Gaming_game_owned, &Gaming_game_owned::Id_game, &Gaming_game_owned::Purchasestate>;
 
 void GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t id, PuchaseState state, bool borrowed) {
-    UNBUILT;
+    Gaming_game_owned& row = Games::Add(id, state, borrowed);
+    row.Id_savegame = Engine::savegame;
+    row.Save();
 }
 void GamingGamesOwnedDAO::setGameOwnedState(std::int64_t id, PuchaseState state) {
-    UNBUILT;
+    Games::SetState(id, state);
 }
 PuchaseState GamingGamesOwnedDAO::isGameOwned(std::int64_t id) {
-    return UNBUILT;
+    return Games::StateOf(id);
 }
 GamingGamesOwnedDAO::Owneds GamingGamesOwnedDAO::GetGamesOwned() {
-    // All but NotOwned.
-    return UNBUILT;
+    return Games::All();
 }
 GamingGamesOwnedDAO::Owneds GamingGamesOwnedDAO::GetGamesOwned(PuchaseState state) {
-    return UNBUILT;
+    return Games::In(state);
 }
 bool GamingGamesOwnedDAO::HasGameForConsole(std::int64_t platform) {
-    return UNBUILT;
+    return std::ranges::any_of(Games::All(), [&](const Gaming_game_owned* owned) {
+        const auto game = DAOExcel::Gaming_game->getByid(owned->Id_game);
+        return game && game->Id_platform == platform;
+    });
 }
 bool GamingGamesOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
-    return UNBUILT;
+    return ShelfRules::IsUsedByActiveStory(id);
 }
 void GamingGamesOwnedDAO::RemoveGame(std::int64_t id) {
-    // Its rows go, and the shelf is filled anew.
-    UNBUILT;
+    Games::Remove(id);
 }
 void GamingGamesOwnedDAO::FreeBorrowedGame(std::int64_t id) {
-    // Nothing while a video about it is in work (not Ended, Reward, Finish, Canceled) or a story needs
-    // it. Else its first row goes if it is lent.
-    UNBUILT;
-}
-void GamingGamesOwnedDAO::UpdateOwneds() {
-    // Preordered games that are out now are delivered.
-    UNBUILT;
+    if (DAOExcel::Gaming_game->getByid(id)) Games::GiveBack(ChannelType::Gaming, id, "Game");
 }
 int GamingGamesOwnedDAO::FreeGamesSpace() {
-    // HouseData::gamesSpace - the rows that aren't NotOwned.
-    return UNBUILT;
+    return Games::FreeSpace(HouseData::gamesSpace);
+}
+
+// Preordered games that are out now are on their way.
+void GamingGamesOwnedDAO::UpdateOwneds() {
+    const float today = Engine::Get()->current_day;
+    for (Gaming_game_owned* owned : Games::In(PuchaseState::Preordered)) {
+        const auto game = DAOExcel::Gaming_game->getByid(owned->Id_game);
+        if (!game || game->Launch_date > today) continue;
+        DeliveryDataDAO::AddGameDelivery(*game, today);
+        owned->Purchasestate = std::int64_t(PuchaseState::Delivered);
+    }
 }

@@ -1,87 +1,148 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Shelf.h"
 
-void GamingPlatformDAO::ResetPlatforms() {
-    // Forgets the remembered answers of isGamingPlatformOwned.
-    UNBUILT;
+using DAO::DAOExcel;
+using DAO::Gaming_platform;
+using DAO::Gaming_platforms_owned;
+constexpr auto pc = std::int64_t(GamingPlatformDAO::GamingPlatform::PC);
+constexpr float announcedAhead = 7;  // days
+
+namespace {
+
+template <class Test>
+GamingPlatformDAO::Platforms Those(Test&& test) {
+    GamingPlatformDAO::Platforms found;
+    for (const Gaming_platform* platform : DAOExcel::Gaming_platform->fill())
+        if (test(*platform)) found.push_back(platform);
+    return found;
 }
+template <class Test>
+GamingPlatformDAO::Owneds OwnedThose(Test&& test) {
+    GamingPlatformDAO::Owneds found;
+    for (Gaming_platforms_owned* owned : DAOExcel::Gaming_platforms_owned->fill())
+        if (test(*owned)) found.push_back(owned);
+    return found;
+}
+bool IsRetro(const Gaming_platform& platform) {
+    return platform.Retire_date < 0 &&
+           platform.Platform_type != std::int64_t(GamingPlatformDAO::PlatformType::Instrument);
+}
+bool IsOwned(const Gaming_platform& platform) {
+    return GamingPlatformDAO::isGamingPlatformOwned(std::int64_t(platform.Id)) != PuchaseState::NotOwned;
+}
+void Add(std::int64_t platform, std::int64_t group, PuchaseState state, bool isActive) {
+    Gaming_platforms_owned* row = DAOExcel::Gaming_platforms_owned->New();
+    row->Id_savegame = Engine::savegame;
+    row->Id_platform = platform;
+    row->Id_group = group;
+    row->Purchasestate = std::int64_t(state);
+    row->Active = isActive;
+    row->Save();
+}
+
+}  // namespace
+
+// ---- What there is.
+
+void GamingPlatformDAO::ResetPlatforms() {}  // nothing is remembered from one question to the next
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatforms() {
-    return UNBUILT;
+    return Those([](const Gaming_platform&) { return true; });
 }
 GamingPlatformDAO::Platform GamingPlatformDAO::GetPlatformById(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Gaming_platform->getByid(id);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetPlatformsByPrefix(std::string_view prefix) {
-    return UNBUILT;
+    return Those([&](const Gaming_platform& platform) { return platform.Name.starts_with(prefix); });
 }
 GamingPlatformDAO::Platform GamingPlatformDAO::GetNextPlatformPresentation() {
-    // The earliest Anounce_date that is more than 7 days away; no instrument.
-    return UNBUILT;
+    const float from = Engine::Get()->current_day + announcedAhead;
+    const Platforms coming = Those([&](const Gaming_platform& platform) {
+        return platform.Anounce_date > from &&
+               platform.Platform_type != std::int64_t(PlatformType::Instrument);
+    });
+    const auto next =
+        std::ranges::min_element(coming, {}, [](auto* platform) { return platform->Anounce_date; });
+    return next != coming.end() ? *next : nullptr;
 }
 std::string_view GamingPlatformDAO::GetConsoleEnumName(std::int64_t id) {
-    return UNBUILT;
+    return platform::NameOf(GamingPlatform(id));
 }
-GamingPlatformDAO::Sprite GamingPlatformDAO::GetPlatformImage(const DAO::Gaming_platform& platform) {
-    // "Store/" + its Image.
-    return UNBUILT;
+GamingPlatformDAO::Sprite GamingPlatformDAO::GetPlatformImage(const Gaming_platform& platform) {
+    return AssetsLoader::Instance().GetImage("Store/" + platform.Image).sprite;
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetConsoleLogo(std::int64_t platform) {
-    // "LogosConsolas/" + its name.
-    return UNBUILT;
+    return AssetsLoader::Instance()
+        .GetImage("LogosConsolas/" + std::string(GetConsoleEnumName(platform)))
+        .sprite;
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllRetros() {
-    return UNBUILT;
+    return Those(IsRetro);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroOwned() {
-    // A Retire_date below 0, no instrument.
-    return UNBUILT;
+    return Those([](const Gaming_platform& platform) { return IsRetro(platform) && IsOwned(platform); });
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroNotOwned() {
-    return UNBUILT;
+    return Those([](const Gaming_platform& platform) { return IsRetro(platform) && !IsOwned(platform); });
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatformsNotOwned() {
-    return UNBUILT;
+    return Those([](const Gaming_platform& platform) { return !IsOwned(platform); });
 }
+
+// ---- What the player owns.
+
 PuchaseState GamingPlatformDAO::isGamingPlatformOwned(std::int64_t platform) {
-    // Remembered for each platform.
-    return UNBUILT;
+    const Owned owned = GetPlatformOwned(platform);
+    return owned ? PuchaseState(owned->Purchasestate) : PuchaseState::NotOwned;
 }
 GamingPlatformDAO::Owneds GamingPlatformDAO::GetPlatformsOwned() {
-    return UNBUILT;
+    return OwnedThose([](const Gaming_platforms_owned&) { return true; });
 }
 GamingPlatformDAO::Owneds GamingPlatformDAO::GetPlatformsOwned(PuchaseState state) {
-    return UNBUILT;
+    return OwnedThose(
+        [&](const Gaming_platforms_owned& owned) { return owned.Purchasestate == std::int64_t(state); });
 }
 GamingPlatformDAO::Owned GamingPlatformDAO::GetPlatformOwned(std::int64_t platform) {
-    return UNBUILT;
+    return DAOExcel::Gaming_platforms_owned->getById_platform(platform);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetPlatformsFromOwned() {
-    return UNBUILT;
+    return Those(IsOwned);
 }
 int GamingPlatformDAO::FreeConsolesSpace() {
-    // HouseData::consolesSpace - the owned ones, without the PC.
-    return UNBUILT;
+    const auto isConsole = [](const Gaming_platforms_owned& owned) { return owned.Id_platform != pc; };
+    return ShelfRules::SpaceIn(HouseData::consolesSpace) - int(OwnedThose(isConsole).size());
 }
+
+// ---- Buying and selling.
+
 void GamingPlatformDAO::PurchaseConsole(std::int64_t platform, std::int64_t group) {
-    // Unless owned: a row, Delivering and not active.
-    UNBUILT;
+    if (isGamingPlatformOwned(platform) == PuchaseState::NotOwned)
+        Add(platform, group, PuchaseState::Delivering, false);
 }
 void GamingPlatformDAO::PurchaseConsoleImmeadiate(std::int64_t platform, std::int64_t group) {
-    // A row, Purchased; active only if it is the PC.
-    UNBUILT;
+    Add(platform, group, PuchaseState::Purchased, platform == pc);
 }
 void GamingPlatformDAO::setPlatformOwnedState(std::int64_t platform, PuchaseState state) {
-    UNBUILT;
+    for (Gaming_platforms_owned* owned : DAOExcel::Gaming_platforms_owned->fill())
+        if (owned->Id_platform == platform) owned->Purchasestate = std::int64_t(state);
 }
-void GamingPlatformDAO::SetConsoleCompleted(std::int64_t platform, std::int64_t group) {
-    // Purchased.
-    UNBUILT;
+void GamingPlatformDAO::SetConsoleCompleted(std::int64_t platform, std::int64_t) {
+    setPlatformOwnedState(platform, PuchaseState::Purchased);
 }
 void GamingPlatformDAO::SetActive(std::int64_t platform, std::int64_t group) {
-    // The others of the group are off, but never the PC.
-    UNBUILT;
+    for (Gaming_platforms_owned* owned : DAOExcel::Gaming_platforms_owned->fill())
+        if (owned->Id_platform == pc)
+            owned->Active = 1;
+        else if (owned->Id_group == group)
+            owned->Active = owned->Id_platform == platform;
 }
 void GamingPlatformDAO::SellConsole(std::int64_t platform) {
-    UNBUILT;
+    if (const Owned owned = GetPlatformOwned(platform)) owned->Delete();
 }

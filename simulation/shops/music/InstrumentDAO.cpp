@@ -1,96 +1,175 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Adecuation_instrument_genre.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Instrument_owned.h"
+#include "data/tables/Video_instrument_tactic.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/vidstar/VidstarController.h"
 
-void InstrumentDAO::Init() {
-    UNBUILT;
+using DAO::DAOExcel;
+using DAO::Instrument_data;
+using DAO::Instrument_owned;
+
+template <class Test>
+static InstrumentDAO::Rows Those(Test&& test) {
+    InstrumentDAO::Rows found;
+    std::ranges::copy_if(InstrumentDAO::GetAllInstruments(), std::back_inserter(found),
+                         [&](auto* instrument) { return test(*instrument); });
+    return found;
 }
+static bool IsLevelReached(const Instrument_data& instrument) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine && instrument.Min_level <= engine->vidstar->GetLevel();
+}
+static bool IsOwned(const Instrument_data& instrument) {
+    return InstrumentDAO::IsInstrumentOwned(std::int64_t(instrument.Id));
+}
+
+// ---- What there is.
+
+void InstrumentDAO::Init() {}  // nothing is remembered from one game to the next
 InstrumentDAO::Row InstrumentDAO::GetInstrument(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Instrument_data->getByid(id);
 }
 const InstrumentDAO::Rows& InstrumentDAO::GetAllInstruments() {
-    UNBUILT;
-    static InstrumentDAO::Rows none;
-    return none;
+    static DAO::Derived<Rows> all;
+    return all.Get(*DAOExcel::Instrument_data, [] {
+        const auto rows = DAOExcel::Instrument_data->fill();
+        Rows sorted(rows.begin(), rows.end());
+        std::ranges::stable_sort(sorted, {},
+                                 [](auto* one) { return std::pair(one->Instrument_family, one->Min_level); });
+        return sorted;
+    });
 }
 InstrumentDAO::Rows InstrumentDAO::GetInstrumentsByFamily(int family) {
-    return UNBUILT;
+    return Those([&](const Instrument_data& one) { return one.Instrument_family == family; });
 }
 InstrumentDAO::Rows InstrumentDAO::GetStoreInstrumentsByFamily(int family) {
-    // Min_level reached.
-    return UNBUILT;
+    return Those(
+        [&](const Instrument_data& one) { return one.Instrument_family == family && IsLevelReached(one); });
 }
 InstrumentDAO::Row InstrumentDAO::GetNextInstrument(std::int64_t id) {
-    // The one whose Previous_instrument it is.
-    return UNBUILT;
+    const Rows next = Those([&](const Instrument_data& one) { return one.Previous_instrument == id; });
+    return next.empty() ? nullptr : next.front();
 }
 InstrumentDAO::Row InstrumentDAO::GetRandomInstrument(const Rows& excluded) {
-    return UNBUILT;
+    const Rows left = Those(
+        [&](const Instrument_data& one) { return std::ranges::find(excluded, &one) == excluded.end(); });
+    return left.empty() ? nullptr : left[platform::Random::Shared().Index(left.size())];
 }
 std::string InstrumentDAO::GetInstrumentName(std::int64_t id) {
-    // "instrument_name_" + its name in small letters.
-    return UNBUILT;
+    return LocaleManager::getLiteral("instrument_name_" + platform::Lower(platform::NameOf(Instrument(id))));
 }
 std::string InstrumentDAO::GetFamilyName(int family) {
-    // "name_family_" + its name.
-    return UNBUILT;
+    return LocaleManager::getLiteral(
+        platform::Join("name_family_", platform::NameOf(InstrumentFamilyType(family))));
 }
-std::shared_ptr<platform::Picture> InstrumentDAO::GetInstrumentImage(const DAO::Instrument_data& instrument) {
-    // "Store/Musica/" + its Image.
-    return UNBUILT;
+std::shared_ptr<platform::Picture> InstrumentDAO::GetInstrumentImage(const Instrument_data& instrument) {
+    return AssetsLoader::Instance().GetImage("Store/Musica/" + instrument.Image).sprite;
 }
-std::int64_t InstrumentDAO::GetGenreAdecuation(const DAO::Instrument_data& instrument, std::int64_t genre) {
-    // Adecuation of Adecuation_instrument_genre where Id_family is the instrument's Id; else 0.
-    return UNBUILT;
+std::int64_t InstrumentDAO::GetGenreAdecuation(const Instrument_data& instrument, std::int64_t genre) {
+    for (const DAO::Adecuation_instrument_genre* row : DAOExcel::Adecuation_instrument_genre->fill())
+        if (row->Id_family == std::int64_t(instrument.Id) && row->Id_genre == genre) return row->Adecuation;
+    return 0;
 }
+
+// ---- What the player owns.
+
 PuchaseState InstrumentDAO::IsInstrumentOwnedState(std::int64_t id) {
-    return UNBUILT;
+    const auto owned = DAOExcel::Instrument_owned->getById_instrument(id);
+    return owned ? PuchaseState(owned->Purchase_state) : PuchaseState::NotOwned;
 }
 bool InstrumentDAO::IsInstrumentOwned(std::int64_t id) {
-    return UNBUILT;
+    return IsInstrumentOwnedState(id) != PuchaseState::NotOwned;
 }
 InstrumentDAO::Rows InstrumentDAO::GetOwnedInstruments() {
-    return UNBUILT;
+    return Those([](const Instrument_data& one) {
+        return IsInstrumentOwnedState(std::int64_t(one.Id)) == PuchaseState::Purchased;
+    });
 }
 InstrumentDAO::Rows InstrumentDAO::GetAllOwnedInstruments() {
-    return UNBUILT;
+    return Those(IsOwned);
+}
+// A better one takes the place of the one before.
+static InstrumentDAO::Rows InPlace(const InstrumentDAO::Rows& owned) {
+    InstrumentDAO::Rows present = owned;
+    std::erase_if(present, [&](const Instrument_data* one) {
+        return std::ranges::any_of(owned, [&](const Instrument_data* other) {
+            return other->Previous_instrument == std::int64_t(one->Id);
+        });
+    });
+    return present;
 }
 InstrumentDAO::Rows InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState state) {
-    // Without those that a better one of the player's replaces.
-    return UNBUILT;
+    return InPlace(Those(
+        [&](const Instrument_data& one) { return IsInstrumentOwnedState(std::int64_t(one.Id)) == state; }));
 }
 InstrumentDAO::Rows InstrumentDAO::GetPhysicalOwnedInstruments() {
-    return UNBUILT;
+    return InPlace(GetAllOwnedInstruments());
 }
 InstrumentDAO::Rows InstrumentDAO::GetALLNotOwnedInstruments() {
-    return UNBUILT;
+    return Those([](const Instrument_data& one) { return !IsOwned(one); });
 }
 InstrumentDAO::Rows InstrumentDAO::GetActiveNotOwnedInstruments() {
-    // Min_level reached.
-    return UNBUILT;
+    return Those([](const Instrument_data& one) { return !IsOwned(one) && IsLevelReached(one); });
 }
-void InstrumentDAO::PurchaseInstrument(const DAO::Instrument_data& instrument) {
-    // Unless owned: a row, Delivering, group 1. OnNewInstrumentPurchasedEvent of Narrativa in any case.
-    UNBUILT;
+
+// ---- Buying and selling.
+
+void InstrumentDAO::PurchaseInstrument(const Instrument_data& instrument) {
+    if (IsOwned(instrument)) return;
+    Instrument_owned* row = DAOExcel::Instrument_owned->New();
+    row->Id_instrument = instrument.Id;
+    row->Purchase_state = std::int64_t(PuchaseState::Delivering);
+    row->Id_group = 1;
+    row->Save();
 }
 void InstrumentDAO::SetInstrumentOwnedState(std::int64_t id, PuchaseState state) {
-    UNBUILT;
+    for (Instrument_owned* owned : DAOExcel::Instrument_owned->fill())
+        if (owned->Id_instrument == id) owned->Purchase_state = std::int64_t(state);
 }
 void InstrumentDAO::SetInstrumentCompleted(std::int64_t id) {
-    UNBUILT;
+    SetInstrumentOwnedState(id, PuchaseState::Purchased);
 }
 void InstrumentDAO::SellInstrument(std::int64_t id) {
-    UNBUILT;
+    if (const auto owned = DAOExcel::Instrument_owned->getById_instrument(id)) owned->Delete();
 }
+
+// ---- Lessons.
+
 std::vector<DAO::Video_instrument_tactic*> InstrumentDAO::getInstrumentTacticsRecorded(int family) {
-    // By Recording_order.
-    return UNBUILT;
+    std::vector<DAO::Video_instrument_tactic*> lessons;
+    for (DAO::Video_instrument_tactic* lesson : DAOExcel::Video_instrument_tactic->fill())
+        if (lesson->Id_instrument_family == family) lessons.push_back(lesson);
+    std::ranges::sort(lessons, {}, &DAO::Video_instrument_tactic::Recording_order);
+    return lessons;
 }
 void InstrumentDAO::insertInstrumentTacticRecorded(int family, int number) {
-    // Once, with the next Recording_order.
-    UNBUILT;
+    const auto lessons = getInstrumentTacticsRecorded(family);
+    if (std::ranges::find(lessons, number, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end())
+        return platform::LogError("technique ", number, " of instrument family ", family,
+                                  " was taught already");
+    DAO::Video_instrument_tactic* row = DAOExcel::Video_instrument_tactic->New();
+    row->Id_instrument_family = family;
+    row->Tecnica_num = number;
+    row->Recording_order = std::int64_t(lessons.size()) + 1;
+    row->Save();
 }
 int InstrumentDAO::getFavouriteInstrumentFamily() {
-    // The one recorded most; the first of equals, Micros if none.
-    return UNBUILT;
+    int favourite = 0;
+    std::size_t most = 0;
+    for (const platform::EnumMember& family : platform::AllOf<InstrumentFamilyType>())
+        if (const std::size_t count = getInstrumentTacticsRecorded(int(family.value)).size(); count > most)
+            most = count, favourite = int(family.value);
+    return favourite;
 }

@@ -1,129 +1,156 @@
+// What there is to play and to sing. New songs, day by day, are in SongMakers.cpp.
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_artist.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Music_song_price_data.h"
+#include "data/tables/Player_data.h"
+#include "data/tables/Royalty_data.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Popularity.h"
+#include "simulation/shops/Shelf.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 
-void MusicLibraryDAO::Init() {
-    // Forgets its lists; a game without "royalty_level" in Player_data gets it with "1".
-    UNBUILT;
+using DAO::DAOExcel;
+using DAO::Music_song;
+using Library = MusicLibraryDAO;
+using OnShelf =
+    Shelf<DAO::Music_song_owned, &DAO::Music_song_owned::Id_song, &DAO::Music_song_owned::Purchasestate>;
+
+static constexpr std::string_view royaltyField = "royalty_level";
+
+static float Today() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine ? engine->current_day : 0;
 }
-void MusicLibraryDAO::createLibrary(Engine& engine, std::int64_t savegame) {
-    // GenerateDefaultSongs, GenerateLaunchSongs; the player gets the first song on sale, or a new one,
-    // and instrument 1.
-    UNBUILT;
+
+// ---- Songs.
+
+Library::Song Library::GetSongForID(std::int64_t id) {
+    const Song song = DAOExcel::Music_song->getByid(id);
+    if (!song) platform::LogWarning("there is no song with the id ", id);
+    return song;
 }
-void MusicLibraryDAO::GenerateDefaultSongs() {
-    // A Music_song for each Music_song_default: retired 20000 days after its launch, Duration 12 to 59,
-    // Royalties_level 1, its price worked out.
-    UNBUILT;
+const Library::Genres& Library::Generes() {
+    static DAO::Derived<Genres> genres;
+    return genres.Get(*DAOExcel::Gaming_genre, [] {
+        Genres made;
+        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
+            if (genre->Channel_type == std::int64_t(ChannelType::Music)) made.push_back(genre);
+        return made;
+    });
 }
-void MusicLibraryDAO::GenerateLaunchSongs(float current_date) {
-    // Three songs for each radio on air: of the catalogue if they suit it, else new ones. -1: today.
-    UNBUILT;
+Library::Songs Library::GetActiveSongs(float current_date) {
+    Songs songs;
+    for (Music_song* song : DAOExcel::Music_song->fill())
+        if (Popularity::IsOut(*song, current_date)) songs.push_back(song);
+    return songs;
 }
-MusicLibraryDAO::Song MusicLibraryDAO::GenerateNewRandomSong(float current_date, const Genres& genres,
-                                                             int rating, std::int64_t company) {
-    // Hype and Rating as games have them, see GenerateNewRandomgame. m = Rating - 4 + 3 * the label's
-    // Popularity / 100, within -5 and 5, moves the curve: start + 2m, growth + m. A company of -1: any
-    // label.
-    return UNBUILT;
+Library::Songs Library::GetActiveNotOwnedSongs() {
+    Songs songs = GetActiveSongs(Today());
+    std::erase_if(songs, [](const Music_song* song) {
+        return song->Composed != 0 ||
+               MusicSongsOwnedDAO::IsSongOwned(std::int64_t(song->Id)) != PuchaseState::NotOwned;
+    });
+    return songs;
 }
-platform::Routine MusicLibraryDAO::Update(float current_date, int day, std::int64_t savegame, float delta) {
-    // UpdateSongs, and in the next frame UpdateRadios.
-    return UNBUILT;
+Library::Song Library::GetRandomSong() {
+    const Songs songs = GetActiveSongs(Today());
+    return songs.empty() ? nullptr : songs[platform::Random::Shared().Index(songs.size())];
 }
-void MusicLibraryDAO::UpdateSongs(float current_date, float delta, std::int64_t savegame) {
-    // Trends rise until Launch_date + Trending_date_change, then fall; at 20 or less a song retires, and
-    // the radios drop it.
-    UNBUILT;
+std::vector<const DAO::Music_song_artist*> Library::GetArtists() {
+    const auto artists = DAOExcel::Music_song_artist->fill();
+    return {artists.begin(), artists.end()};
 }
-void MusicLibraryDAO::UpdateRadios(float current_date) {
-    UNBUILT;
+
+Library::Songs Library::GetOwnedSongs(int start, int limit, std::int64_t genre) {
+    Songs songs;
+    for (const DAO::Music_song_owned* owned : OnShelf::OnShow())
+        if (const Song song = GetSongForID(owned->Id_song); song && (genre < 0 || song->Id_genre == genre))
+            songs.push_back(song);
+    songs.erase(songs.begin(), songs.begin() + std::clamp(start, 0, int(songs.size())));
+    if (limit > 0 && limit < int(songs.size())) songs.resize(std::size_t(limit));
+    return songs;
 }
-void MusicLibraryDAO::GenerateRadioSongs(float current_date) {
-    UNBUILT;
+int Library::GetOwnedSongsCount() {
+    return int(OnShelf::OnShow().size());
 }
-MusicLibraryDAO::Song MusicLibraryDAO::GetSongForID(std::int64_t id) {
-    return UNBUILT;
+Library::Songs Library::GetOwnedSongsNotComposed(int limit, std::int64_t genre) {
+    Songs songs = GetOwnedSongs(0, -1, genre);
+    std::erase_if(songs, [](const Music_song* song) { return song->Composed != 0; });
+    if (limit > 0 && limit < int(songs.size())) songs.resize(std::size_t(limit));
+    return songs;
 }
-const MusicLibraryDAO::Genres& MusicLibraryDAO::Generes() {
-    UNBUILT;
-    static MusicLibraryDAO::Genres none;
-    return none;
+std::vector<std::int64_t> Library::GetGeneresOwned() {
+    std::vector<std::int64_t> genres;
+    for (const Music_song* song : GetOwnedSongs(0, -1, -1))
+        if (std::ranges::find(genres, song->Id_genre) == genres.end()) genres.push_back(song->Id_genre);
+    return genres;
 }
-MusicLibraryDAO::Songs MusicLibraryDAO::GetActiveSongs(float current_date) {
-    return UNBUILT;
+int Library::GetCurrentTrending(const Music_song& song, float day) {
+    return Popularity::Trend(song, day);
 }
-MusicLibraryDAO::Songs MusicLibraryDAO::GetActiveNotOwnedSongs() {
-    // Without compositions.
-    return UNBUILT;
+int Library::getNumStarsRating(std::int64_t rating) {
+    return Popularity::Stars(rating);
 }
-MusicLibraryDAO::Song MusicLibraryDAO::GetRandomSong() {
-    return UNBUILT;
+std::string Library::getGenreName(std::int64_t genre) {
+    return LocaleManager::getLiteral("song_genre_" +
+                                     platform::Lower(platform::NameOf(MusicSongGenre(genre))));
 }
-std::vector<const DAO::Music_song_artist*> MusicLibraryDAO::GetArtists() {
-    return UNBUILT;
+std::int64_t Library::getRandomGenre() {
+    const Genres& genres = Generes();
+    return genres.at(platform::Random::Shared().Index(genres.size()))->Id;
 }
-MusicLibraryDAO::Songs MusicLibraryDAO::GetOwnedSongs(int start, int limit, std::int64_t genre) {
-    // Purchased ones, the newest row first, without lent ones that no story needs. -1: all.
-    return UNBUILT;
+Library::Sprite Library::GetGenereSprite(std::int64_t genre) {
+    return AssetsLoader::Instance()
+        .GetImage(platform::Join("Generes/MusicStyles/", platform::NameOf(MusicSongGenre(genre)), "_icon"))
+        .sprite;
 }
-int MusicLibraryDAO::GetOwnedSongsCount() {
-    return UNBUILT;
+
+// ---- Prices and licences.
+
+// Famous labels take more.
+float Library::calculateSongPrice(const Music_song& song) {
+    const int stars = getNumStarsRating(song.Rating), licence = getRoyaltyLevel();
+    const auto label = DAOExcel::Company_data->getByid(song.Id_company_discografica);
+    const std::int64_t fame = label ? label->Popularity : 0;
+    for (const DAO::Music_song_price_data* price : DAOExcel::Music_song_price_data->fill())
+        if (price->Song_stars == stars && price->Id_royalty == licence)
+            return float(((100 - fame) * price->Min_price + fame * price->Max_price) / 100);
+    platform::LogError("Music_song_price_data has no price for ", stars, " stars with licence ", licence);
+    return 0;
 }
-MusicLibraryDAO::Songs MusicLibraryDAO::GetOwnedSongsNotComposed(int limit, std::int64_t genre) {
-    return UNBUILT;
+void Library::recalculateSongPrices() {
+    for (Music_song* song : GetActiveSongs(Today()))
+        if (song->Composed == 0) song->Price = calculateSongPrice(*song);
 }
-std::vector<std::int64_t> MusicLibraryDAO::GetGeneresOwned() {
-    return UNBUILT;
+int Library::getRoyaltyLevel() {
+    const auto field = DAOExcel::Player_data->getByName_field(royaltyField);
+    return field ? int(platform::ToNumber(field->Value_field).value_or(1)) : 1;
 }
-int MusicLibraryDAO::GetCurrentTrending(const DAO::Music_song& song, float day) {
-    // As games, see GamingGameLibraryDAO.
-    return UNBUILT;
+void Library::setRoyaltyLevel(std::int64_t level) {
+    DAO::Link<DAO::Player_data> field = DAOExcel::Player_data->getByName_field(royaltyField);
+    if (!field) {
+        field = DAOExcel::Player_data->New();
+        field->Name_field = royaltyField;
+    }
+    field->Value_field = std::to_string(level);
+    field->Save();
 }
-int MusicLibraryDAO::getNumStarsRating(std::int64_t rating) {
-    // Half of it, at least 1.
-    return UNBUILT;
+DAO::Link<const DAO::Royalty_data> Library::getRoyaltyData(std::int64_t level) {
+    if (const auto licence = DAOExcel::Royalty_data->getByid(level)) return licence;
+    return DAOExcel::Royalty_data->fill().front();
 }
-std::string MusicLibraryDAO::getRandomName(std::int64_t genre) {
-    // Two parts, of group 1 three: each a random Name of Gaming_name_generation with Channel_type 4,
-    // Name_type 2, that Position and Group, and Genre 0 or this one.
-    return UNBUILT;
-}
-std::string MusicLibraryDAO::getGenreName(std::int64_t genre) {
-    // "song_genre_" + its name in small letters.
-    return UNBUILT;
-}
-std::int64_t MusicLibraryDAO::getRandomGenre() {
-    return UNBUILT;
-}
-MusicLibraryDAO::Sprite MusicLibraryDAO::GetGenereSprite(std::int64_t genre) {
-    // "Generes/MusicStyles/" + its name + "_icon".
-    return UNBUILT;
-}
-bool MusicLibraryDAO::SendCompanyPresent(std::int64_t idCompany) {
-    // As that of games, with "_shop_no_song_space_text".
-    return UNBUILT;
-}
-float MusicLibraryDAO::calculateSongPrice(const DAO::Music_song& song) {
-    // Between Min_price and Max_price of its stars and the player's licence, by the Popularity of its
-    // label.
-    return UNBUILT;
-}
-void MusicLibraryDAO::recalculateSongPrices() {
-    // Of all on sale that the player didn't compose.
-    UNBUILT;
-}
-int MusicLibraryDAO::getRoyaltyLevel() {
-    return UNBUILT;
-}
-void MusicLibraryDAO::setRoyaltyLevel(std::int64_t level) {
-    UNBUILT;
-}
-DAO::Link<const DAO::Royalty_data> MusicLibraryDAO::getRoyaltyData(std::int64_t level) {
-    // The first row if there is no such level.
-    return UNBUILT;
-}
-std::string MusicLibraryDAO::getRoyaltyName(std::string_view level) {
-    // "_music_license_" + it.
-    return UNBUILT;
+std::string Library::getRoyaltyName(std::string_view level) {
+    return LocaleManager::getLiteral(platform::Join("_music_license_", level));
 }

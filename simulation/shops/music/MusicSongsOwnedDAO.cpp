@@ -1,47 +1,86 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Royalty_data.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/Shelf.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "ui/framework/UIController.h"
+
+using DAO::DAOExcel;
+using DAO::Music_song_owned;
+using Songs = Shelf<Music_song_owned, &Music_song_owned::Id_song, &Music_song_owned::Purchasestate>;
 
 void MusicSongsOwnedDAO::AddPurchasedSong(std::int64_t id, PuchaseState state, bool borrowed) {
-    // Once: with the player's licence and its number of videos. The shelf is filled anew.
-    UNBUILT;
+    if (IsSongOwned(id) != PuchaseState::NotOwned)
+        return platform::LogError("song ", id, " is owned already: it isn't bought again");
+    Music_song_owned& row = Songs::Add(id, state, borrowed);
+    row.Id_royalty = MusicLibraryDAO::getRoyaltyLevel();
+    if (const auto licence = MusicLibraryDAO::getRoyaltyData(row.Id_royalty))
+        row.Remaining_videos = licence->Videos;
+    row.Save();
+    ShelfRules::Refresh();
 }
 PuchaseState MusicSongsOwnedDAO::IsSongOwned(std::int64_t id) {
-    return UNBUILT;
+    return Songs::StateOf(id);
 }
-DAO::Link<DAO::Music_song_owned> MusicSongsOwnedDAO::GetSongOwnedById(std::int64_t id) {
-    // None if it is NotOwned.
-    return UNBUILT;
+DAO::Link<Music_song_owned> MusicSongsOwnedDAO::GetSongOwnedById(std::int64_t id) {
+    return id != 0 && IsSongOwned(id) != PuchaseState::NotOwned ? Songs::First(id) : nullptr;
 }
 MusicSongsOwnedDAO::Owneds MusicSongsOwnedDAO::GetSongsOwned() {
-    return UNBUILT;
+    return Songs::Those([](const Music_song_owned&) { return true; });
 }
 MusicSongsOwnedDAO::Owneds MusicSongsOwnedDAO::GetSongsOwned(PuchaseState state) {
-    return UNBUILT;
+    return Songs::In(state);
 }
 bool MusicSongsOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
-    return UNBUILT;
+    return ShelfRules::IsUsedByActiveStory(id);
 }
 void MusicSongsOwnedDAO::setSongOwnedState(std::int64_t id, PuchaseState state) {
-    UNBUILT;
-}
-void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
-    // With the money for its Price: asks "_music_counter_alert" (royalty_price, royalty_data_videos),
-    // pays, gives the videos of the current licence, plays "tienda_comprar", sends EventSongLicenceRenew.
-    // Else "_shop_no_money_desc".
-    UNBUILT;
+    Songs::SetState(id, state);
 }
 void MusicSongsOwnedDAO::updateSongLicences(std::int64_t royalty) {
-    UNBUILT;
+    for (Music_song_owned* owned : DAOExcel::Music_song_owned->fill()) owned->Id_royalty = royalty;
 }
 void MusicSongsOwnedDAO::FreeBorrowedSong(std::int64_t id) {
-    // As FreeBorrowedGame.
-    UNBUILT;
+    if (DAOExcel::Music_song->getByid(id)) Songs::GiveBack(ChannelType::Music, id, "Song");
 }
 void MusicSongsOwnedDAO::RemoveSong(std::int64_t id) {
-    UNBUILT;
+    Songs::Remove(id);
 }
 int MusicSongsOwnedDAO::FreeSongsSpace() {
-    // HouseData::songsSpace - the rows that aren't NotOwned.
-    return UNBUILT;
+    return Songs::FreeSpace(HouseData::songsSpace);
+}
+
+// The licence for so many more videos costs as much as the song did.
+void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
+    const DAO::Link<DAO::Music_song> song = DAOExcel::Music_song->getByid(id);
+    const platform::Ref<Engine> engine = Engine::Get();
+    const platform::Ref<UIController> screens = UIController::instance;
+    const auto licence = MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel());
+    if (!song || !engine || !screens || !licence) return;
+    if (engine->money < song->Price)
+        return screens->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+    const std::string question = LocaleManager::getLiteral(
+        "_music_counter_alert", "royalty_price", LocaleManager::formatMoney(song->Price, 0),
+        "royalty_data_videos", std::to_string(licence->Videos));
+    screens->ShowConfirmPopup(question, LocaleManager::getLiteral("yes"), LocaleManager::getLiteral("no"),
+                              [song, licence](bool accepted) {
+                                  const platform::Ref<Engine> engine = Engine::Get();
+                                  const auto owned = GetSongOwnedById(std::int64_t(song->Id));
+                                  if (!accepted || !owned || !engine || !engine->SpendMoney(song->Price))
+                                      return;
+                                  owned->Remaining_videos = licence->Videos;
+                                  owned->Id_royalty = MusicLibraryDAO::getRoyaltyLevel();
+                                  SoundManager::playSound("tienda_comprar");
+                                  EventMessagingManager::TriggerEvent(EventSongLicenceRenew(song));
+                              });
 }

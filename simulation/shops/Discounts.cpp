@@ -1,0 +1,29 @@
+#include "simulation/shops/Discounts.h"
+
+#include <cmath>
+
+#include "platform/core/Unbuilt.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+
+bool Discounts::ArePricesPlain() {
+    return !Engine::Get() || Game::instance->loading;
+}
+float Discounts::Perk() {
+    return UNBUILT;
+}
+float Discounts::Talent() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    const TalentTree* talents =
+        engine && engine->talentController ? engine->talentController->talentTree.get() : nullptr;
+    return talents ? float(talents->getValue(TalentTree::TalentType::OffPrice)) / 100 : 0;
+}
+float Discounts::Company(std::int64_t id) {
+    return CompanyDAO::getCompanyLevel(id) >= 2 ? .15f : 0;
+}
+float Discounts::RoundToEven(float price) {
+    return std::nearbyint(price);
+}

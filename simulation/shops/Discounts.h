@@ -1,0 +1,13 @@
+// What talents, perks and friends in companies take off a price.
+#pragma once
+#include <cstdint>
+
+namespace Discounts {
+
+bool ArePricesPlain();  // while a scene loads, or no game runs, they are as in the tables
+float Perk();           // of what the player wants to become: added to a factor of 1
+float Talent();         // 0.05 is five percent less
+float Company(std::int64_t id);
+float RoundToEven(float price);  // a half goes to the even number
+
+}  // namespace Discounts

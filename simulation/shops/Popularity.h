@@ -1,0 +1,58 @@
+// How games, songs and recipes come into fashion and go out again. They share the columns of their curve.
+#pragma once
+#include <algorithm>
+#include <cstdint>
+
+namespace Popularity {
+
+constexpr float forgotten = 20;  // from there on nobody offers it any more
+
+// A whole number from 0 to 10; the middle is more likely.
+int Centred(float from, float to);
+int RatingFor(int hype);  // what was hyped disappoints more often
+
+// A curve by chance: `merit` lifts it or holds it down, `traction` (0 to 1) scales where it begins.
+struct Curve {
+    float start, growth, fall, turning;
+};
+Curve DrawCurve(float merit, float traction = 1);
+
+template <class Item>
+void SetCurve(Item& item, const Curve& curve) {
+    item.Trending_start = item.Trending_current = curve.start;
+    item.Trending_grow = curve.growth;
+    item.Trending_decrease = curve.fall;
+    item.Trending_date_change = curve.turning;
+}
+
+template <class Item>
+bool IsOut(const Item& item, float day) {
+    return item.Launch_date <= day && day < item.Retire_date;
+}
+
+// -1 falling, 0 as usual, 1 in fashion.
+template <class Item>
+int Trend(const Item& item, float day) {
+    const float age = day - item.Launch_date;
+    if (age <= 0) return 0;
+    const bool isOld = age > item.Trending_date_change;
+    if (item.Trending_current > (isOld ? 70 : 40)) return 1;
+    return item.Trending_current > (isOld ? 50 : 0) ? 0 : -1;
+}
+
+template <class Rows>
+void Update(const Rows& items, float day, float days) {
+    for (auto* item : items) {
+        if (!IsOut(*item, day)) continue;
+        const bool isFalling = day > item->Launch_date + item->Trending_date_change;
+        const float change = isFalling ? -item->Trending_decrease : item->Trending_grow;
+        item->Trending_current = std::clamp(item->Trending_current + days * change, 0.f, 100.f);
+        if (item->Launch_date < day && item->Trending_current <= forgotten) item->Retire_date = day;
+    }
+}
+
+inline int Stars(std::int64_t rating) {
+    return std::max(1, int(rating / 2));
+}
+
+}  // namespace Popularity

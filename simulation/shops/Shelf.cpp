@@ -1,0 +1,39 @@
+#include "simulation/shops/Shelf.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Story.h"
+#include "data/tables/Video.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "world/furnishing/shelves/GameShelf.h"
+
+using DAO::DAOExcel;
+using EState = VideoMaker::EState;
+
+bool ShelfRules::IsUsedByActiveStory(std::int64_t item) {
+    for (const DAO::Story* story : DAOExcel::Story->fill())
+        if (story->Complete == 0 && story->Param1 == item) return true;
+    return false;
+}
+
+bool ShelfRules::IsInWork(ChannelType channel, std::int64_t item) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (!engine) return false;
+    return std::ranges::any_of(engine->videoMaker, [&](const auto& video) {
+        if (!video || !video->data || video->channelType != channel || video->data->Extra_id != item)
+            return false;
+        const EState now = video->status;
+        return now != EState::Ended && now != EState::Reward && now != EState::Finish &&
+               now != EState::Canceled;
+    });
+}
+
+int ShelfRules::SpaceIn(const std::array<int, 6>& byHouse) {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return byHouse[std::size_t(std::clamp(engine ? engine->current_house : 0, 0, 5))];
+}
+
+void ShelfRules::Refresh() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (engine && engine->gamesShelf) engine->gamesShelf->InitShelves();
+}

@@ -1,0 +1,87 @@
+// What the games, songs, recipes and outfits on the player's shelf have in common. Some are only lent: they
+// go back when the commission they came for is done.
+//     using Games = Shelf<DAO::Gaming_game_owned, &DAO::Gaming_game_owned::Id_game,
+//     &DAO::Gaming_game_owned::Purchasestate>;
+#pragma once
+#include <array>
+#include <cstdint>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Log.h"
+#include "simulation/shops/PuchaseState.h"
+
+enum class ChannelType : int;
+
+namespace ShelfRules {
+
+bool IsUsedByActiveStory(std::int64_t item);
+bool IsInWork(ChannelType channel, std::int64_t item);  // a video about it is being made
+int SpaceIn(const std::array<int, 6>& byHouse);         // of the current house
+void Refresh();                                         // the furniture shows what is there
+
+}  // namespace ShelfRules
+
+template <class Row, std::int64_t Row::* item, std::int64_t Row::* state>
+struct Shelf {
+    using Rows = std::vector<Row*>;
+
+    template <class Test>
+    static Rows Those(Test&& test) {
+        Rows found;
+        for (Row* row : Row::Table().fill())
+            if (test(*row)) found.push_back(row);
+        return found;
+    }
+    static Rows All() {
+        return Those([](const Row& row) { return row.*state != std::int64_t(PuchaseState::NotOwned); });
+    }
+    static Rows In(PuchaseState wanted) {
+        return Those([wanted](const Row& row) { return row.*state == std::int64_t(wanted); });
+    }
+    // Bought ones, the newest first, without lent ones that no story needs.
+    static Rows OnShow() {
+        Rows rows = In(PuchaseState::Purchased);
+        std::erase_if(
+            rows, [](Row* row) { return row->Borrowed > 0 && !ShelfRules::IsUsedByActiveStory(row->*item); });
+        std::ranges::sort(rows, std::greater{}, [](Row* row) { return std::int64_t(row->Id); });
+        return rows;
+    }
+    static Row* First(std::int64_t id) {
+        for (Row* row : Row::Table().fill())
+            if (row->*item == id) return row;
+        return nullptr;
+    }
+    static PuchaseState StateOf(std::int64_t id) {
+        const Row* row = First(id);
+        return row ? PuchaseState(row->*state) : PuchaseState::NotOwned;
+    }
+
+    static Row& Add(std::int64_t id, PuchaseState newState, bool borrowed) {
+        Row& row = *Row::Table().New();
+        row.*item = id;
+        row.*state = std::int64_t(newState);
+        row.Borrowed = borrowed;
+        return row;
+    }
+    static void SetState(std::int64_t id, PuchaseState newState) {
+        for (Row* row : Row::Table().fill())
+            if (row->*item == id) row->*state = std::int64_t(newState);
+    }
+    static void Remove(std::int64_t id) {
+        for (Row* row : Row::Table().fill())
+            if (row->*item == id) row->Delete();
+        ShelfRules::Refresh();
+    }
+    static void GiveBack(ChannelType channel, std::int64_t id, std::string_view what) {
+        if (ShelfRules::IsInWork(channel, id) || ShelfRules::IsUsedByActiveStory(id)) return;
+        Row* row = First(id);
+        if (!row || row->Borrowed == 0) return;
+        row->Delete();
+        ShelfRules::Refresh();
+        platform::LogInfo(what, " < ", id, " > was deleted");
+    }
+    static int FreeSpace(const std::array<int, 6>& byHouse) {
+        return ShelfRules::SpaceIn(byHouse) - int(All().size());
+    }
+};

@@ -1,0 +1,159 @@
+// The market of games and songs over the years, and what the player owns of it.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Food_owned.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Radio_station_data.h"
+#include "data/tables/Radio_station_song.h"
+#include "data/tables/Story.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
+#include "platform/core/Random.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/shops/music/RadioDAO.h"
+
+using DAO::DAOExcel;
+using enum PuchaseState;
+
+TEST_SUITE_BEGIN("shops");
+
+TEST_CASE("there are always games to play, and old ones go") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(1);
+    GamingGameLibraryDAO::createLibrary(1);
+    const auto owned = GamingGamesOwnedDAO::GetGamesOwned(Purchased);
+    REQUIRE(owned.size() == 1);
+    CHECK(GamingGameLibraryDAO::GetGameForID(owned[0]->Id_game)->Id_platform == 32);
+
+    for (int day = 0; day < 3 * 365; ++day) {
+        GamingGameLibraryDAO::UpdateGames(float(day), 1);
+        GamingGameLibraryDAO::GenerateNewGames(float(day), 1);
+        const auto active = GamingGameLibraryDAO::GetActiveGames(float(day), 1, {}, {}, {});
+        CHECK(active.size() >= 2);
+        CHECK(active.size() < 400);
+    }
+    for (const DAO::Gaming_game* game : DAOExcel::Gaming_game->fill()) {
+        CHECK_FALSE(game->Name.empty());
+        CHECK(game->Price > 0);
+        CHECK((game->Rating >= 0 && game->Rating <= 10));
+        CHECK((game->Trending_current >= 0 && game->Trending_current <= 100));
+    }
+}
+
+TEST_CASE("radios play songs that suit them, and never have too few") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(2);
+    MusicLibraryDAO::Init();
+    MusicLibraryDAO::GenerateDefaultSongs();
+    MusicLibraryDAO::GenerateLaunchSongs(0);
+    for (int day = 0; day < 400; ++day) {
+        MusicLibraryDAO::UpdateSongs(float(day), 1, 1);
+        MusicLibraryDAO::GenerateRadioSongs(float(day));
+    }
+    for (const DAO::Radio_station_data* radio : RadioDAO::GetActiveRadios(399)) {
+        CAPTURE(radio->Name);
+        const auto songs = RadioDAO::getSongsFromRadio(std::int64_t(radio->Id));
+        const auto genres = RadioDAO::getRadioGenres(*radio);
+        CHECK(songs.size() >= 3);
+        CHECK(float(songs.size()) <= std::max(3.f, radio->Limit_songs));
+        for (const DAO::Music_song* song : songs) {
+            CHECK(song->Retire_date > 399);
+            CHECK(song->Price > 0);
+            CHECK(std::ranges::find(genres, song->Id_genre) != genres.end());
+            if (radio->Value >= 0) CHECK(std::abs(song->Rating - 2 * std::int64_t(radio->Value)) <= 1);
+        }
+    }
+}
+
+TEST_CASE("what is lent goes back when no story needs it") {
+    DAOExcel::loadGame({});
+    MusicLibraryDAO::Init();
+    MusicLibraryDAO::GenerateDefaultSongs();
+    const std::int64_t lent = 1, own = 2;
+    MusicSongsOwnedDAO::AddPurchasedSong(lent, Purchased, true);
+    MusicSongsOwnedDAO::AddPurchasedSong(own, Purchased);
+    CHECK(MusicLibraryDAO::GetOwnedSongsCount() == 1);
+
+    DAO::Story* story = DAOExcel::Story->New();
+    story->Param1 = lent;
+    story->Save();
+    CHECK(MusicLibraryDAO::GetOwnedSongsCount() == 2);
+    MusicSongsOwnedDAO::FreeBorrowedSong(lent);
+    CHECK(MusicSongsOwnedDAO::IsSongOwned(lent) == Purchased);
+    story->Complete = 1;
+    for (const std::int64_t song : {lent, own}) MusicSongsOwnedDAO::FreeBorrowedSong(song);
+    CHECK(MusicSongsOwnedDAO::IsSongOwned(lent) == NotOwned);
+    CHECK(MusicSongsOwnedDAO::IsSongOwned(own) == Purchased);
+}
+
+TEST_CASE("one part of each kind is plugged in, the best one when a game starts") {
+    DAOExcel::loadGame({});
+    for (DAO::Technology_owned* owned : TechnologyDAO::GetAllOwneds()) owned->Delete();
+    TechnologyDAO::AddPurchaseBasicPC(0);
+    TechnologyDAO::AddPurchaseBasicPC(1);
+    CHECK(TechnologyDAO::IsMobileOwned(TechnologyDAO::EMobiles::Nokia));
+    CHECK(TechnologyDAO::GetNumIdGroups() == 2);
+    using TYPE = TechnologyDAO::TYPE;
+    CHECK_FALSE(TechnologyDAO::GetItemTypeOwned(1, TYPE::MOBILE));
+    for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(2))
+        if (item->Model == std::int64_t(TYPE::KEYBOARD)) TechnologyDAO::AddPurchaseTech(*item, 0, false);
+    TechnologyDAO::SetHighestModelLevelActive();
+    CHECK(TechnologyDAO::GetItemTypeOwned(0, TYPE::KEYBOARD)->Model_level == 0);  // it is still on its way
+    TechnologyDAO::SetTechOwnedState(TechnologyDAO::GetAllOwneds().back()->Id_technology, Purchased, 0);
+    TechnologyDAO::SetHighestModelLevelActive();
+    CHECK(TechnologyDAO::GetItemTypeOwned(0, TYPE::KEYBOARD)->Model_level == 2);
+    CHECK(TechnologyDAO::GetItemTypeOwned(1, TYPE::KEYBOARD)->Model_level == 0);
+    std::set<std::int64_t> kinds;
+    for (const DAO::Technology_item* item : TechnologyDAO::GetItemsOwneds(0))
+        CHECK(kinds.insert(item->Model).second);
+    CHECK_FALSE(TechnologyDAO::HasAnyPcComplete());
+}
+
+TEST_CASE("a better instrument takes the place of the one before") {
+    DAOExcel::loadGame({});
+    const DAO::Instrument_data* better = nullptr;
+    for (const DAO::Instrument_data* one : InstrumentDAO::GetAllInstruments())
+        if (one->Previous_instrument != 0) better = one;
+    REQUIRE(better);
+    for (const auto id : {better->Previous_instrument, std::int64_t(better->Id)}) {
+        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(id));
+        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(id));
+        InstrumentDAO::SetInstrumentCompleted(id);
+    }
+    CHECK(InstrumentDAO::GetOwnedInstruments().size() == 2);
+    CHECK(InstrumentDAO::GetPhysicalOwnedInstruments() == InstrumentDAO::Rows{better});
+    InstrumentDAO::SellInstrument(std::int64_t(better->Id));
+    CHECK(InstrumentDAO::GetPhysicalOwnedInstruments().size() == 1);
+
+    for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
+    CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);
+    CHECK(InstrumentDAO::getFavouriteInstrumentFamily() == 3);
+}
+
+TEST_CASE("food is counted") {
+    DAOExcel::loadGame({});
+    const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
+    const int before = FoodDAO::getNumOwned(std::int64_t(sandwich->Id));
+    FoodDAO::AddPurchaseFood(*sandwich, 2);
+    FoodDAO::AddPurchaseFood(*sandwich);
+    CHECK(FoodDAO::getNumOwned(std::int64_t(sandwich->Id)) == before + 3);
+}
+
+TEST_SUITE_END();

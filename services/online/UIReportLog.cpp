@@ -25,6 +25,8 @@ Ref<UIReportLog> UIReportLog::instance;
 
 namespace {
 
+constexpr std::string_view consent = "SendReportsAutomatically";
+
 // Lines come from any thread. After the first error they stay as they are: what led there is what counts.
 struct Lines {
     std::mutex mutex;
@@ -78,7 +80,11 @@ void UIReportLog::Awake() {
 
 // The player's yes covers every kind of report.
 bool UIReportLog::MaySend() {
-    return PlayerPrefsCustom::GetInt("SendReportsAutomatically", 1) == 1;
+    return PlayerPrefsCustom::GetInt(consent) == 1;
+}
+void UIReportLog::SetMaySend(bool yes) {
+    PlayerPrefsCustom::SetInt(consent, yes);
+    PlayerPrefsCustom::Save();
 }
 
 void UIReportLog::Update() {

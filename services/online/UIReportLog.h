@@ -17,6 +17,8 @@ public:
     static platform::Ref<UIReportLog> instance;
     static constexpr std::size_t keptLines = 80;
 
+    static bool MaySend();  // the player said yes
+    static void SetMaySend(bool yes);
     void SendReport(Reason reason);
     void EnableLogSenderButton(Reason r);
     void StartUpload();
@@ -29,7 +31,6 @@ public:
     void Update() override;
 
 private:
-    static bool MaySend();
     platform::Routine UploadLevel(Reason reason);
     Reason currentReason = Reason::None;
     bool checkingTimeout = false;

@@ -1,8 +1,8 @@
 #include "services/utilities/DebugInfoManager.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "tools/debug/UIDebugMenu.h"
 
 COMPONENT(DebugInfoManager, CanvasObject)
 
@@ -13,8 +13,11 @@ void DebugInfoManager::Awake() {
 void DebugInfoManager::ShowDebugButton() {
     if (!CanvasObject || CanvasObject->IsActiveSelf()) return;
     CanvasObject->SetActive(true);
-    UNBUILT;  // the debug menu may open its panels
+    if (UIDebugMenu::instance) UIDebugMenu::instance->debug_gui = true;
 }
+
 void DebugInfoManager::ButtonDebug() {
-    UNBUILT;
+    if (!UIDebugMenu::instance) return;
+    UIDebugMenu::instance->OnDebug10();
+    UIDebugMenu::instance->OnDebug11();
 }

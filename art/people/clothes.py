@@ -14,7 +14,7 @@ def along_arm(p):
 
 
 def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, hood=False):
-    """sleeve: .12 short, .33 long, below 0 none."""
+    """sleeve: .12 short, .33 long, 0 none."""
     def cloth(p):
         below = np.clip((1.0 - p[..., 2]) / .3, 0, 1)
         trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .007 * below - flare * below
@@ -26,28 +26,42 @@ def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, 
 
     def edge(p):
         collar = ellipsoid(p, (0, -.018, 1.190), (neck, deep, .080))
-        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0)
+        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0) if sleeve else body.trunk(p) - body.arms(p) - .024
         return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, p[..., 2] - 1.165 - 4 * np.maximum(np.abs(p[..., 0]) - .075, 0)])
     return cloth, edge
 
 
-def trousers(body, hem=.075, wide=.0, loose=.011):
+def jacket(body, gap=-.05, low_gap=None, hem=.690, sleeve=.335, loose=.026, flare=0., neck=.082, hood=False):
+    """Like a top, wide enough to go over one. gap: half of how far it stands open at the neck, and below (none: the same)."""
+    cloth, edge = top(body, sleeve, hem, neck, .086, loose, flare, hood)
+    low_gap = gap if low_gap is None else low_gap
+
+    def opened(p):
+        half = np.interp(p[..., 2], (.86, 1.10), (low_gap, gap))
+        return np.maximum(edge(p), half - np.abs(p[..., 0]) - 3 * np.maximum(p[..., 1] + .02, 0))
+    return cloth, opened
+
+
+def trousers(body, hem=.075, wide=.0, loose=.011, bell=0.):
+    """wide: along the shin; bell: only at the foot."""
     def cloth(p):
         q = mirrored(p)
         legs = join(.02, limb(q, J['thigh'], J['shin'], .079, .056 + wide * .5), limb(q, J['shin'], (.075, .008, .03), .056 + wide * .5, .047 + wide))
-        d = join(.03, body.trunk(p), legs) - loose + .007 * np.clip((p[..., 2] - .70) / .05, 0, 1)
+        if bell:
+            legs = join(.03, legs, limb(q, (.071, .0, .30), (.075, .008, .03), .046, .047 + bell))
+        d = join(.03, body.trunk(p), legs) - loose + min(.007, loose - .003) * np.clip((p[..., 2] - .70) / .05, 0, 1)
         return np.where(p[..., 2] < .59, np.maximum(d, .006 - q[..., 0]), d)  # the legs stay apart
 
     return cloth, lambda p: np.maximum(hem - p[..., 2], p[..., 2] - .82)
 
 
-def shoes(body, high=.085, shaft=0.):
+def shoes(body, high=.085, shaft=0., ears=False):
     def cloth(p):
         q = mirrored(p)
         d = join(.03, limb(q, (.074, .022, .040), (.080, -.078, .034), .040, .041), limb(q, (.074, .012, .04), (.074, .012, high + .06), .042, .043 + shaft))
+        if ears:  # of a rabbit, on the toes
+            d = join(.008, d, limb(q, (.062, -.068, .070), (.048, -.052, .128), .012, .010), limb(q, (.096, -.068, .070), (.112, -.052, .128), .012, .010))
         return cut(.012, d, -p[..., 2])
 
     return cloth, lambda p: p[..., 2] - high
 
-
-CUTS = dict(top=top, trousers=trousers, shoes=shoes)

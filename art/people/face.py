@@ -1,7 +1,7 @@
-"""Eyes and mouth: flat drawings seen from the front and dropped onto the head.
+"""Eyes, brows and mouth: flat drawings seen from the front and dropped onto the head.
 
 An expression is the same drawing with other numbers, and becomes a morph. The lids clamp all of an eye, so one
-drawing gives every expression. Eyes and mouth are pieces of their own, with the same morphs."""
+drawing gives every expression. Each of them is a piece of its own, with the same morphs."""
 import numpy as np
 from body import LOWER
 from colours import shade, srgb
@@ -57,7 +57,8 @@ def ring(around, size, at):
     return np.stack([np.sin(-t) * size[0], np.cos(t) * size[1]], 1) + at
 
 
-def eyes(size=(.036, .045), lashes=True, bushy=.0052, **given):
+def eyes(size=(.036, .045), lashes=True, iris=1., slant=0., gem=False, **given):
+    """iris: its size. slant: how much the outer corners rise. gem: stars instead of shines."""
     e = {**REST, **given}
     d = Drawing()
     wide, tall = size[0], size[1] * (1 + e['high'])
@@ -71,13 +72,13 @@ def eyes(size=(.036, .045), lashes=True, bushy=.0052, **given):
     def clamped(p, side):
         u = np.clip(p[:, 0], -wide, wide)
         low, high = lids(u)
-        return np.stack([side * EYE[0] + u, EYE[1] + np.clip(p[:, 1], np.minimum(low, high), high)], 1)
+        return np.stack([side * EYE[0] + u, EYE[1] + u * side * slant + np.clip(p[:, 1], np.minimum(low, high), high)], 1)
 
     around = 18
     for side in (-1, 1):
         inner = -side * .003
         white, outer, rim, pupil = (ring(around, s, at) for s, at in (
-            ((wide, tall), (0, 0)), ((.0322, .0420), (inner, .003)), ((.0272, .0362), (inner, .002)), ((.0150, .0205), (inner, .005))))
+            ((wide, tall), (0, 0)), ((.0322 * iris, .0420 * iris), (inner, .003)), ((.0272 * iris, .0362 * iris), (inner, .002)), ((.0150 * iris, .0205 * iris), (inner, .005))))
         rows = lambda *r: clamped(np.concatenate(r), side)
         up = lambda p, middle, size: np.clip((p[:, 1:] - middle) / size * .5 + .5, 0, 1)
         both = np.concatenate([white, outer])
@@ -90,27 +91,40 @@ def eyes(size=(.036, .045), lashes=True, bushy=.0052, **given):
         d.add(PLAIN, rows([(inner, .005)], pupil), fan(around), srgb(INK), .0012)
         # The shines sit on the same side in both eyes, the rest is mirrored.
         for at, size, n in (((inner - .0105, .0185), (.0100, .0120), 12), ((inner + .0110, -.0175), (.0055, .0065), 8)):
-            d.add(PLAIN, rows([at], ring(n, size, at)), fan(n), (1, 1, 1), .0026)
+            shine = ring(n, np.array(size) * iris, at)
+            if gem:
+                shine = at + (shine - at) * np.where(np.arange(n) % 3, .55, 1.45)[:, None]
+            d.add(PLAIN, rows([at], shine), fan(n), (1, 1, 1), .0026)
 
         s = np.linspace(-1, 1, 11)
         u = s * (wide + .002)
         _, high = lids(np.clip(u, -wide, wide))
         thick = (.0068 if lashes else .0052) * (1 - .55 * np.abs(s) ** 3)
         flick = np.maximum(s * side, 0) ** 4 * (.008 if lashes else .002) * (1 - .6 * e['lid'])
-        line = lambda edge: np.stack([side * EYE[0] + u + flick * side, EYE[1] + high + flick + edge * thick], 1)
+        line = lambda edge: np.stack([side * EYE[0] + u + flick * side, EYE[1] + u * side * slant + high + flick + edge * thick], 1)
         d.add(PLAIN, np.concatenate([line(-1), line(1)]), grid(2, 11, False), srgb(LASH), .0036)
+    return d
 
+
+def brows(bushy=.0052, long=.031, arch=.007, rise=0., gap=0., taper=.6, **given):
+    """arch: how round. rise: outer ends up. gap: how far apart. taper: how thin they end."""
+    e = {**REST, **given}
+    d = Drawing()
+    for side in (-1, 1):
         s = np.linspace(-1, 1, 7)
         inward = -s * side
-        z = BROW[1] + e['brow'] - inward * e['tilt'] - .007 * s ** 2
-        half = bushy * (1 - .6 * np.maximum(-inward, 0) ** 2)
-        line = lambda edge: np.stack([side * BROW[0] + s * .031, z + edge * half], 1)
+        z = BROW[1] + e['brow'] - inward * (e['tilt'] + rise) - arch * s ** 2
+        half = bushy * (1 - taper * np.maximum(-inward, 0) ** 2)
+        line = lambda edge: np.stack([side * (BROW[0] + gap) + s * long, z + edge * half], 1)
         d.add(BROWS, np.concatenate([line(-1), line(1)]), grid(2, 7, False), (1, 1, 1), .0030)
     return d
 
 
-def mouth(**given):
+def mouth(size=1., thick=1., lips_colour='7c2f38', curl=0., skew=0., cat=0., freckles=False, gap_tooth=False, **given):
+    """curl: corners up. skew: one corner higher. cat: a dip in the middle of the lips."""
     e = {**REST, **given}
+    e['wide'] *= size
+    e['curve'] += curl
     d = Drawing()
     for side in (-1, 1):
         at = (side * .108, 1.306)
@@ -118,10 +132,12 @@ def mouth(**given):
         f = np.concatenate([fan(12), grid(2, 12, True)[:, ::-1] + 1])  # from the inner ring outwards
         t = np.repeat([0, .45, 1], (1, 12, 12))[:, None]
         d.add(CHEEKS, p, f, np.array([1, .66, .64]) * (1 - t) + t, .0010 - .0013 * t[:, 0] ** 2)
+        for x, z in ((.088, 1.322), (.104, 1.329), (.121, 1.321), (.097, 1.308), (.114, 1.307)) if freckles else ():
+            d.add(CHEEKS, np.concatenate([[(side * x, z)], ring(6, (.0031, .0029), (side * x, z))]), fan(6), (.74, .50, .42), .0022)
 
     def lips(s):
-        middle = MOUTH + e['curve'] * (s * s - .45)
-        line = .0031 * (1 - s ** 4)
+        middle = MOUTH + e['curve'] * (s * s - .45) + skew * s - cat * np.exp(-(s / .16) ** 2)
+        line = .0031 * thick * (1 - s ** 4)
         drop = e['open'] * np.maximum(1 - s * s, 0) ** (.6 - .1 * e['round'])
         return middle - line - drop, middle + line + drop * (.12 + .5 * e['round'])
 
@@ -131,11 +147,13 @@ def mouth(**given):
         z = np.concatenate([a + (b - a) * t for t in np.linspace(0, 1, rows)])
         d.add(PLAIN, np.stack([np.tile(s * e['wide'], rows) * shown, z], 1), grid(rows, n, False), srgb(colour), lift)
 
-    strip(13, 1, lambda s: lips(s)[0], lambda s: lips(s)[1], '7c2f38', .0018, 3)
+    strip(13, 1, lambda s: lips(s)[0], lambda s: lips(s)[1], lips_colour, .0018, 3)
     inside = min(e['open'] / .02, 1)  # teeth and tongue grow from the middle, so a mouth just ajar shows none
     gap = lambda s: np.maximum(lips(s)[1] - lips(s)[0] - .0062, 0)
     top = lambda s: lips(s)[1] - .0031
     strip(9, .80, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, 'fff8f0', .0027, shown=inside)
+    if gap_tooth:
+        strip(3, .055, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, INK, .0031, shown=inside)
     bottom = lambda s: lips(s)[0] + .0031
     strip(9, .62, bottom, lambda s: bottom(s) + gap(s) * .36 * np.maximum(1 - (s / .62) ** 2, 0) ** .5, 'ee8a86', .0027, shown=inside)
     return d
@@ -152,7 +170,7 @@ def drop(skull, xz, lift):
 
 def parts(draw, body, **look):
     """The drawing at rest as triangles, with every expression as a morph."""
-    rest, moods = draw(**look), {name: draw(**look, **numbers).layers for name, numbers in EXPRESSIONS.items()}
+    rest, moods = draw(**look), {name: draw(**{**look, **numbers}).layers for name, numbers in EXPRESSIONS.items()}
     by_paint = {}
     for i, (paint, *_) in enumerate(rest.layers):
         by_paint.setdefault(paint, []).append(i)

@@ -24,6 +24,11 @@ def opening(p, centre, half, back):
     return cut(.03, oval, p[..., 1] - back)
 
 
+def shell(body, p, thick=.020, face=(1.32, (.20, .178), .022), low=1.275):
+    """Hair all over the head, open at the face and cut off at the neck."""
+    return cut(.02, cap(body, p, thick), -opening(p, *face), low - p[..., 2])
+
+
 def cap(body, p, thick=.022):
     return np.minimum(body.skull(p), ellipsoid(p, (0, .02, 1.425), (.181, .178, .176))) - thick
 
@@ -67,7 +72,7 @@ def curls(body, p):
 
 
 def bun(body, p):
-    d = cut(.02, cap(body, p, .019), -opening(p, 1.325, (.20, .178), .022), 1.275 - p[..., 2])
+    d = shell(body, p, .019, (1.325, (.20, .178), .022))
     q = p - V(0, .055, 1.655)
     swirl = .004 * np.sin(3 * np.arctan2(q[..., 0], q[..., 1]) + 60 * q[..., 2])
     knot = ellipsoid(p, (0, .055, 1.655), (.078, .076, .062)) + swirl
@@ -101,16 +106,148 @@ def tousled(body, p):
     return d + grooves(p, 13, .004)
 
 
-STYLES = dict(tousled=tousled, bob=bob, short=short, curls=curls, bun=bun, tails=tails, long=long)
+def pixie(body, p):
+    d = shell(body, p, .021, (1.31, (.215, .185), .012), 1.285)
+    sides = strand(mirrored(p), [(.160, -.07, 1.49), (.184, -.040, 1.41), (.178, -.052, 1.335)], [.024, .018, .005])
+    sweep = fringe(body, p, [(-.152, 1.415), (-.118, 1.432), (-.075, 1.452), (-.025, 1.475), (.035, 1.495), (.10, 1.50)], (.095, -.03, 1.575), .050)
+    return join(.014, d, sides, sweep) + grooves(p, 15, .0035)
 
 
-def hair(style, body, colour, triangles=820):
-    field = lambda p: STYLES[style](body, p)
+def ponytail(body, p):
+    d = shell(body, p, .019)
+    sweep = fringe(body, p, [(-.15, 1.45), (-.105, 1.475), (-.05, 1.50), (.02, 1.515), (.14, 1.47)], (.06, -.06, 1.572), .042)
+    locks = strand(mirrored(p), [(.150, -.080, 1.49), (.181, -.058, 1.40), (.174, -.060, 1.31)], [.018, .013, .005])
+    tail = strand(p, [(0, .14, 1.575), (0, .235, 1.585), (0, .285, 1.47), (.01, .265, 1.31), (.02, .235, 1.17)], [.028, .052, .062, .050, .008])
+    return join(.012, join(.014, d, sweep, locks) + grooves(p, 17, .0028), tail + .004 * np.sin(p[..., 0] * 150 + p[..., 2] * 14))
+
+
+def braids(body, p):
+    q = mirrored(p)
+    d = join(.014, shell(body, p, .020), fringe(body, p, [(-.145, 1.44), (-.09, 1.485), (-.03, 1.515), (.03, 1.515), (.09, 1.485), (.145, 1.44)], (0, -.07, 1.575)))
+    for i in range(8):  # one over the other
+        z = 1.335 - .037 * i
+        d = join(.006, d, ellipsoid(q, (.186 - .004 * i + .007 * (-1) ** i, -.010 - .012 * min(i, 4), z), (.034 - .001 * i, .030, .027)))
+    return join(.010, d, limb(q, (.156, -.06, 1.050), (.152, -.062, 1.005), .017, .026)) + grooves(p, 17, .0022)
+
+
+def afro(body, p):
+    d = cut(.03, ellipsoid(p, (0, .040, 1.475), (.262, .225, .222)), -opening(p, 1.325, (.186, .176), -.01))
+    a, b, c = np.moveaxis(p * 44, -1, 0)
+    return d + .0100 * np.sin(a) * np.sin(b) * np.sin(c)
+
+
+def waves(body, p):
+    below = np.clip((1.50 - p[..., 2]) / .15, 0, 1)
+    return long(body, p) + below * .009 * np.sin(p[..., 2] * 62 + 3 * np.abs(p[..., 0]))
+
+
+def spacebuns(body, p):
+    q = mirrored(p)
+    d = join(.014, shell(body, p), fringe(body, p, [(-.145, 1.44), (-.098, 1.476), (-.035, 1.488), (.035, 1.488), (.098, 1.476), (.145, 1.44)], (0, -.08, 1.572)))
+    b = q - V(.128, .030, 1.610)
+    knot = ellipsoid(q, (.128, .030, 1.610), (.066, .064, .060)) + .004 * np.sin(3 * np.arctan2(b[..., 0], b[..., 1]) + 70 * b[..., 2])
+    return join(.010, d + grooves(p, 19, .0028), knot)
+
+
+def locs(body, p):
+    """Thick ropes all round, some of them over the forehead."""
+    d = shell(body, p, .018)
+    for i in range(19):
+        a = -1.95 + i * 3.90 / 18  # from one temple round the back to the other
+        x, y = np.sin(a), np.cos(a)
+        low = 1.20 + .035 * (i % 3) - .03 * y
+        rope = [(x * .09, .03 + y * .09, 1.600), (x * .186, .025 + y * .175, 1.50), (x * .213, .022 + y * .185, 1.38), (x * .205, .030 + y * .165, low)]
+        d = join(.006, d, strand(p, rope, [.022, .025, .023, .017]))
+    return join(.012, d, fringe(body, p, [(-.13, 1.455), (-.07, 1.48), (0, 1.50), (.075, 1.49)], (.05, -.07, 1.58), .036))
+
+
+def straight(body, p):
+    """Long, with a fringe as if cut along a ruler."""
+    d = join(.05, cap(body, p, .025), ellipsoid(p, (0, .060, 1.30), (.200, .125, .21)), ellipsoid(p, (0, .030, 1.370), (.212, .160, .150)))
+    d = cut(.012, d, 1.115 - p[..., 2], np.where(p[..., 2] < 1.25, -.015 - p[..., 1], -.1))
+    return cut(.012, d, -box(p, 1.442, .146, .0)) + grooves(p, 25, .0026)
+
+
+def bowl(body, p):
+    d = cut(.012, cap(body, p, .026), 1.385 - .2 * np.clip(p[..., 1], 0, .2) - p[..., 2])
+    return join(.01, cut(.012, d, -box(p, 1.452, .160, .015)), shell(body, p, .010, (1.31, (.235, .185), .05), 1.30)) + grooves(p, 25, .0026)
+
+
+def box(p, top, half, back):
+    """An opening for the face with a straight upper edge."""
+    return cut(.03, p[..., 2] - top, np.abs(p[..., 0]) - half, p[..., 1] - back)
+
+
+def quiff(body, p):
+    """Short at the sides, a wave on top."""
+    d = shell(body, p, .015, (1.31, (.235, .190), .030), 1.295)
+    sides = limb(mirrored(p), (.178, -.010, 1.46), (.181, -.002, 1.385), .016, .008)
+    wave = ellipsoid(p, (.010, -.095, 1.615), (.125, .080, .052))
+    back_ = ellipsoid(p, (0, .010, 1.600), (.128, .125, .038))
+    q = p - V(0, -.095, 1.615)
+    return join(.016, d, sides, join(.03, wave, back_) + .005 * np.sin(p[..., 0] * 95 + q[..., 2] * 30))
+
+
+def slick(body, p):
+    """Combed straight back."""
+    d = shell(body, p, .020, (1.30, (.225, .215), .018), 1.27)
+    return join(.03, d, ellipsoid(p, (0, -.035, 1.575), (.135, .115, .045))) + .0034 * np.sin(p[..., 0] * 130) * np.clip((p[..., 2] - 1.35) / .1, 0, 1)
+
+
+def buzz(body, p):
+    return join(.012, shell(body, p, .0085, (1.31, (.225, .200), .030), 1.31), limb(mirrored(p), (.172, -.012, 1.45), (.176, -.006, 1.385), .013, .007))
+
+
+def spikes(body, p):
+    d = shell(body, p, .016, (1.31, (.235, .185), .030), 1.295)
+    for x, y, z in ((0, -.15, 1.70), (-.10, -.12, 1.685), (.10, -.12, 1.69), (-.19, -.03, 1.63), (.19, -.03, 1.635), (-.07, 0, 1.735), (.075, .01, 1.735),
+                    (0, .13, 1.705), (-.16, .10, 1.64), (.16, .10, 1.64), (0, .235, 1.60), (-.13, .20, 1.54), (.13, .20, 1.54), (0, .245, 1.45)):
+        root = V(x, y + .02, z) * V(.50, .50, .35) + V(0, .01, 1.47 * .65)
+        d = join(.018, d, limb(p, root, (x, y, z), .058, .006))
+    return d
+
+
+def mohawk(body, p):
+    d = buzz(body, p)
+    for i in range(8):
+        a = -.95 + i * .40  # from the forehead over the top to the neck
+        way = V(0, np.sin(a), np.cos(a))
+        d = join(.010, d, limb(p, V(0, .02, 1.43) + way * .155, V(0, .03, 1.43) + way * (.285 - .010 * abs(i - 2)), .034, .012))
+    return d
+
+
+def mullet(body, p):
+    """Business in front, a party behind."""
+    tail = cut(.02, ellipsoid(p, (0, .115, 1.275), (.150, .085, .155)), 1.135 - p[..., 2])
+    return join(.03, short(body, p), tail + grooves(p, 21, .004))
+
+
+def curtains(body, p):
+    """Parted in the middle, down to the cheeks."""
+    d = shell(body, p, .024, (1.31, (.200, .185), .010), 1.285)
+    side = strand(mirrored(p), [(.012, -.105, 1.592), (.078, -.160, 1.535), (.146, -.115, 1.470), (.180, -.065, 1.385)], [.026, .034, .032, .008])
+    return join(.014, d, side) + grooves(p, 17, .0032)
+
+
+def shoulder(body, p):
+    """Down to the shoulders, behind the ears."""
+    d = shell(body, p, .021, (1.32, (.205, .185), .035), 1.16)
+    fall = cut(.02, ellipsoid(p, (0, .060, 1.33), (.196, .130, .20)), 1.150 + .1 * np.abs(p[..., 0]) - p[..., 2], .012 - p[..., 1])
+    return join(.02, d, fall, fringe(body, p, [(-.15, 1.475), (-.10, 1.50), (-.04, 1.52), (.10, 1.505), (.145, 1.48)], (.05, -.04, 1.58), .046)) + grooves(p, 17, .0036)
+
+
+STYLES = {f.__name__: f for f in (bob, short, curls, bun, tails, long, tousled, pixie, ponytail, braids, afro, waves, spacebuns, locs, straight, bowl,
+                                  quiff, slick, buzz, spikes, mohawk, mullet, curtains, shoulder)}
+
+
+def hair(body, style, colour, triangles=820, below=None):
+    """below(points): what is seen under a hat is where this is negative."""
+    field = lambda p: STYLES[style](body, p) if below is None else cut(.01, STYLES[style](body, p), below(p))
     hidden = lambda p: body.skull(p) < -.004
-    p, f, _ = sculpt(field, (-.36, -.27, 1.02), (.36, .29, 1.76), triangles, .0075, hidden)
+    p, f, _ = sculpt(field, (-.36, -.27, .97), (.36, .38, 1.78), triangles, .0080, hidden)
     n = gradient(field, p, 7e-3)  # wide, so that locks shine softly
     # Lighter on top, darker in the grooves and at the ends.
-    light = .76 + .22 * np.clip((p[:, 2] - 1.25) / .33, 0, 1) - (0 if style == 'curls' else 26) * grooves(p, 19, .0028)
+    light = .76 + .22 * np.clip((p[:, 2] - 1.25) / .33, 0, 1) - (0 if style in ('curls', 'afro', 'locs', 'spikes') else 26) * grooves(p, 19, .0028)
     joints = np.zeros((len(p), 4), int)
     joints[:, 0] = NAMES.index('head')
     return [Part(p - LOWER, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.58, tint=1, colour=colour, name='hair'), n,

@@ -1,86 +1,109 @@
 """How each kind of piece is made. A maker gets the body and the numbers from wardrobe.py, and gives back parts."""
+from dataclasses import replace
+
 import clothes
 import face
 import numpy as np
 import tailor
-from body import LOWER
-from glb import Paint, Part
-from hair import hair as grow
-from skeleton import NAMES
+from beards import beard
+from details import sew
+from glb import Paint
+from hair import hair
+from hats import hat
+from jewels import glasses, jewel
+from patterns import PATTERNS
 
-LOW, HIGH, FEET = ((-.28, -.24, .0), (.28, .24, .92)), ((-.46, -.2, .60), (.46, .2, 1.24)), ((-.2, -.2, -.01), (.2, .1, .30))
+FEET = (-.2, -.2, -.01), (.2, .1, .36)
+TUCK = .215, .290  # trousers in boots: close to the leg below, as ever above
 cloth = lambda colour, rough=.8: Paint(rough, tint=1, colour=colour, name='cloth')
 second = lambda colour, rough=.8: Paint(rough, tint=2, colour=colour, name='trim')
-
-
-def on_head(part):
-    part.joints, part.weights = np.zeros((len(part.points), 4), int), np.tile([1., 0, 0, 0], (len(part.points), 1))
-    part.joints[:, 0] = NAMES.index('head')
-    return part
 
 
 def head(body):
     return [tailor.skin(body, 'head')]
 
 
-def eyes(body, iris, brows, look={}):
-    from dataclasses import replace
-    parts = face.parts(face.eyes, body, **look)
-    for part in parts:
-        part.paint = replace(part.paint, colour={2: iris, 3: brows}.get(part.paint.tint, part.paint.colour))
-    return parts
+def drawn(draw, tint=0):
+    """A part of the face; colour: of what has this tint."""
+    def make(body, colour=None, **look):
+        parts = face.parts(draw, body, **look)
+        for part in parts:
+            if part.paint.tint == tint:
+                part.paint = replace(part.paint, colour=colour)
+        return parts
+    return make
 
 
-def mouth(body):
-    return face.parts(face.mouth, body)
+def under_jackets(body, parts):
+    """Tucked in, too: trousers and skirts cover it from the waist down."""
+    return tailor.snug(body, parts, 'chaqueta', lambda z: .006 - .013 * np.clip((.842 - z) / .025, 0, 1))
 
 
-def hair(body, style, colour):
-    return grow(style, body, colour)
+def into_boots(body, parts):
+    return tailor.snug(body, parts, 'botas', lambda z: -.006 + 0 * z, lambda z: np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
 
 
-def top(body, colour, trim, cut={}, stripes=None, badge=None, pocket=False):
+def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None):
+    """Cloth on trunk and arms with all that is sewn on."""
+    if pattern:
+        lines, test = PATTERNS[pattern](body)
+        pattern = lines, [(test, trim)]
+    box = (-.46, -.2, low), (.46, .24, 1.24)
+    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims) + sew(body, field, on, trim)
+
+
+def top(body, colour, trim, cut={}, rough=.8, **more):
     field = clothes.top(body, **cut)
-    pattern = None
-    if stripes:
-        levels = [.790 + .045 * i for i in range(6)]
-        pattern = [lambda q, z=z: q[..., 2] - z for z in levels], [(lambda q: (np.searchsorted(levels, q[:, 2]) % 2 == 1), second(stripes))]
-    parts = [tailor.skin(body, 'torso', [field]), *tailor.garment(body, *field, HIGH, 440, cloth(colour), second(trim), pattern=pattern)]
-    if badge:
-        parts.append(tailor.badge(body, field[0], badge, second(trim)))
-    if pocket:
-        parts += [tailor.pocket(body, field[0], second(trim)), *tailor.strings(body, field[0], Paint(.7, colour='fff4dc', name='nocol strings'))]
-    return parts
+    return under_jackets(body, [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), second(trim, rough), **more)])
 
 
-def trousers(body, colour, trim, cut={}):
+def jacket(body, colour, trim, cut={}, rough=.8, **more):
+    return on_trunk(body, clothes.jacket(body, **cut), cloth(colour, rough), second(trim, rough), low=cut.get('hem', .69) - .06, **more)
+
+
+def on_legs(body, main, trim, cut={}, on='', triangles=360):
     field = clothes.trousers(body, **cut)
-    return [tailor.skin(body, 'legs', [field]), *tailor.garment(body, *field, LOW, 360, cloth(colour), second(trim), rims=lambda q: q[..., 2] < .7)]
+    box = (-.28, -.24, .0), (.28, .24, .92)
+    bends = [lambda q: q[..., 2] - TUCK[0]] if cut.get('hem', 0) < TUCK[0] - .03 else []  # where boots begin
+    made = tailor.garment(body, *field, box, triangles, main, trim, pattern=(bends, []), rims=lambda q: q[..., 2] < .7)
+    return [tailor.skin(body, 'legs', [field]), *made, *sew(body, field, on, trim)]
+
+
+def trousers(body, colour, trim, **more):
+    return into_boots(body, on_legs(body, cloth(colour), second(trim), **more))
 
 
 def skirt(body, colour, trim, hem=.46, **cut):
     return [tailor.skin(body, 'legs', below=hem + .06), *tailor.skirt(body, cloth(colour), second(trim), hem=hem, **cut)]
 
 
-def shoes(body, colour, trim, cut={}):
+def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, on='', shirt=False, rough=.8):
+    """From the shoulders to the legs. shirt: what is on the trunk has the second colour, as under dungarees."""
+    main, edge = cloth(colour, rough), second(trim, rough)
+    field = clothes.top(body, **{'hem': .795, **top})
+    sewn = sew(body, field, on, main if shirt else edge)
+    parts = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83), *sewn]
+    if skirt:
+        skirt = {'hem': .44, 'fall': .79, **skirt}
+        parts += [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *tailor.skirt(body, main, edge, **skirt)]
+    else:
+        parts += on_legs(body, main, edge, **(trousers or {}))
+    return into_boots(body, under_jackets(body, parts))
+
+
+def shoes(body, colour, trim, cut={}, toe=False, sandal=False, sole=.024, rough=.5):
+    """toe: a cap of the second colour. sandal: a strap on bare skin."""
     field = clothes.shoes(body, **cut)
-    sole = lambda q: q[..., 2] - .024
-    return tailor.garment(body, *field, FEET, 300, cloth(colour, .5), second(trim, .6), band=.010, step=.006, pattern=([sole], [(lambda q: sole(q) < 0, second(trim, .6))]))
+    lines, areas = [lambda q: q[..., 2] - sole], [(lambda q: q[..., 2] < sole, second(trim, .6))]
+    if toe:
+        lines.append(lambda q: q[..., 1] + .082)
+        areas.append((lambda q: q[..., 1] < -.082, second(trim, .6)))
+    if sandal:
+        strap = lambda q: np.abs(q[..., 1] + .062) - .021
+        lines.append(strap)
+        areas.insert(0, (lambda q: strap(q) > 0, tailor.SKIN))
+    return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), None if sandal else second(trim, .6), band=.010, step=.006, pattern=(lines, areas))
 
 
-def glasses(body, colour, square=False):
-    t = np.linspace(0, 2 * np.pi, 20, endpoint=False)
-    power = .55 if square else 1
-    curve = lambda v: np.sign(v) * np.abs(v) ** power
-    made = []
-    for side in (-1, 1):
-        x, z = side * .075 + .052 * curve(np.cos(t)), 1.368 + .050 * curve(np.sin(t))
-        y = face.drop(body.skull, np.array([[side * .075, 1.368]]), np.array([.012]))[0][0, 1]
-        made.append(tailor.tube(np.stack([x, y + np.abs(x) * .35 - .030, z], 1), .0042, closed=True))
-        made.append(tailor.tube(np.array([(side * .127, y + .018, 1.385), (side * .178, -.06, 1.385), (side * .192, .02, 1.385)]), .0040))
-    y = made[0][0][:, 1].min()
-    made.append(tailor.tube(np.array([(-.024, y, 1.374), (0, y - .004, 1.380), (.024, y, 1.374)]), .0038))
-    return [on_head(Part(p - LOWER, f, 'ffffff', Paint(.3, tint=1, colour=colour, name='frame'))) for p, f in made]
-
-
-MAKERS = dict(head=head, eyes=eyes, mouth=mouth, hair=hair, top=top, trousers=trousers, skirt=skirt, shoes=shoes, glasses=glasses)
+MAKERS = dict(head=head, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, glasses=glasses, jewel=jewel,
+              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes)

@@ -93,10 +93,11 @@ def weights(p, body, cloth=False, skirt=False):
     if skirt:  # front and back hang from joints of their own, the sides from the legs
         ahead = rise(-p[:, 1] - .9 * q[:, 0], -.075, .035) * leg
         behind = rise(p[:, 1] - .9 * q[:, 0], -.075, .035) * leg
-        for name in ('thigh', 'shin', 'foot', 'toes'):
-            for end, side in (('_l', share), ('_r', 1 - share)):
-                w[name + end] = (leg - ahead - behind) * side if name == 'thigh' else 0 * leg
-        w['skirt_front'], w['skirt_back'] = ahead, behind
+        high = 1 - knee  # a long one hangs from the knees
+        for end, side in (('_l', share), ('_r', 1 - share)):
+            w['thigh' + end], w['shin' + end] = (leg - ahead - behind) * high * side, leg * knee * side
+            w['foot' + end] = w['toes' + end] = 0 * leg
+        w['skirt_front'], w['skirt_back'] = ahead * high, behind * high
     rest = rest - leg
 
     for name, low, high in (('head', 1.152, 1.185), ('neck', 1.115, 1.150), ('chest', .89, 1.00), ('spine', .77, .87)):

@@ -6,7 +6,7 @@ from functools import lru_cache
 
 import numpy as np
 from body import LOWER
-from glb import Paint, Part
+from glb import Paint, Part, triangles as in_threes
 from meshes import keep, lighten, onto_line, sculpt, split, surface, untangle
 from shapes import gradient, settle
 from skeleton import strongest, weights
@@ -119,6 +119,18 @@ def unit(v):
     return v / np.maximum(np.linalg.norm(v, axis=1), 1e-9)[:, None]
 
 
+def snug(body, parts, name, gap, amount=lambda z: 1):
+    """Adds a morph that lays everything close to the skin, so that something else fits over it."""
+    skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
+    for part in parts:
+        p = np.asarray(part.points, np.float32)
+        much = amount(p[:, 2]) * np.ones(len(p))
+        for _ in range(5):
+            p = p - gradient(skin, p, 2e-3) * (np.maximum(skin(p) - gap(p[:, 2]), 0) * .9)[:, None]
+        part.morphs = {**(part.morphs or {}), name: part.points + (p - part.points) * much[:, None]}
+    return parts
+
+
 def rim(body, p, f, n, down, last, paint):
     """A strip from the edge inwards to the skin, dark at its end."""
     open_ = open_edges(f, last & (p[:, 2] < COLLAR))
@@ -153,8 +165,8 @@ def strips(rows, normals, edges, light, paint):
     return Part(np.concatenate(rows), np.concatenate(quads), np.repeat(light, count)[:, None] * np.ones(3), paint, unit(np.concatenate(normals)))
 
 
-def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, waist=.835, around=26, band=.016):
-    """Rings around the hips: close to the body down to .71, so that every top fits over it, then wider."""
+def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=False, waist=.835, around=26, band=.016):
+    """Rings around the hips: close to the body down to `fall`, then wider. .71 fits under every top."""
     t = np.arange(around) * 2 * np.pi / around
     way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
 
@@ -165,11 +177,11 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, waist=.835, around=2
         for _ in range(30):
             q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
             r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
-        drop = np.clip((.71 - z) / (.71 - hem), 0, 1)
+        drop = np.clip((fall - z) / (fall - hem), 0, 1)
         r = r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out
         return way * r[:, None] + (0, .004, z)
 
-    heights = [waist, .77, .71, .71 * .6 + hem * .4, hem + band]
+    heights = [waist, (waist + fall) / 2, fall, fall * .6 + hem * .4, fall * .25 + hem * .75, hem + band]
     rows = [ring(z) for z in heights]
     def tube(rows, paint, light, flip=False):
         p = np.concatenate(rows)
@@ -177,8 +189,9 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, waist=.835, around=2
                       for r in range(len(rows) - 1) for i in range(around)])[:, ::1 if flip else -1]
         c = np.repeat(light, around)[:, None] * np.ones(3)
         return Part(p, f, c, paint)
-    parts = [tube(rows, paint, [1, 1, 1, 1, 1]), tube([rows[-1], ring(hem, .003)], trim, [1, 1]),
-             tube([ring(hem, .003), ring(hem, -.006), ring(hem + .12, -.006)], paint, [.8, .6, .4])]
+    cloth = [tube(rows[i:i + 2], trim if tiers and i % 2 else paint, [1, 1]) for i in range(len(rows) - 1)] if tiers else [tube(rows, paint, [1] * len(rows))]
+    parts = [*cloth, tube([rows[-1], ring(hem, .003)], trim, [1, 1]),
+             tube([ring(hem, .003), *[ring(z, -.006) for z in (hem, *heights[-2:-5:-1])]], paint, [.8, .6, .45, .35, .25])]
     return [bound(part, body, skirt=True) for part in parts]
 
 
@@ -195,47 +208,7 @@ def tube(path, radius, sides=5, closed=False):
     return p.reshape(-1, 3), np.stack([at(i, j), at(i, j + 1), at(i + 1, j + 1), at(i + 1, j)], 1)
 
 
-BADGES = dict(
-    star=[(np.sin(i * np.pi / 5) * r, np.cos(i * np.pi / 5) * r) for i in range(10) for r in [(1, .5)[i % 2]]],
-    play=[(-.62, .85), (-.45, .92), (.05, .60), (.80, .15), (.88, 0), (.80, -.15), (.05, -.60), (-.45, -.92), (-.62, -.85), (-.62, 0)],
-    heart=[(0, .55), (.25, .85), (.62, .85), (.90, .50), (.80, .05), (0, -.85), (-.80, .05), (-.90, .50), (-.62, .85), (-.25, .85)])
-
-
-def patch(body, cloth, points, faces, paint, lift=.004):
-    """A flat drawing (x, z) laid on the front of the cloth."""
-    p = np.stack([points[:, 0], np.full(len(points), -.3), points[:, 1]], 1).astype(np.float32)
-    for _ in range(40):
-        p[:, 1] += cloth(p) * .9
-    normals = gradient(cloth, p, 2e-3)
-    a, b, c = p[faces[0][:3]]
-    return bound(Part(p + normals * lift, faces if np.cross(b - a, c - a)[1] < 0 else faces[:, ::-1], 'ffffff', paint, normals), body)
-
-
-def badge(body, cloth, shape, paint, at=(0, 1.0), size=.036):
-    """A small sign on the chest."""
-    outline = np.array(BADGES[shape])
-    n = len(outline)
-    i = np.arange(n)
-    j = (i + 1) % n
-    f = np.concatenate([np.stack([i, j, j + n], 1), np.stack([i, j + n, i + n], 1), np.stack([i + n, j + n, 0 * i + 2 * n], 1)])
-    return patch(body, cloth, np.concatenate([outline, outline * .5, [(0, 0)]]) * size + at, f, paint)
-
-
-def pocket(body, cloth, paint):
-    """For both hands, on the belly."""
-    x, z = np.meshgrid(np.linspace(-1, 1, 6), np.linspace(0, 1, 4))
-    half = np.interp(z, (0, .45, 1), (.074, .074, .046))
-    i = (np.arange(3)[:, None] * 6 + np.arange(5)).ravel()
-    return patch(body, cloth, np.stack([(x * half).ravel(), (.772 + .085 * z).ravel()], 1), np.stack([i, i + 1, i + 7, i + 6], 1), paint, .006)
-
-
-def strings(body, cloth, paint):
-    """Of a hood, one a little longer."""
-    made = []
-    for side, long in ((-1, .075), (1, .088)):
-        z = np.linspace(1.098, 1.098 - long, 4)
-        line = np.stack([side * np.linspace(.034, .040, 4), np.full(4, -.3), z], 1).astype(np.float32)
-        for _ in range(40):
-            line[:, 1] += (cloth(line) - .004) * .9
-        made.append(bound(Part(*tube(line, .0042, 4), 'ffffff', paint), body))
-    return made
+def outwards(p, f):
+    """Closed solids whose triangles look in are turned round."""
+    a, b, c = np.moveaxis(p[in_threes(f)] - p.mean(0), 1, 0)
+    return f if (a * np.cross(b, c)).sum() >= -1e-9 else f[:, ::-1]

@@ -1,42 +1,189 @@
 """Everything people wear and look like, as numbers and colours. **Add pieces here**: a line makes a file.
 
-The folders are the slots of a look: head, eyes, mouth, hair, torso, legs, shoes, glasses."""
+The folders are the places on the body: head, eyes, brows, mouth, hair, beard, torso, jacket, legs, dress, shoes, hat,
+glasses, jewel. BOTH are made for women and men, by their own measures."""
 from body import Body
 
 BODIES = dict(woman=Body(bust=.8), man=Body(shoulders=1.10, hips=.94, waist=1.06, limbs=1.04, jaw=1.04))
 
-CREAM, WHITE, INK = 'fff4dc', 'f7f1e8', '3b3350'
+CREAM, WHITE, INK, GOLD = 'fff4dc', 'f7f1e8', '3b3350', 'e9b93c'
+LONG = dict(sleeve=.325, loose=.014)
+HOODIE = dict(sleeve=.325, loose=.018, hood=True, neck=.074, hem=.70)
 
-PIECES = {
-    'woman/head/round': dict(make='head'),
-    'woman/eyes/round': dict(make='eyes', iris='4fc79b', brows='8a3a22'),
-    'woman/mouth/soft': dict(make='mouth'),
-    'woman/hair/bob': dict(make='hair', style='bob', colour='b5482a'),
-    'woman/hair/tails': dict(make='hair', style='tails', colour='f0bf62'),
-    'woman/hair/long': dict(make='hair', style='long', colour='4a3340'),
-    'woman/hair/bun': dict(make='hair', style='bun', colour='9b8f98'),
-    'woman/torso/tshirt': dict(make='top', colour='f2ab27', trim=CREAM, cut=dict(flare=.006), badge='star'),
-    'woman/torso/striped': dict(make='top', colour='fff1dc', trim='e8697f', cut=dict(sleeve=.325, loose=.012, hem=.73), stripes='e8697f'),
-    'woman/torso/hoodie': dict(make='top', colour='b79be8', trim='8f6fd0', cut=dict(sleeve=.325, loose=.018, hood=True, neck=.074, hem=.70), pocket=True),
-    'woman/legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2'),
-    'woman/legs/skirt': dict(make='skirt', colour='3c7fa8', trim='a9d8ec'),
-    'woman/legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),
-    'woman/shoes/sneakers': dict(make='shoes', colour='d9483f', trim=WHITE),
-    'woman/shoes/boots': dict(make='shoes', colour='8b5a44', trim='e9cfa8', cut=dict(high=.20, shaft=.011)),
-    'woman/glasses/round': dict(make='glasses', colour='c42e70'),
+BOTH = {
+    'head/round': dict(make='head'),
 
-    'man/head/round': dict(make='head'),
-    'man/eyes/round': dict(make='eyes', iris='b97a3c', brows='47291c', look=dict(lashes=False, bushy=.0064, size=(.0345, .0425))),
-    'man/mouth/soft': dict(make='mouth'),
-    'man/hair/short': dict(make='hair', style='short', colour='5b3524'),
-    'man/hair/curls': dict(make='hair', style='curls', colour='3a2430'),
-    'man/hair/tousled': dict(make='hair', style='tousled', colour='d9a24e'),
-    'man/torso/hoodie': dict(make='top', colour='1f8a7d', trim='17695f', cut=dict(sleeve=.325, loose=.018, hood=True, neck=.074, hem=.70), pocket=True),
-    'man/torso/tshirt': dict(make='top', colour='e8735f', trim=CREAM, cut=dict(sleeve=.14, loose=.016), badge='play'),
-    'man/torso/striped': dict(make='top', colour='fff1dc', trim='3a6ea5', cut=dict(sleeve=.325, loose=.014), stripes='3a6ea5'),
-    'man/legs/jeans': dict(make='trousers', colour='3a4470', trim='55619a', cut=dict(wide=.004)),
-    'man/legs/shorts': dict(make='trousers', colour='c9a26b', trim='e3c492', cut=dict(hem=.36, wide=.014)),
-    'man/shoes/sneakers': dict(make='shoes', colour='f6efe4', trim='ffc53d'),
-    'man/shoes/boots': dict(make='shoes', colour='6b4632', trim='d8b98c', cut=dict(high=.17, shaft=.011)),
-    'man/glasses/square': dict(make='glasses', colour=INK, square=True),
+    'mouth/soft': dict(make='mouth'),
+    'mouth/wide': dict(make='mouth', size=1.30, curl=.004),
+    'mouth/small': dict(make='mouth', size=.66, thick=1.15),
+    'mouth/crooked': dict(make='mouth', skew=.0065, curl=.003),
+    'mouth/cat': dict(make='mouth', size=.92, cat=.0085, curl=.005),
+    'mouth/serious': dict(make='mouth', curl=-.015, size=.95),
+    'mouth/freckles': dict(make='mouth', freckles=True, gap_tooth=True, size=1.12),
+    'mouth/full': dict(make='mouth', thick=1.95, size=.82, lips_colour='b9424f'),
+
+    'torso/tshirt': dict(make='top', colour='f2ab27', trim=CREAM, cut=dict(flare=.006), on='star'),
+    'torso/striped': dict(make='top', colour='fff1dc', trim='e8697f', cut=LONG, pattern='stripes'),
+    'torso/hoodie': dict(make='top', colour='b79be8', trim='8f6fd0', cut=HOODIE, on='pocket strings'),
+    'torso/vest': dict(make='top', colour='4fb3a5', trim=WHITE, cut=dict(sleeve=0, neck=.072, deep=.094), on='heart'),
+    'torso/raglan': dict(make='top', colour=WHITE, trim='d9483f', cut=LONG, pattern='sleeves', on='bolt'),
+    'torso/star_jumper': dict(make='top', colour='2b3f78', trim='ffc53d', cut=dict(sleeve=.325, loose=.020, hem=.70, neck=.070), on='stars'),
+    'torso/turtleneck': dict(make='top', colour='8e1f33', trim='b5485a', cut=dict(sleeve=.330, loose=.013, neck=.052, deep=.058)),
+    'torso/shirt': dict(make='top', colour=WHITE, trim='c9d6e8', cut=dict(sleeve=.325, loose=.012, neck=.064), on='buttons chest_pocket'),
+    'torso/tie': dict(make='top', colour='dfe8f2', trim='3a4470', cut=dict(sleeve=.325, loose=.012, neck=.062), on='buttons tie'),
+    'torso/dots': dict(make='top', colour='f0839c', trim=CREAM, cut=dict(sleeve=.12, flare=.010), on='dots'),
+    'torso/rugby': dict(make='top', colour='1f6b52', trim='ffc53d', cut=dict(sleeve=.325, loose=.016), pattern='wide'),
+    'torso/western': dict(make='top', colour='c9503f', trim='5a2f28', cut=LONG, pattern='yoke', on='buttons'),
+    'torso/jersey': dict(make='top', colour='3a6ea5', trim=WHITE, cut=dict(sleeve=.15, loose=.017, flare=.006), pattern='chest'),
+    'torso/harlequin': dict(make='top', colour='7a4fc0', trim='f2c233', cut=dict(sleeve=.325, loose=.018), pattern='halves', on='note'),
+    'torso/chef': dict(make='top', colour=WHITE, trim='3b3350', cut=dict(sleeve=.325, loose=.016, neck=.062, hem=.69), on='double'),
+    'torso/flowers': dict(make='top', colour='2f8f9c', trim='ffd9a0', cut=dict(sleeve=.13, loose=.018, flare=.008), on='flowers'),
+
+    'jacket/bomber': dict(make='jacket', colour='3f5a3a', trim='e38b2c', cut=dict(hem=.72, loose=.032, gap=.012, low_gap=.026), triangles=520),
+    'jacket/denim': dict(make='jacket', colour='5c86b4', trim='e3cba4', cut=dict(hem=.73, gap=.030, low_gap=.042), triangles=520),
+    'jacket/blazer': dict(make='jacket', colour='3a4470', trim='2b2f50', cut=dict(hem=.665, gap=.050, low_gap=-.020, flare=.006), triangles=520),
+    'jacket/cardigan': dict(make='jacket', colour='d99a6c', trim='a8623f', cut=dict(hem=.66, gap=.040, low_gap=.050, flare=.006), triangles=520),
+    'jacket/raincoat': dict(make='jacket', colour='ffc53d', trim='e8a51f', rough=.28, cut=dict(hem=.60, flare=.030, hood=True), on='buttons', triangles=560),
+    'jacket/varsity': dict(make='jacket', colour='b5323f', trim=WHITE, cut=dict(hem=.71, loose=.030), pattern='sleeves', on='buttons star', triangles=560),
+    'jacket/biker': dict(make='jacket', colour='2a2836', trim='9b8f98', rough=.30, cut=dict(hem=.735, gap=.034, low_gap=.006, loose=.025), triangles=520),
+
+    'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2'),
+    'legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),
+    'legs/flared': dict(make='trousers', colour='b5482a', trim='f2c233', cut=dict(bell=.030, hem=.050)),
+    'legs/joggers': dict(make='trousers', colour='4a4f63', trim=WHITE, cut=dict(wide=.006, hem=.085), on='side_stripes'),
+    'legs/cargo': dict(make='trousers', colour='7d8452', trim='5f663c', cut=dict(wide=.010), on='cargo'),
+    'legs/rolled': dict(make='trousers', colour='c9a26b', trim='f1dcb4', cut=dict(hem=.145, wide=.004)),
+    'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.006), on='knees'),
+    'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.008, hem=.090)),
+
+    'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
+    'dress/boiler_suit': dict(make='dress', colour='e0762f', trim='3a4470', top=dict(sleeve=.325, loose=.018), trousers=dict(cut=dict(wide=.012)), on='zip belt chest_pocket'),
+    'dress/dinosaur': dict(make='dress', colour='5fae5a', trim='ffc53d', top=dict(sleeve=.325, loose=.024, hood=True, neck=.072), pattern='front', trousers=dict(cut=dict(wide=.016, loose=.018)), on='spines'),
+    'dress/space_suit': dict(make='dress', colour='eceaf2', trim='f08a2c', rough=.4, top=dict(sleeve=.330, loose=.026, neck=.064), pattern='yoke', trousers=dict(cut=dict(wide=.014, loose=.018)), on='belt star'),
+    'dress/karate': dict(make='dress', colour=WHITE, trim='3b3350', top=dict(sleeve=.27, loose=.020, neck=.070, deep=.110), trousers=dict(cut=dict(wide=.016, hem=.13)), on='sash'),
+    'dress/hero': dict(make='dress', colour='c42443', trim='ffc53d', top=dict(sleeve=.330, loose=.014), on='belt bolt cape'),
+
+    'shoes/sneakers': dict(make='shoes', colour='d9483f', trim=WHITE),
+    'shoes/boots': dict(make='shoes', colour='8b5a44', trim='e9cfa8', cut=dict(high=.20, shaft=.011)),
+    'shoes/high_tops': dict(make='shoes', colour='3b3350', trim=WHITE, cut=dict(high=.135, shaft=.006), toe=True),
+    'shoes/rain_boots': dict(make='shoes', colour='ffc53d', trim='f7f1e8', cut=dict(high=.255, shaft=.018), rough=.15),
+    'shoes/loafers': dict(make='shoes', colour='6b3a2a', trim='3b2620', cut=dict(high=.066), rough=.25),
+    'shoes/rabbits': dict(make='shoes', colour='f6c3d0', trim='fff4f6', cut=dict(high=.072, ears=True), rough=.9),
+    'shoes/sandals': dict(make='shoes', colour='a8623f', trim='d8b98c', cut=dict(high=.075), sandal=True),
+    'shoes/western': dict(make='shoes', colour='b5482a', trim='4a2c22', cut=dict(high=.235, shaft=.015), toe=True, rough=.35),
+
+    'glasses/round': dict(make='glasses', colour='c42e70'),
+    'glasses/square': dict(make='glasses', colour=INK, frame='square'),
+    'glasses/cat': dict(make='glasses', colour='d9483f', frame='cat', wire=.0052),
+    'glasses/aviator': dict(make='glasses', colour=GOLD, frame='aviator', glass='3f4a5a'),
+    'glasses/heart': dict(make='glasses', colour='e8407a', frame='heart', glass='7a2348'),
+    'glasses/star': dict(make='glasses', colour='ffc53d', frame='star', glass='4a3a80'),
+    'glasses/small': dict(make='glasses', colour='8b8f98', frame='small', wire=.0032),
+
+    'jewel/studs': dict(make='jewel', kind='studs', colour=GOLD),
+    'jewel/hoops': dict(make='jewel', kind='hoops', colour=GOLD),
+    'jewel/stars': dict(make='jewel', kind='stars', colour='ffc53d'),
+    'jewel/nose': dict(make='jewel', kind='nose', colour='d8d4e0'),
+    'jewel/brow': dict(make='jewel', kind='brow', colour='d8d4e0'),
 }
+
+HERS = {
+    'eyes/round': dict(make='eyes', colour='4fc79b'),
+    'eyes/cat': dict(make='eyes', colour='7fae3f', slant=.16, size=(.037, .040), iris=.94),
+    'eyes/sleepy': dict(make='eyes', colour='7a6fb8', lid=.27),
+    'eyes/doll': dict(make='eyes', colour='4f9fd8', size=(.038, .050), iris=1.14),
+    'eyes/button': dict(make='eyes', colour='5a3a2a', size=(.029, .037), iris=.86),
+    'eyes/gentle': dict(make='eyes', colour='b97a3c', slant=-.13, size=(.036, .043)),
+    'eyes/sharp': dict(make='eyes', colour='c2843a', slant=.09, size=(.038, .033), iris=.80, lid=.10),
+    'eyes/starry': dict(make='eyes', colour='8f6fd0', size=(.037, .047), iris=1.08, gem=True),
+
+    'brows/plain': dict(make='brows', colour='8a3a22'),
+    'brows/thin': dict(make='brows', colour='8a3a22', bushy=.0032, arch=.012),
+    'brows/bold': dict(make='brows', colour='8a3a22', bushy=.0082, taper=.5),
+    'brows/curious': dict(make='brows', colour='8a3a22', rise=.006, arch=.014, bushy=.0046),
+    'brows/soft': dict(make='brows', colour='8a3a22', rise=-.006, arch=.009),
+    'brows/short': dict(make='brows', colour='8a3a22', long=.017, bushy=.0070, arch=.002, taper=.2, gap=-.006),
+    'brows/straight': dict(make='brows', colour='8a3a22', arch=.001, bushy=.0056, taper=.3),
+    'brows/sly': dict(make='brows', colour='8a3a22', rise=.011, arch=.003),
+
+    **{f'hair/{style}': dict(make='hair', style=style, colour=colour) for style, colour in dict(
+        bob='b5482a', tails='f0bf62', long='4a3340', bun='9b8f98', pixie='d9a24e', ponytail='7a4a2e', braids='c8622c', afro='2f2028', waves='a5532f',
+        spacebuns='e88aa8', locs='3a2824', straight='2b2430', curls='6b3a2a', curtains='8a5a3c').items()},
+
+    'legs/skirt': dict(make='skirt', colour='3c7fa8', trim='a9d8ec'),
+    'legs/pleated': dict(make='skirt', colour='8e1f33', trim='f2c233', pleats=13, around=52, flare=.050, hem=.50),
+    'legs/long_skirt': dict(make='skirt', colour='6d8a45', trim='f1dcb4', hem=.22, flare=.060),
+    'legs/tutu': dict(make='skirt', colour='f6a8c0', trim='fff0f4', pleats=9, around=45, flare=.095, hem=.56),
+    'legs/tiers': dict(make='skirt', colour='f08a2c', trim='8f6fd0', tiers=True, hem=.40, flare=.060),
+
+    'dress/summer': dict(make='dress', colour='ffc53d', trim=WHITE, top=dict(sleeve=0, neck=.074, deep=.094), skirt=dict(hem=.43, flare=.060), on='dots'),
+    'dress/evening': dict(make='dress', colour='8e1f33', trim=GOLD, rough=.35, top=dict(sleeve=0, neck=.078, deep=.105), skirt=dict(hem=.12, flare=.075)),
+    'dress/princess': dict(make='dress', colour='f0a0c0', trim='fff0d8', top=dict(sleeve=.07, loose=.018, neck=.086, deep=.10), skirt=dict(hem=.14, flare=.120, pleats=9, around=45, tiers=True), on='bow'),
+    'dress/pinafore': dict(make='dress', colour='3a6ea5', trim=WHITE, shirt=True, top=dict(sleeve=.325), skirt=dict(hem=.45, flare=.050), on='bib'),
+
+    'hat/beanie': dict(make='hat', kind='beanie', colour='3fb8b0', trim=CREAM, below='long'),
+    'hat/beret': dict(make='hat', kind='beret', colour='b5323f', trim='7a1f2c', below='bob'),
+    'hat/cap': dict(make='hat', kind='cap', colour='3a6ea5', trim='f2ab27', below='ponytail'),
+    'hat/sun': dict(make='hat', kind='sunhat', colour='f1dcb4', trim='e8697f', below='waves'),
+    'hat/cowboy': dict(make='hat', kind='cowboy', colour='a8704a', trim='4a2c22', below='braids'),
+    'hat/top': dict(make='hat', kind='tophat', colour='2a2836', trim='b5323f', below='curtains'),
+    'hat/crown': dict(make='hat', kind='crown', colour=GOLD, trim='d93a6a', below='long', rough=.25),
+    'hat/wizard': dict(make='hat', kind='wizard', colour='5a3f9c', trim='ffc53d', below='long'),
+    'hat/chef': dict(make='hat', kind='chef', colour=WHITE, trim='e8e4ec', below='bob'),
+    'hat/cat_ears': dict(make='hat', kind='cat', colour='3b3350', trim='f6a8c0', below='bob'),
+    'hat/helmet': dict(make='hat', kind='helmet', colour='e35b43', trim=WHITE, below='tails', rough=.2),
+
+    'jewel/drops': dict(make='jewel', kind='drops', colour='3fb8b0'),
+}
+
+HIS = {
+    **{f'eyes/{name}': {**how, 'lashes': False, 'size': size} for name, how, size in (
+        ('round', dict(make='eyes', colour='b97a3c'), (.0345, .0425)),
+        ('cat', dict(make='eyes', colour='6f9a3f', slant=.13, iris=.90), (.0355, .0375)),
+        ('sleepy', dict(make='eyes', colour='5f7fa8', lid=.28), (.0345, .0425)),
+        ('wide', dict(make='eyes', colour='3f8fc8', iris=1.06), (.0365, .0465)),
+        ('button', dict(make='eyes', colour='4a3024', iris=.82), (.0275, .0350)),
+        ('gentle', dict(make='eyes', colour='8a6a3c', slant=-.13), (.0345, .0405)),
+        ('sharp', dict(make='eyes', colour='4f8a7a', slant=.08, iris=.76, lid=.10), (.0365, .0315)),
+        ('starry', dict(make='eyes', colour='8f6fd0', iris=1.02, gem=True), (.0355, .0440)))},
+
+    'brows/plain': dict(make='brows', colour='47291c', bushy=.0064),
+    'brows/thin': dict(make='brows', colour='47291c', bushy=.0042),
+    'brows/bold': dict(make='brows', colour='47291c', bushy=.0098, taper=.4, long=.034),
+    'brows/curious': dict(make='brows', colour='47291c', rise=.006, arch=.013, bushy=.0060),
+    'brows/soft': dict(make='brows', colour='47291c', rise=-.007, arch=.008, bushy=.0064),
+    'brows/short': dict(make='brows', colour='47291c', long=.018, bushy=.0082, arch=.002, taper=.2, gap=-.006),
+    'brows/straight': dict(make='brows', colour='47291c', arch=.001, bushy=.0070, taper=.2),
+    'brows/sly': dict(make='brows', colour='47291c', rise=.011, arch=.003, bushy=.0070),
+
+    **{f'hair/{style}': dict(make='hair', style=style, colour=colour) for style, colour in dict(
+        short='5b3524', curls='3a2430', tousled='d9a24e', quiff='4a2e22', slick='2a2228', buzz='6b4632', spikes='f0bf62', mohawk='c42443', bowl='8a4a2a',
+        mullet='a5653a', curtains='6b3f2a', shoulder='3f2a24', afro='2a1e22', locs='2f2220', bun='7a4a34').items()},
+
+    'beard/stubble': dict(make='beard', kind='stubble', colour='5b3524'),
+    'beard/full': dict(make='beard', kind='full', colour='5b3524'),
+    'beard/goatee': dict(make='beard', kind='goatee', colour='5b3524'),
+    'beard/moustache': dict(make='beard', kind='moustache', colour='5b3524'),
+    'beard/handlebar': dict(make='beard', kind='handlebar', colour='5b3524'),
+    'beard/wizard': dict(make='beard', kind='wizard', colour='5b3524'),
+    'beard/chops': dict(make='beard', kind='chops', colour='5b3524'),
+
+    'legs/swim': dict(make='trousers', colour='3fb8b0', trim='ffd9a0', cut=dict(hem=.46, wide=.014)),
+    'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.022, hem=.060)),
+
+    'dress/suit': dict(make='dress', colour='2b2f50', trim='1f2238', top=dict(sleeve=.325, loose=.018, neck=.070, hem=.70), on='lapels bow'),
+    'dress/robe': dict(make='dress', colour='8f6fd0', trim=CREAM, top=dict(sleeve=.30, loose=.024, neck=.072, deep=.105), skirt=dict(hem=.30, flare=.050), on='sash'),
+
+    'hat/beanie': dict(make='hat', kind='beanie', colour='d9483f', trim=CREAM, below='tousled'),
+    'hat/beret': dict(make='hat', kind='beret', colour='2b3f78', trim='1f2a50', below='short'),
+    'hat/cap': dict(make='hat', kind='cap', colour='1f8a7d', trim='ffc53d', below='short'),
+    'hat/sun': dict(make='hat', kind='sunhat', colour='e3cba4', trim='3a6ea5', below='curls'),
+    'hat/cowboy': dict(make='hat', kind='cowboy', colour='8b5a44', trim='3b2620', below='shoulder'),
+    'hat/top': dict(make='hat', kind='tophat', colour='2a2836', trim='3fb8b0', below='short'),
+    'hat/crown': dict(make='hat', kind='crown', colour=GOLD, trim='3a8fd0', below='short', rough=.25),
+    'hat/wizard': dict(make='hat', kind='wizard', colour='2b3f78', trim='ffc53d', below='shoulder'),
+    'hat/chef': dict(make='hat', kind='chef', colour=WHITE, trim='e8e4ec', below='short'),
+    'hat/helmet': dict(make='hat', kind='helmet', colour='3a6ea5', trim=WHITE, below='short', rough=.2),
+}
+
+PIECES = {f'{sex}/{path}': how for sex, own in (('woman', HERS), ('man', HIS)) for path, how in {**BOTH, **own}.items()}

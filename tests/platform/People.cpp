@@ -111,7 +111,8 @@ TEST_CASE("every piece hangs on joints that the skeleton has, in the same places
             entry.path().lexically_relative(Files::Assets()).replace_extension().generic_string();
         CAPTURE(path);
         const std::shared_ptr<Model> piece = Model::Load(path);
-        CHECK(piece->CountTriangles() < 1700);
+        const bool isDress = path.find("/dress/") != std::string::npos;  // covers trunk and legs
+        CHECK(piece->CountTriangles() < (isDress ? 2800 : 1700));
         REQUIRE(!piece->joints.empty());
         for (const Model::Joint& joint : piece->joints) {
             CAPTURE(joint.name);

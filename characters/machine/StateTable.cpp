@@ -17,6 +17,11 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 #include "characters/states/movement/PlayerIdleState.h"
 #include "characters/states/movement/PlayerWalkingState.h"
+#include "characters/states/phone/PlayerPhoneCallState.h"
+#include "characters/states/places/PlayerButacaState.h"
+#include "characters/states/places/PlayerDanceState.h"
+#include "characters/states/places/PlayerPreparePartyState.h"
+#include "characters/states/places/PlayerSpeechState.h"
 #include "characters/states/social/PlayerAskCollaborationState.h"
 #include "characters/states/social/PlayerAskDateState.h"
 #include "characters/states/social/PlayerAskEngageState.h"
@@ -30,6 +35,10 @@
 #include "characters/states/social/PlayerKissState.h"
 #include "characters/states/social/PlayerRecordInterview.h"
 #include "characters/states/social/PlayerSuperKissState.h"
+#include "characters/states/social/PlayerTalkState.h"
+#include "characters/states/visits/PlayerArrowInState.h"
+#include "characters/states/visits/PlayerArrowOutState.h"
+#include "characters/states/visits/PlayerArrowShotState.h"
 #include "platform/core/Unbuilt.h"
 
 namespace {
@@ -77,17 +86,17 @@ Maker FindMaker(EPlayerStates state) {
         case PS_UseMobile:
             return Make<Later>;
         case PS_PhoneCall:
-            return Make<Later>;
+            return Make<PlayerPhoneCallState>;
         case PS_UseFreezer:
             return Make<PlayerUseFreezerState>;
         case PS_UseTablet:
             return Make<Later>;
         case PS_Talk:
-            return Make<Later>;
+            return Make<PlayerTalkState>;
         case PS_Dance:
-            return Make<Later>;
+            return Make<PlayerDanceState>;
         case PS_PrepareParty:
-            return Make<Later>;
+            return Make<PlayerPreparePartyState>;
         case PS_BoxOpen:
             return Make<PlayerBoxOpenState>;
         case PS_ExitHouse:
@@ -95,9 +104,9 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Drink:
             return Make<PlayerDrinkState>;
         case PS_Butaca:
-            return Make<Later>;
+            return Make<PlayerButacaState>;
         case PS_Speech:
-            return Make<Later>;
+            return Make<PlayerSpeechState>;
         case PS_GuitarUse:
             return Make<Later>;
         case PS_StandThink:
@@ -155,11 +164,11 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Repair:
             return Make<PlayerRepairState>;
         case PS_ArrowIn:
-            return Make<Later>;
+            return Make<PlayerArrowInState>;
         case PS_ArrowOut:
-            return Make<Later>;
+            return Make<PlayerArrowOutState>;
         case PS_ArrowShot:
-            return Make<Later>;
+            return Make<PlayerArrowShotState>;
         case PS_Clean:
             return Make<PlayerCleanState>;
         case PS_Pose:

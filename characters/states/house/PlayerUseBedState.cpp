@@ -38,7 +38,8 @@ void PlayerUseBedState::OnUpdate() {
     }
     if (!stand) return Leave();
     const SceneObject* place = tObject->GetObject().Find("lie");
-    const bool isInBed = Settle(manager, Spot::Of(*stand), Spot::Of(place ? *place : *stand), "gosleep", "wakeup");
+    const bool isInBed =
+        Settle(manager, Spot::Of(*stand), Spot::Of(place ? *place : *stand), "gosleep", "wakeup");
     if (rests) {
         if (!manager.isFriend && IsBodyAtRest("sleep")) Commit(VidstarAction::Resting);
         return;

@@ -1,13 +1,19 @@
 #include "characters/states/phone/PlayerPhoneCallState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
 
-void PlayerPhoneCallState::OnUpdate() {
-    UNBUILT;
-}
 void PlayerPhoneCallState::OnEnterState() {
-    UNBUILT;
+    BasePlayerState::OnEnterState();
+    const EPlayerStates before = manager.previousStateEnum;
+    if (before == EPlayerStates::PS_Idle || before == EPlayerStates::PS_Walk)
+        manager.AnimatorSetTrigger("phone_in");
 }
-void PlayerPhoneCallState::OnExitState() {
-    UNBUILT;
+void PlayerPhoneCallState::OnUpdate() {
+    BasePlayerState::OnUpdate();
+    const platform::Animator& body = *manager.root_animator_player();
+    const platform::Animator::State shown = body.GetState();
+    if (shown.IsTagged("in") || shown.IsTagged("out") || body.IsInTransition()) return;
+    if (manager.currentAction != EPlayerActions::PA_PhoneCall) manager.ChangeState(EPlayerStates::PS_Idle);
 }
+void PlayerPhoneCallState::OnExitState() {}

@@ -1,13 +1,45 @@
 #include "characters/states/places/PlayerButacaState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+#include "world/objects/TActionObject.h"
+
+using namespace platform;
+using enum EPlayerStates;
+
+void PlayerButacaState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    sits_ = false;
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    seat_ = order ? dynamic_cast<TActionObject*>(order->targetObject.Get()) : nullptr;
+    if (!seat_ || seat_->isBeingUsed || !seat_->trStart) {
+        seat_ = nullptr;
+        manager.currentAction = EPlayerActions::PA_None;
+        return manager.ChangeState(PS_Idle);
+    }
+    seat_->isBeingUsed = true;
+    stand_ = manager.GetObject().GetPosition();
+    if (!manager.isFriend) manager.currentOrder = EOrderActions::OA_None;
+    manager.currentObject = seat_.Get();
+    if (manager.chrMoveto) manager.chrMoveto->Disable();
+}
 
 void PlayerButacaState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    const EPlayerActions action = manager.currentAction;
+    if (!seat_ || action != EPlayerActions::PA_Butaca)
+        return manager.ChangeState(seat_ && action == EPlayerActions::PA_Talk_Interaction ? PS_Talk
+                                                                                          : PS_Idle);
+    if (!sits_ && RotateUpdate(TurnTowards(seat_->trStart->GetForward()))) {
+        sits_ = true;
+        manager.AnimatorSetTrigger("butaca_in");
+    }
 }
-void PlayerButacaState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerButacaState::OnExitState() {
-    UNBUILT;
+    if (!seat_) return;
+    seat_->isBeingUsed = false;
+    seat_ = nullptr;
+    manager.GetObject().SetPosition(stand_);
 }

@@ -9,4 +9,8 @@ public:
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    bool IsOnItsSpot() const;
+    float facing_ = 0;  // degrees
 };

@@ -1,13 +1,17 @@
 #include "characters/states/places/PlayerPreparePartyState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "simulation/engine/Game.h"
 
-void PlayerPreparePartyState::OnUpdate() {
-    UNBUILT;
-}
 void PlayerPreparePartyState::OnEnterState() {
-    UNBUILT;
+    BasePlayerState::OnEnterState();
+    manager.AnimatorSetTrigger("idle");
+    manager.currentAction = EPlayerActions::PA_None;
+    Game::instance->SetUpParty();
 }
-void PlayerPreparePartyState::OnExitState() {
-    UNBUILT;
+void PlayerPreparePartyState::OnUpdate() {
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_PreparePartyInvite)
+        manager.ChangeState(EPlayerStates::PS_Idle);
 }
+void PlayerPreparePartyState::OnExitState() {}

@@ -1,13 +1,12 @@
 #include "characters/states/places/PlayerSpeechState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 
-void PlayerSpeechState::OnUpdate() {
-    UNBUILT;
-}
 void PlayerSpeechState::OnEnterState() {
-    UNBUILT;
+    BasePlayerState::OnEnterState();
+    manager.AnimatorSetTrigger("speech");
 }
-void PlayerSpeechState::OnExitState() {
-    UNBUILT;
+void PlayerSpeechState::OnUpdate() {
+    BasePlayerState::OnUpdate();  // until somebody else ends it
 }
+void PlayerSpeechState::OnExitState() {}

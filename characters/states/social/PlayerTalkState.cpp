@@ -1,45 +1,127 @@
+// The talk itself. What sellers and those who bring something have to offer: TalkOffers.cpp.
 #include "characters/states/social/PlayerTalkState.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_response_action.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/people/UIBubble.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float bubbleTime = 4, longestInCinema = 5;  // seconds
+constexpr int wrongClothes = -2;                      // as an adequation
+
+bool IsRepresentant(const PlayerStateManager& character) {
+    return character.vidstar && character.vidstar->data->Is_professional ==
+                                    std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
+}
+
+}  // namespace
 
 PlayerTalkState::PlayerTalkState(PlayerStateManager& manager)
     : BasePlayerInteractionState(
           manager, {EPlayerStates::PS_Talk, EPlayerActions::PA_Talk_Interaction, EFriendActions::Talk,
                     "talk_yes_active", "talk_yes_passive", "talk_no_active", "talk_no_passive", "talk"}) {}
 
-void PlayerTalkState::OnUpdate() {
-    UNBUILT;
-}
 void PlayerTalkState::OnEnterState() {
-    UNBUILT;
+    talked_ = 0;
+    BasePlayerInteractionState::OnEnterState();
+    if (targetPlayer) EnterStateRelation();
 }
-void PlayerTalkState::OnExitState() {
-    UNBUILT;
-}
-void PlayerTalkState::IncreaseRelation() {
-    UNBUILT;
-}
+
+// Those who hardly know each other stand more stiffly.
 void PlayerTalkState::EnterStateRelation() {
-    UNBUILT;
+    const VidstarController* player = Engine::Get()->vidstar.get();
+    const DAO::Friend_data* relation = player ? player->currentFriendInteraction.operator->() : nullptr;
+    const bool isLow = relation && (relation->Relation == int(EFriendRelation::Unknown) ||
+                                    relation->Relation == int(EFriendRelation::Someone) ||
+                                    relation->Relation == int(EFriendRelation::Hater));
+    for (PlayerStateManager* one : {&manager, targetPlayer.Get()})
+        one->AnimatorSetBool("isLowFriendRelation", isLow);
 }
-bool PlayerTalkState::IsSubjectBlackMarket() const {
-    return UNBUILT;
+
+void PlayerTalkState::OnAccepted() {
+    if (!manager.IsMainPlayer()) return;
+    ++targetPlayer->timesTalkedInCurrentAppearence;
+    if (OfferSomething()) return;
+    if (!targetPlayer->vidstar || targetPlayer->sellsStuff) return;
+    PlayerStateManager::OnEvent_event_TalkedWith(int(targetPlayer->vidstar->GetID()));
 }
-void PlayerTalkState::EnterStateBlackMarkserSell() {
-    UNBUILT;
+
+void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
+    const bool isDisliked = manager.IsMainPlayer() && manager.talkAdequation < 0;
+    if (&character == targetPlayer && success && isDisliked)
+        character.AnimatorSetTrigger(kind.trigger_no_passive);
+    else
+        BasePlayerInteractionState::StartAnimation(character);
+    if (&character == &manager && manager.IsMainPlayer()) Reply(isDisliked);
 }
-void PlayerTalkState::EnterStateBlackMarkserSellActions() {
-    UNBUILT;
+
+void PlayerTalkState::Reply(bool isDisliked) {
+    const auto show = [](const PlayerStateManager& who, int face) {
+        if (who.uiBubble) who.uiBubble->SetOnce(face, bubbleTime);
+    };
+    show(manager, success ? UIBubble::SPRITE_HAPPY : UIBubble::SPRITE_SAD);
+    show(*targetPlayer, isDisliked || !success ? UIBubble::SPRITE_FURIOUS : UIBubble::SPRITE_HAPPY);
+    targetPlayer->subs.clear();  // next time there is something else to talk about
+    const auto* talker = dynamic_cast<const AI_Talk*>(targetPlayer->currentAI.Get());
+    if (!success || !targetPlayer->vidstar || (talker && talker->callback.HasListeners())) return;
+    const Ref<Engine> engine = Engine::Get();
+    const std::string reply = engine->socialNetworkDAO ? engine->socialNetworkDAO->GetMessageNPC(
+                                                             Engine::GetChannelType(),
+                                                             int(manager.talkSubject), manager.talkAdequation)
+                                                       : "";
+    if (!reply.empty() && UIController::instance)
+        UIController::instance->ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply,
+                                                            targetPlayer->vidstar.Get());
 }
-void PlayerTalkState::EnterStateBlackMarkserSellMinigame() {
-    UNBUILT;
+
+void PlayerTalkState::OnUpdate() {
+    BasePlayerInteractionState::OnUpdate();
+    if (Loader::ActualScene != Escenario::cine || !manager.IsMainPlayer()) return;
+    talked_ += Time::Delta();
+    if (talked_ > longestInCinema) manager.CancelCurrentAction();
 }
-void PlayerTalkState::EnterStateNPCEventStory() {
-    UNBUILT;
+
+// A subject that the other one doesn't like drives them apart.
+void PlayerTalkState::IncreaseRelation() {
+    VidstarController& player = *Engine::Get()->vidstar;
+    const int suits = manager.talkAdequation == wrongClothes ? -1 : manager.talkAdequation;
+    player.IncreaseFriendLevelRelation(
+        *player.currentFriendInteraction,
+        Time::Delta() * float(player.currentNPCResponse->Inc_relation) * float(suits), false);
 }
-void PlayerTalkState::prepareGift() {
-    UNBUILT;
-}
-std::shared_ptr<platform::Picture> PlayerTalkState::GetSpriteRewardItemMarket() const {
-    return UNBUILT;
+
+void PlayerTalkState::OnExitState() {
+    BasePlayerInteractionState::OnExitState();
+    if (!manager.IsMainPlayer() || !targetPlayer || !UIController::instance || !IsRepresentant(*targetPlayer))
+        return;
+    const auto company = CompanyDAO::GetCompanyByRepresentant(targetPlayer->vidstar->GetID());
+    if (!company) return;
+    const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
+    const std::string name = LocaleManager::getLiteral(company->Name);
+    UIController::instance->ShowGenericPopupHomoVidstar(
+        name,
+        LocaleManager::getLiteral(
+            Join("_representante_comment_level", level, "_", Random::Shared().Range(0, 2)), "name",
+            Engine::Get()->vidstar->name(), "companyName", name),
+        targetPlayer->vidstar.Get());
 }

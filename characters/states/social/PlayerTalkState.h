@@ -14,6 +14,7 @@ public:
     void OnEnterState() override;
     void OnExitState() override;
     void IncreaseRelation() override;
+    void StartAnimation(PlayerStateManager& character) override;
 
     using ETalkSubject = ::ETalkSubject;
     void EnterStateRelation();
@@ -24,4 +25,13 @@ public:
     void EnterStateNPCEventStory();
     void prepareGift();
     std::shared_ptr<platform::Picture> GetSpriteRewardItemMarket() const;
+
+protected:
+    void OnAccepted() override;
+
+private:
+    bool OfferSomething();  // true if the talk was about nothing else
+    void Reply(bool isDisliked);
+
+    float talked_ = 0;  // seconds
 };

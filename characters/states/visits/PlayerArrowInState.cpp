@@ -1,13 +1,23 @@
 #include "characters/states/visits/PlayerArrowInState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "world/objects/ways/TWindow.h"
+
+void PlayerArrowInState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    didEnter_ = false;
+    if (manager.chrMoveto) manager.chrMoveto->Disable();
+    manager.AnimatorSetTrigger("in");
+}
 
 void PlayerArrowInState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    const TWindow* window = FindThing<TWindow>();
+    if (window && window->trEndInner) PullTo(*window->trEndInner, 10, 0);
+    didEnter_ = didEnter_ || manager.root_animator_player()->IsIn("anim_arrow_in");
+    if (didEnter_ && IsBodyAtRest("idle")) manager.ChangeState(EPlayerStates::PS_Idle);
 }
-void PlayerArrowInState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerArrowInState::OnExitState() {
-    UNBUILT;
-}
+void PlayerArrowInState::OnExitState() {}

@@ -9,4 +9,7 @@ public:
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    bool didEnter_ = false;  // the movement has begun
 };

@@ -1,13 +1,34 @@
 #include "characters/states/visits/PlayerArrowOutState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TWindow.h"
+
+using namespace platform;
+
+void PlayerArrowOutState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    didEnter_ = false;
+    if (manager.chrMoveto) manager.chrMoveto->Disable();
+    manager.AnimatorSetTrigger("out");
+}
 
 void PlayerArrowOutState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    const TWindow* window = FindThing<TWindow>();
+    if (window && window->trEndInner) TurnTo(TurnTowards(window->trEndInner->GetForward()), 10);
+    didEnter_ = didEnter_ || manager.root_animator_player()->IsIn("anim_arrow_out");
+    if (!didEnter_) return;
+    if (window && window->trStartOuter) PullTo(*window->trStartOuter, 15, 0);
+    if (!IsBodyAtRest("idle")) return;
+    std::erase_if(Game::instance->friends, [this](const auto& one) { return one == &manager; });
+    Engine::Get()->unexpectedIntruders->ResetArrow();
+    manager.pause = true;  // nothing more until it is gone
+    manager.GetObject().Destroy();
 }
-void PlayerArrowOutState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerArrowOutState::OnExitState() {
-    UNBUILT;
-}
+void PlayerArrowOutState::OnExitState() {}

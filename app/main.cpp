@@ -5,7 +5,7 @@ int main(int argc, char** argv) {
     return platform::RunGame({.product = "Home On Air",
                               .company = "Harbor Light",
                               .version = GAME_VERSION,
-                              .firstScene = "first_room",
+                              .firstScene = "start",
                               .prepare = MakeServices},
                              argc, argv);
 }

@@ -1,14 +1,17 @@
 """Runs the unit tests and every scripted run of the game, and counts what isn't built yet."""
 import os
 import re
+import shutil
 import subprocess
 import sys
+import tempfile
 import time
 from collections import Counter
 from pathlib import Path
 
 ROOT = Path(__file__).resolve().parent.parent
 SHOTS = ROOT / "build" / "shots"
+SCRIPTS = ROOT / "tests" / "play"
 
 
 def run(name, command):
@@ -20,6 +23,19 @@ def run(name, command):
     if not passed:
         print("\n".join(done.stdout.splitlines()[-60:]), flush=True)
     return passed
+
+
+def play(script):
+    """tests/play/data/menu holds the settings and saves that menu.play and menu_keys.play begin with."""
+    command = ["build/home-on-air", "--headless", "--script", str(script), "--shots", str(SHOTS / script.stem)]
+    (SHOTS / script.stem).mkdir(parents=True, exist_ok=True)
+    with tempfile.TemporaryDirectory() as data:
+        for name in (script.stem, script.stem.split("_")[0]):
+            if (SCRIPTS / "data" / name).exists():
+                shutil.copytree(SCRIPTS / "data" / name, data, dirs_exist_ok=True)
+                command += ["--data", data]
+                break
+        return run(f"play {script.stem}", command)
 
 
 def unbuilt():
@@ -39,13 +55,7 @@ def main():
     results = []
     if not wanted:
         results.append(run("unit tests", ["build/unit-tests"]))
-    for script in sorted((ROOT / "tests" / "play").glob("*.play")):
-        if wanted and script.stem not in wanted:
-            continue
-        shots = SHOTS / script.stem
-        shots.mkdir(parents=True, exist_ok=True)
-        results.append(run(f"play {script.stem}", [
-            "build/home-on-air", "--headless", "--script", str(script), "--shots", str(shots)]))
+    results += [play(script) for script in sorted(SCRIPTS.glob("*.play")) if not wanted or script.stem in wanted]
     waiting = unbuilt()
     print("Not built yet: " + (", ".join(f"{folder} {n}" for folder, n in waiting.items()) or "nothing"))
     print(f"{sum(results)} passed, {len(results) - sum(results)} failed")

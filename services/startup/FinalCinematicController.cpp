@@ -44,6 +44,7 @@ void FinalCinematicController::OnAnimationFinished() {
     SoundManager::stopMusic();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
+    UILoading::instance().ShowLoading();  // at once: there is nothing else to see
     Loader::LoadRoom();
 }
 

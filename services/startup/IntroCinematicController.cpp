@@ -5,6 +5,7 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "ui/framework/UILoading.h"
@@ -24,12 +25,16 @@ void IntroCinematicController::Start() {
 }
 
 void IntroCinematicController::OnEnable() {
-    if (skipButton) skipButton->SetActive(false);
+    if (skipButton) {
+        skipButton->SetActive(false);
+        clicked_ = skipButton->NeedComponent<Control>().clicked.Subscribe([this] { SkippedClicked(); });
+    }
     skip_ = InputEventManager::OnSkip.Subscribe([this] { SkippedClicked(); });
     anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipButtonActivatorPressed(); });
 }
 
 void IntroCinematicController::OnDisable() {
+    clicked_.End();
     anyButton_.End();
     skip_.End();
 }
@@ -54,5 +59,6 @@ void IntroCinematicController::OnAnimationFinished() {
     SoundManager::stopMusic();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
+    UILoading::instance().ShowLoading();  // at once: there is nothing else to see
     Loader::LoadScene("characterCreation");
 }

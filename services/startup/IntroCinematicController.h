@@ -25,6 +25,6 @@ public:
 
 private:
     platform::Ref<platform::Film> videoImage;
-    platform::Subscription ended_, anyButton_, skip_;
+    platform::Subscription ended_, anyButton_, skip_, clicked_;
     bool isOver_ = false;
 };

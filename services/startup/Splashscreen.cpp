@@ -21,13 +21,9 @@ COMPONENT(Splashscreen, uiSplash)
 bool Splashscreen::bAutoAuthenticate = true;
 
 void Splashscreen::Awake() {
-    if (SaveGameDataManager::Instance().initialized)
-        return OfferToGoOn();  // the game begins anew, in another language
+    if (SaveGameDataManager::Instance().initialized) return;  // the game begins anew, in another language
     SaveGameDataManager::Instance().PreInit();
-    PlayerPrefsCustom::Initialize([this] {
-        InputEventManager::ConfigureInputFirstExecution();
-        if (!bAutoAuthenticate) OfferToGoOn();
-    });
+    PlayerPrefsCustom::Initialize([] { InputEventManager::ConfigureInputFirstExecution(); });
 }
 
 void Splashscreen::Start() {
@@ -38,6 +34,8 @@ void Splashscreen::Start() {
             bAutoAuthenticate = false;
             if (self) self->OfferToGoOn();
         });
+    } else {
+        OfferToGoOn();
     }
     AnalyticsTracker::TrackEvent("Game", "GameSettings", "Start", 1);
     if (UILoading::Exists() && UILoading::instance().IsShowing()) UILoading::instance().HideLoading();

@@ -52,7 +52,9 @@ void UIMain::Awake() {
 }
 
 void UIMain::OnEnable() {
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonQuitClicked(); });
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
+        if (UIMainController::GetInstance()->IsInControl()) OnButtonQuitClicked();
+    });
 }
 void UIMain::OnDisable() {
     cancel_.End();

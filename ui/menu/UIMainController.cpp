@@ -67,9 +67,12 @@ Routine UIMainController::Load() {
 
 // ---- Pages
 
+bool UIMainController::IsInControl() const {
+    return !GamepadGUIController::instance || !GamepadGUIController::instance->InItem(&GetObject());
+}
+
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
-    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
-    if (isChanging_) return;
+    if (isChanging_ || !IsInControl()) return;
     lastScreen = currentScreen;
     currentScreenEnum = newScreen;
     if (!currentScreen)

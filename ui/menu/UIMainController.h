@@ -23,6 +23,7 @@ public:
     std::function<void(bool)> onOptionsShown;         // the options came or went
 
     void ChangeScreen(MAIN_SCREEN newScreen);
+    bool IsInControl() const;  // no question or open list lies above it
     void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                std::string_view cancelKey, std::function<void(bool)> callback);
     void SetCurrentScreen(UIMainScreen* screen);

@@ -1,28 +1,88 @@
 #include "simulation/channel/AgendaDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
+#include "platform/core/Log.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaReminder.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 
-void AgendaDAO::Init() {
-    UNBUILT;
-}
-void AgendaDAO::HourlyUpdate() {
-    UNBUILT;
-}
-void AgendaDAO::InsertNewRow(float globalDay, int appear_day, const std::string& literal,
-                             AgendaDAORowType type, const std::string& extra) {
-    UNBUILT;
-}
-std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
-    return UNBUILT;
-}
-int AgendaDAO::GetMonthFromDate(float date) {
-    return UNBUILT;
-}
-int AgendaDAO::GetYearFromDate(float date) {
-    return UNBUILT;
+using DAO::DAOExcel;
+
+static int SoonerFirst(const DAO::Agenda& a, const DAO::Agenda& b) {
+    return a.Day < b.Day ? -1 : a.Day > b.Day;
 }
 
 AgendaDAO::AgendaDAO(Engine& engine) : engineRef(engine) {}
+
+void AgendaDAO::Init() {
+    if (engineRef.current_house > 0)  // school is over
+        DAOExcel::Agenda->DeleteData([](const DAO::Agenda& row) {
+            return row.Id_savegame == Engine::savegame && row.Type == int(AgendaDAORowType::exam);
+        });
+    agendasDAO = DAOExcel::Agenda->FillData(
+        [this](const DAO::Agenda& row) {
+            return row.Id_savegame == Engine::savegame && row.Notificado == 0 &&
+                   row.Day >= engineRef.current_day;
+        },
+        SoonerFirst);
+}
+
+void AgendaDAO::InsertNewRow(float globalDay, int appear_day, const std::string& literal,
+                             AgendaDAORowType type, const std::string& extra) {
+    if (globalDay <= engineRef.current_day - 0.1f) return;
+    for (const DAO::Agenda* row : agendasDAO) {
+        if (row->Type != int(type)) continue;
+        if (type == AgendaDAORowType::wedding) {
+            platform::LogWarning("Ibamos a volver añadir wedding en la agenda, no hace falta");
+            return;
+        }
+        if (!extra.empty() && row->Extra_data == extra) return;
+    }
+    DAO::Agenda* row = DAOExcel::Agenda->New();
+    row->Id_savegame = Engine::savegame;
+    row->Day = globalDay;
+    row->Appear_day = appear_day;
+    row->Literal = literal;
+    row->Type = int(type);
+    row->Extra_data = extra;
+    row->Save();
+    agendasDAO.insert(std::ranges::upper_bound(agendasDAO, row->Day, {}, &DAO::Agenda::Day), row);
+}
+
+void AgendaDAO::HourlyUpdate() {
+    const float now = engineRef.current_day;
+    const auto isComing = [&](const DAO::Agenda* row) {
+        return row->Day > now && row->Day < now + daysAdvise;
+    };
+    while (true) {
+        const auto next = std::ranges::find_if(agendasDAO, isComing);
+        if (next == agendasDAO.end()) return;
+        DAO::Agenda& row = **next;
+        if (!RemindOf(row)) return;  // an event that isn't paid yet holds up what comes after it
+        row.Notificado = 1;
+        agendasDAO.erase(next);
+    }
+}
+
+std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
+    return DAOExcel::Agenda->FillData(
+        [&](const DAO::Agenda& row) {
+            return row.Id_savegame == Engine::savegame && current_day >= float(row.Appear_day) &&
+                   row.Day >= current_day - 1;
+        },
+        SoonerFirst, 10);
+}
+
+DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
+    const auto next = GetNextTen(engineRef.current_day);
+    return next.empty() ? nullptr : next.front();
+}
+
+int AgendaDAO::GetMonthFromDate(float date) {
+    return LocaleManager::getDateTime(date).Month;
+}
+int AgendaDAO::GetYearFromDate(float date) {
+    return int(std::floor(date / 365));
+}

@@ -28,6 +28,5 @@ public:
     std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
 
 private:
-    [[maybe_unused]] Engine& engineRef;
-    std::vector<DAO::Agenda*> _notificationAgendasComming;
+    Engine& engineRef;
 };

@@ -1,28 +1,17 @@
 #include "simulation/channel/AvataDataDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Avatar_piece.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 
-void AvataDataDAO::SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar) {
-    UNBUILT;
-}
-AvataDataDAO::Pieces AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
-    return UNBUILT;
-}
-AvataDataDAO::Pieces AvataDataDAO::CreateRandom(const DAO::Vidstar& vidstar) {
-    return UNBUILT;
-}
-AvataDataDAO::Pieces AvataDataDAO::CreateCustom(DAO::Vidstar& vidstar, int num) {
-    return UNBUILT;
-}
-AvataDataDAO::Pieces AvataDataDAO::InsertMultipleAvatarPieces(const Pieces& pieces) {
-    return UNBUILT;
-}
-std::string AvataDataDAO::GetAnimatorControllerPath() {
-    return UNBUILT;
-}
-std::string AvataDataDAO::GetAvatarPath() {
-    return UNBUILT;
-}
+using DAO::DAOExcel;
 
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_pieces{
     "1#201,1660,2198,1338,832,1749,564,867,777,592,603,1919,1538",
@@ -33,3 +22,71 @@ const std::array<std::string, 5> AvataDataDAO::custom_avatars_pieces{
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_hair_color{
     "color_brown_yellow_hair", "color_brown_chocolat_hair", "color_brown_chocolat_hair",
     "color_brown_yellow_hair", "color_red_hair"};
+
+void AvataDataDAO::SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar) {
+    if (!avatar) return;
+    for (auto& piece : avatar->pieces) {
+        piece.Id_vidstar = id_vidstar;
+        piece.Id_savegame = Engine::savegame;
+        piece.Save();
+    }
+}
+
+AvataDataDAO::Rows AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
+    return DAOExcel::Avatar_piece->FillData([&](const DAO::Avatar_piece& piece) {
+        return piece.Id_savegame == Engine::savegame && piece.Id_vidstar == id_vidstar;
+    });
+}
+
+const std::array<std::string, 5> AvataDataDAO::custom_avatars_names{
+    "Tilly Tempo", "Otto Spoon", "Lola Thunder", "Nico Maybe", "Ruby Rewind"};
+
+AvataDataDAO::Pieces AvataDataDAO::CreateRandom(const DAO::Vidstar& vidstar) {
+    Pieces pieces;
+    for (AvatarData::Piece& piece : AvatarData::CreateRandom(AvatarData::ESex(vidstar.Sex), false).pieces) {
+        piece.Id_vidstar = vidstar.Id;
+        piece.Id_savegame = vidstar.Id_savegame;
+        pieces.push_back(piece);
+    }
+    return pieces;
+}
+
+AvataDataDAO::Pieces AvataDataDAO::CreateCustom(DAO::Vidstar& vidstar, int num) {
+    const auto preset = std::size_t(num);
+    const std::string& text = custom_avatars_pieces.at(preset);
+    const std::size_t hash = text.find('#');
+    const std::string wanted = "," + text.substr(hash + 1) + ",";
+    const auto hair = ClothDAO::GetColor(custom_avatars_hair_color[preset]);
+
+    Pieces pieces;
+    for (const DAO::Cloth_item* item : DAOExcel::Cloth_item->fill()) {
+        if (wanted.find(platform::Join(",", item->Id, ",")) == std::string::npos) continue;
+        AvatarData::Piece& piece = pieces.emplace_back();
+        piece.Id_cloth = item->Id;
+        piece.Enum_type = item->Type;
+        piece.Type = item->Model;
+        piece.Variation = item->Variation;
+        piece.Id_vidstar = vidstar.Id;
+        piece.Id_savegame = vidstar.Id_savegame;
+        const bool isHair = item->Type == int(ClothType::hair) || item->Type == int(ClothType::beard);
+        if (isHair && !hair) continue;
+        piece.Color_1 = isHair ? hair->Name : item->Color_1;
+        piece.Color_2 = item->Color_2;
+    }
+    vidstar.Sex = platform::ToWhole(text.substr(0, hash)).value_or(0);
+    vidstar.Name = custom_avatars_names[preset];
+    vidstar.Save();
+    return pieces;
+}
+
+const AvataDataDAO::Pieces& AvataDataDAO::InsertMultipleAvatarPieces(const Pieces& pieces) {
+    for (const AvatarData::Piece& piece : pieces) piece.Save();
+    return pieces;
+}
+
+std::string AvataDataDAO::GetAnimatorControllerPath() {
+    return "Animator/Bip Controller";
+}
+std::string AvataDataDAO::GetAvatarPath() {
+    return "Animator/SKELETON";
+}

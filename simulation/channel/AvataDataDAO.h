@@ -6,22 +6,24 @@
 #include <string>
 #include <vector>
 
+#include "characters/avatar/AvatarData.h"
+
 namespace DAO {
 struct Avatar_piece;
 struct Vidstar;
 }  // namespace DAO
-class AvatarData;
 
 class AvataDataDAO {
 public:
-    using Pieces = std::vector<DAO::Avatar_piece*>;
+    using Pieces = std::vector<AvatarData::Piece>;
+    using Rows = std::vector<DAO::Avatar_piece*>;
 
     static void SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar);
-    static Pieces GetAvatarPieces(std::int64_t id_vidstar);
+    static Rows GetAvatarPieces(std::int64_t id_vidstar);
     static Pieces CreateRandom(const DAO::Vidstar& vidstar);  // not stored
     static Pieces CreateCustom(DAO::Vidstar& vidstar,
                                int num);  // one of the presets, with its name; not stored
-    static Pieces InsertMultipleAvatarPieces(const Pieces& pieces);  // stores them
+    static const Pieces& InsertMultipleAvatarPieces(const Pieces& pieces);  // stores them
     static std::string GetAnimatorControllerPath();
     static std::string GetAvatarPath();
 

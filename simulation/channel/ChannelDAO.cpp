@@ -1,263 +1,30 @@
 #include "simulation/channel/ChannelDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/ChannelQueries.h"
+#include "data/tables/Channel_stats.h"
+#include "data/tables/Generator_name_channel.h"
+#include "data/tables/Network.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
+#include "services/messages/Messages.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelState.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/MarketLanguages.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
-void ChannelDAO::Init() {
-    UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::createChannel(ChannelType type, MarketLanguages language,
-                                                  std::int64_t id_vidstar, const std::string& name,
-                                                  int random_values) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getChannel() {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getChannel(std::int64_t id) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getChannel(ChannelType type) {
-    return UNBUILT;
-}
-ChannelDAO::Channels ChannelDAO::getChannelsList() {
-    return UNBUILT;
-}
-ChannelDAO::Videos ChannelDAO::GetStrikedVideos(std::int64_t id_channel) {
-    return UNBUILT;
-}
-ChannelDAO::Channels& ChannelDAO::allChannels() {
-    UNBUILT;
-    static ChannelDAO::Channels none;
-    return none;
-}
-int ChannelDAO::GetChannelsCount() {
-    return UNBUILT;
-}
-ChannelDAO::Channels ChannelDAO::getOthersChannelsList() {
-    return UNBUILT;
-}
-ChannelDAO::Channels ChannelDAO::getChannelsList(std::int64_t vidstarID) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getChannel(ChannelType type, std::int64_t id_vidstar) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getVidstarChannel(std::int64_t id_vidstar) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::getBestChannelVidstar(std::int64_t vidstarID) {
-    return UNBUILT;
-}
-std::map<std::int64_t, DAO::Channel*> ChannelDAO::getAllBestChannels() {
-    return UNBUILT;
-}
-ChannelDAO::Channels& ChannelDAO::getRankingChannels() {
-    UNBUILT;
-    static ChannelDAO::Channels none;
-    return none;
-}
-ChannelDAO::Channels ChannelDAO::GetBestChannelsList(int fromPos, int length) {
-    return UNBUILT;
-}
-int ChannelDAO::GetRanking(const DAO::Vidstar& vidstar) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetVidstarAtRanking(int position) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::GetRandomOtherChannel(ChannelType desiredType, float maxLevel) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::GetChannelFromRelation(ChannelType desiredType,
-                                                           EFriendRelation desiredRelation, float maxLevel,
-                                                           std::int64_t excludeVidstar) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Channel> ChannelDAO::GetRandomChannel(ChannelType type) {
-    return UNBUILT;
-}
-void ChannelDAO::SetChannelSubscribers(DAO::Channel& channel, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::SetChannelViews(DAO::Channel& channel, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::IncreaseChannelSubscribers(DAO::Channel& channel, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::IncreaseChannelViews(DAO::Channel& channel, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::updateChannelsStats() {
-    UNBUILT;
-}
-void ChannelDAO::UpdateChannelPublicProfile(DAO::Channel& channel) {
-    UNBUILT;
-}
-void ChannelDAO::checkChannelScores(const DAO::Channel& channel) {
-    UNBUILT;
-}
-float ChannelDAO::GetCPM() {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::getChannelSerious(const DAO::Channel& channel, int i) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::getChannelKnow(const DAO::Channel& channel, int i) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::getChannelAge(const DAO::Channel& channel, int i) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::getChannelSex(const DAO::Channel& channel, int i) {
-    return UNBUILT;
-}
-void ChannelDAO::setChannelSerious(DAO::Channel& channel, int i, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::setChannelKnow(DAO::Channel& channel, int i, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::setChannelAge(DAO::Channel& channel, int i, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::setChannelSex(DAO::Channel& channel, int i, std::int64_t value) {
-    UNBUILT;
-}
-void ChannelDAO::incChannelSerious(DAO::Channel& channel, int i, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::incChannelKnow(DAO::Channel& channel, int i, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::incChannelAge(DAO::Channel& channel, int i, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::incChannelSex(DAO::Channel& channel, int i, std::int64_t increment) {
-    UNBUILT;
-}
-void ChannelDAO::updateHourStatus(std::int64_t savegame, std::int64_t id_vidstar, float delta_time) {
-    UNBUILT;
-}
-void ChannelDAO::UpdateMoral(DAO::Channel& channel, float contentDelta, float publicationDelta,
-                             float exposureDelta, int fx) {
-    UNBUILT;
-}
-void ChannelDAO::UpdateMoral(DAO::Channel& channel, MoralSystemDAO::Action action, float multiplier) {
-    UNBUILT;
-}
-void ChannelDAO::UpdateMoral(DAO::Channel& channel, MoralSystemDAO::Action action, platform::vec3 position,
-                             float multiplier) {
-    UNBUILT;
-}
-void ChannelDAO::updateGlobalStatus(DAO::Channel& channel, float modcvalue, float modpvalue,
-                                    float modevalue) {
-    UNBUILT;
-}
-void ChannelDAO::update_cooldown(float status, float& up, float& down, float lowvalue, float highvalue) {
-    UNBUILT;
-}
-std::string ChannelDAO::GetStatusString(const DAO::Channel* channel) {
-    return UNBUILT;
-}
-std::string ChannelDAO::getStatus(int status) {
-    return UNBUILT;
-}
-std::string ChannelDAO::GetStatusStringModifier(float status) {
-    return UNBUILT;
-}
-void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_vidstar, float delta_time) {
-    UNBUILT;
-}
-void ChannelDAO::updateSubscribersStatus(std::int64_t savegame, std::int64_t id_vidstar, float delta_time) {
-    UNBUILT;
-}
-void ChannelDAO::updateBufsDuration(float delta_time) {
-    UNBUILT;
-}
-void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
-                                 int num) {
-    UNBUILT;
-}
-void ChannelDAO::SaveOtherChannelChanges(const Channels& other_channels) {
-    UNBUILT;
-}
-std::string ChannelDAO::GetRandomChannelName(ChannelType type, const DAO::Vidstar* vidstar) {
-    return UNBUILT;
-}
-std::string ChannelDAO::GetChannelTypeName(ChannelType type) {
-    return UNBUILT;
-}
-std::shared_ptr<platform::Picture> ChannelDAO::GetChannelTypeSprite(ChannelType type) {
-    return UNBUILT;
-}
-const std::vector<const DAO::Generator_name_channel*>& ChannelDAO::GenerationNames() {
-    UNBUILT;
-    static std::vector<const DAO::Generator_name_channel*> none;
-    return none;
-}
-ChannelDAO::Videos ChannelDAO::GetVideosDone(std::int64_t id_channel, std::int64_t id_entity,
-                                             VideoType type) {
-    return UNBUILT;
-}
-int ChannelDAO::GetNumberVideosDone(std::int64_t id_channel, std::int64_t id_entity, VideoType type) {
-    return UNBUILT;
-}
-int ChannelDAO::GetNumberVideosDonePerEntity(std::int64_t id_channel, std::int64_t id_entity) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetNumberVideosByType(VideoType type) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetNumberVideosSameInterviewed(VideoType type, std::int64_t id_interviewed) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetNumberVideosByTypeLastDays(VideoType type, std::int64_t days) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetNumberVideosSameExtraID(std::int64_t id_entity, VideoType type,
-                                                    std::int64_t extra_id, std::string_view num_extra_id) {
-    return UNBUILT;
-}
-std::int64_t ChannelDAO::GetNumberVideosSameExtraIDs(std::int64_t id_entity, VideoType type,
-                                                     std::int64_t extra_id2, std::int64_t extra_id3) {
-    return UNBUILT;
-}
-ChannelDAO::Videos ChannelDAO::GetFirstItemVideos(std::int64_t itemID, std::int64_t channelId, int num) {
-    return UNBUILT;
-}
-ChannelDAO::Videos ChannelDAO::GetLastVideos(std::int64_t channelId, int num) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Video> ChannelDAO::GetLastRecordedVideo(std::int64_t channelId) {
-    return UNBUILT;
-}
-int ChannelDAO::GetTotalVideosDone() {
-    return UNBUILT;
-}
-int ChannelDAO::GetTotalVideosOfCollabsDone() {
-    return UNBUILT;
-}
-ChannelDAO::Videos ChannelDAO::GetCollaboratedVideos(std::int64_t id_channel) {
-    return UNBUILT;
-}
-float ChannelDAO::GetIncomeLastMonth() {
-    return UNBUILT;
-}
-ChannelDAO::VideosDone ChannelDAO::GetGlobalVideosDone() {
-    return UNBUILT;
-}
-const std::vector<DAO::Video_adecuantion_hint*>& ChannelDAO::VideoAdecuationHints() {
-    UNBUILT;
-    static std::vector<DAO::Video_adecuantion_hint*> none;
-    return none;
-}
-bool ChannelDAO::existsHint(std::int64_t itemType, std::int64_t info, int hintType) {
-    return UNBUILT;
-}
-void ChannelDAO::addHint(std::int64_t itemType, std::int64_t info, int hintType) {
-    UNBUILT;
-}
+using DAO::DAOExcel;
 
 int ChannelDAO::num_strikes = 0;
 float ChannelDAO::average_status = 0;
@@ -269,3 +36,383 @@ const std::array<ChannelDAO::Color, 6> ChannelDAO::colorAdecuation{{{255, 60, 0,
                                                                     {83, 209, 0, 255},
                                                                     {0, 255, 74, 255},
                                                                     {255, 255, 255, 255}}};
+
+ChannelState& ChannelState::Get() {
+    static ChannelState state;
+    return state;
+}
+
+void ChannelDAO::Init() {
+    ChannelState& state = ChannelState::Get();
+    state = {};
+    const std::int64_t player = Engine::Get()->vidstar->GetID();
+    num_strikes = 0;
+    for (DAO::Channel* channel : allChannels()) {
+        if (channel->Id_vidstar != player) continue;
+        const bool isFirstOfItsType = std::ranges::none_of(
+            state.mine, [&](const DAO::Channel* other) { return other->Type == channel->Type; });
+        if (isFirstOfItsType) state.mine.push_back(channel);
+        num_strikes += int(GetStrikedVideos(channel->Id).size());
+    }
+    LoadMoodLosses();
+    updateChannelsStats();
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::createChannel(ChannelType type, MarketLanguages language,
+                                                  std::int64_t id_vidstar, const std::string& name,
+                                                  int random_values) {
+    DAO::Channel& channel = *DAOExcel::Channel->New();
+    channel.Name = name;
+    channel.Type = int(type);
+    channel.Id_vidstar = id_vidstar;
+    channel.Id_savegame = Engine::savegame;
+    channel.Language = int(language);
+    if (random_values >= 1) {
+        channel.Views = MathFuncs::RandomRange(random_values * 500, random_values * 1000);
+        channel.Subscribers = MathFuncs::RandomRange(random_values * 5, random_values * 100);
+    }
+    channel.Status = channel.Video_needed = 100;
+    channel.ContentDesire = channel.PublicationDesire = channel.ExposureDesire = 100;
+    const auto engine = Engine::Get();
+    channel.Creation_date = engine ? engine->current_day : 0;
+    channel.Save();
+
+    ChannelState& state = ChannelState::Get();
+    if (engine && engine->vidstar->GetID() == id_vidstar && !getChannel(type)) state.mine = {&channel};
+    return &channel;
+}
+
+// ---- The player's.
+
+DAO::Link<DAO::Channel> ChannelDAO::getChannel() {
+    const Channels& mine = ChannelState::Get().mine;
+    return mine.empty() ? nullptr : mine.front();
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::getChannel(std::int64_t id) {
+    for (DAO::Channel* channel : ChannelState::Get().mine)
+        if (channel->Id == id) return channel;
+    return nullptr;
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::getChannel(ChannelType type) {
+    for (DAO::Channel* channel : ChannelState::Get().mine)
+        if (channel->Type == int(type)) return channel;
+    return nullptr;
+}
+
+ChannelDAO::Channels ChannelDAO::getChannelsList() {
+    return ChannelState::Get().mine;
+}
+
+ChannelDAO::Videos ChannelDAO::GetStrikedVideos(std::int64_t id_channel) {
+    return DAOExcel::Video->FillData([&](const DAO::Video& video) {
+        return video.Id_channel == id_channel && video.Strike >= 1 && video.Strike_fixed <= 2;
+    });
+}
+
+// ---- Everybody's.
+
+ChannelDAO::Channels& ChannelDAO::allChannels() {
+    std::optional<Channels>& all = ChannelState::Get().all;
+    if (!all) all = DAOExcel::Channel->fillById_savegame(Engine::savegame);
+    return *all;
+}
+
+int ChannelDAO::GetChannelsCount() {
+    return int(allChannels().size());
+}
+
+static bool MoreSubscribers(const DAO::Channel* a, const DAO::Channel* b) {
+    return a->Subscribers > b->Subscribers;
+}
+
+ChannelDAO::Channels ChannelDAO::getOthersChannelsList() {
+    const std::int64_t player = Engine::Get()->vidstar->GetID();
+    Channels others;
+    std::ranges::copy_if(allChannels(), std::back_inserter(others),
+                         [&](const DAO::Channel* channel) { return channel->Id_vidstar != player; });
+    std::ranges::stable_sort(others, MoreSubscribers);
+    return others;
+}
+
+ChannelDAO::Channels ChannelDAO::getChannelsList(std::int64_t vidstarID) {
+    Channels channels;
+    std::ranges::copy_if(allChannels(), std::back_inserter(channels),
+                         [&](const DAO::Channel* channel) { return channel->Id_vidstar == vidstarID; });
+    std::ranges::stable_sort(channels, {}, [](const DAO::Channel* channel) { return channel->Type; });
+    return channels;
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::getChannel(ChannelType type, std::int64_t id_vidstar) {
+    for (DAO::Channel* channel : allChannels())
+        if (channel->Type == int(type) && channel->Id_vidstar == id_vidstar) return channel;
+    return nullptr;
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::getVidstarChannel(std::int64_t id_vidstar) {
+    for (DAO::Channel* channel : allChannels())
+        if (channel->Id_vidstar == id_vidstar) return channel;
+    return nullptr;
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::getBestChannelVidstar(std::int64_t vidstarID) {
+    DAO::Channel* best = nullptr;
+    for (DAO::Channel* channel : allChannels())
+        if (channel->Id_vidstar == vidstarID && (!best || channel->Subscribers > best->Subscribers))
+            best = channel;
+    return best;
+}
+
+std::map<std::int64_t, DAO::Channel*> ChannelDAO::getAllBestChannels() {
+    std::map<std::int64_t, DAO::Channel*> best;
+    for (DAO::Channel* channel : allChannels()) {
+        const auto [entry, isNew] = best.emplace(channel->Id_vidstar, channel);
+        if (!isNew && channel->Subscribers > entry->second->Subscribers) entry->second = channel;
+    }
+    return best;
+}
+
+// ---- Rankings.
+
+ChannelDAO::Channels& ChannelDAO::getRankingChannels() {
+    Channels& all = allChannels();
+    std::ranges::stable_sort(all, MoreSubscribers);
+    return all;
+}
+
+ChannelDAO::Channels ChannelDAO::GetBestChannelsList(int fromPos, int length) {
+    const Channels& all = getRankingChannels();
+    const std::size_t from = std::size_t(std::max(fromPos, 0));
+    if (length < 0 || from + std::size_t(length) > all.size()) {
+        platform::LogWarning("The ranking has no places from ", from + 1, " to ",
+                             from + std::size_t(std::max(length, 0)));
+        return {};
+    }
+    return {all.begin() + std::ptrdiff_t(from), all.begin() + std::ptrdiff_t(from) + length};
+}
+
+int ChannelDAO::GetRanking(const DAO::Vidstar& vidstar) {
+    const DAO::Channel* best = getBestChannelVidstar(vidstar.Id);
+    if (!best) return 0;
+    const Channels& all = getRankingChannels();
+    return int(std::ranges::find(all, best) - all.begin()) + 1;
+}
+
+std::int64_t ChannelDAO::GetVidstarAtRanking(int position) {
+    const Channels& all = getRankingChannels();
+    return position < 1 || position > int(all.size()) ? -1 : all[std::size_t(position - 1)]->Id_vidstar;
+}
+
+DAO::Link<DAO::Channel> ChannelDAO::GetRandomChannel(ChannelType type) {
+    return getChannel(type);
+}
+
+// ---- Subscribers and views.
+
+static bool IsPlayers(const DAO::Channel& channel) {
+    const DAO::Channel* mine = ChannelDAO::getChannel();
+    return mine && mine->Id_vidstar == channel.Id_vidstar;
+}
+
+void ChannelDAO::SetChannelSubscribers(DAO::Channel& channel, std::int64_t value) {
+    channel.Subscribers = value;
+    UpdateChannelPublicProfile(channel);
+}
+
+void ChannelDAO::SetChannelViews(DAO::Channel& channel, std::int64_t value) {
+    channel.Views = value;
+    UpdateChannelPublicProfile(channel);
+}
+
+void ChannelDAO::IncreaseChannelSubscribers(DAO::Channel& channel, std::int64_t increment) {
+    SetChannelSubscribers(channel, std::max<std::int64_t>(0, channel.Subscribers + increment));
+    if (!IsPlayers(channel)) return;
+    updateChannelsStats();
+    EventMessagingManager::TriggerEvent(EventChannelSubsChange(increment));
+}
+
+void ChannelDAO::IncreaseChannelViews(DAO::Channel& channel, std::int64_t increment) {
+    increment = std::max<std::int64_t>(0, increment);
+    SetChannelViews(channel, channel.Views + increment);
+    if (!IsPlayers(channel)) return;
+    updateChannelsStats();
+    EventMessagingManager::TriggerEvent(EventChannelViewsChange(increment));
+}
+
+void ChannelDAO::UpdateChannelPublicProfile(DAO::Channel& channel) {
+    DAO::FitAudience(channel);
+}
+
+void ChannelDAO::updateChannelsStats() {
+    const auto engine = Engine::Get();
+    if (engine && engine->savegameData) {
+        total_views = total_subscribers = 0;
+        float moods = 0;
+        for (const DAO::Channel* channel : ChannelState::Get().mine) {
+            total_views += channel->Views;
+            total_subscribers += channel->Subscribers;
+            moods += channel->Status * float(channel->Subscribers);
+        }
+        average_status = total_subscribers ? moods / float(total_subscribers) : 100;
+    }
+    if (engine) engine->narrativa->OnChannelStatsUpdateEvent();
+    if (total_subscribers >= 5'000'000 && total_subscribers < 6'000'000) Logros::Unlock(LogroID::ACH_15M);
+    if (total_views >= 100'000'000 && total_views < 150'000'000) Logros::Unlock(LogroID::ACH_100K_VIEWS);
+}
+
+void ChannelDAO::checkChannelScores(const DAO::Channel& channel) {
+    Engine::Get()->lifeObjectives->SetValueObjective("_mission_personality_superstar",
+                                                     float(channel.Subscribers));
+}
+
+float ChannelDAO::GetCPM() {
+    const DAO::Channel* channel = getChannel();
+    const DAO::Network* network = channel ? NetworkDAO::GetNetwork(*channel) : nullptr;
+    return network ? network->Cpm : 1;
+}
+
+// ---- The audience.
+
+using Segments = std::array<std::int64_t DAO::Channel::*, ChannelDAO::AUDIENCE_SEGMENTS>;
+static constexpr Segments serious{&DAO::Channel::Seriuous0, &DAO::Channel::Seriuous1,
+                                  &DAO::Channel::Seriuous2, &DAO::Channel::Seriuous3,
+                                  &DAO::Channel::Seriuous4};
+static constexpr Segments know{&DAO::Channel::Know0, &DAO::Channel::Know1, &DAO::Channel::Know2,
+                               &DAO::Channel::Know3, &DAO::Channel::Know4};
+static constexpr Segments age{&DAO::Channel::Age0, &DAO::Channel::Age1, &DAO::Channel::Age2,
+                              &DAO::Channel::Age3, &DAO::Channel::Age4};
+static constexpr Segments sex{&DAO::Channel::Sex0, &DAO::Channel::Sex1, &DAO::Channel::Sex2,
+                              &DAO::Channel::Sex3, &DAO::Channel::Sex4};
+
+static bool HasSegment(int i) {
+    return i >= 0 && i < ChannelDAO::AUDIENCE_SEGMENTS;
+}
+static std::int64_t GetSegment(const DAO::Channel& channel, const Segments& scale, int i) {
+    return HasSegment(i) ? channel.*scale[std::size_t(i)] : 0;
+}
+static void SetSegment(DAO::Channel& channel, const Segments& scale, int i, std::int64_t value) {
+    if (HasSegment(i)) channel.*scale[std::size_t(i)] = value;
+}
+
+std::int64_t ChannelDAO::getChannelSerious(const DAO::Channel& c, int i) {
+    return GetSegment(c, serious, i);
+}
+std::int64_t ChannelDAO::getChannelKnow(const DAO::Channel& c, int i) {
+    return GetSegment(c, know, i);
+}
+std::int64_t ChannelDAO::getChannelAge(const DAO::Channel& c, int i) {
+    return GetSegment(c, age, i);
+}
+std::int64_t ChannelDAO::getChannelSex(const DAO::Channel& c, int i) {
+    return GetSegment(c, sex, i);
+}
+void ChannelDAO::setChannelSerious(DAO::Channel& c, int i, std::int64_t value) {
+    SetSegment(c, serious, i, value);
+}
+void ChannelDAO::setChannelKnow(DAO::Channel& c, int i, std::int64_t value) {
+    SetSegment(c, know, i, value);
+}
+void ChannelDAO::setChannelAge(DAO::Channel& c, int i, std::int64_t value) {
+    SetSegment(c, age, i, value);
+}
+void ChannelDAO::setChannelSex(DAO::Channel& c, int i, std::int64_t value) {
+    SetSegment(c, sex, i, value);
+}
+void ChannelDAO::incChannelSerious(DAO::Channel& c, int i, std::int64_t more) {
+    SetSegment(c, serious, i, GetSegment(c, serious, i) + more);
+}
+void ChannelDAO::incChannelKnow(DAO::Channel& c, int i, std::int64_t more) {
+    SetSegment(c, know, i, GetSegment(c, know, i) + more);
+}
+void ChannelDAO::incChannelAge(DAO::Channel& c, int i, std::int64_t more) {
+    SetSegment(c, age, i, GetSegment(c, age, i) + more);
+}
+void ChannelDAO::incChannelSex(DAO::Channel& c, int i, std::int64_t more) {
+    SetSegment(c, sex, i, GetSegment(c, sex, i) + more);
+}
+
+// ---- What time does.
+
+void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_vidstar, float delta_time) {
+    const std::int64_t today = std::int64_t(Engine::Get()->current_day);
+    for (const DAO::Channel* channel : ChannelState::Get().mine) {
+        DAO::Channel_stats& stats = *DAOExcel::Channel_stats->New();
+        stats.Id_channel = channel->Id;
+        stats.Day = today;
+        stats.Views = channel->Views;
+        stats.Subs = channel->Subscribers;
+        stats.Status = channel->Status;
+        for (const DAO::Video* video : DAOExcel::Video->fill()) {
+            if (video->Id_savegame != savegame || video->Id_channel != channel->Id || video->Status <= 5)
+                continue;
+            stats.Likes += video->Likes;
+            stats.Dislikes += video->Dislikes;
+            stats.Money += std::trunc(std::max(video->Money, 1.0f));
+        }
+        stats.Save();
+    }
+    LoadMoodLosses();  // the channel may have grown into another class
+    updateSubscribersStatus(savegame, id_vidstar, delta_time);
+}
+
+// Fans leave if there is no new video for eight days, the more the worse their mood is.
+void ChannelDAO::updateSubscribersStatus(std::int64_t, std::int64_t, float delta_time) {
+    for (DAO::Channel* channel : ChannelState::Get().mine) {
+        if (channel->Subscribers < 1) continue;
+        channel->Video_needed = std::clamp(channel->Video_needed - delta_time * 12.5f, 0.0f, 100.0f);
+        if (channel->Video_needed > 0) continue;
+        channel->Video_needed = 100;
+        float loss = float(channel->Subscribers) * 5 / 100 * delta_time * (100 - channel->Status) / 100;
+        if (loss > 0.4f && loss < 1) loss = 1;
+        IncreaseChannelSubscribers(*channel, -std::int64_t(std::nearbyint(loss)));
+    }
+}
+
+void ChannelDAO::updateBufsDuration(float delta_time) {
+    for (DAO::Channel* channel : ChannelState::Get().mine) {
+        if (channel->Bufduration > 0) {
+            channel->Bufduration -= delta_time;
+        } else if (channel->Bufduration != -100) {
+            channel->Bufduration = -100;  // over, and told once
+            EventMessagingManager::TriggerEvent(EventBufChange(-100, channel->Bufmodificator));
+        }
+    }
+}
+
+// ---- Names and pictures.
+
+const std::vector<const DAO::Generator_name_channel*>& ChannelDAO::GenerationNames() {
+    static const std::vector<const DAO::Generator_name_channel*> names =
+        DAOExcel::Generator_name_channel->FillData();
+    return names;
+}
+
+std::string ChannelDAO::GetRandomChannelName(ChannelType type, const DAO::Vidstar*) {
+    const std::string_view kind = type == ChannelType::Moda     ? "moda"
+                                  : type == ChannelType::Cocina ? "cooking"
+                                  : type == ChannelType::Music  ? "music"
+                                                                : "gaming";
+    const auto part = [&](std::string_view affix) -> std::string {
+        std::vector<const DAO::Generator_name_channel*> parts =
+            DAOExcel::Generator_name_channel->FillData([&](const DAO::Generator_name_channel& row) {
+                return row.Affix == affix && (row.Channel == kind || row.Channel == "all");
+            });
+        return parts.empty() ? "" : parts[platform::Random::Shared().Index(parts.size())]->Text;
+    };
+    const std::string prefix = part("prefix"), suffix = part("suffix");
+    return prefix.empty() || suffix.empty() ? prefix + suffix : prefix + " " + suffix;
+}
+
+static std::string TypeInLowerCase(ChannelType type) {
+    const std::string_view name = platform::NameOf(type);
+    return name.empty() ? platform::Join(int(type)) : platform::Lower(name);
+}
+
+std::string ChannelDAO::GetChannelTypeName(ChannelType type) {
+    return LocaleManager::getLiteral("channel_" + TypeInLowerCase(type));
+}
+
+std::shared_ptr<platform::Picture> ChannelDAO::GetChannelTypeSprite(ChannelType type) {
+    return platform::Picture::Load("GUI2.0/channelTypes/icon_128_" + TypeInLowerCase(type));
+}

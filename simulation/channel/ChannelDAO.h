@@ -107,7 +107,6 @@ public:
     static void UpdateMoral(DAO::Channel& channel, MoralSystemDAO::Action action, platform::vec3 position,
                             float multiplier);
     static void updateGlobalStatus(DAO::Channel& channel, float modcvalue, float modpvalue, float modevalue);
-    static void update_cooldown(float status, float& up, float& down, float lowvalue, float highvalue);
     static std::string GetStatusString(const DAO::Channel* channel = nullptr);
     static std::string getStatus(int status);
     static std::string GetStatusStringModifier(float status);
@@ -118,7 +117,6 @@ public:
     static void updateBufsDuration(float delta_time);
     static void updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
                                 int num);
-    static void SaveOtherChannelChanges(const Channels& other_channels);
 
     // ---- Names and pictures.
     static std::string GetRandomChannelName(ChannelType type, const DAO::Vidstar* vidstar = nullptr);

@@ -1,89 +1,318 @@
 #include "simulation/channel/NetworkDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Socialmedia_publication_data.h"
+#include "data/tables/Video.h"
+#include "platform/render/Picture.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+
+using DAO::DAOExcel;
+
+static constexpr std::int64_t bestNetwork = 5;
+enum Goal { views = 0, events = 1, commissions = 2 };
+
+// ---- Networks and who is in them.
 
 const std::vector<const DAO::Network*>& NetworkDAO::GetNetworks() {
-    UNBUILT;
-    static std::vector<const DAO::Network*> none;
-    return none;
+    static const std::vector<const DAO::Network*> networks = DAOExcel::Network->FillData();
+    return networks;
 }
+
 DAO::Link<const DAO::Network> NetworkDAO::GetNetwork(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Network->getByid(id);
 }
+
 DAO::Link<const DAO::Network> NetworkDAO::GetNetwork(const DAO::Channel& channel) {
-    return UNBUILT;
+    const auto member = GetNetworkChannel(channel.Id);
+    return member ? GetNetwork(member->Id_network) : nullptr;
 }
+
 DAO::Link<const DAO::Network> NetworkDAO::FindBestNetwork(std::int64_t subs) {
-    return UNBUILT;
+    const DAO::Network* best = nullptr;
+    for (const DAO::Network* network : DAOExcel::Network->fill())
+        if (network->Req_min_subs < subs) best = network;
+    return best;
 }
+
 std::shared_ptr<platform::Picture> NetworkDAO::GetNetworkSprite(const DAO::Network* network) {
-    return UNBUILT;
+    return network
+               ? AssetsLoader::Instance()
+                     .GetImage("Networks/icons_networks", platform::Join("icons_networks_", network->Id - 1))
+                     .sprite
+               : nullptr;
 }
+
 DAO::Link<DAO::Network_user> NetworkDAO::GetNetworkChannel(std::int64_t id_channel) {
-    return UNBUILT;
+    for (DAO::Network_user* member : DAOExcel::Network_user->fill())
+        if (member->Id_savegame == Engine::savegame && member->Id_channel == id_channel && !member->Banned)
+            return member;
+    return nullptr;
 }
+
 DAO::Link<DAO::Network_user> NetworkDAO::GetNetworkChannelEvenIfBanned(std::int64_t id_network,
                                                                        std::int64_t id_channel) {
-    return UNBUILT;
+    for (DAO::Network_user* member : DAOExcel::Network_user->fill())
+        if (member->Id_savegame == Engine::savegame && member->Id_channel == id_channel &&
+            member->Id_network == id_network)
+            return member;
+    return nullptr;
 }
+
 NetworkDAO::Members NetworkDAO::GetAllNetworkUsers() {
-    return UNBUILT;
+    return DAOExcel::Network_user->fillById_savegame(Engine::savegame);
 }
+
 NetworkDAO::Members NetworkDAO::GetNetworkMembers(std::int64_t id_network) {
-    return UNBUILT;
+    return DAOExcel::Network_user->FillData(
+        [&](const DAO::Network_user& member) {
+            return member.Id_savegame == Engine::savegame && member.Id_network == id_network;
+        },
+        [](const DAO::Network_user& a, const DAO::Network_user& b) {
+            return a.Month_views > b.Month_views ? -1 : a.Month_views < b.Month_views;
+        });
 }
+
 DAO::Link<DAO::Network_user> NetworkDAO::GetNetworkStats(std::int64_t id_network) {
-    return UNBUILT;
+    DAO::Network_user* sums = DAOExcel::Network_user->New();
+    for (const DAO::Network_user* member : GetNetworkMembers(id_network)) {
+        sums->Month_views += member->Month_views;
+        sums->Month_subs += member->Month_subs;
+        sums->Month_videos += member->Month_videos;
+        sums->Month_money += member->Month_money;
+        sums->Month_events += member->Month_events;
+        sums->Month_encargos += member->Month_encargos;
+    }
+    return sums;
 }
+
 bool NetworkDAO::ImInAnyNetwork(std::int64_t id_channel) {
-    return UNBUILT;
+    return GetNetworkChannel(id_channel) != nullptr;
 }
 bool NetworkDAO::ImInTheBestNetwork(std::int64_t id_channel) {
-    return UNBUILT;
+    const auto member = GetNetworkChannel(id_channel);
+    return member && member->Id_network == bestNetwork;
 }
+
+// ---- Joining and leaving.
+
+static bool IsPlayer(std::int64_t id_vidstar) {
+    return Engine::Get()->vidstar->GetID() == id_vidstar;
+}
+
+// What the wall says about it.
+static void Post(const DAO::Network_user& member, std::string_view textKey, std::string_view weightKey,
+                 float date) {
+    std::int64_t weight = 70;
+    for (const DAO::Socialmedia_publication_data* row : DAOExcel::Socialmedia_publication_data->fill())
+        if (row->Type == "network" && row->Keys == weightKey) weight = row->Weight_outstanding;
+    Engine::Get()->socialNetworkDAO->CreateNewRowNetwork(
+        member, LocaleManager::getLiteral(textKey),
+        NetworkDAO::GetNetworkSprite(NetworkDAO::GetNetwork(member.Id_network)), weight,
+        Socialmedia_Type::network, date);
+}
+
+static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::int64_t id_network) {
+    const float before = ChannelDAO::GetCPM();
+    NetworkDAO::InternalJoinNetwork(id_channel, id_vidstar, id_network);
+    if (ChannelDAO::GetCPM() > before) UIController::instance->ShowPopupCPM();
+}
+
 void NetworkDAO::JoinNetwork(std::int64_t id_vidstar, std::int64_t id_channel, std::int64_t id_network,
                              const OnNetworkJoined& callback) {
-    UNBUILT;
+    JoinNetwork(GetNetworkChannel(id_channel), id_channel, id_vidstar, id_network, callback);
 }
+
+static void ChangeNetwork(DAO::Network_user& current, std::int64_t id_channel, std::int64_t id_vidstar,
+                          std::int64_t id_network, const NetworkDAO::OnNetworkJoined& callback) {
+    const std::int64_t indemnity = current.Id_network * 1000 - 1000;
+    std::string question = LocaleManager::getLiteral("_confirm_change_network");
+    if (indemnity > 0)
+        question += "\n" + LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
+                                                     LocaleManager::formatMoney(float(indemnity), 0));
+    const std::int64_t id_member = current.Id;
+    UIController::instance->ShowConfirmPopup(
+        question, LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+        [=](bool accepted) {
+            DAO::Network_user* old = DAOExcel::Network_user->getByid(id_member);
+            if (!accepted || !old || old->Banned) return;
+            if (indemnity > 0 && !Engine::Get()->SpendMoney(float(indemnity))) return;
+            old->Banned = 1;
+            old->Date_banned = Engine::Get()->current_day;
+            JoinAndTell(id_channel, id_vidstar, id_network);
+            Post(*old, "social_network_change", "social_network_fired", old->Date_banned);
+            Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
+            if (callback) callback();
+        });
+}
+
 void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel, std::int64_t id_vidstar,
                              std::int64_t id_network, const OnNetworkJoined& callback) {
-    UNBUILT;
+    if (current) {
+        if (current->Id_network == id_network || current->Id_network < 1 || current->Banned) return;
+        if (IsPlayer(id_vidstar)) {
+            ChangeNetwork(*current, id_channel, id_vidstar, id_network, callback);
+        } else {  // leaves today, and looks for another one the next time it grows
+            Post(*current, "social_network_change", "social_network_fired", Engine::Get()->current_day);
+            current->Delete();
+        }
+        return;
+    }
+    if (!IsPlayer(id_vidstar)) {
+        InternalJoinNetwork(id_channel, id_vidstar, id_network);
+        if (callback) callback();
+        return;
+    }
+    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_confirm_enter_network"),
+                                             LocaleManager::getLiteral("_aceptar"),
+                                             LocaleManager::getLiteral("_cancel"), [=](bool accepted) {
+                                                 if (!accepted || GetNetworkChannel(id_channel)) return;
+                                                 JoinAndTell(id_channel, id_vidstar, id_network);
+                                                 if (callback) callback();
+                                             });
 }
+
 void NetworkDAO::InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vidstar,
                                      std::int64_t id_network) {
-    UNBUILT;
+    DAO::Network_user& member = *DAOExcel::Network_user->New();
+    member.Id_savegame = Engine::savegame;
+    member.Id_channel = id_channel;
+    member.Id_vidstar = id_vidstar;
+    member.Id_network = id_network;
+    member.Join_date = Engine::Get()->current_day;
+    member.Save();
+    if (!IsPlayer(id_vidstar)) return;
+    Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
+    Engine::Get()->narrativa->OnJoinedNetworkEvent();
+    EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+    Post(member, "social_network_hired", "social_network_hired", 0);
 }
+
 void NetworkDAO::banned(DAO::Network_user& member, const DAO::Network& network) {
-    UNBUILT;
+    member.Banned = 1;
+    member.Date_banned = Engine::Get()->current_day;
+    if (UIController::instance)
+        UIController::instance->ShowGenericPopupHomo(network.Name,
+                                                     LocaleManager::getLiteral("_banned_from_network"),
+                                                     GetNetworkSprite(&network), {}, 0);
+    if (IsPlayer(member.Id_vidstar)) Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
+    Post(member, "social_network_fired", "social_network_fired", member.Date_banned);
 }
+
 void NetworkDAO::DeleteBanneds() {
-    UNBUILT;
+    const float forgotten = Engine::Get()->current_day - days_banned_time;
+    DAOExcel::Network_user->DeleteData([&](const DAO::Network_user& member) {
+        return member.Id_savegame == Engine::savegame && member.Banned > 0 && member.Date_banned < forgotten;
+    });
 }
+
+// ---- The month.
+
+// Who joined in the month that just ended has not had a whole one yet.
+static bool IsNew(const DAO::Network_user& member) {
+    const CalendarDate joined = LocaleManager::getDateTime(member.Join_date);
+    const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
+    return (today.Year - joined.Year) * 12 + today.Month - joined.Month <= 1;
+}
+
 void NetworkDAO::ResetMonthlyStats() {
-    UNBUILT;
+    const Members members = GetAllNetworkUsers();
+    for (DAO::Network_user* member : members) {
+        if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
+        const auto network = GetNetwork(member->Id_network);
+        if (!network) continue;
+        if (IsNew(*member)) {
+            if (UIController::instance)
+                UIController::instance->ShowGenericPopupHomo(
+                    LocaleManager::getLiteral("_atention"),
+                    LocaleManager::getLiteral("_alert_1mes_from_network"), GetNetworkSprite(network), {}, 0);
+        } else if (!isCompleted(*member)) {
+            banned(*member, *network);
+        }
+    }
+    for (DAO::Network_user* member : members) {
+        member->Month_views = member->Month_subs = member->Month_videos = 0;
+        member->Month_events = member->Month_encargos = 0;
+        member->Month_money = 0;
+    }
+    EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
 }
+
 DAO::Link<DAO::Network_user> NetworkDAO::UpdateNetworkMemberStats(std::int64_t id_channel, std::int64_t views,
                                                                   std::int64_t subs, float money) {
-    return UNBUILT;
+    const auto member = GetNetworkChannel(id_channel);
+    if (!member) return nullptr;
+    member->Month_views += views;
+    member->Month_subs += subs;
+    member->Month_videos += 1;
+    member->Month_money += money;
+    EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+    return member;
 }
-void NetworkDAO::SaveOtherNetworkChanges(const Members& members) {
-    UNBUILT;
-}
+
 int NetworkDAO::NetworkCondition(const DAO::Network* network) {
-    return UNBUILT;
+    if (!network) return Goal::views;
+    const int goals = (network->Cond_views_month > 0) + (network->Cond_events_month > 0) +
+                      (network->Cond_encargos_month > 0);
+    return goals ? AgendaDAO::GetMonthFromDate(Engine::Get()->current_day) % goals : Goal::views;
 }
+
+struct GoalText {
+    std::string_view name, label;
+    std::int64_t DAO::Network::* value;
+};
+static const GoalText& TextOf(const DAO::Network& network) {
+    static constexpr GoalText texts[] = {{"views", "visualizations", &DAO::Network::Cond_views_month},
+                                         {"events", "events", &DAO::Network::Cond_events_month},
+                                         {"encargos", "encargos", &DAO::Network::Cond_encargos_month}};
+    return texts[NetworkDAO::NetworkCondition(&network)];
+}
+
+static std::string GoalLiteral(const DAO::Network& network, std::string_view part) {
+    const GoalText& text = TextOf(network);
+    return LocaleManager::getLiteral(platform::Join("Network_", text.name, "_month_", part), text.label,
+                                     LocaleManager::formatNumberShort(float(network.*text.value), 0));
+}
+
 std::string NetworkDAO::getTitle(const DAO::Network& network) {
-    return UNBUILT;
+    return GoalLiteral(network, "title");
 }
 std::string NetworkDAO::getDesc(const DAO::Network& network) {
-    return UNBUILT;
+    return GoalLiteral(network, "desc");
 }
 std::string NetworkDAO::getProgress(const DAO::Network& network) {
-    return UNBUILT;
+    return GoalLiteral(network, "progress");
 }
+
 bool NetworkDAO::isCompleted(const DAO::Network_user& member) {
-    return UNBUILT;
+    const auto network = GetNetwork(member.Id_network);
+    if (!network) return true;
+    switch (NetworkCondition(network)) {
+        case Goal::events:
+            return member.Month_events >= network->Cond_events_month;
+        case Goal::commissions:
+            return member.Month_encargos >= network->Cond_encargos_month;
+        default:
+            return member.Month_views >= network->Cond_views_month;
+    }
 }
+
 std::int64_t NetworkDAO::CalcularMulta(const DAO::Video* video) {
-    return UNBUILT;
+    const auto engine = Engine::Get();
+    return video && engine ? video->Copyright * engine->vidstar->mainLevel * 4 : 240;
 }

@@ -53,7 +53,6 @@ public:
     static void ResetMonthlyStats();
     static DAO::Link<DAO::Network_user> UpdateNetworkMemberStats(std::int64_t id_channel, std::int64_t views,
                                                                  std::int64_t subs, float money);
-    static void SaveOtherNetworkChanges(const Members& members);
 
     // This month's goal: 0 views, 1 events, 2 commissions.
     static int NetworkCondition(const DAO::Network* network);

@@ -1,162 +1,300 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/ChannelQueries.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Social_network.h"
+#include "data/tables/Social_network_friend.h"
+#include "data/tables/Socialmedia_likes_data.h"
+#include "data/tables/Socialmedia_publication_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/texts/CalendarDate.h"
+#include "services/utilities/FileCacheManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/tutorial/TutorialManager.h"
+
+using DAO::DAOExcel;
+using platform::Random;
+
+int SocialNetworkDAO::currentfilter = int(Socialmedia_Type::all);
+int SocialNetworkDAO::days_to_refresh_destacados = 0;
+int SocialNetworkDAO::days_to_refresh_networksPips = 0;
+SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
+
+SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {}
+
+// ---- Posting.
+
+static DAO::Social_network& NewPost(std::string message, std::int64_t weight, Socialmedia_Type type,
+                                    float date) {
+    std::erase(message, '\n');
+    std::erase(message, '\r');
+    DAO::Social_network& post = *DAOExcel::Social_network->New();
+    post.Id_savegame = Engine::savegame;
+    post.Message = std::move(message);
+    post.Weight = float(weight);
+    post.Type = int(type);
+    post.Date = date;
+    return post;
+}
+
+// Who posts rarely enjoys it most.
+static void EnjoyPosting(Engine& engine) {
+    const DAO::Social_network* last = nullptr;
+    for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
+        if (post->Id_savegame == Engine::savegame && post->Vidstar_id == engine.vidstar->GetID() &&
+            (!last || post->Id > last->Id))
+            last = post;
+    const float since = last ? engine.current_day - last->Date - 0.5f : 2;
+    const float amount = since < 1.5f ? 20 - (1.5f - since) * 20 : 20;
+    if (amount > 0) engine.vidstar->socialLifeIncrease(amount);
+}
 
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidstarId,
                                                               const std::string& message, Image image,
                                                               std::int64_t weight, Socialmedia_Type type) {
-    return UNBUILT;
+    const bool isPlayer = vidstarId == engineRef.vidstar->GetID();
+    if (isPlayer) EnjoyPosting(engineRef);
+    DAO::Social_network& post = NewPost(message, weight, type, engineRef.current_day);
+    post.Vidstar_id = vidstarId;
+    if (image)
+        post.Photo_id = platform::Join(CalendarDate::Now().Format("dd/MM/yyyy HH:mm:ss"), '_',
+                                       Engine::savegame, '_', vidstarId);
+    SetLikesDislikesVidstar(post);
+    post.Save();
+    if (image)
+        FileCacheManager::SetPhoto("social", platform::Join(post.Photo_id, post.Id, std::int64_t(post.Date)),
+                                   image, true);
+    RechargeMessages(currentfilter);
+    if (isPlayer && image) {
+        engineRef.tutorial->CancelPostTutorial(TutorialManager::PostTutorial::Selfie);
+        engineRef.narrativa->OnSelfieMade();
+    } else if (isPlayer) {
+        engineRef.narrativa->OnSocialMediaMyMessage();
+    }
+    engineRef.TriggerEventSocialNetworkPost(post.Id);
+    return &post;
 }
+
+static bool IsOnTheWall(const DAO::Social_network& post, float since) {
+    return std::ranges::any_of(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* other) {
+        return other->Id_savegame == Engine::savegame && other->Type == post.Type && other->Date > since &&
+               other->Date == post.Date && other->Company_id == post.Company_id &&
+               other->Message == post.Message;
+    });
+}
+
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_t companyId,
-                                                                     const std::string& message, Image image,
+                                                                     const std::string& message, Image,
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type) {
-    return UNBUILT;
+    if (companyId == 0) return nullptr;
+    std::string text = message;
+    if (const DAO::Company_data* company = CompanyDAO::GetCompanyById(companyId))
+        text = platform::Replace(text, "[company_name]", CompanyDAO::GetCompanyName(company));
+    DAO::Social_network& post = NewPost(text, weight, type, engineRef.current_day);
+    post.Company_id = companyId;
+    if (IsOnTheWall(post, engineRef.current_day - 7)) return nullptr;
+    SetLikesDislikes(post);
+    post.Save();
+    RechargeMessages(currentfilter);
+    return &post;
 }
+
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::Network_user& member,
-                                                                     const std::string& message, Image image,
+                                                                     const std::string& message, Image,
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type, float date) {
-    return UNBUILT;
+    if (member.Id_network == 0) return nullptr;
+    std::string text = message;
+    if (const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network))
+        text = platform::Replace(text, "[company_name]", network->Name);
+    if (const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar))
+        text = platform::Replace(text, "[player_name]", vidstar->Name);
+    if (member.Id_vidstar == engineRef.vidstar->GetID()) days_to_refresh_destacados = -1;
+    DAO::Social_network& post = NewPost(text, weight, type, date == 0 ? member.Join_date : date);
+    post.Company_id = member.Id_network;
+    if (IsOnTheWall(post, -1)) return nullptr;
+    SetLikesDislikes(post);
+    post.Save();
+    const float old = engineRef.current_day - 7;
+    DAOExcel::Social_network->DeleteData([&](const DAO::Social_network& other) {
+        return other.Id_savegame == Engine::savegame && other.Type == int(Socialmedia_Type::network) &&
+               other.Date < old;
+    });
+    std::erase_if(newnet, [&](const auto* other) {
+        return other->Type == int(Socialmedia_Type::network) && other->Date < old;
+    });
+    RechargeMessages(currentfilter);
+    return &post;
 }
+
+// ---- Likes. They depend on the size of the channel and the mood of its fans.
+
+static float Between(float a, float b) {
+    return Random::Shared().Range(std::min(a, b), std::max(a, b));
+}
+
 void SocialNetworkDAO::SetLikesDislikes(DAO::Social_network& post) {
-    UNBUILT;
+    const DAO::Channel* channel = ChannelDAO::getChannel();
+    const auto row = channel ? DAO::PostLikesOf(*channel) : nullptr;
+    if (!row) return;
+    const float subs = float(row->Subs);
+    post.Likes = std::int64_t(Between(1, subs / Between(1, 2)));
+    post.Dislikes = std::int64_t(Between(1, subs / Between(1, 4)));
 }
+
 void SocialNetworkDAO::SetLikesDislikesVidstar(DAO::Social_network& post) {
-    UNBUILT;
+    const DAO::Channel* channel = ChannelDAO::getVidstarChannel(post.Vidstar_id);
+    if (!channel) return SetLikesDislikes(post);
+    const auto row = DAO::PostLikesOf(*channel);
+    const float subs = row ? float(row->Subs) : 0;
+    const float mood = float((channel->ContentDesire > 50) + (channel->PublicationDesire > 50) +
+                             (channel->ExposureDesire > 50)) /
+                       3;
+    post.Likes = std::int64_t(mood > 0 ? mood * Between(1, subs * 0.5f) : Between(1, subs / 20));
+    post.Dislikes = std::int64_t((mood > 0 ? mood : 1) * Between(1, subs / 5));
 }
+
+// ---- Reading.
+
+static int NewestFirst(const DAO::Social_network& a, const DAO::Social_network& b) {
+    return a.Date > b.Date ? -1 : a.Date < b.Date;
+}
+
 const SocialNetworkDAO::Posts& SocialNetworkDAO::GetMessages(Socialmedia_Type filter) {
-    UNBUILT;
-    static SocialNetworkDAO::Posts none;
-    return none;
+    currentfilter = int(filter);
+    RechargeMessages(currentfilter);
+    return social_networksDAO;
 }
+
 const SocialNetworkDAO::Posts& SocialNetworkDAO::GetFriendMessages(Socialmedia_Type filter) {
-    UNBUILT;
-    static SocialNetworkDAO::Posts none;
-    return none;
+    currentfilter = int(filter);
+    RechargeFriendMessages();
+    return social_networksDAO;
 }
+
 void SocialNetworkDAO::RechargeMessages(int filter) {
-    UNBUILT;
+    if (filter == int(Socialmedia_Type::friends)) return RechargeFriendMessages();
+    social_networksDAO = DAOExcel::Social_network->FillData(
+        [&](const DAO::Social_network& post) {
+            return post.Id_savegame == Engine::savegame &&
+                   (filter == int(Socialmedia_Type::all) || post.Type == filter);
+        },
+        NewestFirst, MaxRows);
 }
+
 void SocialNetworkDAO::RechargeFriendMessages() {
-    UNBUILT;
+    social_networksDAO = DAOExcel::Social_network->FillData(
+        [&](const DAO::Social_network& post) {
+            return post.Id_savegame == Engine::savegame &&
+                   (post.Vidstar_id == engineRef.vidstar->GetID() || IsFollower(post.Vidstar_id));
+        },
+        NewestFirst, MaxRows);
 }
-const SocialNetworkDAO::Posts& SocialNetworkDAO::getDestacados() {
-    UNBUILT;
-    static SocialNetworkDAO::Posts none;
-    return none;
-}
+
 int SocialNetworkDAO::GetMyMessagesCount() {
-    return UNBUILT;
+    return int(
+        std::ranges::count_if(GetMessages(Socialmedia_Type::own), [&](const DAO::Social_network* post) {
+            return post->Vidstar_id == engineRef.vidstar->GetID() && post->Photo_id.empty();
+        }));
 }
+
 int SocialNetworkDAO::GetMySelfiesCount() {
-    return UNBUILT;
+    return int(
+        std::ranges::count_if(GetMessages(Socialmedia_Type::own), [&](const DAO::Social_network* post) {
+            return post->Vidstar_id == engineRef.vidstar->GetID() && !post->Photo_id.empty();
+        }));
 }
+
+// One of each kind if there are enough, else up to two.
+const SocialNetworkDAO::Posts& SocialNetworkDAO::getDestacados() {
+    if (!newnet.empty() && days_to_refresh_destacados >= 0) return newnet;
+    days_to_refresh_destacados = int(DAOExcel::Game_balance->socialmedia_hourly_time->Value);
+    const float since = engineRef.current_day - 30;
+    const auto best = [&](Socialmedia_Type type, bool byDate) -> Posts {
+        return DAOExcel::Social_network->FillData(
+            [&](const DAO::Social_network& post) {
+                return post.Id_savegame == Engine::savegame && post.Type == int(type) && post.Date > since;
+            },
+            [&](const DAO::Social_network& a, const DAO::Social_network& b) {
+                return byDate ? NewestFirst(a, b) : a.Weight > b.Weight ? -1 : a.Weight < b.Weight;
+            },
+            4);
+    };
+    const std::array lists{best(Socialmedia_Type::brand, false), best(Socialmedia_Type::influencer, false),
+                           best(Socialmedia_Type::fan, false), best(Socialmedia_Type::network, true)};
+    newnet.clear();
+    for (std::size_t i = 0; i < 4 && newnet.size() < 4; ++i)
+        for (const Posts& posts : lists)
+            if (i < posts.size()) newnet.push_back(posts[i]);
+    return newnet;
+}
+
 DAO::Link<const DAO::Socialmedia_publication_data> SocialNetworkDAO::getMoreWeight(
     Socialmedia_Type type) const {
-    return UNBUILT;
+    const DAO::Socialmedia_publication_data* best = nullptr;
+    for (const DAO::Socialmedia_publication_data* row : DAOExcel::Socialmedia_publication_data->fill())
+        if (row->Type == platform::NameOf(type) &&
+            (!best || row->Weight_outstanding > best->Weight_outstanding))
+            best = row;
+    return best;
 }
+
+// ---- Followers.
+
 void SocialNetworkDAO::RechargeFriends() {
-    UNBUILT;
+    newnet.clear();  // of another game
+    friendList.clear();
+    for (const DAO::Social_network_friend* row : DAOExcel::Social_network_friend->fill())
+        if (row->Id_savegame == Engine::savegame)
+            if (const auto vidstar = VidstarDAO::GetVidstarController(row->Vidstar_id))
+                friendList.push_back({vidstar});
 }
+
 bool SocialNetworkDAO::IsFollower(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return std::ranges::any_of(
+        friendList, [&](const SocialNetworkFriend& one) { return one.vidstar->GetID() == vidstarId; });
 }
+
 void SocialNetworkDAO::CreateNewFollower(std::int64_t vidstarId) {
-    UNBUILT;
+    const auto vidstar = VidstarDAO::GetVidstarController(vidstarId);
+    if (!vidstar || IsFollower(vidstarId)) return;
+    DAO::Social_network_friend* row = DAOExcel::Social_network_friend->New();
+    row->Vidstar_id = vidstarId;
+    row->Id_savegame = Engine::savegame;
+    row->Save();
+    friendList.push_back({vidstar});
 }
+
 void SocialNetworkDAO::UnFollowFB(std::int64_t vidstarId) {
-    UNBUILT;
+    const auto isHis = [&](const auto& row) {
+        return row.Id_savegame == Engine::savegame && row.Vidstar_id == vidstarId;
+    };
+    DAOExcel::Social_network->DeleteData(isHis);
+    DAOExcel::Social_network_friend->DeleteData(isHis);
+    std::erase_if(friendList,
+                  [&](const SocialNetworkFriend& one) { return one.vidstar->GetID() == vidstarId; });
+    newnet.clear();
+    RechargeMessages(currentfilter);
 }
+
 std::optional<SocialNetworkFriend> SocialNetworkDAO::GetFollower(std::int64_t vidstarId) const {
-    return UNBUILT;
+    if (vidstarId == engineRef.vidstar->GetID()) return SocialNetworkFriend{engineRef.vidstar.get()};
+    for (const SocialNetworkFriend& one : friendList)
+        if (one.vidstar->GetID() == vidstarId) return one;
+    return std::nullopt;
 }
-void SocialNetworkDAO::DaylyUpdate() {
-    UNBUILT;
-}
-bool SocialNetworkDAO::tweetBrand(ChannelType type) {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::tweetInfluencers(ChannelType type) {
-    return UNBUILT;
-}
-void SocialNetworkDAO::tweetFans() {
-    UNBUILT;
-}
-void SocialNetworkDAO::tweetNetwork() {
-    UNBUILT;
-}
-void SocialNetworkDAO::tweetLore() {
-    UNBUILT;
-}
-bool SocialNetworkDAO::gamingTweetPublish() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::musicTweetPublish() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::cookingTweetPublish() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::modaTweetPublish() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::tweetInfluencersGaming() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::tweetInfluencersMusic() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::tweetInfluencersCocina() {
-    return UNBUILT;
-}
-bool SocialNetworkDAO::tweetInfluencersModa() {
-    return UNBUILT;
-}
-void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_view textKey,
-                                         std::int64_t weight) {
-    UNBUILT;
-}
-void SocialNetworkDAO::createTweet(DAO::Event& event, const std::string& text, std::int64_t weight) {
-    UNBUILT;
-}
-bool SocialNetworkDAO::publicGameBrandTweet(const std::vector<DAO::Gaming_game*>& games,
-                                            const std::string& text, std::int64_t weight, int type) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject, int talkAdequation) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType, int subject,
-                                                   const VidstarController& vidstar) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPCGame(float date) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPCPlatform(float date) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPCSong(float date) {
-    return UNBUILT;
-}
-std::string SocialNetworkDAO::GetMessageNPCInstrument(float date) {
-    return UNBUILT;
-}
-
-SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {}
-
-int SocialNetworkDAO::currentfilter = 5;  // all
-int SocialNetworkDAO::days_to_refresh_destacados = 0;
-int SocialNetworkDAO::days_to_refresh_networksPips = 0;
-SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
-const std::vector<std::string_view> SocialNetworkDAO::posible_comments_gaming{
-    "social_comment_gamingplatform_new_",       "social_comment_gamingplatform_old_",
-    "social_comment_gamingplatform_future_",    "social_comment_gamingplatform_flop_",
-    "social_comment_gamingplatform_topseller_", "social_comment_gamingplatform_banal_",
-    "social_comment_games_futurehype_",         "social_comment_games_badhype_",
-    "social_comment_games_badtrending_",        "social_comment_games_goodtrending_",
-    "social_comment_games_badgames_",           "social_comment_games_banal_"};
-const std::vector<std::string_view> SocialNetworkDAO::posible_comments_music{
-    "social_comment_songs_badtrending_", "social_comment_songs_goodtrending_",
-    "social_comment_songs_badsongs_", "social_comment_instrument_banal_"};

@@ -1,25 +1,32 @@
 #include "simulation/engine/Door.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
 
 COMPONENT(Door)
 
 void Door::Start() {
-    UNBUILT;
+    animator = GetObject().GetComponent<platform::Animator>();
 }
+
 void Door::OnEnable() {
-    UNBUILT;
+    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { Game::instance->AddPausableElement(*this); });
 }
+
 void Door::OnDisable() {
-    UNBUILT;
+    loaded_ = {};
 }
+
 void Door::OpenDoor() {
-    UNBUILT;
+    if (animator) animator->SetTrigger("opendoor");
 }
+
 void Door::OnPause() {
-    UNBUILT;
+    if (animator) animator->speed = 0;
 }
+
 void Door::OnResum() {
-    UNBUILT;
+    if (animator) animator->speed = 1;
 }

@@ -1,387 +1,279 @@
 #include "simulation/engine/Engine.h"
 
-#include "platform/core/Unbuilt.h"
-#include "simulation/channel/ChannelType.h"
+#include <cmath>
 
-platform::Ref<Engine> Engine::Get() {
-    return UNBUILT;
-}
-void Engine::load(std::int64_t id_savegame) {
-    UNBUILT;
-}
-void Engine::InitEngine() {
-    UNBUILT;
-}
-void Engine::RepairPreviousDatabaseState() {
-    UNBUILT;
-}
-void Engine::LoadVideos() {
-    UNBUILT;
-}
-void Engine::CreateAudiocore() {
-    UNBUILT;
-}
-platform::Routine Engine::createNewGame(ChannelType type) {
-    return UNBUILT;
-}
-platform::Routine Engine::setVidstarsChannel(std::vector<DAO::Vidstar*> vidstars, ChannelType type,
-                                             bool random) {
-    return UNBUILT;
-}
-void Engine::GiveInitialStuff() {
-    UNBUILT;
-}
-void Engine::insertPrePurchasedCloth(ClothType type, int sex) {
-    UNBUILT;
-}
-void Engine::Update() {
-    UNBUILT;
-}
-void Engine::UpdateTimeValues() {
-    UNBUILT;
-}
-void Engine::RealTimeUpdate() {
-    UNBUILT;
-}
-void Engine::HourlyUpdate() {
-    UNBUILT;
-}
-void Engine::DailyUpdate(int day) {
-    UNBUILT;
-}
-void Engine::WeeklyUpdate(int week) {
-    UNBUILT;
-}
-void Engine::MonthlyUpdate(int month) {
-    UNBUILT;
-}
-void Engine::moraleExposure() {
-    UNBUILT;
-}
-void Engine::pause() {
-    UNBUILT;
-}
-void Engine::resume() {
-    UNBUILT;
-}
-void Engine::SetSpeedFactor(float newVal) {
-    UNBUILT;
-}
-void Engine::CheckShowGameOver() {
-    UNBUILT;
-}
-bool Engine::is_animation_pausable_screen(const UIGenericScreen* screen) {
-    return UNBUILT;
-}
-float Engine::getGlobalStatus() {
-    return UNBUILT;
-}
-void Engine::save(std::function<void()> completeCallback) {
-    UNBUILT;
-}
-void Engine::saveTime() {
-    UNBUILT;
-}
-void Engine::SaveVideos() {
-    UNBUILT;
-}
-void Engine::SelectVidstarAt(int pos) {
-    UNBUILT;
-}
-void Engine::SelectVidstar(std::int64_t idVidstar) {
-    UNBUILT;
-}
-platform::Ref<VidstarController> Engine::GetSelectedVidstar() const {
-    return UNBUILT;
-}
-int Engine::SelectNextVidstar() const {
-    return UNBUILT;
-}
-bool Engine::IsSelectedVidstarInteractable() const {
-    return UNBUILT;
-}
-bool Engine::SpendMoney(float price) {
-    return UNBUILT;
-}
-void Engine::SpendWithoutCheck(float price) {
-    UNBUILT;
-}
-void Engine::AddMoney(float amount) {
-    UNBUILT;
-}
-void Engine::AddPersonalityPoint(std::int64_t points) {
-    UNBUILT;
-}
-bool Engine::SpendPersonalityPoint(std::int64_t points) {
-    return UNBUILT;
-}
-void Engine::Party(float inc, float price) {
-    UNBUILT;
-}
-void Engine::PayConcertCreation(float amount) {
-    UNBUILT;
-}
-void Engine::purchaseConsole(int platf, int group) {
-    UNBUILT;
-}
-void Engine::purchaseGame(DAO::Gaming_game& game) {
-    UNBUILT;
-}
-void Engine::purchaseSong(DAO::Music_song& song) {
-    UNBUILT;
-}
-void Engine::purchaseInstrument(const DAO::Instrument_data& instrument) {
-    UNBUILT;
-}
-void Engine::purchaseUtensilio(const DAO::Cocina_utensilio_data& utensilio, float price) {
-    UNBUILT;
-}
-void Engine::purchaseLicenseUpgrade(const DAO::Royalty_data& royalty) {
-    UNBUILT;
-}
-void Engine::purchaseIngredient(const DAO::Cocina_ingrediente_data& ingredient, int amount, float price) {
-    UNBUILT;
-}
-bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTalentDiscount) {
-    return UNBUILT;
-}
-bool Engine::PurchaseModaConsumable(const DAO::Moda_shop_data& item, bool applyTalentDiscount) {
-    return UNBUILT;
-}
-bool Engine::PurchaseCourse(const DAO::Course& course) {
-    return UNBUILT;
-}
-void Engine::PurchaseFood(int type, int n) {
-    UNBUILT;
-}
-bool Engine::PurchaseCloth(const DAO::Cloth_item& item) {
-    return UNBUILT;
-}
-bool Engine::PurchaseHair(const DAO::Cloth_item& item, const DAO::Cloth_color* color) {
-    return UNBUILT;
-}
-bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_delivery) {
-    return UNBUILT;
-}
-bool Engine::PurchaseBasicPC(int group, float price) {
-    return UNBUILT;
-}
-void Engine::PurchaseTech(const DAO::Technology_item& item, int pcgroup) {
-    UNBUILT;
-}
-DAO::Link<const DAO::Cloth_item> Engine::PurchaseRandomCloth() {
-    return UNBUILT;
-}
-DAO::Link<const DAO::Decoration_item> Engine::PurchaseRandomDecoration() {
-    return UNBUILT;
-}
-void Engine::PurchaseRandomItem() {
-    UNBUILT;
-}
-void Engine::CompanyGamePresent(DAO::Gaming_game& game) {
-    UNBUILT;
-}
-void Engine::CompanySongPresent(DAO::Music_song& song) {
-    UNBUILT;
-}
-void Engine::CompanyRecetaPresent(DAO::Cocina_receta& receta) {
-    UNBUILT;
-}
-void Engine::CompanyModaPresent(DAO::Moda_set& conjunto) {
-    UNBUILT;
-}
-void Engine::CompleteConsole() {
-    UNBUILT;
-}
-void Engine::CompleteGame() {
-    UNBUILT;
-}
-void Engine::CompleteSong() {
-    UNBUILT;
-}
-void Engine::CompleteReceta() {
-    UNBUILT;
-}
-void Engine::CompleteInstrument() {
-    UNBUILT;
-}
-void Engine::CompleteUtensilio() {
-    UNBUILT;
-}
-void Engine::CompleteModaSet() {
-    UNBUILT;
-}
-void Engine::CompleteModatool() {
-    UNBUILT;
-}
-void Engine::CompleteDeco(std::int64_t deco_id, platform::Ref<platform::SceneObject> goItem) {
-    UNBUILT;
-}
-void Engine::CompleteTech(int pc_group, platform::Ref<platform::SceneObject> goItem) {
-    UNBUILT;
-}
-void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, bool endless, float reward) {
-    UNBUILT;
-}
-int Engine::checkStorage(int type) {
-    return UNBUILT;
-}
-void Engine::AddStatsTech(const DAO::Technology_item& item, int add) {
-    UNBUILT;
-}
-void Engine::CheckLogroSeasons() {
-    UNBUILT;
-}
-void Engine::CheckLogroSeason(int season, int achievement) {
-    UNBUILT;
-}
-void Engine::CheckLogroHalloween() {
-    UNBUILT;
-}
-void Engine::CheckLogroChristmas() {
-    UNBUILT;
-}
-void Engine::CheckLogroEaster() {
-    UNBUILT;
-}
-void Engine::CheckLogroLunar() {
-    UNBUILT;
-}
-void Engine::CheckLogroSummer() {
-    UNBUILT;
-}
-void Engine::CheckLogroAutumn() {
-    UNBUILT;
-}
-void Engine::CheckLogroSpring() {
-    UNBUILT;
-}
-void Engine::checkLogroFullInstrumentos() {
-    UNBUILT;
-}
-void Engine::checkLogroFullUtensilios() {
-    UNBUILT;
-}
-void Engine::checkLogroFullRopa() {
-    UNBUILT;
-}
-void Engine::checkLogroFullDeco() {
-    UNBUILT;
-}
-Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
-    return UNBUILT;
-}
-Engine::Video Engine::GetMyVidstarWorkingVideo() const {
-    return UNBUILT;
-}
-Engine::Video Engine::GetVidstarCollaborationWorkingVideo(std::int64_t vidstarId) const {
-    return UNBUILT;
-}
-Engine::Video Engine::GetVideoInProgressByID(std::int64_t videoId) const {
-    return UNBUILT;
-}
-Engine::Video Engine::GetVideoInProgressByVidstar(std::int64_t vidstarId) const {
-    return UNBUILT;
-}
-Engine::Video Engine::GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const {
-    return UNBUILT;
-}
-void Engine::CancelCurrentWorkingVideo(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::RemoveAllVideosInProgress(std::int64_t vidstarId) {
-    UNBUILT;
-}
-bool Engine::IsManualVideoInProgress() const {
-    return UNBUILT;
-}
-bool Engine::IsPlayerVideoInProgress() const {
-    return UNBUILT;
-}
-bool Engine::IsPlayerVideoPostProducing() const {
-    return UNBUILT;
-}
-bool Engine::IsVideoInProgressWithInstrument(std::int64_t instrument) const {
-    return UNBUILT;
-}
-bool Engine::IsVideoUsingInstrument(const VideoMaker* video, std::int64_t instrument) {
-    return UNBUILT;
-}
-void Engine::StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
-                                    platform::Ref<TGenericInstrument> instrument) {
-    UNBUILT;
-}
-ChannelType Engine::GetChannelType() {
-    return UNBUILT;
-}
-void Engine::TrackGameState(const std::string& main_category, const std::string& main_label) {
-    UNBUILT;
-}
-void Engine::OnVideoComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::OnRestingComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::OnCourseComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::OnFriendChatComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::OnVideoStateChanged(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Engine::OnJobFinished(int character) {
-    UNBUILT;
-}
-void Engine::TriggerEventSocialNetworkPost(std::int64_t mediaId) {
-    UNBUILT;
-}
-void Engine::Fire_OnCreateMusicFinished() {
-    UNBUILT;
-}
-platform::Routine Engine::HourlyUpdateAsync() {
-    return UNBUILT;
-}
-platform::Routine Engine::DailyUpdateAsync(int day) {
-    return UNBUILT;
-}
-platform::Routine Engine::WeeklyUpdateAsync(int week) {
-    return UNBUILT;
-}
-platform::Routine Engine::MonthlyUpdateAsync(int month) {
-    return UNBUILT;
-}
-platform::Routine Engine::UpdateOtherChannels() {
-    return UNBUILT;
-}
-platform::Routine Engine::SaveAsync(std::function<void()> completeCallback) {
-    return UNBUILT;
-}
+#include "characters/people/relations/CastigDAO.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Notificaciones.h"
+#include "data/tables/NotificacionesQueries.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_type.h"
+#include "data/tables/Vidstar.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/sound/SoundSource.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/online/Logros.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/Courses.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjetivosNarrativa.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using DAO::DAOExcel;
 
 std::int64_t Engine::savegame = 0;
 ChannelType Engine::InitialChannelType = ChannelType::Undefined;
 
-platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,
-    Engine::eventCourseCompleted, Engine::eventOnFriendComplete, Engine::eventVideoStateChanged,
-    Engine::eventSocialNetworkPost;
-platform::Event<int> Engine::eventJobFinished;
-platform::Event<> Engine::eventGamePaused, Engine::eventGameResumed, Engine::OnCreateMusicFinished,
-    Engine::OnHourUpdated, Engine::OnDayUpdated, Engine::OnWeekUpdated, Engine::OnMonthUpdated;
+platform::Ref<Engine> Engine::Get() {
+    return Game::instance ? Game::instance->engine.get() : nullptr;
+}
 
-float Engine::seconds_per_day_default = 60;
-float Engine::seconds_per_day_cine_actes = 200;
-float Engine::seconds_per_day_waiting_for_pc = 5;
-float Engine::seconds_per_day_outside_house = 20;
-float Engine::seconds_per_day_party_convention = 300;
-float Engine::seconds_per_day_party_disco = 400;
-float Engine::seconds_per_day_concert_mine = 100000000;
-float Engine::seconds_per_day_concert_public = 400;
-float Engine::seconds_per_day_restaurante = 100000000;
-float Engine::seconds_per_day_resting = 20;
-float Engine::seconds_per_day_studying_house = 30;
-float Engine::seconds_per_day_default_house3 = 80;
-float Engine::seconds_per_day_default_house4 = 100;
-float Engine::seconds_per_day_default_house5 = 120;
-float Engine::seconds_per_day_default_house6 = 120;
+Engine::Engine() : money(starting_money) {
+    VidstarDAO::Reset();
+    FriendData::InitFriendsAll();
+    GamingPlatformDAO::ResetPlatforms();
+    agendaDAO = std::make_unique<AgendaDAO>(*this);
+    weeklyexpenses = std::make_unique<WeeklyExpenses>();
+    socialNetworkDAO = std::make_unique<SocialNetworkDAO>(*this);
+    lifeObjectives = std::make_unique<LifeObjectivesDAO>();
+    unexpectedIntruders = std::make_unique<UnexpectedIntruders>();
+    deliverySystem = std::make_unique<DeliverySystem>();
+    courses = std::make_unique<Courses>();
+    npc = std::make_unique<NPCController>();
+    events = std::make_unique<Events>();
+    tutorial = std::make_unique<TutorialManager>();
+    vidstar = std::make_unique<VidstarController>();
+    vidstar->currentChannelIndex = 0;
+    eventController = std::make_unique<EventController>();
+    missions = std::make_unique<Missions>();
+    progress = std::make_unique<ProgressController>();
+    miniHistorias = std::make_unique<MiniHistorias>();
+    narrativa = std::make_unique<Narrativa>();
+    objetivos = std::make_unique<ObjetivosNarrativa>();
+    talentController = std::make_unique<TalentTreeController>();
+    collaborators = std::make_unique<Collaborators>();
+    objectsLoader = std::make_unique<ObjectsLoader>();
+    storyFactory = std::make_unique<StoryFactory>();
+}
+
+Engine::~Engine() = default;
+
+// ---- Loading.
+
+static void RepairDate(DAO::Savegame& header) {
+    if (std::isfinite(header.Current_date)) return;
+    platform::LogWarning("Es inifinity, cagada");
+    header.Current_date = 0;
+    for (const DAO::Video* video : DAOExcel::Video->fill())
+        if (std::isfinite(video->Publish_date))
+            header.Current_date = std::max(header.Current_date, video->Publish_date);
+}
+
+void Engine::load(std::int64_t id_savegame) {
+    platform::LogInfo("ENGINE LOAD : ", id_savegame);
+    isBroken = !platform::Guarded([&] { LoadSave(id_savegame); }, [] { return "wrong database"; });
+}
+
+void Engine::LoadSave(std::int64_t id_savegame) {
+    savegameData = DAOExcel::Savegame->getByid(id_savegame);
+    if (!savegameData) throw std::runtime_error("no saves");
+    RepairDate(*savegameData);
+    SetClock(savegameData->Current_date);
+    last_hourly_time = current_day;
+    last_week = int(savegameData->Last_week);
+    last_month = LocaleManager::getDateTime(current_day).Month;
+    // The clock goes on as if it had never stopped; only a week that began unnoticed begins now.
+    last_hour = HourIndex();
+    last_day = last_week == WeekNumber() ? int(current_day) : -1;
+    money = savegameData->Money;
+    personality_points = savegameData->Personality_points;
+    current_house = int(savegameData->House);
+    numHoursWork = savegameData->Work_hours;
+    vidstar = std::make_unique<VidstarController>();
+    vidstar->Init(VidstarDAO::GetVidstarPlayer());
+    InitEngine();
+    friendDatas = FriendData::FindFriends();
+    AnalyticsTracker::TrackEvent("Game", "GameSettings", "ContinueGame", 1);
+}
+
+// ---- Everything that a game needs in a scene, in this order: later ones build on earlier ones.
+void Engine::InitEngine() {
+    platform::LogInfo("InitEngine");
+    ReadDayLengths();
+    RepairPreviousDatabaseState();
+    Logros::Init();
+    socialNetworkDAO->RechargeFriends();
+    socialNetworkDAO->RechargeMessages(int(Socialmedia_Type::all));
+    deliverySystem->state = 0;
+    deliverySystem->isShowing = false;
+    npc->Init();
+    lastSavedTime.clear();
+    events->Initialize();
+    ExamDAO::Init();
+    courses->ReUpdate();
+    CastigDAO::Init();
+    agendaDAO->Init();
+    missions = std::make_unique<Missions>();
+    eventController->Init();
+    miniHistorias->Init();
+    deliverySystem->SetDeliveries();
+    game_paused = isTimePaused = rivalsGrow_ = false;
+    vidstar->SetOffsetAttributes();
+    unexpectedIntruders->Init();
+    TechnologyDAO::SetHighestModelLevelActive();
+    ChannelDAO::Init();
+    MissionDAO::Reset();
+    VidstarSkillDAO::InitChannel();
+    const ChannelType type = GetChannelType();
+    CompanyDAO::Init();
+    MusicLibraryDAO::Init();
+    InstrumentDAO::Init();
+    GamingGameLibraryDAO::Init();
+    ModaLibraryDAO::Init();
+    GenerateVidstars::Init();
+    LoadVideos();
+    narrativa->Init(type);
+    tutorial->Init(type);
+    storyFactory->InitFactory(type);
+    lifeObjectives->Init();
+    talentController->loadTalents(type);
+    CardsDAO::checkActiveCards();
+    DAO::TidyNotifications();
+    if (UIController::instance) UIController::instance->Initialize();
+    TechnologyDAO::CheckMobileStatus();
+    CheckShowGameOver();
+    storyFactory->CheckCreateStories(Story::StoryEvent::GameStart);
+    CreateAudiocore();
+    LocaleManager::SetGameVar("player", vidstar->name());
+    if (const DAO::Channel* channel = ChannelDAO::getChannel())
+        LocaleManager::SetGameVar("channel", channel->Name);
+}
+
+// Old saves kept telephones among the consoles.
+void Engine::RepairPreviousDatabaseState() {
+    using Console = GamingPlatformDAO::GamingPlatform;
+    using Phone = TechnologyDAO::EMobiles;
+    static const std::map<std::int64_t, Phone> phones{{int(Console::Old_Mobile1), Phone::Nokia},
+                                                      {int(Console::Old_Mobile2), Phone::Blackberry},
+                                                      {int(Console::Old_Mobile3), Phone::Samsung},
+                                                      {int(Console::Old_Mobile4), Phone::Iphone}};
+    for (DAO::Gaming_platforms_owned* row : DAOExcel::Gaming_platforms_owned->fill()) {
+        const auto phone = phones.find(row->Id_platform);
+        if (phone == phones.end()) continue;
+        TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(phone->second), 0, true);
+        row->Delete();
+    }
+}
+
+// ---- Videos in progress.
+
+static Engine::Video MakerFor(ChannelType type) {
+    switch (type) {
+        case ChannelType::Gaming:
+            return std::make_shared<VideoMakerGaming>();
+        case ChannelType::Moda:
+            return std::make_shared<VideoMakerModa>();
+        case ChannelType::Cocina:
+            return std::make_shared<VideoMakerCocina>();
+        case ChannelType::Music:
+            return std::make_shared<VideoMakerMusic>();
+        default:
+            return std::make_shared<VideoMakerGeneric>();
+    }
+}
+
+void Engine::LoadVideos() {
+    using EState = VideoMaker::EState;
+    DAOExcel::Video->DeleteData([](const DAO::Video& video) {  // begun by themselves, and not got anywhere
+        return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
+    });
+    std::erase_if(videoMaker,
+                  [](const Video& video) { return !video || (video->data && video->data->Id > 0); });
+    for (DAO::Video* row : DAOExcel::Video->fill()) {
+        if (row->Id_savegame != savegame || row->Status <= int(EState::Editing) ||
+            row->Status == int(EState::Finish) || row->Status == int(EState::Canceled))
+            continue;
+        const DAO::Video_type* type = VideoMaker::GetVideoTypeDAO(VideoType(row->Video_type));
+        Video video = MakerFor(type ? ChannelType(type->Channel_type) : ChannelType::Undefined);
+        video->Load(row, current_day);
+        videoMaker.push_back(std::move(video));
+    }
+    // What is being made right now takes the place of its copy.
+    const auto keep = [this](const Video& video) {
+        if (!video || !video->data) return;
+        const auto copy = std::ranges::find_if(videoMaker, [&](const Video& other) {
+            return other->data && other->data->Id == video->data->Id;
+        });
+        if (copy != videoMaker.end()) videoMaker.erase(copy);
+        videoMaker.push_back(video);
+    };
+    if (currentWorkingVideoMaker && currentWorkingVideoMaker->data && currentWorkingVideoMaker->data->Id == 0)
+        keep(currentWorkingVideoMaker);
+    if (Loader::IsInHouse() && pendingWorkingVideoMaker != currentWorkingVideoMaker)
+        keep(pendingWorkingVideoMaker);
+}
+
+// The song player of the rhythm game lives and dies with the scene.
+void Engine::CreateAudiocore() {
+    if (GetChannelType() != ChannelType::Music || !Game::instance) return;
+    platform::SceneObject& scene = Game::instance->GetObject();
+    if (AudioCore2* old = scene.FindComponent<AudioCore2>()) old->GetObject().Destroy();
+    platform::SceneObject& object = scene.AddChild("AudioCore2");
+    object.AddComponent<platform::SoundSource>();
+    audioCore = &object.AddComponent<AudioCore2>();
+}
+
+ChannelType Engine::GetChannelType() {
+    const DAO::Channel* channel = ChannelDAO::getChannel();
+    return channel ? ChannelType(channel->Type) : ChannelType::Gaming;
+}

@@ -3,13 +3,14 @@
 //     Engine::Get()->SpendMoney(price)          // throws if no game runs; ask first where that can be
 //
 // Its bodies stand in several files: Engine.cpp (beginning and loading), Clock.cpp, Ticks.cpp, NewGame.cpp,
-// Money.cpp, Purchases.cpp, Deliveries.cpp, VideosInProgress.cpp, Selection.cpp.
+// Money.cpp, Purchases.cpp, Unpacking.cpp, Collections.cpp, VideosInProgress.cpp, Selection.cpp, Saving.cpp.
 #pragma once
 #include <cstdint>
 #include <functional>
 #include <map>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
@@ -70,6 +71,8 @@ class VidstarController;
 class WeeklyExpenses;
 enum class ChannelType : int;
 enum class ClothType : int;
+enum class LogroID : int;
+enum class SeasonName : int;
 
 class Engine : public platform::Object {
 public:
@@ -112,7 +115,8 @@ public:
     static float getGlobalStatus();
 
     // ---- Saving.
-    void save(std::function<void()> completeCallback);
+    // The callback writes the slot. False if the game can't be saved now: it is not called then.
+    bool save(const std::function<void()>& completeCallback);
     void saveTime();  // writes the header of the save
     void SaveVideos();
 
@@ -181,7 +185,7 @@ public:
 
     // ---- Achievements for having everything.
     void CheckLogroSeasons();
-    void CheckLogroSeason(int season, int achievement);
+    void CheckLogroSeason(SeasonName season, LogroID achievement);
     void CheckLogroHalloween();
     void CheckLogroChristmas();
     void CheckLogroEaster();
@@ -292,13 +296,27 @@ public:
     static constexpr float friend_relation_decrease = 0.2f;  // a day
     static constexpr int total_num_npcs = 99, total_num_vidstars = 50, total_num_vidstars_music = 80;
 
+    bool isBroken = false;  // the save could not be loaded whole: it is neither played nor written
+
 private:
+    void LoadSave(std::int64_t id_savegame);
+    void ReadDayLengths();
+    void SetClock(double day);
+    int HourIndex() const;
+    int WeekNumber() const;
+    float DayLength() const;  // in seconds, at speed 1
+    void StartTicks();
+    void LookForNewRadios();
+    float ArrivalOfPurchase() const;
+    void NoteDelivery(std::string_view kind, std::int64_t id, std::string_view textKey = "agenda_delivery");
     platform::Routine HourlyUpdateAsync();
     platform::Routine DailyUpdateAsync(int day);
     platform::Routine WeeklyUpdateAsync(int week);
     platform::Routine MonthlyUpdateAsync(int month);
     platform::Routine UpdateOtherChannels();
-    platform::Routine SaveAsync(std::function<void()> completeCallback);
 
+    double clock_ = 0;          // current_day, exactly
+    float secondsOutside_ = 0;  // not told to the fans yet
+    bool rivalsGrow_ = false;
     std::int64_t _vidstarSelected = -1;
 };

@@ -1,286 +1,44 @@
 #include "simulation/engine/Game.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance_narrativa.h"
 #include "platform/scene/ComponentType.h"
-#include "simulation/channel/ChannelType.h"
+#include "platform/scene/World.h"
+#include "services/sound/AudioListenerFollower.h"
+#include "services/startup/Loader.h"
+#include "services/utilities/DebugInfoManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/ActionPositions.h"
+#include "simulation/engine/Door.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/GameHelper.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/ways/TDoor.h"
+#include "world/places/Wedding.h"
 
-COMPONENT(Game)
-
-void Game::Awake() {
-    UNBUILT;
-}
-void Game::OnEnable() {
-    UNBUILT;
-}
-void Game::OnDisable() {
-    UNBUILT;
-}
-void Game::Update() {
-    UNBUILT;
-}
-void Game::Initialize() {
-    UNBUILT;
-}
-void Game::StartGame() {
-    UNBUILT;
-}
-platform::Routine Game::cUpdate() {
-    return UNBUILT;
-}
-void Game::CheckSceneLoad() {
-    UNBUILT;
-}
-void Game::SetCurrentFloor(int nFloor) {
-    UNBUILT;
-}
-void Game::CheckChangeFloorEvent() {
-    UNBUILT;
-}
-void Game::AddPausableElement(IPausable& element) {
-    UNBUILT;
-}
-void Game::Pause() {
-    UNBUILT;
-}
-void Game::Resum() {
-    UNBUILT;
-}
-void Game::OnVideoFinished(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Game::OnRestingComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Game::OnCourseComplete(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Game::OnCompleteSomething(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Game::OnVideoStateChanged(std::int64_t vidstarId) {
-    UNBUILT;
-}
-void Game::OnJobFinished(int p) {
-    UNBUILT;
-}
-void Game::OnPartyFinished(int p) {
-    UNBUILT;
-}
-Game::Character Game::GetPlayerFromId(std::int64_t vidstarID, bool forceOne) const {
-    return UNBUILT;
-}
-Game::Character Game::GetPlayerInSceneWithId(std::int64_t vidstarID) const {
-    return UNBUILT;
-}
-Game::Character Game::GetSelectedPlayerStateManager() const {
-    return UNBUILT;
-}
-bool Game::IsInPlayers(std::int64_t vidstarID) const {
-    return UNBUILT;
-}
-int Game::GetIndexOfPlayer(const PlayerStateManager* character) const {
-    return UNBUILT;
-}
-bool Game::IsPlayerVisible(std::int64_t vidstarID) const {
-    return UNBUILT;
-}
-void Game::FireVidstarChangedEvent() {
-    UNBUILT;
-}
-platform::Routine Game::SpawnPlayer(DAO::Vidstar* vidstar, std::string behaviour, int dresscode_style,
-                                    int dresscode_color, OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::SpawnUserPlayer(OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string behaviour,
-                                          OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<PlayerSpawn> spawn,
-                                          int dresscode_style, int dresscode_color,
-                                          OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
-    return UNBUILT;
-}
-platform::Routine Game::cLoadNeededPlayers() {
-    return UNBUILT;
-}
-void Game::ReleaseLoadedPlayers() {
-    UNBUILT;
-}
-platform::Routine Game::VidstarApplyDisfraz(Character character, int dresscode) {
-    return UNBUILT;
-}
-void Game::AddToUseQueue(int groupNum, Character pmanager) {
-    UNBUILT;
-}
-Game::Character Game::NextUser(int groupNum) {
-    return UNBUILT;
-}
-bool Game::IsNextUser(int groupNum, Character pmanager) {
-    return UNBUILT;
-}
-void Game::RemoveFromQueue(int groupNum, Character pmanager) {
-    UNBUILT;
-}
-Game::Character Game::PlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-Game::Character Game::PlayerIsWillBeUsingObjectOrOtherFromSameGroup(TObject* object,
-                                                                    PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-bool Game::MainPlayersAnyIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-bool Game::IsActionOccupied(EPlayerActions action, TObject& object) const {
-    return UNBUILT;
-}
-platform::Ref<TObject> Game::GetCloser(PlayerStateManager& character, std::string_view type,
-                                       const GetCloser_ExtraQuery& extraQuery) const {
-    return UNBUILT;
-}
-bool Game::IsPCGroupComplete(int g) const {
-    return UNBUILT;
-}
-bool Game::IsAnyConsoleBeingUsedInGroup(int g) const {
-    return UNBUILT;
-}
-bool Game::IsComputerFree(TComputer& computer, PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-bool Game::IsComputerRenderingOrUploading(TComputer& computer) const {
-    return UNBUILT;
-}
-platform::Ref<TComputer> Game::GetRealFreeComputer(PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-platform::Ref<TComputer> Game::GetBestRealComputer() const {
-    return UNBUILT;
-}
-void Game::CreateBestVideoTechnology(VideoMaker& video) {
-    UNBUILT;
-}
-platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
-    return UNBUILT;
-}
-platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* exclude,
-                                                           TGenericConsole& objectExclude) const {
-    return UNBUILT;
-}
-platform::Ref<TGenericInstrument> Game::GetUsedInstrumentInGroup(PlayerStateManager* exclude,
-                                                                 TGenericInstrument& objectExclude) const {
-    return UNBUILT;
-}
-void Game::SetConsoleOntheTable(TGenericConsole& console) {
-    UNBUILT;
-}
-void Game::CreateGhostPCBasic(int zone) {
-    UNBUILT;
-}
-void Game::EnablePositionObjectChooser(std::any data, OnPositionChose callback) {
-    UNBUILT;
-}
-void Game::RemoveGhosts(int zone) {
-    UNBUILT;
-}
-void Game::RemoveGhosts() {
-    UNBUILT;
-}
-void Game::EnablePcAt(int zone) {
-    UNBUILT;
-}
-void Game::OnPlayerExitDoor(VidstarController& vidstar) {
-    UNBUILT;
-}
-void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
-    UNBUILT;
-}
-void Game::ChangeHouse(int forceHouseNumber) {
-    UNBUILT;
-}
-void Game::AutoSave() {
-    UNBUILT;
-}
-void Game::ForceAutoSave() {
-    UNBUILT;
-}
-void Game::InitParty(DAO::Event& event) {
-    UNBUILT;
-}
-void Game::DismissFriendsParty() {
-    UNBUILT;
-}
-void Game::OnPartyOutsideFinished() {
-    UNBUILT;
-}
-void Game::quickDissmiss() {
-    UNBUILT;
-}
-void Game::sQuickDissmiss() {
-    UNBUILT;
-}
-void Game::SetUpIntruderAsync() {
-    UNBUILT;
-}
-void Game::AppearMomClean() {
-    UNBUILT;
-}
-void Game::AppearCompanion() {
-    UNBUILT;
-}
-void Game::AppearLover(std::int64_t id) {
-    UNBUILT;
-}
-std::shared_ptr<AvatarData> Game::GetOldAvatar(const AvatarData& avatar) const {
-    return UNBUILT;
-}
-std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodes(const AvatarData& avatar, int dresscode_style,
-                                                             int dresscode_color) const {
-    return UNBUILT;
-}
-std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodeOld(const AvatarData& avatar,
-                                                               int dresscode) const {
-    return UNBUILT;
-}
-std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
-    AvatarData& avatar, ModaStyle style, ModaSeason season, const std::vector<std::string>& colors) const {
-    return UNBUILT;
-}
-DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, ClothType type,
-                                                      const Clothes& candidates, bool allowsEmpty) const {
-    return UNBUILT;
-}
-DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, const Clothes& candidates,
-                                                      bool allowsEmpty) const {
-    return UNBUILT;
-}
-platform::Routine Game::cDismissFriendsParty() {
-    return UNBUILT;
-}
-platform::Routine Game::cSetUpIntruder() {
-    return UNBUILT;
-}
-platform::Routine Game::cSetupIntruderMom() {
-    return UNBUILT;
-}
-void Game::SetupIntruderArrow() {
-    UNBUILT;
-}
-platform::Routine Game::cAppearCompanion() {
-    return UNBUILT;
-}
-platform::Routine Game::cAppearLover(std::int64_t id) {
-    return UNBUILT;
-}
+COMPONENT(Game, playerTemplate, ghosts)
 
 platform::Ref<Game> Game::instance;
 std::shared_ptr<Engine> Game::currentEngine;
@@ -290,3 +48,212 @@ std::int64_t Game::slotToSave = 0;
 std::int64_t Game::slotToLoad = -1;
 platform::Event<> Game::eventLoadingCompleted, Game::eventVidstarSelected, Game::eventSceneChangeFloor,
     Game::eventUIShouldInit;
+
+void Game::Awake() {
+    instance = this;
+    if (AudioListenerFollower::instance) AudioListenerFollower::instance->CleanOtherListeners();
+}
+
+void Game::OnEnable() {
+    heard_.clear();
+    const auto hear = [this](auto& event, auto handler) {
+        heard_.push_back(event.Subscribe([this, handler](auto... values) { (this->*handler)(values...); }));
+    };
+    hear(Engine::eventVideoCompleted, &Game::OnVideoFinished);
+    hear(Engine::eventRestingCompleted, &Game::OnRestingComplete);
+    hear(Engine::eventCourseCompleted, &Game::OnCourseComplete);
+    hear(Engine::eventVideoStateChanged, &Game::OnVideoStateChanged);
+    hear(Engine::eventOnFriendComplete, &Game::OnCompleteSomething);
+    hear(Engine::eventJobFinished, &Game::OnJobFinished);
+    hear(eventLoadingCompleted, &Game::CheckSceneLoad);
+    sQuickDissmiss();
+}
+
+void Game::OnDisable() {
+    heard_.clear();
+    quickDismissal_.End();
+}
+
+// ---- Each frame.
+
+// Who comes back from the wedding is married, and only once.
+static void AfterWedding() {
+    const std::int64_t spouse = std::exchange(Wedding::justMarriedVidstarID, -1);
+    if (spouse == -1) return;
+    if (const auto row = FriendData::GetByVidstar(spouse)) FriendData::IncreaseRelation(*row, true);
+    for (DAO::Friend_data* row : FriendData::GetAll())
+        if (EFriendRelation(row->Relation) == EFriendRelation::Married && row->Vidstar != spouse)
+            FriendData::BreakMarriedBecauseAlreadyMarriedOther(*row);
+}
+
+void Game::Update() {
+    if (loading || !loaded || !engine) return;
+    engine->Update();
+    AfterWedding();
+}
+
+// ---- Floors and pauses.
+
+void Game::SetCurrentFloor(int nFloor) {
+    currentActiveFloor = nFloor;
+    CheckChangeFloorEvent();
+}
+void Game::CheckChangeFloorEvent() {
+    eventSceneChangeFloor.Raise();
+}
+
+void Game::AddPausableElement(IPausable& element) {
+    if (std::ranges::find(pausableElements, &element) == pausableElements.end())
+        pausableElements.push_back(&element);
+}
+void Game::Pause() {
+    for (IPausable* element : std::vector(pausableElements)) element->OnPause();
+}
+void Game::Resum() {
+    for (IPausable* element : std::vector(pausableElements)) element->OnResum();
+}
+
+// ---- A house is ready.
+
+// For those who build the game: this player on this channel gets the tools.
+static constexpr std::string_view developersName = "KRELO", developersChannel = "MIRDALQUENT";
+
+void Game::CheckSceneLoad() {
+    if (!Loader::IsInHouse()) return;
+    const DAO::Channel* channel = ChannelDAO::getChannel();
+    if (engine->vidstar->name() == developersName && channel && channel->Name == developersChannel)
+        if (auto* tools = platform::World::Get().FindComponent<DebugInfoManager>()) tools->ShowDebugButton();
+    if (!player.empty())
+        engine->storyFactory->CheckStories(Story::StoryEvent::EnterHouse, player.front().Get(), false);
+    engine->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);
+
+    const auto teach = [this](ProgressController::ProgressElement feature,
+                              TutorialManager::PostTutorial lesson) {
+        if (!engine->progress->CheckProgressElement(feature)) return;
+        if (num_house == 0)
+            engine->tutorial->StartPostTutorial(lesson);
+        else
+            engine->tutorial->CancelPostTutorial(lesson);
+    };
+    teach(ProgressController::ProgressElement::Cinema, TutorialManager::PostTutorial::Cine);
+    teach(ProgressController::ProgressElement::Disco, TutorialManager::PostTutorial::Fiesta);
+}
+
+// ---- Somebody has finished something.
+
+void Game::OnCompleteSomething(std::int64_t vidstarId) {
+    const Character character = GetPlayerFromId(vidstarId, true);
+    if (character && character->vidstar && character->vidstar->nextAction == VidstarAction::Idle)
+        character->currentAction = EPlayerActions::PA_None;
+}
+void Game::OnVideoFinished(std::int64_t vidstarId) {
+    OnCompleteSomething(vidstarId);
+}
+void Game::OnCourseComplete(std::int64_t vidstarId) {
+    OnCompleteSomething(vidstarId);
+}
+
+// A teammate comes back through the door; the player just gets up.
+void Game::OnRestingComplete(std::int64_t vidstarId) {
+    const Character character = GetPlayerFromId(vidstarId, true);
+    if (!character) return;
+    if (character->vidstarID == engine->vidstar->GetID()) return OnCompleteSomething(vidstarId);
+
+    const auto contract = engine->collaborators->GetContract(character->vidstarID);
+    if (contract && contract->Is_on_vacation) return;
+    character->GetObject().SetActive(true);
+    character->actionQueue.clear();
+    character->vidstar->setAction(VidstarAction::Idle);
+    const auto door = FirstObject<TDoor>();
+    if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
+    character->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, character, door);
+    character->currentAction = EPlayerActions::PA_EnterHouse;
+    character->vidstar->nextAction = VidstarAction::Idle;
+}
+
+void Game::OnVideoStateChanged(std::int64_t vidstarId) {
+    const Engine::Video video = engine->GetCurrentWorkingVideo(vidstarId);
+    const Character character = video ? GetPlayerFromId(vidstarId, true) : nullptr;
+    if (!character) return;
+    switch (video->status) {
+        case VideoMaker::EState::Thinking:
+            PlayerCreateVideoHelper::GoThink(*character);
+            break;
+        case VideoMaker::EState::Recording:
+            PlayerCreateVideoHelper::GoRecord(*character);
+            break;
+        case VideoMaker::EState::Editing:
+            if (video->videoType == VideoType::Game_Unboxing)
+                character->AnimatorSetTrigger("finish_box_open");
+            PlayerCreateVideoHelper::GoEdit(*character);
+            break;
+        default:
+            break;
+    }
+}
+
+void Game::OnJobFinished(int p) {
+    if (p < 0 || p >= int(player.size()) || !player[std::size_t(p)]) return;
+    const Character character = player[std::size_t(p)];
+    character->GetObject().SetActive(true);
+    const auto door = FirstObject<TDoor>();
+    if (door && door->trEndPosition && character->currentOrder != EOrderActions::OA_Eat)
+        GameHelper::PutAt(*character, *door->trEndPosition);
+    character->AnimatorPlay("anim_stand_idle", 0, 0);
+    character->ChangeState(EPlayerStates::PS_EnterHouse);
+    if (p != 0) return;
+    character->currentAction = EPlayerActions::PA_None;
+    if (UIController::instance) UIController::instance->HideScreen(EPopup::TimeWait);
+}
+
+void Game::OnPartyFinished(int) {
+    const Character character = player.empty() ? nullptr : player.front();
+    if (!character) return;
+    character->GetObject().SetActive(true);
+    character->chrMoveto->Disable();
+    if (actionPositions && actionPositions->trDoorEntrance)
+        character->GetObject().SetPosition(actionPositions->trDoorEntrance->GetPosition());
+    character->actionQueue.clear();
+    character->ChangeState(EPlayerStates::PS_Idle);
+    character->AnimatorPlay("anim_stand_idle", 0, 0);
+    character->currentAction = EPlayerActions::PA_None;
+    if (door) door->OpenDoor();
+}
+
+// ---- A place for a computer that one could buy.
+
+void Game::CreateGhostPCBasic(int zone) {
+    EnablePositionObjectChooser(zone, [this](const std::any& data) {
+        const int group = std::any_cast<int>(data);
+        const auto price = DAO::DAOExcel::Game_balance_narrativa->Casa3_PrecioPC->Value;
+        if (!engine->PurchaseBasicPC(group, float(price))) return;
+        RemoveGhosts(group);
+        engine->objectsLoader->ReUpdateTech();
+        CheckChangeFloorEvent();
+        engine->narrativa->OnNewPCPurchasedEvent();
+    });
+}
+
+void Game::EnablePositionObjectChooser(std::any data, OnPositionChose callback) {
+    const int group = std::any_cast<int>(data);
+    const auto buyer = engine->objectsLoader->EnableGhostAt(group);
+    if (!buyer) return;
+    buyer->SetGroup(group);
+    buyer->data = std::move(data);
+    buyer->callback = std::move(callback);
+    buyer->trStart = &buyer->GetObject();
+}
+
+void Game::RemoveGhosts(int zone) {
+    engine->objectsLoader->DisableGhostAt(zone);
+}
+
+void Game::RemoveGhosts() {
+    for (const auto& ghost : ghosts)
+        if (ghost) ghost->Destroy();
+    ghosts.clear();
+}
+
+void Game::EnablePcAt(int zone) {
+    if (const auto computer = ComputerOf(zone)) computer->GetObject().SetActive(true);
+}

@@ -1,19 +1,34 @@
 #include "simulation/engine/IntroStartHouseController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "platform/animation/Animator.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
 
 COMPONENT(IntroStartHouseController)
 
 void IntroStartHouseController::Awake() {
-    UNBUILT;
+    animator = GetObject().GetComponent<platform::Animator>();
+    if (animator) animator->SetEnabled(false);
+    mycamera = GetObject().FindComponent<platform::Camera>();
+    if (mycamera) mycamera->GetObject().SetActive(false);
 }
+
 void IntroStartHouseController::StartAnimation() {
-    UNBUILT;
+    if (!animator || !mycamera) return OnAnimationEnd();
+    mycamera->GetObject().SetActive(true);
+    animator->SetEnabled(true);
+    animator->Play("intro");
 }
+
 void IntroStartHouseController::OnAnimationEnd() {
-    UNBUILT;
+    if (Game::instance && Game::instance->cameras)
+        if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
+    GetObject().Destroy();
 }
-void IntroStartHouseController::OnAnimationEvent(std::string_view name, std::string_view value) {
-    UNBUILT;
+
+void IntroStartHouseController::OnAnimationEvent(std::string_view name, std::string_view) {
+    if (name == "OnAnimationEnd") OnAnimationEnd();
 }

@@ -5,7 +5,8 @@
 ENUM(AgendaDAORowType, int, mision, evento, release_game, release_platform, exam, delivery, wedding, aviso,
      release_moda)
 ENUM(Socialmedia_Type, int, brand, influencer, fan, own, Unknown, all, friends, network)
-ENUM(FXType, int, xp, money, publish, content, exposure, violet, blue, orange, brown, green, views, subs, carisma)
+ENUM(FXType, int, xp, money, publish, content, exposure, violet, blue, orange, brown, green, views, subs,
+     carisma)
 
 namespace VidstarsEnums {
 using ::AgendaDAORowType;

@@ -1,16 +1,83 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Savegame.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
 
 float WeeklyExpenses::GetMonthlyExpenses() const {
-    return UNBUILT;
+    const auto engine = Engine::Get();
+    float expenses = float(HouseData::alquiler.at(std::size_t(engine->current_house)));
+    for (const auto& one : engine->collaborators->collaborators)
+        if (one) expenses += engine->collaborators->GetCollaboratorSalary(one->GetID());
+    return expenses;
 }
+
 float WeeklyExpenses::GetMonthlyExpensesLite() {
-    return UNBUILT;
+    const float today = Engine::Get()->current_day;
+    if (today > lastExpensesCheck + 0.5f) {
+        lasExpensesAmount = GetMonthlyExpenses();
+        lastExpensesCheck = today;
+    }
+    return lasExpensesAmount;
 }
-void WeeklyExpenses::UpdateDay(int day, int house) {
-    UNBUILT;
+
+static void Warn(std::string_view textKey) {
+    if (UIController::instance)
+        UIController::instance->ShowGenericPopupRival(
+            LocaleManager::getLiteral("title_game_over_aviso"), LocaleManager::getLiteral(textKey),
+            Engine::Get()->narrativa->GetOldMeController().Get(), {});
 }
-float WeeklyExpenses::UpdateMonth(int month, int house) {
-    return UNBUILT;
+
+static void TellOfBill(float expenses) {
+    if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
+    UINotification::Data news(UINotification::EType::MONEY);
+    news.title = LocaleManager::getLiteral("_notification_expenses_title");
+    news.des = LocaleManager::getLiteral("_notification_expenses_desc", "money",
+                                         LocaleManager::formatMoney(expenses, 0));
+    news.waitTime = 10;
+    news.callback = [](UINotificationBox& box) {
+        const auto hud = UIController::instance->uiGame;
+        if (!hud->canShowHudOptions()) return;
+        hud->UpdateBoxOptionsAlerts();
+        hud->fromMenuHud = false;
+        UIController::instance->ShowScreen(EPopup::WeeklyExpenses, [hud] { hud->HideBoxOptions(0); });
+        box.HideNotification(2);
+    };
+    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+}
+
+float WeeklyExpenses::UpdateMonth(int, int house) {
+    const auto engine = Engine::Get();
+    const float expenses = GetMonthlyExpenses();
+    if (house >= 1) TellOfBill(expenses);
+    std::int64_t& unpaid = engine->savegameData->Unpayed;
+    if (expenses > engine->money) {
+        if (++unpaid == 1) {
+            Warn("game_over_aviso");
+            Logros::Unlock(LogroID::ACH_MOROSO);
+        }
+    } else {
+        unpaid = 0;
+    }
+    return expenses;
+}
+
+// A week before the second month ends.
+void WeeklyExpenses::UpdateDay(int day, int) {
+    const auto engine = Engine::Get();
+    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->money)
+        return;
+    const int dayOfMonth = LocaleManager::getDateTime(float(day)).Day;
+    if (dayOfMonth < 22 || dayOfMonth > 24) return;
+    Warn("game_over_aviso_1semana");
+    advised_low_money = true;
 }

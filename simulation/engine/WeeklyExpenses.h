@@ -9,4 +9,8 @@ public:
     void UpdateWeek(int week, int house) {}
     float UpdateMonth(int month, int house);  // gives what is to be charged
     void AddMomPay() {}
+
+private:
+    bool advised_low_money = false;
+    float lastExpensesCheck = 0, lasExpensesAmount = 0;
 };

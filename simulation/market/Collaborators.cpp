@@ -1,86 +1,318 @@
 #include "simulation/market/Collaborators.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/CollaboratorQueries.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Collaborator_keys.h"
+#include "data/tables/Collaborator_performance_feedback.h"
+#include "data/tables/Collaborator_salary.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/notifications/UINotificationsManager.h"
+
+using DAO::DAOExcel;
+
+static constexpr float noticeDays = 15;  // before a contract ends
+
+static bool IsTeammate(std::int64_t vidstarID) {
+    const DAO::Friend_data* row = FriendData::GetByVidstar(vidstarID);
+    return row && EFriendRelation(row->Relation) == EFriendRelation::Colaborator;
+}
+
+static void Announce(std::int64_t vidstarID) {
+    EventMessagingManager::TriggerEvent(Event_CollaboratorContractChange(vidstarID));
+}
+
+// ---- Who is in the team.
 
 void Collaborators::Init() {
-    UNBUILT;
+    collaborators.clear();
+    collaborators.push_back(Engine::Get()->vidstar.get());
+    for (const DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Colaborator)) {
+        const auto teammate = VidstarDAO::GetVidstarController(row->Vidstar);
+        if (!teammate) continue;
+        collaborators.push_back(teammate);
+        if (!GetContract(row->Vidstar))  // from a save without it
+            NewContract(row->Vidstar, float(GetMaxcontractDuration(Mood::Happy)) * 30,
+                        CalculateSalaryLevel(*teammate));
+        GetContract(row->Vidstar)->End_advise = 0;
+    }
 }
+
 platform::Routine Collaborators::InitCollaboratorsAsync() {
-    return UNBUILT;
+    Init();
+    const auto game = Game::instance;
+    game->player.resize(std::min<std::size_t>(game->player.size(), 1));
+    for (const auto& teammate : std::vector(collaborators.begin() + 1, collaborators.end())) {
+        if (GetContract(teammate->GetID())->Is_on_vacation) continue;
+        Game::Character body;
+        co_await game->SpawnPlayer(teammate->data, "AI_Colaborator", -1, -1,
+                                   [&body](Game::Character spawned) { body = spawned; });
+        if (!body) continue;
+        std::erase(game->friends, body);
+        body->isCollaborator = true;
+        body->isFriend = false;
+        game->player.push_back(body);
+    }
+    if (collaborators.size() > 1) Engine::Get()->narrativa->OnMoreThanOneCollaboratorEvent();
 }
-void Collaborators::UpdateDay(float current_day, int house) {
-    UNBUILT;
-}
-void Collaborators::UpdateWeek(int week, int house) {
-    UNBUILT;
-}
+
 int Collaborators::Max() const {
-    return UNBUILT;
+    return HouseData::puestos.at(std::size_t(Engine::Get()->current_house)) - 1;
 }
 bool Collaborators::CanHireMorecollaborators() const {
-    return UNBUILT;
+    return Number() - 1 < Max();
 }
 bool Collaborators::IsCollaborator(std::int64_t vidstarID) const {
-    return UNBUILT;
+    return bool(Get(vidstarID)) && IsTeammate(vidstarID);
 }
+
 platform::Ref<VidstarController> Collaborators::Get(std::int64_t vidstarID) const {
-    return UNBUILT;
+    const auto found = std::ranges::find_if(
+        collaborators, [&](const auto& one) { return one && one->GetID() == vidstarID; });
+    return found == collaborators.end() ? nullptr : *found;
 }
+
+// ---- Contracts.
+
 DAO::Link<DAO::Collaborator_contract> Collaborators::GetContract(std::int64_t vidstarID) const {
-    return UNBUILT;
+    return DAO::ContractOf(vidstarID);
 }
+
 DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vidstarID, float duration,
                                                                  float salary) {
-    return UNBUILT;
+    const float today = Engine::Get()->current_day;
+    DAO::Collaborator_contract& contract = *DAOExcel::Collaborator_contract->New();
+    contract.Savegame = Engine::savegame;
+    contract.Vidstar = vidstarID;
+    contract.Start_date = today;
+    contract.End_date = std::floor(today + duration) + 0.95f;
+    contract.Salary = salary;
+    contract.Active = 1;
+    if (const auto old = GetContract(vidstarID)) {
+        contract.Is_on_vacation = old->Is_on_vacation;  // a holiday goes on
+        contract.End_vacation = old->End_vacation;
+        old->Active = 0;
+        old->End_date = today;
+    }
+    contract.Save();
+    Announce(vidstarID);
+    return &contract;
 }
+
 void Collaborators::EndContract(std::int64_t vidstarID) {
-    UNBUILT;
+    const auto contract = GetContract(vidstarID);
+    if (!contract) return;
+    const Mood mood = GetCollaboratorMood(vidstarID);
+    contract->Hater_blocked = mood == Mood::Angry || mood == Mood::Demotivated;
+    contract->Active = 0;
+    contract->End_date = Engine::Get()->current_day;
+    Announce(vidstarID);
 }
+
 void Collaborators::SendToVacation(VidstarController& vidstar) {
-    UNBUILT;
+    const auto contract = GetContract(vidstar.GetID());
+    if (!contract) return;
+    contract->Is_on_vacation = 1;
+    contract->End_vacation = std::floor(
+        Engine::Get()->current_day + float(DAOExcel::Collaborator_keys->collaborator_hollidays_days->Value));
+    Announce(vidstar.GetID());  // who lives here hears it and leaves
 }
+
 bool Collaborators::IsHaterBlocked(std::int64_t vidstarID) const {
-    return UNBUILT;
+    return DAO::LeftInAnger(vidstarID);
 }
+
 float Collaborators::GetCollaboratorSalary(std::int64_t vidstarID) const {
-    return UNBUILT;
+    if (vidstarID == Engine::Get()->vidstar->GetID()) return 0;
+    if (const auto contract = GetContract(vidstarID)) return contract->Salary;
+    const auto vidstar = VidstarDAO::GetVidstarController(vidstarID);
+    return vidstar ? CalculateSalaryLevel(*vidstar) : 0;
 }
+
 float Collaborators::CalculateSalaryLevel(const VidstarController& vidstar) const {
-    return UNBUILT;
+    return CalculateSalaryLevel(vidstar, GetCollaboratorMood(vidstar.GetID()));
 }
+
 float Collaborators::CalculateSalaryLevel(const VidstarController& vidstar, Mood mood) const {
-    return UNBUILT;
+    const auto row = DAO::SalaryAt(vidstar.mainLevel);
+    if (!row) return 10000;
+    switch (mood) {
+        case Mood::Angry:
+            return float(row->Salary_angry);
+        case Mood::Demotivated:
+            return float(row->Salary_demotivated);
+        case Mood::Happy:
+            return float(row->Salary_happy);
+        default:
+            return float(row->Salary_motivated);
+    }
 }
+
 float Collaborators::GetMoneyFirecollaborator(const VidstarController& vidstar) const {
-    return UNBUILT;
+    const auto contract = GetContract(vidstar.GetID());
+    if (!contract) return 0;
+    const auto& keys = *DAOExcel::Collaborator_keys;
+    const std::array costs{keys.collaborator_fire_cost_month_1, keys.collaborator_fire_cost_month_2,
+                           keys.collaborator_fire_cost_month_3, keys.collaborator_fire_cost_month_4,
+                           keys.collaborator_fire_cost_month_5, keys.collaborator_fire_cost_month_6};
+    const int months = int((contract->End_date - Engine::Get()->current_day) / 30);
+    return contract->Salary * (1 + float(costs[std::size_t(std::clamp(months, 0, 5))]->Value));
 }
+
 int Collaborators::GetMaxcontractDuration(Mood mood) const {
-    return UNBUILT;
+    const auto& keys = *DAOExcel::Collaborator_keys;
+    if (mood == Mood::Motivated) return int(keys.collaborator_duration_contract_maximum->Value);
+    if (mood == Mood::Happy) return int(keys.collaborator_duration_contract_medium->Value);
+    return int(keys.collaborator_duration_contract_minimum->Value);
 }
+
+// ---- Moods. They are the level of the friendship.
+
 Collaborators::Mood Collaborators::GetCollaboratorMood(std::int64_t vidstarID) const {
-    return UNBUILT;
+    if (!IsTeammate(vidstarID)) return Mood::Motivated;
+    const auto& keys = *DAOExcel::Collaborator_keys;
+    const float level = FriendData::GetByVidstar(vidstarID)->Level;
+    if (level <= float(keys.collaborator_mood_angry->Value)) return Mood::Angry;
+    if (level <= float(keys.collaborator_mood_demotivated->Value)) return Mood::Demotivated;
+    return level <= float(keys.collaborator_mood_happy->Value) ? Mood::Happy : Mood::Motivated;
 }
+
 std::string Collaborators::GetMoodLiteral(const VidstarController& vidstar) const {
-    return UNBUILT;
+    return LocaleManager::getLiteral(platform::Join("_manage_collab_state_",
+                                                    int(GetCollaboratorMood(vidstar.GetID())),
+                                                    vidstar.data->Sex == 0 ? "_m" : "_f"));
 }
+
 Collaborators::Picture Collaborators::GetMoodSpriteByID(std::int64_t vidstarID,
                                                         std::span<const Picture> pictures) const {
-    return UNBUILT;
+    const std::size_t at =
+        std::size_t(Mood::Motivated) - std::size_t(GetCollaboratorMood(vidstarID));  // the best first
+    return at < pictures.size() ? pictures[at] : nullptr;
 }
+
 Collaborators::Picture Collaborators::GetMoodColor(const VidstarController& vidstar,
                                                    std::span<const Picture> pictures) const {
-    return UNBUILT;
+    return GetMoodSpriteByID(vidstar.GetID(), pictures);
 }
+
 int Collaborators::GetPercentageSkillChange(std::int64_t vidstarID) const {
-    return UNBUILT;
+    if (!IsTeammate(vidstarID)) return 0;
+    const auto& keys = *DAOExcel::Collaborator_keys;
+    switch (GetCollaboratorMood(vidstarID)) {
+        case Mood::Angry:
+            return int(keys.collaborator_skiller_angry->Value);
+        case Mood::Demotivated:
+            return int(keys.collaborator_skiller_demotivated->Value);
+        case Mood::Happy:
+            return int(keys.collaborator_skiller_happy->Value);
+        default:
+            return int(keys.collaborator_skiller_motivated->Value);
+    }
+}
+
+// By a part of what the next level takes.
+static void ChangeRelation(const Collaborators& team, std::int64_t vidstarID, float part) {
+    if (!team.GetContract(vidstarID)) return;
+    DAO::Friend_data& row = *FriendData::GetByVidstar(vidstarID);
+    const float top = FriendData::GetNextLevel(row);
+    row.Level = std::clamp(row.Level + part * top, 0.0f, top);
+    row.Save();
 }
 void Collaborators::UpgradeCollaboratorRelation(std::int64_t vidstarID) {
-    UNBUILT;
+    ChangeRelation(*this, vidstarID, 0.05f);
 }
 void Collaborators::DecreaseCollaboratorRelation(std::int64_t vidstarID) {
-    UNBUILT;
+    ChangeRelation(*this, vidstarID, -0.1f);
 }
+
 DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerformanceFeedback(
     int level) const {
-    return UNBUILT;
+    return DAO::FeedbackAt(level);
+}
+
+// ---- What time does.
+
+static void TellContractEnds(const VidstarController& teammate) {
+    if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
+    UINotification::Data news(UINotification::EType::END_CONTRACT);
+    news.title = LocaleManager::getLiteral("_notification_collaborator_ending_title");
+    news.des = LocaleManager::getLiteral("_notification_collaborator_ending_desc", "name", teammate.name());
+    news.color = UINotification::eventcolor::yellow;
+    news.waitTime = 0;
+    news.on_top = true;
+    news.vidstar = teammate.GetID();
+    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+}
+
+void Collaborators::UpdateDay(float current_day, int) {
+    const auto team = collaborators;  // somebody may leave
+    for (const auto& teammate : team) {
+        const auto contract = teammate ? GetContract(teammate->GetID()) : nullptr;
+        if (!contract) continue;
+        if (contract->Is_on_vacation && contract->End_vacation <= current_day) {
+            contract->Is_on_vacation = 0;
+            DAO::Friend_data& row = *FriendData::GetByVidstar(teammate->GetID());
+            FriendData::IncreaseLevel(
+                row, float(DAOExcel::Collaborator_keys->collaborator_mood_points_hollidays->Value), true);
+            Announce(teammate->GetID());
+        }
+        if (!contract->End_advise && contract->End_date - current_day <= noticeDays) {
+            contract->End_advise = 1;
+            TellContractEnds(*teammate);
+        }
+        if (contract->End_date <= current_day) {
+            if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
+                FriendData::DecreaseRelation(*row);
+            EndContract(teammate->GetID());
+            std::erase(collaborators, teammate);
+        }
+    }
+}
+
+// A fair week and friendly comments lift the mood, too many videos spoil it.
+void Collaborators::UpdateWeek(int, int) {
+    const float since = Engine::Get()->current_day - 7;
+    std::map<std::int64_t, int> smiles;  // by video
+    for (const DAO::Video_comment* comment : DAOExcel::Video_comment->fill())
+        smiles[comment->Id_video] += comment->Karma > 0;
+    for (const auto& teammate : collaborators) {
+        if (!teammate || !GetContract(teammate->GetID())) continue;
+        const auto feedback = GetPerformanceFeedback(teammate->mainLevel);
+        const DAO::Link<DAO::Friend_data> row = FriendData::GetByVidstar(teammate->GetID());
+        if (!feedback || !row) continue;
+        const std::array<std::int64_t, 6> won{
+            0, feedback->Smile_1, feedback->Smile_2, feedback->Smile_3, feedback->Smile_4, feedback->Smile_5};
+        int videos = 0;
+        float points = 0;
+        for (const DAO::Video* video : DAOExcel::Video->fill()) {
+            if (video->Id_vidstar != teammate->GetID() || video->Publish_date < since || video->Status < 6 ||
+                video->Status > 9)
+                continue;
+            ++videos;
+            points += float(won[std::size_t(std::min(smiles[video->Id], 5))]);
+        }
+        points -=
+            float(std::max<std::int64_t>(0, videos - feedback->Videos_week) * feedback->Moodpoints_rest);
+        row->Level = std::clamp(row->Level + points, 0.0f, FriendData::GetNextLevel(*row));
+    }
 }

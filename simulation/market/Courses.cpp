@@ -1,58 +1,148 @@
 #include "simulation/market/Courses.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <array>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+
+using DAO::DAOExcel;
 
 void Courses::ReUpdate() {
-    UNBUILT;
+    coursesDAO = DAOExcel::Course->FillData();
+    course_statesDAO = DAOExcel::Course_state->fillById_savegame(Engine::savegame);
 }
+
 DAO::Link<const DAO::Course> Courses::GetCourse(int type) const {
-    return UNBUILT;
+    return DAOExcel::Course->getByType(type);
 }
+
 DAO::Link<const DAO::Course> Courses::GetRandomCourse() const {
-    return UNBUILT;
+    return coursesDAO.empty() ? nullptr : coursesDAO[platform::Random::Shared().Index(coursesDAO.size())];
 }
+
 std::string Courses::GetLocalizedName(int type) {
-    return UNBUILT;
+    return LocaleManager::getLiteral(platform::Join("curso_titulo_", type + 1));
 }
+
 std::shared_ptr<platform::Picture> Courses::GetCourseIcon(int type) {
-    return UNBUILT;
+    std::string_view family;
+    if (type >= int(CourseType::CrearModaSet_bas)) {
+        family = type <= int(CourseType::CrearModaSet_adv) ? "moda" : "";
+    } else if (type >= int(CourseType::CrearReceta_bas)) {
+        family = "cocina";
+    } else if (type >= 0) {  // three levels each
+        static constexpr std::array<std::string_view, 8> families{
+            "narrative", "edicion", "photo", "interpretacion", "it", "musica", "fx", "camera"};
+        family = families[std::size_t(type / 3)];
+    }
+    return platform::Picture::Load(platform::Join("GUI/CoursesIcons/icon_128_course_", family));
 }
+
+// ---- Learning.
+
 void Courses::StartCourse(const DAO::Course& course, std::int64_t vidstarId) {
-    UNBUILT;
+    if (GetCourseState(int(course.Type), vidstarId)) return;
+    DAO::Course_state* state = DAOExcel::Course_state->New();
+    state->Id_savegame = Engine::savegame;
+    state->Course_type = course.Type;
+    state->Id_vidstar = vidstarId;
+    state->Save();
+    course_statesDAO.push_back(state);
 }
-bool Courses::Update(float days, float performance, std::int64_t vidstarId) {
-    return UNBUILT;
-}
-void Courses::CompleteCourse(std::int64_t vidstarId) {
-    UNBUILT;
-}
+
 DAO::Link<DAO::Course_state> Courses::GetActualCourseState(std::int64_t vidstarId) const {
-    return UNBUILT;
+    const auto found = std::ranges::find_if(course_statesDAO, [&](const DAO::Course_state* state) {
+        return state->Id_vidstar == vidstarId && state->Done == 0;
+    });
+    return found == course_statesDAO.end() ? nullptr : *found;
 }
+
+bool Courses::Update(float days, float performance, std::int64_t vidstarId) {
+    const DAO::Link<DAO::Course_state> state = GetActualCourseState(vidstarId);
+    if (!state) return false;
+    if (GetIsCoursePending(vidstarId)) return true;
+    const float bonus =
+        Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
+    state->Progress += (1 + bonus) * days * performance / 100;
+    return false;
+}
+
+void Courses::CompleteCourse(std::int64_t vidstarId) {
+    const DAO::Link<DAO::Course_state> state = GetActualCourseState(vidstarId);
+    if (!state) return;
+    state->Done = 1;
+    state->Save();
+    if (const auto course = GetCourse(int(state->Course_type)))
+        Engine::Get()->AddPersonalityPoint(course->Reward_personality);
+    static constexpr std::array gastronomies{
+        CourseType::Gastronomia_Pastalovers, CourseType::Gastronomia_Healthies,
+        CourseType::Gastronomia_PasionCupcake, CourseType::Gastronomia_Molecular};
+    if (std::ranges::all_of(gastronomies, [&](CourseType type) { return HasCourse(int(type), vidstarId); }))
+        Logros::Unlock(LogroID::ACH_ALL_GASTRONOMIES);
+    ReUpdate();
+}
+
 float Courses::GetActualProgress(std::int64_t vidstarId) const {
-    return UNBUILT;
+    const auto state = GetActualCourseState(vidstarId);
+    const auto course = state ? GetCourse(int(state->Course_type)) : nullptr;
+    return course && course->Days > 0 ? state->Progress / float(course->Days) : 0;
 }
+
 bool Courses::IsCourseActive(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return GetActualCourseState(vidstarId) != nullptr;
 }
 bool Courses::GetIsCoursePending(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return GetActualProgress(vidstarId) >= 1;
 }
+
+// ---- What somebody has learned.
+
 Courses::States Courses::GetCourseStatesForVidstar(std::int64_t vidstarId) const {
-    return UNBUILT;
+    States states;
+    std::ranges::copy_if(course_statesDAO, std::back_inserter(states),
+                         [&](const DAO::Course_state* state) { return state->Id_vidstar == vidstarId; });
+    return states;
 }
+
 DAO::Link<DAO::Course_state> Courses::GetCourseState(int type, std::int64_t vidstarId) const {
-    return UNBUILT;
+    for (DAO::Course_state* state : course_statesDAO)
+        if (state->Course_type == type && state->Id_vidstar == vidstarId) return state;
+    return nullptr;
 }
+
 bool Courses::HasCourse(int type, std::int64_t vidstarId) const {
-    return UNBUILT;
+    const auto state = GetCourseState(type, vidstarId);
+    return state && state->Done > 0;
 }
+
+static int BestOf(const Courses& courses, CourseType first, CourseType last, std::int64_t vidstarId) {
+    for (int type = int(last); type >= int(first); --type)
+        if (courses.HasCourse(type, vidstarId)) return type;
+    return 0;
+}
+
 int Courses::GetBestRecetaCourseCompleted(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return BestOf(*this, CourseType::CrearReceta_bas, CourseType::CrearReceta_adv, vidstarId);
 }
+
 int Courses::GetBestModaSetCourseCompleted(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return BestOf(*this, CourseType::CrearModaSet_bas, CourseType::CrearModaSet_adv, vidstarId);
 }
+
 bool Courses::AreAllCoursesCompleted(std::int64_t vidstarId) const {
-    return UNBUILT;
+    const int channel = int(Engine::GetChannelType());
+    return std::ranges::all_of(coursesDAO, [&](const DAO::Course* course) {
+        return (course->Channel_type != -1 && course->Channel_type != channel) ||
+               HasCourse(int(course->Type), vidstarId);
+    });
 }

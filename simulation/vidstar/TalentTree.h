@@ -41,4 +41,7 @@ public:
     int GetUnlockedTalentsAmount(ChannelType type) const;
 
     std::map<TalentType, Talent> talentsData;
+
+private:
+    void UpdateAvailability();
 };

@@ -1,29 +1,90 @@
 #include "simulation/vidstar/TalentTreeController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Talent_tree.h"
+#include "data/tables/Talent_tree_owned.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/VidstarController.h"
 
-void TalentTreeController::loadTalents(ChannelType channelType) {
-    UNBUILT;
-}
-std::vector<const DAO::Talent_tree*> TalentTreeController::getChannelTalents() {
-    return UNBUILT;
-}
-void TalentTreeController::OnLevelUp() {
-    UNBUILT;
-}
-int TalentTreeController::getMeRank(int talentId) const {
-    return UNBUILT;
-}
-std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {
-    return UNBUILT;
-}
-bool TalentTreeController::rankUp(int talentId, bool forced) {
-    return UNBUILT;
-}
-std::vector<int> TalentTreeController::getIdConditions(std::string_view text) {
-    return UNBUILT;
-}
+using DAO::DAOExcel;
 
 TalentTreeController::TalentTreeController() = default;
 TalentTreeController::~TalentTreeController() = default;
+
+void TalentTreeController::loadTalents(ChannelType channelType) {
+    talentsBD = DAOExcel::Talent_tree->FillData([&](const DAO::Talent_tree& row) {
+        return row.Id_talenttree == int(channelType) || row.Type == int(TalentType::AUTOMATIC);
+    });
+    talentTree = std::make_unique<TalentTree>();
+    talentTree->InitializeTalents(talentsBD,
+                                  DAOExcel::Talent_tree_owned->fillById_savegame(Engine::savegame));
+}
+
+std::vector<const DAO::Talent_tree*> TalentTreeController::getChannelTalents() {
+    const int channel = int(Engine::GetChannelType());
+    return DAOExcel::Talent_tree->FillData([&](const DAO::Talent_tree& row) {
+        return row.Id_talenttree == channel && row.Type == int(TalentType::UPGRADABLE);
+    });
+}
+
+void TalentTreeController::OnLevelUp() {
+    if (talentTree) talentTree->UpdateAutomaticTalents(DAOExcel::Talent_tree_owned->FillData());
+}
+
+static DAO::Link<DAO::Talent_tree_owned> OwnedRow(int talentId) {
+    for (DAO::Talent_tree_owned* row : DAOExcel::Talent_tree_owned->fill())
+        if (row->Id_talent == talentId && row->Id_savegame == Engine::savegame) return row;
+    return nullptr;
+}
+
+int TalentTreeController::getMeRank(int talentId) const {
+    const auto row = OwnedRow(talentId);
+    return row ? int(row->Rank) : 0;
+}
+
+std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {
+    std::string text;
+    if (talent.conditions.requirementLevel >= 1)
+        text = LocaleManager::getLiteral("level_n", "level",
+                                         platform::Join(talent.conditions.requirementLevel)) +
+               ". ";
+    bool first = true;
+    for (const int id : talent.conditions.requirementTalents) {
+        const auto needed = DAOExcel::Talent_tree->getByid(id);
+        if (!needed) continue;
+        if (!std::exchange(first, false)) text += " " + LocaleManager::getLiteral("_OR") + " ";
+        text += LocaleManager::getLiteral(needed->Literal);
+    }
+    return text;
+}
+
+bool TalentTreeController::rankUp(int talentId, bool forced) {
+    if (!talentTree) return false;
+    const auto found = talentTree->talentsData.find(TalentTree::TalentType(talentId));
+    VidstarController& player = *Engine::Get()->vidstar;
+    if (found == talentTree->talentsData.end() || (!forced && player.talentPoints <= 0)) return false;
+    if (found->second.rank >= found->second.rankMax) return false;
+    if (!forced && !player.spendTalent()) return false;
+
+    const int next = found->second.rank + 1;
+    talentTree->rankUp(talentId, next);
+    DAO::Talent_tree_owned* row = OwnedRow(talentId);
+    if (!row) row = DAOExcel::Talent_tree_owned->New();
+    row->Id_talent = talentId;
+    row->Id_savegame = Engine::savegame;
+    row->Rank = next;
+    row->Save();
+    return true;
+}
+
+std::vector<int> TalentTreeController::getIdConditions(std::string_view text) {
+    std::vector<int> ids;
+    if (text.empty()) return ids;
+    for (const std::string_view id : platform::Split(text, '#'))
+        if (const auto number = platform::ToWhole(id)) ids.push_back(int(*number));
+    return ids;
+}

@@ -2,12 +2,14 @@
 #pragma once
 #include <functional>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class Widget;
-}
+class Image;
+class Label;
+}  // namespace platform
 class Talent;
 
 class UITalent : public platform::Component {
@@ -22,8 +24,12 @@ public:
     Talent* talent = nullptr;
     platform::Ref<platform::SceneObject> boxActive, boxEnabled, boxDisabled, boxTextDescription;
     platform::Ref<platform::SceneObject> padboxActivesAction;  // the hint that it can be bought
-    platform::Ref<platform::Widget> rankText, textTitleHover, textTitleHover2, textRankHover, textRequisito;
-    platform::Ref<platform::Widget> descriptionRank1, descriptionRank2, active1, active2, requiredLevel;
-    platform::Ref<platform::Widget> talentImage, talentImage2;
+    platform::Ref<platform::Label> rankText, textTitleHover, textTitleHover2, textRankHover, textRequisito;
+    platform::Ref<platform::Label> descriptionRank1, descriptionRank2, active1, active2, requiredLevel;
+    platform::Ref<platform::Image> talentImage, talentImage2;
     std::function<void(Talent&)> rankUp;
+
+private:
+    void ShowState();
+    platform::Subscription clicked_;
 };

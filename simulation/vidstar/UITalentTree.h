@@ -6,7 +6,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
-class Widget;
+class Label;
 }
 class Talent;
 class UITalent;
@@ -18,7 +18,7 @@ public:
     void rankUp(Talent& talent);
     void UpdateLastTalenthovered(platform::Ref<UITalent> hovered);
 
-    platform::Ref<platform::Widget> talentPoints;
+    platform::Ref<platform::Label> talentPoints;
     std::vector<platform::Ref<UITalent>> talentBoxes;
     platform::Ref<platform::SceneObject> padboxActivesAction;
     platform::Ref<UITalent> LastTalentHovered;

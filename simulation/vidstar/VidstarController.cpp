@@ -1,258 +1,206 @@
 #include "simulation/vidstar/VidstarController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/AvataDataDAO.h"
+#include "simulation/engine/Engine.h"
+#include "ui/tutorial/TutorialManager.h"
+
+VidstarController::VidstarController()
+    : data(DAO::DAOExcel::Vidstar->New()), avatar(std::make_shared<AvatarData>()) {}
+VidstarController::~VidstarController() = default;
+
+// Somebody who does nothing and wants nothing.
+void VidstarController::BeIdle() {
+    nextAction = VidstarAction::Idle;
+    setAction(VidstarAction::Idle);
+    mainLevel = 1;
+    talentPoints = 0;
+    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
+    offset_energy_speed = offset_hunger_speed = offset_social_speed = offset_motivation_speed = 0;
+}
 
 void VidstarController::Init(DAO::Vidstar* row) {
-    UNBUILT;
-}
-void VidstarController::Init(const std::string& newName, std::shared_ptr<AvatarData> look, int perk) {
-    UNBUILT;
-}
-void VidstarController::Init() {
-    UNBUILT;
-}
-void VidstarController::Save() {
-    UNBUILT;
-}
-void VidstarController::SetMaxStats() {
-    UNBUILT;
-}
-void VidstarController::SetPlayerStateManager(platform::Ref<PlayerStateManager> character) {
-    UNBUILT;
-}
-std::int64_t VidstarController::GetID() const {
-    return UNBUILT;
-}
-const std::string& VidstarController::name() const {
-    UNBUILT;
-    static std::string none;
-    return none;
-}
-void VidstarController::SetName(const std::string& value) {
-    UNBUILT;
-}
-int VidstarController::voiceType() const {
-    return UNBUILT;
-}
-void VidstarController::SetVoiceType(int value) {
-    UNBUILT;
-}
-VidstarController::Perks VidstarController::perks() const {
-    return UNBUILT;
-}
-void VidstarController::SetPerks(Perks value) {
-    UNBUILT;
-}
-float VidstarController::scripting() const {
-    return UNBUILT;
-}
-void VidstarController::SetScripting(float value) {
-    UNBUILT;
-}
-float VidstarController::acting() const {
-    return UNBUILT;
-}
-void VidstarController::SetActing(float value) {
-    UNBUILT;
-}
-float VidstarController::sound() const {
-    return UNBUILT;
-}
-void VidstarController::SetSound(float value) {
-    UNBUILT;
-}
-float VidstarController::editing() const {
-    return UNBUILT;
-}
-void VidstarController::SetEditing(float value) {
-    UNBUILT;
-}
-float VidstarController::effects() const {
-    return UNBUILT;
-}
-void VidstarController::SetEffects(float value) {
-    UNBUILT;
-}
-float VidstarController::energy() const {
-    return UNBUILT;
-}
-void VidstarController::SetEnergy(float value) {
-    UNBUILT;
-}
-float VidstarController::hunger() const {
-    return UNBUILT;
-}
-void VidstarController::SetHunger(float value) {
-    UNBUILT;
-}
-float VidstarController::motivation() const {
-    return UNBUILT;
-}
-void VidstarController::SetMotivation(float value) {
-    UNBUILT;
-}
-float VidstarController::social_life() const {
-    return UNBUILT;
-}
-void VidstarController::SetSocialLife(float value) {
-    UNBUILT;
-}
-void VidstarController::setAction(VidstarAction value) {
-    UNBUILT;
-}
-float VidstarController::GetEnergySpeed(VidstarAction action) const {
-    return UNBUILT;
-}
-float VidstarController::GetHungerSpeed(VidstarAction action) const {
-    return UNBUILT;
-}
-float VidstarController::GetSocialSpeed(VidstarAction action) const {
-    return UNBUILT;
-}
-void VidstarController::SetEnergySpeed(VidstarAction action, float speed) {
-    UNBUILT;
-}
-void VidstarController::SetHungerSpeed(VidstarAction action, float speed) {
-    UNBUILT;
-}
-void VidstarController::SetSocialSpeed(VidstarAction action, float speed) {
-    UNBUILT;
-}
-float VidstarController::GetCurrentSpeedEnergy() const {
-    return UNBUILT;
-}
-float VidstarController::GetCurrentSpeedFood() const {
-    return UNBUILT;
-}
-float VidstarController::GetCurrentSpeedSocial() const {
-    return UNBUILT;
-}
-float VidstarController::GetCurrentSpeedMoti() const {
-    return UNBUILT;
-}
-bool VidstarController::UpdateStatus(float current_day, float elapsedDays) {
-    return UNBUILT;
-}
-void VidstarController::UpdateAttributes(float days) {
-    UNBUILT;
-}
-void VidstarController::Eat(float amount) {
-    UNBUILT;
-}
-void VidstarController::Sleep(float amount) {
-    UNBUILT;
-}
-void VidstarController::motivationAction(VidstarMotivationLevels level) {
-    UNBUILT;
-}
-void VidstarController::motivationIncrease(float amount) {
-    UNBUILT;
-}
-void VidstarController::socialLifeIncrease(float amount) {
-    UNBUILT;
-}
-void VidstarController::checkMotivationVideoPublished(float likeRatio) {
-    UNBUILT;
-}
-std::int64_t VidstarController::getExperienciePerLevel(std::int64_t level) {
-    return UNBUILT;
-}
-int VidstarController::getLevel(float experience) {
-    return UNBUILT;
-}
-std::int64_t VidstarController::getExperecienceLevelPercent(std::int64_t level, std::int64_t percent) {
-    return UNBUILT;
-}
-void VidstarController::AddMainExp(float amount) {
-    UNBUILT;
-}
-void VidstarController::AddVideoExp(VideoMaker& video) {
-    UNBUILT;
-}
-void VidstarController::incVidstarChannelExperience(DAO::Vidstar& row, ChannelType type, float amount) {
-    UNBUILT;
-}
-float VidstarController::GetCurrentMainExp() const {
-    return UNBUILT;
-}
-float VidstarController::GetMainExp(const DAO::Vidstar& row) {
-    return UNBUILT;
-}
-int VidstarController::getChannelLevel(ChannelType type) const {
-    return UNBUILT;
-}
-int VidstarController::getVidstarChannelLevel(const DAO::Vidstar& row, ChannelType type) {
-    return UNBUILT;
-}
-void VidstarController::UpdateMainLevel() {
-    UNBUILT;
-}
-bool VidstarController::UpdateVidstarMainLevel(DAO::Vidstar& row) {
-    return UNBUILT;
-}
-void VidstarController::UpdateLevel(DAO::Vidstar& row) {
-    UNBUILT;
-}
-void VidstarController::ForceMaxLevel(int level) {
-    UNBUILT;
-}
-bool VidstarController::spendTalent() {
-    return UNBUILT;
-}
-bool VidstarController::canGetMoreTalentPoints(int level) {
-    return UNBUILT;
-}
-void VidstarController::AddPersonalityPoint(std::int64_t points) {
-    UNBUILT;
-}
-void VidstarController::AddVideoSkills(VideoMaker& video) {
-    UNBUILT;
-}
-void VidstarController::addVideoInstrumentSkills(VideoMakerMusic& video) {
-    UNBUILT;
-}
-void VidstarController::addVideoCocinaSkills(VideoMakerCocina& video) {
-    UNBUILT;
-}
-void VidstarController::AddVideoSkillsIA(DAO::Vidstar& row) {
-    UNBUILT;
-}
-void VidstarController::EndCourse() {
-    UNBUILT;
-}
-void VidstarController::AwardCourseSkills(const DAO::Course_state& state) {
-    UNBUILT;
-}
-void VidstarController::AwardJob(const DAO::Jobs_data& job) {
-    UNBUILT;
-}
-void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow, float amount, bool save) {
-    UNBUILT;
-}
-void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStateManager> character) {
-    UNBUILT;
-}
-void VidstarController::SetPartyRemainingTime(float days) {
-    UNBUILT;
-}
-void VidstarController::SetJobRemainingTime(float days) {
-    UNBUILT;
-}
-void VidstarController::SetCreateCompositionRemainingTime(float days) {
-    UNBUILT;
-}
-void VidstarController::SetCreateRecipeRemainingTime(float seconds) {
-    UNBUILT;
-}
-void VidstarController::SetCreateModaSetThink_RemainingTime(float seconds) {
-    UNBUILT;
-}
-DAO::Cocina_receta* VidstarController::GetCreateRecipeInfoAsDaoReceta() const {
-    return UNBUILT;
-}
-std::string VidstarController::GetRandomName(int sex) {
-    return UNBUILT;
+    data = row;
+    avatar->sex = AvatarData::ESex(row->Sex);
+    avatar->SetPieces(AvataDataDAO::GetAvatarPieces(row->Id));
+    if (IsPlayer()) avatar->SetCustomOwnedVariations();
+    BeIdle();
+    UpdateMainLevel();
 }
 
-VidstarController::VidstarController() = default;
-VidstarController::~VidstarController() = default;
+void VidstarController::Init(const std::string& newName, std::shared_ptr<AvatarData> look, int perk) {
+    data->Name = newName;
+    data->Energy = data->Hunger = data->Social_life = data->Motivation = 100;
+    data->Perk = perk;
+    data->Scripting = data->Acting = data->Sound = data->Editing = data->Effects = 1;
+    data->Gaming = data->Cooking = data->Life = data->Music = data->Fashion = 1;
+    data->Voice_type = 1;
+    avatar = std::move(look);
+    data->Sex = int(avatar->sex);
+    currentChannelIndex = 0;
+    BeIdle();
+    UpdateMainLevel();
+}
+
+void VidstarController::Init() {
+    BeIdle();
+    data->Voice_type = 1;
+    UpdateMainLevel();
+}
+
+void VidstarController::Save() {
+    VidstarDAO::SaveVidstar(*data);
+    AvataDataDAO::SaveAvatar(avatar.get(), data->Id);
+}
+
+void VidstarController::SetMaxStats() {
+    SetHunger(100);
+    SetEnergy(100);
+}
+
+void VidstarController::SetPlayerStateManager(platform::Ref<PlayerStateManager> character) {
+    myplayerStateManager = std::move(character);
+}
+
+std::int64_t VidstarController::GetID() const {
+    return data->Id;
+}
+
+bool VidstarController::IsPlayer() const {
+    const auto engine = Engine::Get();
+    return engine && engine->vidstar && engine->vidstar->GetID() == GetID();
+}
+
+// ---- What is in the row.
+
+const std::string& VidstarController::name() const {
+    return data->Name;
+}
+void VidstarController::SetName(const std::string& value) {
+    data->Name = value;
+}
+int VidstarController::voiceType() const {
+    return int(data->Voice_type);
+}
+void VidstarController::SetVoiceType(int value) {
+    data->Voice_type = value;
+}
+VidstarController::Perks VidstarController::perks() const {
+    return Perks(data->Perk);
+}
+void VidstarController::SetPerks(Perks value) {
+    data->Perk = int(value);
+}
+
+static float Skill(float value) {
+    return std::clamp(value, 1.0f, 100.0f);
+}
+float VidstarController::scripting() const {
+    return data->Scripting;
+}
+void VidstarController::SetScripting(float value) {
+    data->Scripting = Skill(value);
+}
+float VidstarController::acting() const {
+    return data->Acting;
+}
+void VidstarController::SetActing(float value) {
+    data->Acting = Skill(value);
+}
+float VidstarController::sound() const {
+    return data->Sound;
+}
+void VidstarController::SetSound(float value) {
+    data->Sound = Skill(value);
+}
+float VidstarController::editing() const {
+    return data->Editing;
+}
+void VidstarController::SetEditing(float value) {
+    data->Editing = Skill(value);
+}
+float VidstarController::effects() const {
+    return data->Effects;
+}
+void VidstarController::SetEffects(float value) {
+    data->Effects = Skill(value);
+}
+
+// In the first house, the first time somebody gets hungry or tired, the player learns what to do about it.
+static void TeachWhenLow(float need, float limit, TutorialManager::PostTutorial lesson) {
+    const auto engine = need < limit ? Engine::Get() : nullptr;
+    if (engine && engine->savegameData && engine->savegameData->House == 0 &&
+        !engine->tutorial->IsPostTutorialfinished(lesson))
+        engine->tutorial->StartPostTutorial(lesson);
+}
+
+float VidstarController::energy() const {
+    return data->Energy;
+}
+void VidstarController::SetEnergy(float value) {
+    data->Energy = std::clamp(value, 0.0f, 100.0f);
+    TeachWhenLow(data->Energy, minEnergyToTutorial, TutorialManager::PostTutorial::Dormir);
+}
+float VidstarController::hunger() const {
+    return data->Hunger;
+}
+void VidstarController::SetHunger(float value) {
+    data->Hunger = std::clamp(value, 0.0f, 100.0f);
+    TeachWhenLow(data->Hunger, minHungerToTutorial, TutorialManager::PostTutorial::ComerInicio);
+}
+float VidstarController::motivation() const {
+    return data->Motivation;
+}
+void VidstarController::SetMotivation(float) {
+    data->Motivation = 100;
+}
+float VidstarController::social_life() const {
+    return data->Social_life;
+}
+void VidstarController::SetSocialLife(float) {
+    data->Social_life = 100;
+}
+
+void VidstarController::setAction(VidstarAction value) {
+    if (const auto engine = Engine::Get()) last_action_change = engine->current_day;
+    action_ = value;
+}
+
+// ---- Plans and timers.
+
+static float Bounded(float days) {
+    return days >= std::numeric_limits<float>::max() ? VidstarController::MaxPartyDuration : days;
+}
+void VidstarController::SetPartyRemainingTime(float days) {
+    partyRemainingTime = partyTime = Bounded(days);
+}
+void VidstarController::SetJobRemainingTime(float days) {
+    jobRemainingTime = jobTime = Bounded(days);
+}
+void VidstarController::SetCreateCompositionRemainingTime(float days) {
+    createCompositionRemainingTime = createCompositionTime = days;
+}
+void VidstarController::SetCreateRecipeRemainingTime(float seconds) {
+    createRecipeRemainingTime = createRecipeTime = seconds;
+}
+void VidstarController::SetCreateModaSetThink_RemainingTime(float seconds) {
+    createModaSetThink_RemainingTime = createModaSetThink_Time = seconds;
+}
+
+DAO::Cocina_receta* VidstarController::GetCreateRecipeInfoAsDaoReceta() const {
+    DAO::Cocina_receta* recipe = DAO::DAOExcel::Cocina_receta->New();
+    recipe->Name = createRecipeInfo.name;
+    recipe->User_created = createRecipeInfo.userCreated;
+    recipe->Valoracion = createRecipeInfo.valoration;
+    recipe->Id_gastronomia = createRecipeInfo.gastronomyId;
+    recipe->Id_ingrediente1 = createRecipeInfo.ingredient1Id;
+    recipe->Id_ingrediente2 = createRecipeInfo.ingredient2Id;
+    recipe->Id_ingrediente3 = createRecipeInfo.ingredient3Id;
+    recipe->Id_ingrediente4 = createRecipeInfo.ingredient4Id;
+    return recipe;
+}

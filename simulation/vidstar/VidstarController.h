@@ -220,6 +220,12 @@ public:
     bool hasModaSetReady = false, isDiscoveringModaSet = false;
 
 private:
+    bool IsPlayer() const;
+    bool IsAsGoodAsPlayer() const;  // a teammate who is learns no more
+    void BeIdle();
+    void UpdateAction(float current_day, float days);
+    void UpdateParty(float days);
+
     std::map<VidstarAction, float> _modifiedEnegySpeed, _modifiedHungerSpeed, _modifiedSocialSpeed;
     VidstarAction action_ = VidstarAction::Editing;
 };

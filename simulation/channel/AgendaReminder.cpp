@@ -1,0 +1,178 @@
+#include "simulation/channel/AgendaReminder.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Gaming_platform.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Notification.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/UIMobileDevice.h"
+
+using DAO::DAOExcel;
+
+namespace {
+
+std::string Cut(const std::string& name) {
+    return LocaleManager::Truncate(name, 19, "...");
+}
+
+float DaysUntil(const DAO::Agenda& entry) {
+    return entry.Day - Engine::Get()->current_day;
+}
+
+void OpenAgenda() {
+    Game::instance->player.front()->SetMobileScreen(int(UIMobileDevice::ScreenType::Agenda));
+    UIController::instance->ShowScreen(EPopup::Mobile);
+}
+
+using Describe = std::function<std::string(float daysLeft)>;
+
+// It counts down while it is shown, and goes when the moment has come.
+UINotification::Data Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
+    UINotification::Data news(UINotification::EType::AGENDA);
+    news.title = LocaleManager::getLiteral(titleKey);
+    news.des = describe(DaysUntil(entry));
+    news.waitTime = 0;
+    news.resting = 2;
+    news.on_top = true;
+    news.color = UINotification::eventcolor::blue;
+    news.UpdateCallback = [day = entry.Day, describe = std::move(describe),
+                           shown = -1](UINotificationBox& box) mutable {
+        const float left = day - Engine::Get()->current_day;
+        if (left <= 0) return box.HideNotification(2);
+        const int hours = int(left * 24);  // the text changes no oftener
+        if (std::exchange(shown, hours) != hours) box.subjectDescription->text = describe(left);
+    };
+    return news;
+}
+
+void Send(UINotification::Data news) {
+    if (UIController::instance && UIController::instance->uiNotificationsManager)
+        UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+}
+
+std::shared_ptr<platform::Picture> IconOf(EventDAO::EType type) {
+    using enum EventDAO::EType;
+    std::string_view group = "GUI2.0/IconsEvents", name = "icon_64_event_normal";
+    switch (type) {
+        case Cine:
+            name = "icon_64_event_cine";
+            break;
+        case Feria1:
+            name = "icon_64_event_gameworld";
+            break;
+        case Feria2:
+            name = "icon_64_event_kanto";
+            break;
+        case Feria3:
+            name = "icon_64_event_vg";
+            break;
+        case Boda:
+            name = "icon_64_event_boda";
+            break;
+        case Restaurante1:
+        case Restaurante2:
+        case Restaurante3:
+            name = "icon_64_event_restaurante";
+            break;
+        case Pasarela1:
+            group = "GUI2.0/Moda/Minigame", name = "icon_pasarela_01";
+            break;
+        case Pasarela2:
+            group = "GUI2.0/Moda/Minigame", name = "icon_pasarela_02";
+            break;
+        case Pasarela3:
+            group = "GUI2.0/Moda/Minigame", name = "icon_pasarela_03";
+            break;
+        default:
+            break;
+    }
+    return AssetsLoader::Instance().GetImage(group, name).sprite;
+}
+
+void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
+    const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
+    std::string name = platform::Replace(entry.Literal, "[style]",
+                                         ModaLibraryDAO::GetStyleName(ModaStyle(kind.Drescode_style)));
+    name = Cut(platform::Replace(
+        name, "[color]",
+        LocaleManager::getLiteral(platform::Join("_dress_code_color_", kind.Drescode_color_quality))));
+    for (const auto& style : platform::AllOf<ModaStyle>())
+        name = platform::Replace(name, platform::Join("[", style.name, "]"),
+                                 LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
+
+    UINotification::Data news = Reminder(entry, "_notification_event_title", [name](float left) {
+        return LocaleManager::getLiteral("_notification_event_desc", "time_discount",
+                                         LocaleManager::formatTimeLeft(left), "event_name", name);
+    });
+    news.sprite = IconOf(EventDAO::EType(kind.Type));
+    news.callback = [](UINotificationBox&) { OpenAgenda(); };
+    Send(std::move(news));
+}
+
+void RemindOfConsole(const DAO::Agenda& entry, const DAO::Gaming_platform& console) {
+    const std::string name = Cut(GamingGameLibraryDAO::getConsoleFullName(console.Name));
+    UINotification::Data news = Reminder(entry, "_notification_console_new_title", [name](float left) {
+        return LocaleManager::getLiteral("_notification_console_new_desc", "console_name", name,
+                                         "time_discount", LocaleManager::formatTimeLeft(left));
+    });
+    news.sprite = GamingPlatformDAO::GetPlatformImage(console);
+    news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
+    Send(std::move(news));
+}
+
+void RemindOfExam(const DAO::Agenda& entry) {
+    UINotification::Data news = Reminder(entry, "_notification_exam_title", [](float left) {
+        return LocaleManager::getLiteral("_notification_exam_desc", "time_discount",
+                                         LocaleManager::formatTimeLeft(left));
+    });
+    news.sprite = AssetsLoader::Instance().GetImage("GUI2.0/IconsEvents", "icon_64_examen").sprite;
+    news.callback = [](UINotificationBox& box) {
+        OpenAgenda();
+        box.HideNotification(2);
+    };
+    Send(std::move(news));
+}
+
+}  // namespace
+
+bool RemindOf(const DAO::Agenda& entry) {
+    const std::int64_t id = platform::ToWhole(entry.Extra_data).value_or(0);
+    switch (AgendaDAORowType(entry.Type)) {
+        case AgendaDAORowType::evento: {
+            const DAO::Event* event = DAOExcel::Event->getByid(id);
+            if (event && !event->Payed) return false;
+            if (event) platform::Guarded([&] { RemindOfEvent(entry, *event); }, [] { return "the agenda"; });
+            break;
+        }
+        case AgendaDAORowType::release_platform:
+            if (Engine::GetChannelType() == ChannelType::Gaming)
+                if (const DAO::Gaming_platform* console = DAOExcel::Gaming_platform->getByid(id))
+                    RemindOfConsole(entry, *console);
+            break;
+        case AgendaDAORowType::exam:
+            RemindOfExam(entry);
+            break;
+        default:
+            break;
+    }
+    return true;
+}

@@ -1,0 +1,19 @@
+#include "simulation/channel/PostPlan.h"
+
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Socialmedia_publication_data.h"
+#include "platform/core/Text.h"
+#include "services/utilities/MathFuncs.h"
+
+PostPlan PostPlan::Of(std::string_view type, std::string_view key, PostPlan otherwise) {
+    for (const DAO::Socialmedia_publication_data* row : DAO::DAOExcel::Socialmedia_publication_data->fill())
+        if (row->Type == type && row->Keys == key)
+            otherwise = {int(row->Max_tweet), int(row->Num_keys), row->Weight_outstanding};
+    return otherwise;
+}
+
+std::string Numbered(std::string_view stem, int count) {
+    return platform::Join(stem, MathFuncs::RandomRange(1, std::max(count, 1) + 1));
+}

@@ -1,0 +1,287 @@
+// The clock: how long a day lasts, and what happens when an hour, a day, a week or a month is over.
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moral_system_actions_data.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "minigames/concert/AudioCore2.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "platform/core/Time.h"
+#include "services/messages/Messages.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/music/RadioDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/closet/UIClosetScreen.h"
+#include "ui/framework/UIController.h"
+#include "ui/missions/UIMissions.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/video/recording/UIVideoCardsGame.h"
+#include "world/objects/TObject.h"
+#include "world/places/Actes.h"
+#include "world/places/Cine.h"
+#include "world/places/CineMobile.h"
+#include "world/places/Concierto.h"
+#include "world/places/Discoteca.h"
+#include "world/places/PlaceModaStudio.h"
+#include "world/places/Presentacio.h"
+
+using DAO::DAOExcel;
+
+float Engine::seconds_per_day_default = 60;
+float Engine::seconds_per_day_cine_actes = 200;
+float Engine::seconds_per_day_waiting_for_pc = 5;
+float Engine::seconds_per_day_outside_house = 20;
+float Engine::seconds_per_day_party_convention = 300;
+float Engine::seconds_per_day_party_disco = 400;
+float Engine::seconds_per_day_concert_mine = 100000000;
+float Engine::seconds_per_day_concert_public = 400;
+float Engine::seconds_per_day_restaurante = 100000000;
+float Engine::seconds_per_day_resting = 20;
+float Engine::seconds_per_day_studying_house = 30;
+float Engine::seconds_per_day_default_house3 = 80;
+float Engine::seconds_per_day_default_house4 = 100;
+float Engine::seconds_per_day_default_house5 = 120;
+float Engine::seconds_per_day_default_house6 = 120;
+
+void Engine::ReadDayLengths() {
+    const auto& balance = *DAOExcel::Game_balance;
+    seconds_per_day_default = float(balance.time_seconds_per_day_default->Value);
+    seconds_per_day_cine_actes = float(balance.time_seconds_per_day_cine_actes->Value);
+    seconds_per_day_waiting_for_pc = float(balance.time_seconds_per_day_waiting_for_pc->Value);
+    seconds_per_day_outside_house = float(balance.time_seconds_per_day_outside_house->Value);
+    seconds_per_day_party_convention = float(balance.time_seconds_per_day_party_convention->Value);
+    seconds_per_day_party_disco = float(balance.time_seconds_per_day_party_disco->Value);
+    seconds_per_day_concert_mine = float(balance.time_seconds_per_day_concert_mine->Value);
+    seconds_per_day_concert_public = float(balance.time_seconds_per_day_concert_public->Value);
+    seconds_per_day_restaurante = float(balance.time_seconds_per_day_restaurante->Value);
+    seconds_per_day_resting = float(balance.time_seconds_per_day_resting->Value);
+    seconds_per_day_studying_house = float(balance.time_seconds_per_day_studying_house->Value);
+    seconds_per_day_default_house3 = float(balance.time_seconds_per_day_default_house3->Value);
+    seconds_per_day_default_house4 = float(balance.time_seconds_per_day_default_house4->Value);
+    seconds_per_day_default_house5 = float(balance.time_seconds_per_day_default_house5->Value);
+    seconds_per_day_default_house6 = float(balance.time_seconds_per_day_default_house6->Value);
+}
+
+// ---- The moment. A float alone would stand still after some years: a frame is too short for it.
+
+void Engine::SetClock(double day) {
+    clock_ = day;
+    current_day = float(day);
+}
+int Engine::HourIndex() const {
+    return int(std::floor(clock_ * 100));
+}
+int Engine::WeekNumber() const {
+    return int(clock_ + 1) / 7;
+}
+
+void Engine::Update() {
+    if (!Game::instance || Game::instance->loading) return;
+    tutorial->Update();
+    if (!game_paused && !isTimePaused && speed_factor > 0) {
+        UpdateTimeValues();
+        previous_day = current_day;
+        SetClock(clock_ + double(platform::Time::RealDelta()) / seconds_per_day);
+        StartTicks();
+        ChannelDAO::updateBufsDuration(delta_time);
+        LookForNewRadios();
+        RealTimeUpdate();
+    } else {
+        seconds_per_day = delta_time = 0;
+    }
+    moraleExposure();
+}
+
+// Ticks see the numbers of the time that is over.
+void Engine::StartTicks() {
+    const int hour = HourIndex(), day = int(clock_), week = WeekNumber();
+    if (hour != last_hour && last_hour != -1) HourlyUpdate();
+    if (day != last_day) {
+        const int month = LocaleManager::getDateTime(current_day).Month;
+        if (last_day != -1) DailyUpdate(day);
+        if (week != last_week && last_week != -1) WeeklyUpdate(week);
+        if (month != last_month && last_month != -1) MonthlyUpdate(month);
+        CheckShowGameOver();
+        last_month = month;
+    }
+    last_hour = hour;
+    last_day = day;
+    last_week = week;
+}
+
+void Engine::HourlyUpdate() {
+    Game::instance->StartRoutine(HourlyUpdateAsync());
+}
+void Engine::DailyUpdate(int day) {
+    Game::instance->StartRoutine(DailyUpdateAsync(day));
+}
+void Engine::WeeklyUpdate(int week) {
+    Game::instance->StartRoutine(WeeklyUpdateAsync(week));
+}
+void Engine::MonthlyUpdate(int month) {
+    Game::instance->StartRoutine(MonthlyUpdateAsync(month));
+}
+
+void Engine::LookForNewRadios() {
+    if (GetChannelType() != ChannelType::Music) return;
+    const bool isRadioDay = int(clock_) % 5 == 0;
+    if (isRadioDay && !heMiradoNuevasRadios) RadioDAO::CheckNewRadios(current_day);
+    heMiradoNuevasRadios = isRadioDay;
+}
+
+// ---- How long a day lasts.
+
+static float LengthAtParty(const Place* place) {
+    const auto is = [place]<class... Kinds>() {
+        return (... || (dynamic_cast<const Kinds*>(place) != nullptr));
+    };
+    if (is.operator()<Discoteca>()) return Engine::seconds_per_day_party_disco;
+    if (is.operator()<CineMobile, Cine, Actes>()) return Engine::seconds_per_day_cine_actes;
+    if (is.operator()<Presentacio>()) return Engine::seconds_per_day_party_convention;
+    if (is.operator()<Concierto>())
+        return Concierto::musicBand.evento && Concierto::musicBand.evento->Is_game == 1
+                   ? Engine::seconds_per_day_concert_mine
+                   : Engine::seconds_per_day_concert_public;
+    if (is.operator()<PlaceModaStudio>()) return Engine::seconds_per_day_party_moda_event;
+    return Engine::seconds_per_day_default;
+}
+
+float Engine::DayLength() const {
+    const Place* place = Game::instance->place.Get();
+    switch (vidstar->action()) {
+        case VidstarAction::Thinking:
+            return seconds_per_day_thinking;
+        case VidstarAction::Resting:
+            return seconds_per_day_resting;
+        default:
+            break;
+    }
+    if (Game::instance->isParty || Game::instance->isPartyOutside) return LengthAtParty(place);
+    if (dynamic_cast<const DesafioCocina*>(place)) return seconds_per_day_restaurante;
+    switch (vidstar->action()) {
+        case VidstarAction::DoingJob:
+        case VidstarAction::Exam:
+        case VidstarAction::VideoOutside:
+            return seconds_per_day_outside_house;
+        case VidstarAction::Studying:
+            return seconds_per_day_studying_house;
+        case VidstarAction::WaitingForPC:
+            return seconds_per_day_waiting_for_pc * speed_factor;  // always as short
+        default:
+            break;
+    }
+    switch (current_house) {
+        case 2:
+            return seconds_per_day_default_house3;
+        case 3:
+            return seconds_per_day_default_house4;
+        case 4:
+            return seconds_per_day_default_house5;
+        case 5:
+            return seconds_per_day_default_house6;
+        default:
+            break;
+    }
+    return dynamic_cast<const ModaMinigameController*>(place) ? seconds_per_day_pasarela
+                                                              : seconds_per_day_default;
+}
+
+void Engine::UpdateTimeValues() {
+    seconds_per_day = DayLength() / speed_factor;
+    delta_time = platform::Time::RealDelta() / seconds_per_day;
+}
+
+// ---- Every frame.
+
+void Engine::RealTimeUpdate() {
+    const auto game = Game::instance;
+    for (std::size_t i = 0; i < game->player.size(); ++i)
+        if (const auto& character = game->player[i]; character && character->vidstar)
+            character->vidstar->UpdateStatus(current_day, delta_time);
+    for (std::size_t i = 0; i < game->tObjects.size(); ++i)
+        if (const auto& object = game->tObjects[i]; object && object->hasUpdate) object->MyUpdate();
+    for (std::size_t i = 0; i < videoMaker.size(); ++i)
+        if (videoMaker[i]) videoMaker[i]->UpdateHealthPC();
+}
+
+// Whoever is seen outside is remembered. Told twice a second: it changes slowly.
+void Engine::moraleExposure() {
+    if (Loader::IsInHouse()) return;
+    constexpr float often = 0.5f;
+    secondsOutside_ += platform::Time::RealDelta();
+    const DAO::Link<DAO::Channel> channel = secondsOutside_ >= often ? ChannelDAO::getChannel() : nullptr;
+    if (!channel) return;
+    const float days = std::exchange(secondsOutside_, 0.0f) / seconds_per_day_default;
+    const auto row = MoralSystemDAO::GetMoralAction(MoralSystemDAO::Type::expose,
+                                                    MoralSystemDAO::Action::evento, channel->Subscribers);
+    if (row) ChannelDAO::UpdateMoral(*channel, 0, 0, float(row->Add) * days, 0);
+}
+
+// ---- Pause and speed.
+
+void Engine::pause() {
+    if (GetChannelType() == ChannelType::Music && audioCore) audioCore->PauseMusic();
+    game_paused = true;
+    if (Game::instance) Game::instance->Pause();
+    eventGamePaused.Raise();
+    EventMessagingManager::TriggerEvent(EventSpeedFactorChange(0));
+}
+
+void Engine::resume() {
+    if (GetChannelType() == ChannelType::Music && audioCore) audioCore->UnPauseMusic();
+    game_paused = false;
+    if (Game::instance) Game::instance->Resum();
+    eventGameResumed.Raise();
+    EventMessagingManager::TriggerEvent(EventSpeedFactorChange(speed_factor));
+}
+
+void Engine::SetSpeedFactor(float newVal) {
+    speed_factor = newVal;
+    EventMessagingManager::TriggerEvent(EventSpeedFactorChange(newVal));
+}
+
+// People go on moving behind these screens.
+bool Engine::is_animation_pausable_screen(const UIGenericScreen* screen) {
+    return !dynamic_cast<const UIClosetScreen*>(screen) && !dynamic_cast<const UIVideoCardsGame*>(screen) &&
+           !dynamic_cast<const UIMissions*>(screen);
+}
+
+float Engine::getGlobalStatus() {
+    return ChannelDAO::average_status;
+}
+
+// ---- The end.
+
+void Engine::CheckShowGameOver() {
+    if (!savegameData || !UIController::instance) return;
+    const Video video = GetMyVidstarWorkingVideo();  // nobody is thrown out of a recording
+    if (video && !video->data->Automatic &&
+        (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing))
+        return;
+    const auto track = [this] {
+        const std::string type(platform::NameOf(GetChannelType()));
+        AnalyticsTracker::TrackEvent("Game", "GameOver", "Channel_" + type, 1);
+        AnalyticsTracker::TrackEvent("Game", "GameOver", "Time_" + type, std::int64_t(current_day));
+        AnalyticsTracker::TrackEvent("Game", "GameOver", "House_" + type, current_house);
+    };
+    if (savegameData->Unpayed > 1) {
+        UIController::instance->ShowGameOver_Money();
+        track();
+    }
+    if (savegameData->Failed_exams >= 3) {
+        UIController::instance->ShowGameOver_Exam();
+        track();
+    }
+}

@@ -1,0 +1,115 @@
+// The computers, consoles and instruments of the house.
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/consoles/TConsole.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
+    const Game::Character next = object.NextUser();
+    return !next || (somebody && next->vidstarID == somebody->vidstarID);
+}
+
+template <class T, class Test>
+static platform::Ref<T> FirstOf(const Game& game, Test&& test) {
+    for (const auto& object : game.tObjects)
+        if (T* found = dynamic_cast<T*>(object.Get()); found && test(*found)) return found;
+    return nullptr;
+}
+
+platform::Ref<TComputer> Game::ComputerOf(int group) const {
+    return FirstOf<TComputer>(*this, [&](const TComputer& computer) { return computer.GetGroup() == group; });
+}
+
+bool Game::IsPCGroupComplete(int g) const {
+    const auto computer = ComputerOf(g);
+    return computer && computer->IAmcomplete;
+}
+
+bool Game::IsAnyConsoleBeingUsedInGroup(int g) const {
+    return bool(FirstOf<TGenericConsole>(*this, [&](const TGenericConsole& console) {
+        return !dynamic_cast<const TComputer*>(&console) && console.group == g && console.isBeingUsed;
+    }));
+}
+
+bool Game::IsComputerFree(TComputer& computer, PlayerStateManager* exclude) const {
+    return IsFreeFor(computer, exclude);
+}
+
+bool Game::IsComputerRenderingOrUploading(TComputer& computer) const {
+    return std::ranges::any_of(engine->videoMaker, [&](const Engine::Video& video) {
+        return video && video->data && VideoMaker::IsVideoPostProducing(video->status) &&
+               video->data->Id_group_pc == computer.GetGroup();
+    });
+}
+
+platform::Ref<TComputer> Game::GetRealFreeComputer(PlayerStateManager* exclude) const {
+    return FirstOf<TComputer>(*this, [&](TComputer& computer) {
+        return IsPCGroupComplete(computer.GetGroup()) && IsFreeFor(computer, exclude);
+    });
+}
+
+platform::Ref<TComputer> Game::GetBestRealComputer() const {
+    TComputer* best = nullptr;
+    for (const auto& object : tObjects)
+        if (auto* computer = dynamic_cast<TComputer*>(object.Get()))
+            if (IsPCGroupComplete(computer->GetGroup()) && (!best || computer->group > best->group))
+                best = computer;
+    return best;
+}
+
+void Game::CreateBestVideoTechnology(VideoMaker& video) {
+    const auto computer = GetBestRealComputer();
+    if (!computer) return;
+    using enum TechonolgyItem::TYPE;
+    const auto webcam = TechnologyDAO::GetItemTypeOwned(computer->group, WEBCAM);
+    const auto micro = TechnologyDAO::GetItemTypeOwned(computer->group, MICRO);
+    if (!webcam || !micro) return;
+    int croma = -1;
+    if (Engine::GetChannelType() == ChannelType::Music) {
+        const auto screen = TechnologyDAO::GetItemTypeOwned(0, CROMA);
+        croma = screen && video.videoType == VideoType::VideoClip
+                    ? std::min(2 * int(screen->Model_level) + 2, 5)
+                    : 0;
+    }
+    video.CreateVideo(1, computer->group, int(webcam->Special_feature_1), int(micro->Special_feature_1),
+                      int(micro->Special_feature_2), croma);
+}
+
+platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
+    return FirstOf<TConsole>(
+        *this, [&](TConsole& console) { return console.trStart && IsFreeFor(console, exclude); });
+}
+
+// What a partner plays already, on the same table.
+platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* exclude,
+                                                           TGenericConsole& objectExclude) const {
+    return FirstOf<TGenericConsole>(*this, [&](TGenericConsole& console) {
+        return !dynamic_cast<TComputer*>(&console) && console.group == objectExclude.group &&
+               console.platform != objectExclude.platform && !IsFreeFor(console, exclude);
+    });
+}
+
+platform::Ref<TGenericInstrument> Game::GetUsedInstrumentInGroup(PlayerStateManager* exclude,
+                                                                 TGenericInstrument& objectExclude) const {
+    return FirstOf<TGenericInstrument>(*this, [&](TGenericInstrument& other) {
+        return other.GetGroup() == objectExclude.GetGroup() && other.instrument != objectExclude.instrument &&
+               !IsFreeFor(other, exclude);
+    });
+}
+
+void Game::SetConsoleOntheTable(TGenericConsole& console) {
+    GamingPlatformDAO::SetActive(int(console.platform), console.group);
+    engine->objectsLoader->ReUpdateConsoles();
+}

@@ -1,0 +1,187 @@
+// Out of the door: to work, to an event, or for good into the next house.
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/scene/World.h"
+#include "services/online/Logros.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/video/comments/UIBoxComments.h"
+#include "world/objects/ways/TDoor.h"
+#include "world/places/Concierto.h"
+
+namespace {
+
+using EType = EventDAO::EType;
+
+struct Way {  // to an event
+    std::string_view scene, mission;
+    LogroID achievement = LogroID::NONE;
+    bool beginsIdle = false;
+};
+
+std::optional<Way> WayTo(EType type) {
+    switch (type) {
+        case EType::Disco:
+            return Way{"discoteca", "mis_go_disco", LogroID::NONE, true};
+        case EType::Cine:
+            return Way{"Photocall", "mis_go_cinema"};
+        case EType::Feria1:
+            return Way{"convenciones1", ""};
+        case EType::Feria2:
+            return Way{"convenciones2", ""};
+        case EType::Feria3:
+            return Way{"convenciones3", ""};
+        case EType::Presentacion:
+            return Way{"sala_actes", "mis_go_presentation"};
+        case EType::Yate:
+            return Way{"barco", "", LogroID::NONE, true};
+        case EType::Boda:
+            return Way{"Cinematica Boda", "", LogroID::NONE, true};
+        case EType::Premio:
+            return Way{"entrega premio", ""};
+        case EType::Concierto1:
+            return Way{"Sala_Conciertos_00", "mis_go_concert", LogroID::ACH_CONCERT1};
+        case EType::Concierto2:
+            return Way{"Sala_Conciertos_01", "mis_go_concert", LogroID::ACH_CONCERT2};
+        case EType::Concierto3:
+            return Way{"Sala_Conciertos_02", "mis_go_concert"};
+        case EType::Restaurante1:
+            return Way{"CocinaMinigame", "mis_go_restaurant", LogroID::ACH_RESTAURANT1};
+        case EType::Restaurante2:
+            return Way{"CocinaMinigame_01", "mis_go_restaurant", LogroID::ACH_RESTAURANT2};
+        case EType::Restaurante3:
+            return Way{"CocinaMinigame_02", "mis_go_restaurant"};
+        case EType::Pasarela1:
+        case EType::Pasarela2:
+        case EType::Pasarela3:
+            return Way{"Moda_Camerino", "mis_go_ModaShow"};
+        case EType::ModaStudio:
+            return Way{"Moda_EstudioFotografia", "mis_go_Estudio_Fotografia"};
+        case EType::JugarCasa:
+        case EType::FiestaCasa:
+            return std::nullopt;  // these are at home
+    }
+    return std::nullopt;
+}
+
+void PrepareStage(EType type, DAO::Event& event) {
+    if (type >= EType::Concierto1 && type <= EType::Concierto3) Concierto::SetConcertData(event, int(type));
+    if (type >= EType::Restaurante1 && type <= EType::Restaurante3)
+        DesafioCocina::desafioData = DesafioDAO::GetDesafioData(event);
+    if (type >= EType::Pasarela1 && type <= EType::Pasarela3) ModaMinigameController::SetCatwalkData(event);
+}
+
+// The scene stays; the Vidstar is away for a while.
+void GoOutOfSight(VidstarController& vidstar) {
+    const VidstarAction action = vidstar.nextAction;
+    switch (action) {
+        case VidstarAction::Resting:
+        case VidstarAction::CreateModaSetOutside:
+            vidstar.JumpState(action);
+            break;
+        case VidstarAction::DoingJob:
+        case VidstarAction::Exam:
+        case VidstarAction::VideoOutside:
+            vidstar.JumpState(action);
+            SoundManager::playSound("tiempo_rapido");
+            UIController::instance->ShowScreen(EPopup::TimeWait, [] {
+                if (const auto engine = Engine::Get(); engine && engine->speed_factor != 1)
+                    engine->SetSpeedFactor(1);
+            });
+            break;
+        default:
+            break;
+    }
+}
+
+}  // namespace
+
+void Game::OnPlayerExitDoor(VidstarController& vidstar) {
+    const Character me = player.front();
+    const DAO::Link<DAO::Event> event = engine->vidstar->futureParty;
+    if (!me->currentOrderQueue || me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty ||
+        !event)
+        return GoOutOfSight(vidstar);
+
+    const auto type = EType(EventDAO::GetEventData(event->Id_event)->Type);
+    const std::optional<Way> way = WayTo(type);
+    bool isOn = way.has_value();
+    if (type == EType::Boda) {  // nobody waits at the altar any more
+        const auto& guests = engine->vidstar->currentFriendsParty;
+        const auto partner = guests.empty() ? nullptr : FriendData::GetByVidstar(guests.front()->Vidstar);
+        isOn = partner && EFriendRelation(partner->Relation) == EFriendRelation::Engaged;
+    }
+    if (!isOn) {
+        me->CancelCurrentAction(-1);
+        return;
+    }
+
+    if (way->beginsIdle) vidstar.setAction(VidstarAction::Idle);
+    PrepareStage(type, *event);
+    const bool isOwnConcert = way->mission == "mis_go_concert" && event->Is_game;
+    if (!way->mission.empty() && !isOwnConcert) engine->missions->SetProgressByObjective(way->mission, 1);
+    if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
+    engine->lifeObjectives->CheckObjective("_mission_personality_party");
+    CleanSceneBeforeLeavingHouse(vidstar);
+    currentEngine = engine;
+    loading = true;
+    Loader::LoadScene(way->scene);
+}
+
+void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
+    const std::int64_t me = engine->vidstar->GetID();
+    const bool isMe = vidstar.GetID() == me;
+    for (UIBoxComments* box : platform::World::Get().FindComponents<UIBoxComments>()) {
+        if (!box->vidstar || (!isMe && box->vidstar->GetID() != me)) continue;
+        if (box->boxtype == UIBoxComments::BoxType::Tweet)
+            box->Hide();
+        else
+            box->endComments();
+    }
+    for (const Character& teammate : player) {  // what has hardly begun can wait
+        if (!teammate || teammate->vidstarID == me) continue;
+        const Engine::Video video = engine->GetCurrentWorkingVideo(teammate->vidstarID);
+        if (video && video->data->Id_vidstar != me &&
+            (video->status == VideoMaker::EState::None || video->status == VideoMaker::EState::Thinking))
+            engine->CancelCurrentWorkingVideo(video->data->Id_vidstar);
+    }
+    if (!isMe) return;
+    engine->SaveVideos();
+    if (engine->speed_factor != 1) engine->SetSpeedFactor(1);
+}
+
+void Game::ChangeHouse(int forceHouseNumber) {
+    constexpr int lastHouse = 5;
+    engine->current_house =
+        std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
+    if (engine->current_house == 1) AutoSave();
+    Loader::HouseChangePending = true;
+    engine->narrativa->OnChangeHouseEvent(engine->current_house);
+    engine->missions->CheckHouseChange();
+    if (!player.empty() && player.front())
+        player.front()->EnqueueAction(
+            OrderQueue(EOrderActions::OA_Move, player.front(), FirstObject<TDoor>()));
+    engine->TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
+                           platform::Join("House_", engine->current_house));
+}

@@ -1,0 +1,89 @@
+// Money and personality points.
+#include <cmath>
+
+#include "data/tables/Savegame.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/notifications/UINotificationsManager.h"
+
+static void TellChange(float deltaMoney) {
+    SoundManager::playSound("purchase");
+    EventMessagingManager::TriggerEvent(EventMoneyChange(deltaMoney));
+}
+
+bool Engine::SpendMoney(float price) {
+    if (!(std::max(money, 0.0f) >= price)) return false;  // also if the price is no number
+    money -= price;
+    TellChange(-price);
+    return true;
+}
+
+void Engine::SpendWithoutCheck(float price) {
+    if (!std::isfinite(price)) return;
+    money -= price;
+    TellChange(-price);
+}
+
+void Engine::AddMoney(float amount) {
+    if (!std::isfinite(amount)) return;
+    money += amount;
+    narrativa->OnAddMoneyEvent(money);
+    TellChange(amount);
+}
+
+static float ShopPriceFactor() {
+    return 1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices);
+}
+
+void Engine::Party(float inc, float price) {
+    if (SpendMoney(price * ShopPriceFactor())) vidstar->socialLifeIncrease(inc);
+}
+
+void Engine::PayConcertCreation(float amount) {
+    SpendMoney(amount);
+}
+
+// ---- Personality points buy cards.
+
+static void TellOfCards() {
+    const auto manager = UIController::instance ? UIController::instance->uiNotificationsManager : nullptr;
+    constexpr auto type = UINotification::EType::NEW_CARDS;
+    if (!manager || manager->notification->IsNotificationActive(type)) return;
+    UINotification::Data news(type);
+    news.title = LocaleManager::getLiteral("_notification_progress_card_title");
+    news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
+    news.waitTime = 10;
+    news.color = UINotification::eventcolor::yellow;
+    news.callback = [](UINotificationBox&) {
+        UIController::instance->ShowScreen(EPopup::CardsAlbum,
+                                           [] { UIController::instance->uiGame->HideBoxOptions(0); });
+    };
+    manager->EnqueueNotification(std::move(news));
+}
+
+void Engine::AddPersonalityPoint(std::int64_t points) {
+    const bool couldBuy = CardsDAO::enoughtToBuyCards();
+    personality_points += points;
+    if (UIController::instance && UIController::instance->uiGame)
+        UISpawner::TextUpFX({}, FXType::carisma, UIController::instance->uiGame->uiLevelBox, points, false);
+    if (couldBuy || !CardsDAO::enoughtToBuyCards()) return;
+    TellOfCards();
+    ++CardsDAO::cards_unread;
+}
+
+bool Engine::SpendPersonalityPoint(std::int64_t points) {
+    if (personality_points < points) return false;
+    personality_points -= points;
+    SoundManager::playSound("purchase");
+    return true;
+}

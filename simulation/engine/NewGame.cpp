@@ -1,0 +1,211 @@
+// A new game: the player, ninety-nine others, their channels and clothes, the first computer.
+#include "characters/avatar/AvatarData.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Avatar_piece.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/saving/GameSaver.h"
+#include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "services/utilities/Utils.h"
+#include "simulation/channel/AvataDataDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/MarketLanguages.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/RadioDAO.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UILoading.h"
+
+using DAO::DAOExcel;
+using platform::NextFrame;
+
+static constexpr int saveVersion = 10002;
+
+static DAO::Savegame& NewHeader(const std::string& player) {
+    const CalendarDate now = CalendarDate::Now();
+    DAO::Savegame* header = DAOExcel::Savegame->getByid(1);
+    if (!header) {
+        header = DAOExcel::Savegame->New();
+        header->Id = 1;
+    }
+    header->Name = player;
+    header->Save_date = now.Format("yyyy-MM-ddTHH:mm:ss");
+    header->Current_date = 0;
+    header->Money = Engine::starting_money;
+    header->Db_version = saveVersion;
+    header->Random_hash = Utils::Md5Sum(
+        platform::Join(MathFuncs::RandomRange(1000000, 9999999), '_', player, '_', Game::newChannelName));
+    header->Save();
+    GameSaver::SetSaveGameName(
+        LocaleManager::getValidFilenameSecure(player, Game::newChannelName, now.Format("yyyyMMddHHmmss")));
+    return *header;
+}
+
+static DAO::Vidstar* NewNpc() {
+    DAO::Vidstar* npc = DAOExcel::Vidstar->New();
+    npc->Id_savegame = Engine::savegame;
+    npc->Player_controlled = -1;
+    npc->Sex = MathFuncs::RandomRange(0, 2);
+    npc->Name = VidstarController::GetRandomName(int(npc->Sex));
+    npc->Scripting = npc->Acting = npc->Sound = npc->Editing = npc->Effects = 1;
+    npc->Perk = MathFuncs::RandomRange(1, int(platform::AllOf<VidstarDAO::Perks>().size()));
+    npc->Voice_type = MathFuncs::RandomRange(1, 4);
+    return npc;
+}
+
+static void CreateCatalog(Engine& engine, ChannelType type) {
+    switch (type) {
+        case ChannelType::Gaming:
+            GamingGameLibraryDAO::createLibrary(Engine::savegame);
+            break;
+        case ChannelType::Moda:
+            ModaLibraryDAO::Init();
+            break;
+        case ChannelType::Cocina:
+            CocinaLibraryDAO::createLibrary(engine, Engine::savegame);
+            break;
+        case ChannelType::Music:
+            MusicLibraryDAO::Init();
+            RadioDAO::Init();
+            InstrumentDAO::Init();
+            MusicLibraryDAO::createLibrary(engine, Engine::savegame);
+            break;
+        default:
+            break;
+    }
+}
+
+platform::Routine Engine::createNewGame(ChannelType type) {
+    UILoading& loading = UILoading::instance();
+    const std::string name = Game::createdVidstar ? Game::createdVidstar->name() : vidstar->name();
+    platform::LogInfo("Create New Game: ", name);
+    savegameData = &NewHeader(name);
+    savegame = savegameData->Id;
+    loading.SetPercent(0.57f);
+    co_await NextFrame();
+
+    if (Game::createdVidstar) {
+        vidstar = std::move(Game::createdVidstar);
+        for (const auto& piece : platform::AllOf<ClothType>())
+            insertPrePurchasedCloth(ClothType(piece.value), int(vidstar->data->Sex));
+    }
+    vidstar->data->Is_professional = int(VidstarDAO::Profesionality::Professional);
+    vidstar->Save();
+    loading.SetPercent(0.58f);
+    co_await NextFrame();
+
+    std::vector<DAO::Vidstar*> npcs;
+    for (int i = 0; i < total_num_npcs; ++i) {
+        npcs.push_back(NewNpc());
+        if (i % 5 == 0) co_await NextFrame();
+    }
+    VidstarDAO::InsertMultipleVidstars(npcs);
+    VidstarDAO::Reset();
+    loading.SetPercent(0.59f);
+    co_await NextFrame();
+
+    // Where skills count, half of the rivals have the player's kind of channel.
+    if (type == ChannelType::Cocina || type == ChannelType::Music) {
+        VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, type);
+        const auto chosen = VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars_music);
+        const std::vector<DAO::Vidstar*> same(chosen.begin(),
+                                              chosen.begin() + std::ptrdiff_t(chosen.size() / 2));
+        const std::vector<DAO::Vidstar*> mixed(chosen.begin() + std::ptrdiff_t(chosen.size() / 2),
+                                               chosen.end());
+        co_await setVidstarsChannel(same, type, false);
+        co_await setVidstarsChannel(mixed, type, true);
+        VidstarSkillDAO::generateVidstarsSkills(type, same);
+        VidstarSkillDAO::generateVidstarsBasicSkills(type,
+                                                     VidstarDAO::getRandomVidstarsNotControlledNotIn(same));
+    } else {
+        co_await setVidstarsChannel(VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars), type,
+                                    true);
+    }
+    loading.SetPercent(0.6f);
+
+    int num = 0;
+    for (DAO::Vidstar* npc : VidstarDAO::GetOtherVidstars()) {
+        AvataDataDAO::InsertMultipleAvatarPieces(num < int(AvataDataDAO::custom_avatars_pieces.size())
+                                                     ? AvataDataDAO::CreateCustom(*npc, num)
+                                                     : AvataDataDAO::CreateRandom(*npc));
+        if (++num % 10 == 0) co_await NextFrame();
+    }
+    loading.SetPercent(0.62f);
+    co_await NextFrame();
+
+    VidstarDAO::Reset();
+    ExamDAO::ScheduleNewExam(*this, current_day);
+    loading.SetPercent(0.63f);
+    ChannelDAO::createChannel(type, MarketLanguages::English, vidstar->GetID(), Game::newChannelName, 0);
+    Game::newChannelName.clear();
+    co_await NextFrame();
+
+    CardsDAO::createDefaultCards(type, savegame);
+    platform::LogInfo("New Savegame id: ", savegame);
+    GiveInitialStuff();
+    loading.SetPercent(0.64f);
+    co_await NextFrame();
+
+    FriendData::CreateInitialRelations();
+    FriendData::CreateRandomRelations(2, EFriendRelation::Someone);
+    FriendData::CreateRandomRelations(2, EFriendRelation::Friend);
+    friendDatas = FriendData::FindFriends();
+    loading.SetPercent(0.65f);
+    co_await NextFrame();
+
+    CompanyDAO::Init();
+    CreateCatalog(*this, type);
+    co_await NextFrame();
+    ClothDAO::addEmptyIfNeed(int(vidstar->data->Sex));
+}
+
+// The later in the list, the bigger the channel.
+platform::Routine Engine::setVidstarsChannel(std::vector<DAO::Vidstar*> vidstars, ChannelType type,
+                                             bool random) {
+    int scale = 1;
+    for (DAO::Vidstar* row : vidstars) {
+        const ChannelType kind = random ? ChannelType(MathFuncs::RandomRange(0, 5)) : type;
+        const DAO::Channel& channel = *ChannelDAO::createChannel(
+            kind, MarketLanguages::English, row->Id, ChannelDAO::GetRandomChannelName(kind, row), scale);
+        VidstarController::incVidstarChannelExperience(*row, kind, float(channel.Views));
+        VidstarController::UpdateVidstarMainLevel(*row);
+        row->Is_professional = int(VidstarDAO::Profesionality::Professional);
+        row->Save();
+        if (++scale % 5 == 0) co_await NextFrame();
+    }
+}
+
+void Engine::GiveInitialStuff() {
+    constexpr int pc = int(GamingPlatformDAO::GamingPlatform::PC);
+    GamingPlatformDAO::PurchaseConsoleImmeadiate(pc, 0);
+    GamingPlatformDAO::SetActive(pc, 0);
+    TechnologyDAO::AddPurchaseBasicPC(0);
+}
+
+void Engine::insertPrePurchasedCloth(ClothType type, int sex) {
+    const auto piece = vidstar->avatar->GetPiece(type);
+    const auto garment = piece ? ClothDAO::GetCloth(piece->Id_cloth) : nullptr;
+    if (garment) ClothDAO::AddPurchaseCloth(garment->Id, piece->Color_1, piece->Color_2);
+}

@@ -1,0 +1,209 @@
+// Parties and visitors.
+#include <algorithm>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/AI_Party.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/visitors/AI_IntruderPlay.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "characters/people/visitors/ArrowPrefabsEventListener.h"
+#include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/World.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/info/UITime.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/furniture/TClothCloset.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+#include "world/places/Actes.h"
+#include "world/places/Place.h"
+
+using EType = EventDAO::EType;
+using platform::NextFrame;
+
+// ---- Going to a party.
+
+static void ChoosePresentation(const DAO::Event& event) {
+    Actes::indexGameToPresentInGames = Actes::consoleToPresent = Actes::idTechToPresent = -1;
+    if (event.Param1 <= 0) return;
+    int& what = event.Is_game == 1   ? Actes::indexGameToPresentInGames
+                : event.Is_game == 2 ? Actes::idTechToPresent
+                                     : Actes::consoleToPresent;
+    what = int(event.Param1);
+}
+
+void Game::InitParty(DAO::Event& event) {
+    platform::LogInfo("**** InitParty");
+    const Character me = player.front();
+    if (me->IsOrderEnqueued(EOrderActions::OA_GoParty) || me->IsOrderEnqueued(EOrderActions::OA_PartyInvite))
+        return;
+    if (UIController::instance && dynamic_cast<UITime*>(UIController::instance->activePopup.Get()))
+        return platform::LogInfo("RETURN PORQUE HAY RELOJ");
+
+    VidstarController& vidstar = *engine->vidstar;
+    vidstar.currentFriendsParty.clear();
+    for (DAO::Friend_data* row : FriendData::GetAll())
+        if (DAO::ComesAlong(event, row->Vidstar)) vidstar.currentFriendsParty.push_back(row);
+    const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
+    vidstar.futureParty = &event;
+    vidstar.SetPartyRemainingTime(kind.Time / 24);
+    me->EnqueueAction(OrderQueue(EOrderActions::OA_ClothingPreparty, me, FirstObject<TClothCloset>()));
+
+    const auto type = EType(kind.Type);
+    if (type == EType::JugarCasa || type == EType::FiestaCasa) {
+        me->EnqueueAction(OrderQueue(EOrderActions::OA_PartyInvite, me));
+        return;
+    }
+    if (type == EType::ModaStudio)
+        vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_social_speed =
+            vidstar.base_motivation_speed = 0;
+    if (type == EType::Presentacion) ChoosePresentation(event);
+    me->EnqueueAction(
+        OrderQueue(EOrderActions::OA_GoParty, me, FirstObject<TDoor>(), VidstarAction::EventParty));
+}
+
+void Game::DismissFriendsParty() {
+    StartRoutine(cDismissFriendsParty());
+}
+
+platform::Routine Game::cDismissFriendsParty() {
+    isParty = false;
+    for (std::size_t i = 0; i < friends.size(); ++i) {
+        const Character guest = friends[i];
+        if (!guest) continue;
+        std::erase(pausableElements, static_cast<IPausable*>(guest.Get()));
+        AI_Base* mind = guest->currentAI.Get();
+        if (dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind)) mind->exitNow = true;
+        co_await platform::Seconds(0.5f);
+    }
+    for (const Character& one : player)
+        if (one) one->currentAction = EPlayerActions::PA_None;
+    friends.clear();
+    MiniGameController::CloseCurrentMinigame();
+    engine->vidstar->futureParty = nullptr;
+}
+
+void Game::OnPartyOutsideFinished() {
+    if (place) StartRoutine(place->cEnd());
+}
+
+void Game::quickDissmiss() {
+    if (!engine || engine->game_paused || platform::Time::Scale() == 0 ||
+        MiniGameController::currentMiniGame || !isPartyOutside)
+        return;
+    platform::LogInfo("quick dismiss:True");
+    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_dismiss_party"),
+                                             LocaleManager::getLiteral("_aceptar"),
+                                             LocaleManager::getLiteral("_cancelar"), [this](bool accepted) {
+                                                 if (!accepted) return;
+                                                 quickDismissal_.End();
+                                                 OnPartyOutsideFinished();
+                                             });
+}
+
+void Game::sQuickDissmiss() {
+    quickDismissal_ = InputEventManager::OnAlt1.Subscribe([this](auto&&...) { quickDissmiss(); });
+}
+
+// ---- Visitors. A code above 0 that isn't one of these is the id of a Vidstar.
+
+enum Visitor { nobody = 200, mom = 201, technician = 202, arrow = 203 };
+
+void Game::SetUpIntruderAsync() {
+    StartRoutine(cSetUpIntruder());
+}
+
+platform::Routine Game::cSetUpIntruder() {
+    UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
+    switch (visitors.currentIntruder) {
+        case mom:
+            if (momReference)
+                StartRoutine(cSetupIntruderMom());
+            else
+                StartRoutine(SpawnPlayer(nullptr, "AI_Mom", 0, 0, {}));
+            break;
+        case nobody:
+            break;
+        case technician:
+            StartRoutine(SpawnPlayer(nullptr, "AI_Technician", 0, 0, {}));
+            break;
+        case arrow:
+            SetupIntruderArrow();
+            break;
+        default:
+            StartRoutine(SpawnPlayer(VidstarDAO::GetVidstar(visitors.currentIntruder), "AI_Dummy", 0, 0, {}));
+            break;
+    }
+    visitors.isThereIntruder = visitors.willShow = true;
+    visitors.isGeneratingIntruder = false;
+    co_return;
+}
+
+// She cleans already: she puts the sponge away, and comes in again with another face.
+platform::Routine Game::cSetupIntruderMom() {
+    if (momReference && dynamic_cast<AI_Mom*>(momReference->currentAI.Get())) {
+        co_await platform::Until([this] { return !momReference; });
+        co_await SpawnPlayer(nullptr, "AI_Mom", -1, -1, {});
+        co_return;
+    }
+    if (momReference->currentAI) momReference->currentAI->Destroy();
+    momReference->currentAction = EPlayerActions::PA_None;
+    co_await platform::Until(
+        [this] { return !momReference || momReference->currentStateEnum == EPlayerStates::PS_Idle; });
+    if (!momReference) co_return;
+    AI_Mom& visit = momReference->GetObject().AddComponent<AI_Mom>();
+    momReference->currentAI = &visit;
+    visit.SetTodo(engine->unexpectedIntruders->momBehaviour);
+    momReference->ChangeState(EPlayerStates::PS_EnterHouse);
+    visit.Init();
+}
+
+void Game::SetupIntruderArrow() {
+    const std::string& film = engine->current_house == 0 ? arrow0 : arrow1;
+    if (film.empty()) return;
+    platform::SceneObject& shot = platform::World::Get().Instantiate(film);
+    const auto camera = cameras ? cameras->GetActiveCamera() : nullptr;
+    if (camera) camera->SetEnabled(false);
+    if (auto* listener = shot.FindComponent<ArrowPrefabsEventListener>())
+        listener->Init([this, camera] {
+            engine->unexpectedIntruders->oneTimeArrow = false;
+            if (camera) camera->SetEnabled(true);
+        });
+}
+
+void Game::AppearMomClean() {
+    StartRoutine(SpawnPlayer(nullptr, "AI_MomInHouse", 0, 0,
+                             [](Character spawned) { spawned->ChangeState(EPlayerStates::PS_Idle); }));
+}
+
+void Game::AppearCompanion() {
+    StartRoutine(cAppearCompanion());
+}
+void Game::AppearLover(std::int64_t id) {
+    StartRoutine(cAppearLover(id));
+}
+
+platform::Routine Game::cAppearCompanion() {
+    co_await SpawnPlayer(engine->narrativa->GetVidstarController()->data, "AI_Companion", 0, 0,
+                         [this](Character spawned) { companionReference = spawned; });
+}
+
+platform::Routine Game::cAppearLover(std::int64_t id) {
+    co_await SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Lover", 0, 0,
+                         [this](Character spawned) { loverReference = spawned; });
+}

@@ -1,0 +1,133 @@
+// Looks for those who don't dress themselves: guests, models, and who one may be some day.
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "platform/core/Random.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+
+using DAO::DAOExcel;
+using platform::Random;
+
+std::shared_ptr<AvatarData> Game::GetOldAvatar(const AvatarData& avatar) const {
+    std::shared_ptr<AvatarData> old = std::make_shared<AvatarData>(avatar.GetCopy());
+    const bool isMale = avatar.sex == AvatarData::ESex::Male;
+    const auto& balance = *DAOExcel::Game_balance_narrativa;
+    const auto wear = [&](ClothType type, const auto& male, const auto& female) {
+        old->SetClothToPiece(type, ClothDAO::GetCloth(std::int64_t((isMale ? male : female)->Value)),
+                             nullptr);
+    };
+    wear(ClothType::jacket, balance.YoFuturo_chaqueta_male, balance.YoFuturo_chaqueta_female);
+    wear(ClothType::torso, balance.YoFuturo_torso_male, balance.YoFuturo_torso_female);
+    wear(ClothType::legs, balance.YoFuturo_pantalon_male, balance.YoFuturo_pantalon_female);
+    wear(ClothType::shoes, balance.YoFuturo_calzado_male, balance.YoFuturo_calzado_female);
+    wear(ClothType::glasses, balance.YoFuturo_gafas_male, balance.YoFuturo_gafas_female);
+    for (const ClothType type : {ClothType::dress, ClothType::neck, ClothType::hat, ClothType::piercing})
+        old->SetClothToPiece(type, nullptr, nullptr);
+    return old;
+}
+
+static constexpr std::array outfit{ClothType::torso, ClothType::legs, ClothType::shoes};
+
+std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodes(const AvatarData& avatar, int dresscode_style,
+                                                             int dresscode_color) const {
+    std::shared_ptr<AvatarData> dressed = std::make_shared<AvatarData>(avatar.GetCopy());
+    for (const ClothType type : outfit)
+        SetRandomPiece(*dressed, type,
+                       ClothDAO::GetClothByStyle(type, dresscode_style, dresscode_color, int(avatar.sex)),
+                       false);
+    return dressed;
+}
+
+std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodeOld(const AvatarData& avatar,
+                                                               int dresscode) const {
+    std::shared_ptr<AvatarData> dressed = std::make_shared<AvatarData>(avatar.GetCopy());
+    for (const ClothType type : outfit)
+        SetRandomPiece(*dressed, type, ClothDAO::GetClothByDresscode(type, dresscode, int(avatar.sex)),
+                       false);
+    return dressed;
+}
+
+DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, ClothType type,
+                                                      const Clothes& candidates, bool allowsEmpty) const {
+    Clothes kept = candidates;
+    std::erase_if(kept, [&](const DAO::Cloth_item* item) {  // "empty" stands for wearing nothing
+        return !item || (!allowsEmpty && item->Title.find("empty") != std::string::npos);
+    });
+    if (kept.empty()) return nullptr;
+    const DAO::Cloth_item* item = kept[Random::Shared().Index(kept.size())];
+    avatar.SetClothToPiece(type, item, nullptr);
+    return item;
+}
+
+DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, const Clothes& candidates,
+                                                      bool allowsEmpty) const {
+    if (candidates.empty()) return nullptr;
+    Clothes kept = candidates;
+    std::erase_if(kept, [&](const DAO::Cloth_item* item) {
+        return !item || (!allowsEmpty && item->Title.find("empty") != std::string::npos);
+    });
+    if (kept.empty()) return nullptr;
+    const DAO::Cloth_item* item = kept[Random::Shared().Index(kept.size())];
+    avatar.SetClothToPiece(ClothType(item->Type), item, nullptr);
+    return item;
+}
+
+// A model of the catwalk. What the jury looks at comes back, by its place on the body.
+std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
+    AvatarData& avatar, ModaStyle style, ModaSeason season, const std::vector<std::string>& colors) const {
+    std::array<const DAO::Cloth_item*, 10> pieces{};
+    const int sex = int(avatar.sex);
+    const auto enter = [&](const DAO::Cloth_item* item) {
+        const int place =
+            item ? int(ModaMinigameController::TipoSimplificado::convierte(ClothType(item->Type))) : -1;
+        if (place >= 0) pieces[std::size_t(place)] = item;
+    };
+    const auto choose = [&](ClothType type) -> const DAO::Cloth_item* {
+        return SetRandomPiece(avatar, ClothDAO::GetSomeCloth(type, style, season, colors, sex, 1), false);
+    };
+    const auto is = [](const DAO::Cloth_item* item, ClothType type) {
+        return item && item->Type == int(type);
+    };
+
+    const DAO::Cloth_item* top =
+        SetRandomPiece(avatar, ClothDAO::GetSomeTorso(style, season, colors, sex, 1), false);
+    enter(top);
+    if (is(top, ClothType::jacket)) {
+        top = choose(ClothType::torso);  // something below it; nobody looks at that
+        if (is(top, ClothType::dress)) enter(top);
+    }
+    if (!is(top, ClothType::dress)) enter(choose(ClothType::legs));
+    enter(choose(ClothType::shoes));
+
+    const auto dyes = DAOExcel::Cloth_color->FillData(
+        [](const DAO::Cloth_color& color) { return color.Workshop_hairdress_num != 0; }, {}, -1, true);
+    const std::string dye = dyes.empty() ? "" : dyes.front()->Name;
+    if (!dyes.empty() && ModaMinigameController::instance)
+        ModaMinigameController::instance->hairColor = dyes.front()->Color_family;
+    if (const DAO::Cloth_item* hair =
+            SetRandomPiece(avatar, ClothType::hair, ClothDAO::GetCloth(ClothType::hair, sex), false)) {
+        enter(hair);
+        DAO::Cloth_owned* dyed = DAOExcel::Cloth_owned->New();
+        dyed->Id_cloth = hair->Id;
+        dyed->Color_1 = dye;
+        avatar.SetClothOwned(ClothType::hair, dyed);
+    }
+    if (MathFuncs::RandomRange(0, 100) < 30) {
+        enter(choose(ClothType::hat));
+        pieces[std::size_t(ModaMinigameController::TipoSimplificado::convierte(ClothType::hair))] = nullptr;
+    }
+    if (MathFuncs::RandomRange(0, 100) < 20) choose(ClothType::neck);
+    if (MathFuncs::RandomRange(0, 100) < 20) choose(ClothType::piercing);
+    if (MathFuncs::RandomRange(0, 100) < 20)
+        choose(ClothType::glasses);
+    else
+        avatar.SetClothToPiece(ClothType::glasses, nullptr, nullptr);
+    return pieces;
+}

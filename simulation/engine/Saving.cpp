@@ -1,0 +1,56 @@
+// What the engine itself puts into a save: the header with the clock and the money.
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "services/texts/CalendarDate.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/video/recording/UIVideoMiniGame.h"
+
+bool Engine::save(const std::function<void()>& completeCallback) {
+    if (isBroken) {
+        platform::LogWarning("A game that was not loaded whole is not saved");
+        return false;
+    }
+    if (UIController::instance && dynamic_cast<UIVideoMiniGame*>(UIController::instance->activePopup.Get())) {
+        platform::LogInfo("not saved as it's blocked");
+        return false;
+    }
+    saveTime();
+    if (completeCallback) completeCallback();
+    return true;
+}
+
+static CalendarDate Utc() {
+    const std::int64_t now = platform::Time::CalendarSeconds();
+    CalendarDate date = CalendarDate::FromDays(now / 86400);
+    date.Hour = int(now / 3600 % 24);
+    date.Minute = int(now / 60 % 60);
+    date.Second = int(now % 60);
+    return date;
+}
+
+void Engine::saveTime() {
+    if (!savegameData) return;
+    SetClock(current_day);  // goes on from what is written, as a loaded game does
+    const CalendarDate now = Utc();
+    lastSavedTime = now.Format("yyyy-MM-ddTHH:mm:ss");
+    DAO::Savegame& header = *savegameData;
+    header.Save_date = lastSavedTime;
+    header.Current_date = current_day;
+    header.Money = money;
+    header.Personality_points = personality_points;
+    header.Name = vidstar->name() + " " + now.Format("dd-MM-yyyy HH:mm");
+    header.House = current_house;
+    header.Work_hours = numHoursWork;
+    header.Last_week = last_week;
+    header.Last_month = last_month;
+    header.Save();
+}
+
+void Engine::SaveVideos() {
+    for (const Video& video : videoMaker)
+        if (video) video->Save();
+}

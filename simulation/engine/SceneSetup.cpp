@@ -1,0 +1,262 @@
+// Makes a scene ready, a little in each frame, so that the loading bar moves.
+#include <algorithm>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/World.h"
+#include "services/messages/Messages.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/online/Logros.h"
+#include "services/saving/GameSaver.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/ActionPositions.h"
+#include "simulation/engine/Door.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/IntroStartHouseController.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/menu/UIMain.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ItemsAssigner.h"
+#include "world/furnishing/ObjectFloor.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/PlayerSpawn.h"
+#include "world/objects/ways/TDoor.h"
+#include "world/places/Place.h"
+
+using platform::NextFrame;
+using platform::World;
+
+void Game::Initialize() {
+    if (loading) return;
+    if (!GetObject().GetComponent<EventMessagingManager>()) GetObject().AddComponent<EventMessagingManager>();
+    isParty = isPartyOutside = false;
+    SetCurrentFloor(0);
+    loading = true;
+    loaded = false;
+    UISpawner::HideRelationBox();
+    floorObjects.clear();
+    pausableElements.clear();
+    friends.clear();
+    if (!UIMain::Test_CameThroughMainMenu) {  // a scene was opened directly: the newest save goes on
+        const DAO::Savegame* newest = nullptr;
+        for (const DAO::Savegame* save : DAO::DAOExcel::Savegame->fill())
+            if (!newest || save->Save_date > newest->Save_date) newest = save;
+        if (newest) slotToSave = slotToLoad = newest->Id;
+    }
+    StartGame();
+}
+
+void Game::StartGame() {
+    door = World::Get().FindComponent<Door>();
+    StopAllRoutines();
+    if (GetObject().IsActive()) StartRoutine(cUpdate());
+}
+
+void Game::ObtainFixtures() {
+    World& world = World::Get();
+    vidstarGen = world.FindComponent<GenerateVidstars>();
+    glassArrow.clear();
+    for (platform::SceneObject* object : world.FindAllTagged("GlassArrow")) glassArrow.push_back(object);
+    actionPositions = world.FindComponent<ActionPositions>();
+    cameras = world.FindComponent<CameraControllers>();
+    itemsAssigner = world.FindComponent<ItemsAssigner>();
+    place = world.FindComponent<Place>();
+    box = world.FindComponent<BoxPresent>();
+    spawns.clear();
+    for (PlayerSpawn* spawn : world.FindComponents<PlayerSpawn>()) spawns.push_back(spawn);
+}
+
+static void ShowMainCamera(const platform::Ref<CameraControllers>& cameras, bool shown) {
+    if (cameras && cameras->mainCamera) cameras->mainCamera->SetEnabled(shown);
+}
+
+static void TrackNewGame(Engine& engine) {
+    const auto track = [](const std::string& label) {
+        AnalyticsTracker::TrackEvent("Game", "GameSettings", label, 1);
+    };
+    track("NewGame");
+    track(platform::Join("Channel_", platform::NameOf(Engine::GetChannelType())));
+    track(platform::Join("CharSex_", engine.vidstar->data->Sex));
+    track(platform::Join("CharPerk_", platform::NameOf(engine.vidstar->perks())));
+}
+
+platform::Routine Game::cUpdate() {
+    UILoading& bar = UILoading::instance();
+    ClothDAO::GetAll();  // reads all clothes once
+    co_await NextFrame();
+    ObtainFixtures();
+    co_await NextFrame();
+    ShowMainCamera(cameras, false);
+    bar.SetPercent(0.2f);
+    if (itemsAssigner) co_await itemsAssigner->Inizialize(true);
+    bar.SetPercent(0.4f);
+    co_await AssetsLoader::Instance().cLoadUIImages();
+
+    // The game that goes on, a new one, or one that was saved.
+    if (currentEngine) {
+        engine = std::move(currentEngine);
+        currentEngine.reset();
+        engine->InitEngine();
+    } else if (slotToLoad == -1) {
+        engine = std::make_shared<Engine>();
+        bar.SetPercent(0.56f);
+        co_await NextFrame();
+        co_await engine->createNewGame(Engine::InitialChannelType);
+        bar.SetPercent(0.66f);
+        co_await NextFrame();
+        engine->current_house = 0;
+        engine->InitEngine();
+        TrackNewGame(*engine);
+        slotToSave = slotToLoad = Engine::savegame;  // it isn't new any more
+    } else {
+        GameSaver::LoadGame(int(slotToLoad));
+    }
+    if (!engine || engine->isBroken) {
+        if (UIController::instance)
+            UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
+        loading = false;
+        Loader::LoadScene("main");
+        co_return;
+    }
+    num_house = engine->current_house;
+    bar.SetPercent(0.7f);
+    co_await NextFrame();
+
+    co_await cLoadNeededPlayers();
+    bar.SetPercent(0.72f);
+    if (Loader::IsInHouse())
+        co_await SetUpHouse();
+    else
+        co_await SetUpPlace();
+    bar.SetPercent(0.89f);
+    co_await NextFrame();
+
+    if (UIController::instance) UIController::instance->HideAllScreens();
+    bar.SetPercent(0.9f);
+    co_await NextFrame();
+    ShowHouse();
+    bar.SetPercent(0.98f);
+    if (Loader::IsInHouse()) co_await GoOnWithVideos();
+    if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
+    co_await NextFrame();
+
+    engine->resume();
+    engine->SetSpeedFactor(1);
+    ShowMainCamera(cameras, true);
+    eventUIShouldInit.Raise();
+    co_await NextFrame();
+
+    bar.HideLoading();
+    auto* intro = World::Get().FindComponent<IntroStartHouseController>();
+    if (intro && Loader::HouseChangePending) {
+        intro->StartAnimation();
+        ShowMainCamera(cameras, false);
+        OnJobFinished(0);  // the player comes in through the door
+    }
+    Loader::PlayerReachedNewHouse();
+    co_await NextFrame();
+
+    loading = false;
+    loaded = true;
+    co_await NextFrame();
+    if (UIController::instance && UIController::instance->uiGame) UIController::instance->uiGame->Init();
+    co_await NextFrame();
+    eventSceneChangeFloor.Raise();
+    eventLoadingCompleted.Raise();
+    engine->narrativa->OnLoadSceneEvent();
+    co_await NextFrame();
+    EventMessagingManager::TriggerEvent(EventOnSceneLoaded());
+    static constexpr std::array houses{LogroID::ACH_HOUSE2, LogroID::ACH_HOUSE3, LogroID::ACH_HOUSE4,
+                                       LogroID::ACH_HOUSE5, LogroID::ACH_HOUSE6};
+    if (num_house >= 1 && num_house <= int(houses.size())) Logros::Unlock(houses[std::size_t(num_house - 1)]);
+    bar.SetPercent(1);
+}
+
+platform::Routine Game::SetUpHouse() {
+    UILoading& bar = UILoading::instance();
+    engine->unexpectedIntruders->isThereIntruder = false;
+    engine->unexpectedIntruders->ResetMom();
+    engine->unexpectedIntruders->ResetTechnician();
+    co_await engine->objectsLoader->InitScene();
+    engine->progress->CheckBDProgress();
+    VidstarController& vidstar = *engine->vidstar;
+    vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_motivation_speed =
+        vidstar.base_social_speed = 0;
+    bar.SetPercent(0.77f);
+    co_await NextFrame();
+    co_await SpawnPlayer(nullptr, "", -1, -1, {});
+    bar.SetPercent(0.8f);
+    co_await engine->collaborators->InitCollaboratorsAsync();
+    bar.SetPercent(0.88f);
+}
+
+platform::Routine Game::SetUpPlace() {
+    co_await SpawnPlayer(nullptr, "", -1, -1, {});
+    const Escenario scene = Loader::ActualScene;
+    if (scene == Escenario::Restaurante1 || scene == Escenario::Restaurante2 ||
+        scene == Escenario::Restaurante3)
+        co_await VidstarApplyDisfraz(player.front(), int(ClothDAO::Dresscode::Chef));
+    if (place) co_await place->cSetup();
+}
+
+// Floors, and computers: in the bigger houses one can buy those that are missing.
+void Game::ShowHouse() {
+    if (const Character selected = GetSelectedPlayerStateManager()) SetCurrentFloor(selected->currentFloor);
+    for (const auto& floor : floorObjects) {
+        if (!floor) {
+            platform::LogWarning("Warning! item ObjectFloor is null in floorObjects List");
+            continue;
+        }
+        floor->CollectChildcomponents();
+        floor->_UpdateFloorVisibility(true);
+    }
+    numberOfZones = 0;
+    for (const auto& object : tObjects)
+        if (const auto* computer = dynamic_cast<const TComputer*>(object.Get()))
+            numberOfZones = std::max(numberOfZones, computer->GetGroup());
+    if (!Loader::IsInHouse() || num_house < 2) return;
+    for (int zone = 0; zone <= numberOfZones; ++zone) {
+        if (IsPCGroupComplete(zone))
+            EnablePcAt(zone);
+        else
+            CreateGhostPCBasic(zone);
+    }
+}
+
+// Who was making a video by himself takes it up again.
+platform::Routine Game::GoOnWithVideos() {
+    for (std::size_t i = 0; i < engine->videoMaker.size(); ++i) {
+        const Engine::Video video = engine->videoMaker[i];
+        if (!video || !video->data || video->data->Automatic != 1 ||
+            VideoMaker::IsVideoPublished(video.get()) || video->data->Publish_asap)
+            continue;
+        const Character maker = GetPlayerFromId(video->data->Id_vidstar, false);
+        if (!maker) continue;
+        UIController::instance->pc_group_selected = int(video->data->Id_group_pc);
+        maker->EnqueueAction(OrderQueue(EOrderActions::OA_CreateVideo, maker));
+        co_await NextFrame();
+    }
+}

@@ -1,0 +1,107 @@
+// Whom the player steers, and what others can hear of.
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Vidstar.h"
+#include "services/online/AnalyticsTracker.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/vidstar/VidstarController.h"
+
+platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,
+    Engine::eventCourseCompleted, Engine::eventOnFriendComplete, Engine::eventVideoStateChanged,
+    Engine::eventSocialNetworkPost;
+platform::Event<int> Engine::eventJobFinished;
+platform::Event<> Engine::eventGamePaused, Engine::eventGameResumed, Engine::OnCreateMusicFinished,
+    Engine::OnHourUpdated, Engine::OnDayUpdated, Engine::OnWeekUpdated, Engine::OnMonthUpdated;
+
+void Engine::OnVideoComplete(std::int64_t vidstarId) {
+    eventVideoCompleted.Raise(vidstarId);
+    vidstar->setAction(VidstarAction::Idle);
+}
+void Engine::OnRestingComplete(std::int64_t vidstarId) {
+    eventRestingCompleted.Raise(vidstarId);
+}
+void Engine::OnCourseComplete(std::int64_t vidstarId) {
+    eventCourseCompleted.Raise(vidstarId);
+}
+void Engine::OnFriendChatComplete(std::int64_t vidstarId) {
+    eventOnFriendComplete.Raise(vidstarId);
+}
+void Engine::OnVideoStateChanged(std::int64_t vidstarId) {
+    eventVideoStateChanged.Raise(vidstarId);
+}
+void Engine::OnJobFinished(int character) {
+    eventJobFinished.Raise(character);
+}
+void Engine::TriggerEventSocialNetworkPost(std::int64_t mediaId) {
+    eventSocialNetworkPost.Raise(mediaId);
+}
+void Engine::Fire_OnCreateMusicFinished() {
+    OnCreateMusicFinished.Raise();
+}
+
+// ---- Selection.
+
+void Engine::SelectVidstarAt(int pos) {
+    const auto& characters = Game::instance->player;
+    if (characters.empty()) return;
+    pos = std::clamp(pos, 0, int(characters.size()) - 1);
+    const Game::Character character = characters[std::size_t(pos)];
+    if (!character) return;
+    if (pos == 0) _vidstarSelected = character->vidstarID;
+    Game::instance->SetCurrentFloor(character->currentFloor);
+    Game::FireVidstarChangedEvent();
+}
+
+void Engine::SelectVidstar(std::int64_t idVidstar) {
+    _vidstarSelected = idVidstar;
+    if (const auto character = Game::instance->GetSelectedPlayerStateManager())
+        Game::instance->SetCurrentFloor(character->currentFloor);
+    Game::FireVidstarChangedEvent();
+}
+
+platform::Ref<VidstarController> Engine::GetSelectedVidstar() const {
+    const auto character = Game::instance->GetSelectedPlayerStateManager();
+    return character ? character->vidstar : nullptr;
+}
+
+int Engine::SelectNextVidstar() const {
+    const auto& characters = Game::instance->player;
+    const int count = int(characters.size());
+    int next = 0;
+    for (int i = 0; i < count; ++i)
+        if (characters[std::size_t(i)] && characters[std::size_t(i)]->vidstarID == _vidstarSelected)
+            next = (i + 1) % count;
+    for (int tries = 0; tries < 5 && count > 0; ++tries) {
+        const Game::Character character = characters[std::size_t(next)];
+        const auto contract = character ? collaborators->GetContract(character->vidstarID) : nullptr;
+        if (!contract || !contract->Is_on_vacation) break;
+        next = (next + 1) % count;
+    }
+    return next;
+}
+
+bool Engine::IsSelectedVidstarInteractable() const {
+    return _vidstarSelected > 0 && Game::instance->GetPlayerFromId(_vidstarSelected);
+}
+
+void Engine::TrackGameState(const std::string& main_category, const std::string& main_label) {
+    const std::pair<std::string_view, std::int64_t> values[] = {
+        {"Money", std::int64_t(money)},
+        {"Personality_Points", personality_points},
+        {"Subscribers", ChannelDAO::total_subscribers},
+        {"MillionViews", ChannelDAO::total_views / 1000000},
+        {"Ranking", VidstarDAO::GetRanking(*vidstar->data)},
+        {"Time", std::int64_t(current_day)},
+        {"NumVideos", ChannelDAO::GetTotalVideosDone()},
+        {"House", current_house},
+    };
+    for (const auto& [name, value] : values)
+        AnalyticsTracker::AddTrackEvent(main_category, name, main_label, value);
+    AnalyticsTracker::SendAllTrackEvents();
+}

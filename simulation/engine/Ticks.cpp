@@ -1,0 +1,219 @@
+// What happens every game hour, day, week and month. Each tick is a routine that does a little in each
+// frame, so that no frame is long. Several can be under way at once.
+#include "characters/people/relations/CastigDAO.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "services/saving/GameSaver.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/objects/people/SubscriberTrophies.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using platform::NextFrame;
+using StoryEvent = Story::StoryEvent;
+
+platform::Routine Engine::HourlyUpdateAsync() {
+    const float sinceLast = current_day - last_hourly_time;
+    last_hourly_time = current_day;
+    ExamDAO::Update(current_day);
+    CastigDAO::Update(current_day);
+    co_await NextFrame();
+    events->Update();
+    unexpectedIntruders->Update();
+    co_await NextFrame();
+    npc->HourlyUpdate();
+    co_await NextFrame();
+    agendaDAO->HourlyUpdate();
+    co_await NextFrame();
+    miniHistorias->Update();
+    co_await NextFrame();
+    for (std::size_t i = 0; i < videoMaker.size(); ++i) {
+        const Video video = videoMaker[i];
+        if (!video) continue;
+        video->UpdateCurrentState(current_day, sinceLast);
+        if (video->status == VideoMaker::EState::Published)
+            storyFactory->CheckStories(StoryEvent::VideoHourlyUpdate, video.get(), false);
+        co_await NextFrame();
+    }
+    storyFactory->CheckCreateStories(StoryEvent::HourlyUpdate);
+    storyFactory->CheckStories(StoryEvent::HourlyUpdate, {}, false);
+    co_await NextFrame();
+    ChannelDAO::updateHourStatus(savegame, vidstar->GetID(), sinceLast);
+    deliverySystem->Update();
+    co_await NextFrame();
+    narrativa->OnNewHourEvent();
+    co_await NextFrame();
+    saveTime();
+    co_await NextFrame();
+    OnHourUpdated.Raise();
+}
+
+static void PlanWeddings(Engine& engine) {
+    const int today = int(engine.current_day);
+    for (DAO::Friend_data* row : engine.friendDatas) {
+        if (EFriendRelation(row->Relation) != EFriendRelation::Engaged) continue;
+        const DAO::Link<DAO::Event> wedding = EventDAO::AddWeddingEvent(row->Vidstar);
+        if (!wedding) continue;
+        engine.agendaDAO->InsertNewRow(float(today + 10), today, "event_name_wedding",
+                                       AgendaDAORowType::wedding, "");
+        engine.events->AddIncomingEvent(wedding);
+    }
+}
+
+platform::Routine Engine::DailyUpdateAsync(int day) {
+    weeklyexpenses->UpdateDay(day, current_house);
+    SubscriberTrophies::DailyCheck();
+    co_await NextFrame();
+
+    const float date = current_day;
+    switch (GetChannelType()) {
+        case ChannelType::Gaming:
+            co_await GamingGameLibraryDAO::Update(date, day, savegame, 1);
+            GamingGamesOwnedDAO::UpdateOwneds();
+            co_await NextFrame();
+            break;
+        case ChannelType::Music:
+            co_await MusicLibraryDAO::Update(date, day, savegame, 1);
+            co_await VidstarSkillDAO::Update(date, day, savegame, 1);
+            break;
+        case ChannelType::Cocina:
+            co_await CocinaLibraryDAO::Update(date, day, savegame, 1);
+            co_await VidstarSkillDAO::Update(date, day, savegame, 1);
+            break;
+        case ChannelType::Moda:
+            co_await ModaLibraryDAO::Update(date, day, savegame, 1);
+            break;
+        default:
+            break;
+    }
+    co_await CompanyDAO::Update(date, day, savegame, 1);
+
+    FriendData::DailyDecreaseRelation();
+    npc->DailyUpdate();
+    co_await NextFrame();
+    PlanWeddings(*this);
+    if (!rivalsGrow_) Game::instance->StartRoutine(UpdateOtherChannels());
+    co_await NextFrame();
+    events->CheckNewEventTypes();
+    co_await NextFrame();
+    ChannelDAO::UpdateDailyChannelStats(savegame, vidstar->GetID(), 1);
+    co_await NextFrame();
+    socialNetworkDAO->DaylyUpdate();
+    co_await NextFrame();
+    NetworkDAO::DeleteBanneds();
+    co_await NextFrame();
+    narrativa->OnNewDayEvent();
+    co_await NextFrame();
+    GameSaver::ClearOldSavegameData(current_day);
+    co_await NextFrame();
+    storyFactory->CheckCreateStories(StoryEvent::DailyUpdate);
+    co_await NextFrame();
+    collaborators->UpdateDay(current_day, current_house);
+    co_await NextFrame();
+    OnDayUpdated.Raise();
+    co_await platform::Until(
+        [this] { return !rivalsGrow_; });  // else a save would lose the rest of their day
+    GameSaver::SaveGame([](bool saved) {
+        if (saved) return;
+        platform::LogWarning("Save Game failed --> No Disk Space?");
+        if (UIController::instance) UIController::instance->ShowDiskFullAdvise();
+    });
+}
+
+// The rivals, one each frame.
+platform::Routine Engine::UpdateOtherChannels() {
+    rivalsGrow_ = true;
+    std::map<std::int64_t, DAO::Network_user*> memberships;  // by channel
+    for (DAO::Network_user* member : NetworkDAO::GetAllNetworkUsers())
+        if (!member->Banned) memberships.emplace(member->Id_channel, member);
+    const ChannelDAO::Channels rivals = ChannelDAO::getOthersChannelsList();
+    co_await NextFrame();
+    for (std::size_t i = 0; i < rivals.size(); ++i) {
+        const auto member = memberships.find(rivals[i]->Id);
+        platform::Guarded(
+            [&] {
+                ChannelDAO::updateAIChannel(
+                    *rivals[i], member == memberships.end() ? nullptr : member->second, current_day, int(i));
+            },
+            [] { return "a rival's channel"; });
+        co_await NextFrame();
+    }
+    rivalsGrow_ = false;
+}
+
+// Mom looks at what was learned.
+static void CheckStudies(Engine& engine) {
+    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
+    if (Loader::ActualScene != Escenario::Casa1 || !exam ||
+        engine.vidstar->action() == VidstarAction::WaitingForPC)
+        return;
+    AI_Mom::numHoursStudy = exam->Hours_study_week;
+    engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
+    exam->Hours_study_week = 0;
+    exam->Times_study_week = 0;
+    engine.numHoursWork = 0;
+}
+
+platform::Routine Engine::WeeklyUpdateAsync(int week) {
+    weeklyexpenses->UpdateWeek(week, current_house);
+    collaborators->UpdateWeek(week, current_house);
+    CheckStudies(*this);
+    if (!tutorial->istutorialActive || tutorial->isPostTutorial) missions->ReloadMissions(true);
+    co_await NextFrame();
+    OnWeekUpdated.Raise();
+}
+
+static bool IsSafeToKeep(const DAO::Savegame& save) {  // nobody wants to come back to a lost game
+    const DAO::Exam* last = ExamDAO::GetLastExamWithMark();
+    return save.Unpayed == 0 && (!last || last->Mark > 4 || save.Failed_exams < 2);
+}
+
+platform::Routine Engine::MonthlyUpdateAsync(int month) {
+    const float expenses =
+        weeklyexpenses->UpdateMonth(last_month, current_house);  // of the month that is over
+    if (expenses >= 1) SpendWithoutCheck(expenses);
+    co_await NextFrame();
+    NetworkDAO::ResetMonthlyStats();
+    if (IsSafeToKeep(*savegameData)) Game::instance->AutoSave();
+    TrackGameState("Progression_time_" + std::string(platform::NameOf(GetChannelType())),
+                   platform::Join("Month_", month));
+    co_await NextFrame();
+    OnMonthUpdated.Raise();
+}

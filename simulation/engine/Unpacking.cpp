@@ -1,0 +1,125 @@
+// What was in the delivery box belongs to the house now. And what is in the fridge, to the one who eats it.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Food_owned.h"
+#include "data/tables/Technology_item.h"
+#include "services/online/Logros.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/computer/TComputer.h"
+
+static constexpr PuchaseState here = PuchaseState::Purchased;
+
+static const DeliverySystem::Item& Unpacked(const Engine& engine) {
+    if (!engine.deliverySystem->currentItem) throw std::runtime_error("nothing is being delivered");
+    return *engine.deliverySystem->currentItem;
+}
+
+// Not while somebody plays with another console there.
+static bool IsConsoleInUse(int group) {
+    for (const auto& object : Game::instance->tObjects)
+        if (const auto* console = dynamic_cast<const TGenericConsole*>(object.Get()))
+            if (console->GetGroup() == group && console->isBeingUsed &&
+                !dynamic_cast<const TComputer*>(console))
+                return true;
+    return false;
+}
+
+void Engine::CompleteConsole() {
+    const DeliverySystem::Item& item = Unpacked(*this);
+    const int platform = int(item.referenceDataConsole), group = item.referenceConsoleGroup;
+    GamingPlatformDAO::SetConsoleCompleted(platform, group);
+    if (!IsConsoleInUse(group)) GamingPlatformDAO::SetActive(platform, group);
+    objectsLoader->ReUpdateConsoles();
+    if (GamingPlatformDAO::GetAllPlatformsNotOwned().empty()) Logros::Unlock(LogroID::ACH_CONSOLES_FULL);
+}
+
+void Engine::CompleteGame() {
+    GamingGamesOwnedDAO::setGameOwnedState(Unpacked(*this).referenceDataGame, here);
+}
+void Engine::CompleteSong() {
+    MusicSongsOwnedDAO::setSongOwnedState(Unpacked(*this).referenceSong, here);
+}
+void Engine::CompleteReceta() {
+    CocinaRecetaOwnedDAO::SetRecetaOwnedState(Unpacked(*this).referenceReceta, here);
+}
+void Engine::CompleteInstrument() {
+    InstrumentDAO::SetInstrumentOwnedState(Unpacked(*this).referenceInstrument, here);
+}
+void Engine::CompleteUtensilio() {
+    UtensilioDAO::SetUtensilioOwnedState(Unpacked(*this).referenceUtensilio, here);
+}
+void Engine::CompleteModaSet() {
+    ModaSetOwnedDAO::SetSetOwnedState(Unpacked(*this).referenceModaSet, here);
+}
+void Engine::CompleteModatool() {
+    ModaShopDAO::SetProductOwnedState(Unpacked(*this).referenceModaTool, here);
+}
+
+void Engine::CompleteDeco(std::int64_t deco_id, platform::Ref<platform::SceneObject> goItem) {
+    DecorationDAO::SetDecoState(deco_id, here);
+    objectsLoader->FinishDecorationColocation(deco_id, goItem);
+}
+
+void Engine::CompleteTech(int pc_group, platform::Ref<platform::SceneObject> goItem) {
+    const DeliverySystem::Item& delivered = Unpacked(*this);
+    const DAO::Technology_item& item = *DAO::DAOExcel::Technology_item->getByid(delivered.referenceDataTech);
+    TechnologyDAO::SetTechOwnedState(item.Id, here, delivered.referenceDataTechGroup);
+    TechnologyDAO::SetActive(item, delivered.referenceDataTechGroup);
+    objectsLoader->FinishTechColocation(pc_group, item, goItem);
+    if (TechnologyDAO::HasAnyPcComplete()) Logros::Unlock(LogroID::ACH_PC_FULL);
+}
+
+// ---- Eating.
+
+void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, bool endless, float reward) {
+    if (!player && Game::instance && !Game::instance->player.empty())
+        player = Game::instance->player.front().Get();
+    if (!player) return;
+    const DAO::Link<DAO::Food_owned> owned = food ? FoodDAO::GetOwned(FoodData::TYPE(food->Type)) : nullptr;
+    const bool isThere = owned && (endless || food->Endless == 1 || owned->Quantity >= 1);
+    if (food && game_paused) resume();
+    if (!isThere) {
+        player->currentAction = EPlayerActions::PA_None;
+        return;
+    }
+    if (owned->Quantity >= 1) {
+        --owned->Quantity;
+        owned->Save();
+    }
+    if (auto* meal = dynamic_cast<PlayerUseFreezerState*>(player->currentState)) {
+        meal->totalHungerReward = endless ? reward : food->Hunger_reward;
+        meal->totalEnergyReward = food->Energy_reward;
+        meal->StartIncrement();
+    }
+    player->AnimatorSetBool("freezerDrink", food->Solid == 0);
+    player->AnimatorSetTrigger("freezer_in");
+}
+
+int Engine::checkStorage(int type) {
+    return foodStorage.emplace(type, 99).first->second;
+}
+
+void Engine::AddStatsTech(const DAO::Technology_item& item, int add) {
+    vidstar->SetSound(vidstar->sound() + float(add * item.Reward_audio));
+    vidstar->SetEditing(vidstar->editing() + float(add * item.Reward_edition));
+    vidstar->SetActing(vidstar->acting() + float(add * item.Reward_interpret));
+    vidstar->SetScripting(vidstar->scripting() + float(add * item.Reward_script));
+}

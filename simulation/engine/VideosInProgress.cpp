@@ -1,0 +1,137 @@
+// Which video somebody is working on, and which things a video needs.
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Video.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/Story.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+using EState = VideoMaker::EState;
+
+static bool IsInWork(EState state) {
+    return state == EState::None || state == EState::Thinking || state == EState::Recording ||
+           state == EState::Editing;
+}
+
+static bool IsBy(const Engine::Video& video, std::int64_t vidstarId) {
+    return video && video->data && video->data->Id_vidstar == vidstarId;
+}
+
+// The pending video first, then the newest of the list.
+template <class Test>
+static Engine::Video Newest(const Engine& engine, Test&& test) {
+    const Engine::Video& pending = engine.pendingWorkingVideoMaker;
+    if (pending && pending->data && test(pending)) return pending;
+    for (auto video = engine.videoMaker.rbegin(); video != engine.videoMaker.rend(); ++video)
+        if (*video && (*video)->data && test(*video)) return *video;
+    return nullptr;
+}
+
+Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
+    return Newest(*this, [&](const Video& video) {
+        const EState state = video->status;
+        return IsBy(video, vidstarId) &&
+               (IsInWork(state) || state == EState::Pending ||
+                (state == EState::WaitingNeeds && video != pendingWorkingVideoMaker));
+    });
+}
+
+Engine::Video Engine::GetMyVidstarWorkingVideo() const {
+    return GetCurrentWorkingVideo(vidstar->GetID());
+}
+Engine::Video Engine::GetVidstarCollaborationWorkingVideo(std::int64_t vidstarId) const {
+    return GetCurrentWorkingVideo(vidstarId);
+}
+Engine::Video Engine::GetVideoInProgressByID(std::int64_t videoId) const {
+    return Newest(*this, [&](const Video& video) { return video->data->Id == videoId; });
+}
+Engine::Video Engine::GetVideoInProgressByVidstar(std::int64_t vidstarId) const {
+    return Newest(*this, [&](const Video& video) { return IsBy(video, vidstarId); });
+}
+Engine::Video Engine::GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const {
+    if (!story || !story->data) return nullptr;
+    return Newest(*this,
+                  [&](const Video& video) { return IsBy(video, vidstarId) && story->IsValidVideo(*video); });
+}
+
+void Engine::CancelCurrentWorkingVideo(std::int64_t vidstarId) {
+    const auto disappoint = [this] {
+        vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
+    };
+    if (const Video video = GetCurrentWorkingVideo(vidstarId)) {
+        video->SetAsCanceled();
+        video->FireEvent_VideoNextStep();
+        VideoMaker::DeleteVideoFromDatabase(video->data->Id);
+        std::erase(videoMaker, video);
+        disappoint();
+    }
+    if (IsBy(pendingWorkingVideoMaker, vidstarId)) {
+        disappoint();
+        pendingWorkingVideoMaker->FireEvent_VideoNextStep();
+        pendingWorkingVideoMaker.reset();
+    }
+    currentWorkingVideoMaker.reset();
+}
+
+void Engine::RemoveAllVideosInProgress(std::int64_t vidstarId) {
+    if (IsBy(pendingWorkingVideoMaker, vidstarId)) pendingWorkingVideoMaker.reset();
+    std::erase_if(videoMaker, [&](const Video& video) {
+        return !video || (IsBy(video, vidstarId) && video->status == EState::Editing);
+    });
+}
+
+bool Engine::IsManualVideoInProgress() const {
+    return std::ranges::any_of(videoMaker, [](const Video& video) {
+        return video && video->data && !video->data->Automatic &&
+               !VideoMaker::CanCreateNewVideo(video->status);
+    });
+}
+
+static bool IsPlayers(const Engine::Video& video) {
+    const auto body = video ? video->PlayerManager() : nullptr;
+    return body && body->IsMainPlayer();
+}
+
+bool Engine::IsPlayerVideoInProgress() const {
+    return std::ranges::any_of(videoMaker, [](const Video& video) {
+        return IsPlayers(video) && !VideoMaker::CanCreateNewVideo(video->status);
+    });
+}
+
+bool Engine::IsPlayerVideoPostProducing() const {
+    return std::ranges::any_of(videoMaker, [](const Video& video) {
+        return IsPlayers(video) && VideoMaker::IsVideoPostProducing(video->status);
+    });
+}
+
+// ---- Instruments.
+
+bool Engine::IsVideoUsingInstrument(const VideoMaker* video, std::int64_t instrument) {
+    const auto* music = dynamic_cast<const VideoMakerMusic*>(video);
+    if (!music || !(IsInWork(music->status) || music->status == EState::WaitingNeeds)) return false;
+    return (music->instrument && music->instrument->Id == instrument) ||
+           (music->instrument2 && music->instrument2->Id == instrument);
+}
+
+bool Engine::IsVideoInProgressWithInstrument(std::int64_t instrument) const {
+    const auto uses = [&](const Video& video) { return IsVideoUsingInstrument(video.get(), instrument); };
+    return uses(currentWorkingVideoMaker) || uses(pendingWorkingVideoMaker) ||
+           std::ranges::any_of(videoMaker, uses);
+}
+
+void Engine::StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
+                                    platform::Ref<TGenericInstrument> instrument) {
+    const auto seat = objectsLoader->GetFreeMusicSeat(character, instrument);
+    if (!seat) return;
+    instrument->assignedPlaySeat = seat;
+    instrument->trStart = seat->positionActive;
+    instrument->trDuoPassive = seat->positionPasive;
+    character->EnqueueAction(OrderQueue(EOrderActions::OA_PlayMusic, character, instrument));
+}

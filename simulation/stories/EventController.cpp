@@ -1,0 +1,7 @@
+#include "simulation/stories/EventController.h"
+
+#include "platform/core/Unbuilt.h"
+
+void EventController::Init() {
+    UNBUILT;
+}

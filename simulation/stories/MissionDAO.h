@@ -1,0 +1,6 @@
+#pragma once
+
+class MissionDAO {
+public:
+    static void Reset();  // another game begins
+};

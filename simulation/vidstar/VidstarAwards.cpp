@@ -1,0 +1,215 @@
+// What a Vidstar gets out of videos, courses, jobs and friendships.
+#include <algorithm>
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "data/tables/Vidstar_skill.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/video/results/UICourseResult.h"
+
+using Recompensas = LifeObjectivesDAO::Recompensas;
+
+// ---- Videos.
+
+static void TellWeakestSkill(const VidstarController& vidstar) {
+    Engine::Get()->lifeObjectives->CheckObjective(
+        "_mission_personality_genius", std::min({vidstar.scripting(), vidstar.acting(), vidstar.sound(),
+                                                 vidstar.editing(), vidstar.effects()}));
+}
+
+void VidstarController::AddVideoSkills(VideoMaker& video) {
+    const auto engine = Engine::Get();
+    if (IsAsGoodAsPlayer()) return;
+    const float factor = engine->collaborators->GetContract(GetID())
+                             ? float(engine->collaborators->GetPercentageSkillChange(GetID()) + 100) / 100
+                             : 1;
+    SetScripting(scripting() + factor * video.getSkillIncrementScripting());
+    SetActing(acting() + factor * video.getSkillIncrementActing());
+    SetSound(sound() + factor * video.getSkillIncrementSound());
+    SetEditing(editing() + factor * video.getSkillIncrementEditing());
+    SetEffects(effects() + factor * video.getSkillIncrementEffects());
+    if (video.videoType != VideoType::Vlog && video.videoType != VideoType::Interview) {
+        if (auto* music = dynamic_cast<VideoMakerMusic*>(&video)) addVideoInstrumentSkills(*music);
+        if (auto* cooking = dynamic_cast<VideoMakerCocina*>(&video)) addVideoCocinaSkills(*cooking);
+    }
+    TellWeakestSkill(*this);
+}
+
+// How far a skill can grow in this house.
+static float CapOf(const DAO::Vidstar_skill& skill) {
+    const float house = VidstarSkillDAO::getSkillHouseCap();
+    return std::min(house != 0 ? house : std::max(skill.Skill_amount, 1.0f), float(skill.Skill_cap));
+}
+static void Grow(DAO::Vidstar_skill& skill, float amount) {
+    skill.Skill_amount = std::max(std::min(skill.Skill_amount + amount, CapOf(skill)), 1.0f);
+    skill.Save();
+}
+
+void VidstarController::addVideoInstrumentSkills(VideoMakerMusic& video) {
+    const auto engine = Engine::Get();
+    if (IsAsGoodAsPlayer() || !video.instrument) return;
+    const int family = int(video.instrument->Instrument_family);
+    const auto skill = VidstarSkillDAO::getVidstarSkill(engine->vidstar->GetID(), family);
+    if (!skill) return;
+
+    using enum VidstarSkillDAO::SkillType;
+    const auto kind = VidstarSkillDAO::SkillType(family);
+    const bool hasRhythm = kind == Micros || kind == Basses || kind == Drums || kind == Groovebox;
+    const bool hasMelody =
+        kind == Micros || kind == Guitars || kind == Keyboards || kind == Horns || kind == Strings;
+    const TalentTree& talents = *engine->talentController->talentTree;
+    const int bonus = (hasRhythm ? talents.getValue(TalentTree::TalentType::Ritmico) : 0) +
+                      (hasMelody ? talents.getValue(TalentTree::TalentType::Melodico) : 0);
+    Grow(*skill, video.getSkillIncrementInstrument() * (1 + float(bonus) / 100));
+
+    if (engine->current_house == 5 && IsPlayer() &&
+        std::ranges::all_of(
+            VidstarSkillDAO::getAllVidstarSkills(GetID()),
+            [](const DAO::Vidstar_skill* each) { return each->Skill_amount >= CapOf(*each); }))
+        Logros::Unlock(LogroID::ACH_EXPERT_MUSICIAN);
+}
+
+void VidstarController::addVideoCocinaSkills(VideoMakerCocina& video) {
+    if (IsAsGoodAsPlayer()) return;
+    for (const DAO::Cocina_utensilio_skill* tool : video.getUtensilioSkillsFromVideo())
+        if (const auto skill =
+                VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), int(tool->Id_skill)))
+            Grow(*skill, video.getUtensilioSkillIncrementFromVideo(*tool));
+}
+
+void VidstarController::AddVideoSkillsIA(DAO::Vidstar& row) {
+    const auto engine = Engine::Get();
+    if (engine->collaborators->GetContract(row.Id) && row.Main_level >= engine->vidstar->mainLevel) return;
+    for (float* skill : {&row.Scripting, &row.Acting, &row.Editing, &row.Sound, &row.Effects})
+        *skill = std::clamp(*skill + 1.6f * MathFuncs::NormalizedRandom(0.2f, 0.8f, 4), 0.0f, 100.0f);
+}
+
+// ---- Courses and jobs.
+
+void VidstarController::EndCourse() {
+    if (IsPlayer()) {
+        UICourseResult::yid = GetID();
+        UIController::instance->ShowScreen(EPopup::CourseResults);
+    } else {
+        setAction(VidstarAction::Idle);
+        if (const auto body = Game::instance->GetPlayerFromId(GetID(), true)) {
+            if (body->currentOrderQueue) body->currentOrderQueue->wantedState = EPlayerStates::PS_Idle;
+            body->ChangeState(EPlayerStates::PS_Idle);
+            body->CancelCurrentAction(-1);
+            if (auto* mind = dynamic_cast<AI_Colaborator*>(body->currentAI.Get())) mind->forceMove = true;
+        }
+    }
+    Engine::Get()->missions->SetProgressByObjective("mis_do_Course", 1);
+}
+
+void VidstarController::AwardCourseSkills(const DAO::Course_state& state) {
+    const auto engine = Engine::Get();
+    if (engine->courses->HasCourse(int(state.Course_type), GetID())) return;
+    const DAO::Course& course = *engine->courses->GetCourse(int(state.Course_type));
+    if (IsPlayer() || mainLevel < engine->vidstar->mainLevel) {
+        SetSound(sound() + float(course.Audio));
+        SetActing(acting() + float(course.Interpret));
+        SetEditing(editing() + float(course.Edition));
+        SetScripting(scripting() + float(course.Script));
+        SetEffects(effects() + float(course.Effects));
+    }
+    TellWeakestSkill(*this);
+}
+
+void VidstarController::AwardJob(const DAO::Jobs_data& job) {
+    const auto engine = Engine::Get();
+    if (job.Money > 0) {
+        engine->AddMoney(float(job.Money));
+        engine->missions->SetProgressByObjective("mis_work", 1);
+        engine->numHoursWork += float(job.Hours);
+        return;
+    }
+    // School: who is tired or hungry learns less.
+    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
+    if (!exam) return;
+    const float attention = std::min((hunger() + energy() + 25) / 199, 0.99f);
+    exam->Hours_study_week = std::min(exam->Hours_study_week + attention * float(job.Hours), 20.0f);
+    exam->Times_study_week += 1;
+    exam->Times_study_month += 1;
+    engine->missions->SetProgressByObjective("mis_go_school", 1);
+}
+
+// ---- Friendships.
+
+void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow, float amount, bool save) {
+    const auto engine = Engine::Get();
+    using enum EFriendRelation;
+    const auto relation = EFriendRelation(friendRow.Relation);
+    amount /= 60;
+    if (!engine->isTimePaused) amount *= engine->speed_factor;
+    if (relation == Friend || relation == More_than_friends || relation == Dating)
+        amount *= 1 + engine->lifeObjectives->GetPerkPowerup(Recompensas::MoreThanFriendsProgress);
+    else if (relation == Unknown || relation == Someone)
+        amount *= 1 + engine->lifeObjectives->GetPerkPowerup(Recompensas::FriendsProgress);
+    if (!FriendData::IncreaseLevel(friendRow, amount, save)) return;
+
+    const bool isChatting = action_ == VidstarAction::ChatingFriend;
+    if (isChatting && Game::instance && !Game::instance->player.empty()) {
+        const auto body = Game::instance->player.front();
+        body->ChangeState(EPlayerStates::PS_Idle);
+        body->CancelCurrentAction(-1);
+    }
+    if (relation == Unknown || relation == Someone || relation == Hater) {
+        FriendData::IncreaseRelation(friendRow, true);
+    } else if (isChatting && (relation == Friend || relation == More_than_friends)) {
+        UIController::instance->ShowGenericPopupHomoVidstar(
+            LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
+            LocaleManager::getLiteral("_no_relation_increase_until_meet"),
+            VidstarDAO::GetVidstarController(friendRow.Vidstar).Get());
+    }
+}
+
+// ---- Work begins.
+
+void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStateManager>) {
+    if (action != nextAction) return;
+    nextAction = VidstarAction::Idle;
+    setAction(action);
+    const auto engine = Engine::Get();
+    if (action == VidstarAction::Coursing) engine->missions->SetProgressByObjective("mis_go_school", 1);
+    if (action != VidstarAction::Thinking && action != VidstarAction::Recording) return;
+    const Engine::Video video = engine->GetCurrentWorkingVideo(GetID());
+    if (!video || video->data->Automatic) return;
+    if (action == VidstarAction::Thinking) {
+        UIController::instance->ShowCreativityScreen(video.get());
+    } else {
+        UIController::instance->ShowCardsGameScreen(video.get(), [video] {
+            video->ResetClips();
+            Engine::Get()->SetSpeedFactor(1);
+        });
+    }
+}

@@ -1,0 +1,376 @@
+// How energy and hunger change with what a Vidstar does, and when that is done.
+#include <array>
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
+#include "characters/states/movement/PlayerExitHouseState.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Time.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/music/UIComposition.h"
+#include "ui/notifications/UINotificationBox.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/atmosphere/DayToNight.h"
+
+using DAO::DAOExcel;
+using Recompensas = LifeObjectivesDAO::Recompensas;
+
+namespace {
+
+struct Speeds {  // points a day
+    float energy, hunger, social;
+};
+constexpr std::array<Speeds, 24> speeds{{
+    {-24, -10, -84},         // Editing
+    {-24, -15, -84},         // Recording
+    {-24, -11, -84},         // Thinking
+    {300, -12, -42},         // Resting
+    {-8, -8, -42},           // Idle
+    {-8, -10, -42},          // Walking
+    {-16, -10, -84},         // Coursing
+    {-8.2f, -9.5f, 450},     // ChatingFriend
+    {-0.08f, -20, 150},      // DoingJob
+    {},                      // Repairing
+    {-8, -10, -42},          // Studying
+    {-16, -10, -42},         // Exam
+    {-0.08f, -0.1f, 600},    // Interaction
+    {-0.08f, -0.1f, 0},      // EventParty
+    {-0.08f, -0.1f, -0.7f},  // WaitingForPC
+    {-8, -2, -70},           // VideoOutside
+    {-16, -20, -42},         // CreateMusic
+    {-16, -20, -42},         // CreateRecetaAuto
+    {-24, -11, -84},         // Angry
+    {-16, -7, -84},          // RespondingComments
+    {-4, -3, -42},           // Tweeting
+    {-16, -20, -42},         // CreateModaSet
+    {-16, -20, -42},         // CreateModaSetThink
+    {-16, -20, -42},         // CreateModaSetOutside
+}};
+
+float OwnOr(const std::map<VidstarAction, float>& own, VidstarAction action, float Speeds::* usual) {
+    const auto found = own.find(action);
+    return found != own.end() ? found->second : speeds.at(std::size_t(action)).*usual;
+}
+
+bool IsPartyOn() {
+    return Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);
+}
+
+bool IsPartyKind(const DAO::Event_data* kind) {
+    using enum EventDAO::EType;
+    return kind && (kind->Type == int(Disco) || kind->Type == int(Yate) || kind->Type == int(FiestaCasa));
+}
+
+void Stop(Game::Character character) {
+    if (!character) return;
+    character->ChangeState(EPlayerStates::PS_Idle);
+    character->CancelCurrentAction(-1);
+}
+
+Game::Character PlayersBody() {
+    return Game::instance && !Game::instance->player.empty() ? Game::instance->player.front() : nullptr;
+}
+
+void WarnOfLowNeeds(const VidstarController& player) {
+    const auto& balance = *DAOExcel::Game_balance;
+    const float lowEnergy = float(balance.low_energy->Value), lowHunger = float(balance.low_hunger->Value);
+    if (player.energy() >= lowEnergy && player.hunger() >= lowHunger) return;
+    const auto manager = UIController::instance ? UIController::instance->uiNotificationsManager : nullptr;
+    constexpr auto type = UINotification::EType::LOW_NEEDS;
+    if (!manager || manager->notification->IsNotificationActive(type) || manager->IsQueued(type)) return;
+    UINotification::Data news(type);
+    news.title = LocaleManager::getLiteral("_notification_needs_title");
+    news.des = LocaleManager::getLiteral("_notification_needs_desc");
+    news.waitTime = 0;
+    news.on_top = true;
+    news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
+    news.UpdateCallback = [lowEnergy, lowHunger](UINotificationBox& box) {
+        const VidstarController& now = *Engine::Get()->vidstar;
+        if (now.energy() > lowEnergy && now.hunger() > lowHunger) box.HideNotification(2);
+    };
+    manager->EnqueueNotification(std::move(news));
+}
+
+void TellThatMeetingIsNeeded(const DAO::Friend_data& row) {
+    UIController::instance->ShowGenericPopupHomoVidstar(
+        LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
+        LocaleManager::getLiteral("_no_relation_increase_until_meet"),
+        VidstarDAO::GetVidstarController(row.Vidstar).Get());
+}
+
+}  // namespace
+
+// ---- Speeds.
+
+float VidstarController::GetEnergySpeed(VidstarAction action) const {
+    return OwnOr(_modifiedEnegySpeed, action, &Speeds::energy);
+}
+float VidstarController::GetHungerSpeed(VidstarAction action) const {
+    return OwnOr(_modifiedHungerSpeed, action, &Speeds::hunger);
+}
+float VidstarController::GetSocialSpeed(VidstarAction action) const {
+    return OwnOr(_modifiedSocialSpeed, action, &Speeds::social);
+}
+void VidstarController::SetEnergySpeed(VidstarAction action, float speed) {
+    _modifiedEnegySpeed[action] = speed;
+}
+void VidstarController::SetHungerSpeed(VidstarAction action, float speed) {
+    _modifiedHungerSpeed[action] = speed;
+}
+void VidstarController::SetSocialSpeed(VidstarAction action, float speed) {
+    _modifiedSocialSpeed[action] = speed;
+}
+
+float VidstarController::GetCurrentSpeedEnergy() const {
+    return GetEnergySpeed(action_) + base_energy_speed;
+}
+
+float VidstarController::GetCurrentSpeedFood() const {
+    const auto body = PlayersBody();
+    if (body && body->vidstar == this) {
+        if (const auto* fridge = dynamic_cast<const PlayerUseFreezerState*>(body->currentState);
+            fridge && fridge->isEating)
+            return fridge->hungerPerSecond;
+        if (const auto* outside = dynamic_cast<const PlayerExitHouseState*>(body->currentState);
+            outside && outside->eating)
+            return outside->hungerPerSecond;
+    }
+    return GetHungerSpeed(action_) + base_hunger_speed;
+}
+
+float VidstarController::GetCurrentSpeedSocial() const {
+    return GetSocialSpeed(action_) + base_social_speed + (IsPartyOn() ? offset_social_speed : 0);
+}
+float VidstarController::GetCurrentSpeedMoti() const {
+    return moti_speed + base_motivation_speed + (IsPartyOn() ? offset_motivation_speed : 0);
+}
+
+// ---- Single changes.
+
+void VidstarController::Eat(float amount) {
+    SetHunger(hunger() + amount);
+}
+void VidstarController::Sleep(float amount) {
+    SetEnergy(energy() + amount);
+}
+void VidstarController::motivationAction(VidstarMotivationLevels) {
+    SetMotivation(100);
+}
+void VidstarController::motivationIncrease(float) {
+    SetMotivation(100);
+}
+void VidstarController::socialLifeIncrease(float) {
+    SetSocialLife(100);
+}
+void VidstarController::checkMotivationVideoPublished(float likeRatio) {
+    motivationAction(likeRatio > 0.65f ? VidstarMotivationLevels::VeryGood : VidstarMotivationLevels::Bad);
+}
+
+// ---- Every frame.
+
+void VidstarController::UpdateAttributes(float days) {
+    const auto engine = Engine::Get();
+    const DAO::Event* party = engine->vidstar->futureParty;
+    if (party && (!currEventData || currEventData->Id != party->Id_event))
+        currEventData = EventDAO::GetEventData(party->Id_event);
+    const bool isAtParty = Game::instance->isParty || (party && IsPartyKind(currEventData));
+
+    const auto bonus = [&](Recompensas reward) { return engine->lifeObjectives->GetPerkPowerup(reward); };
+    const bool makesVideo = action_ == VidstarAction::Editing || action_ == VidstarAction::Recording ||
+                            action_ == VidstarAction::Thinking;
+    const float fromParty = isAtParty ? bonus(Recompensas::PartyReward) : 0;
+    const float energyFactor = 1 + (makesVideo ? bonus(Recompensas::VideoEnergy) : 0) + fromParty;
+    const float nightFactor = DayToNight::isNight() ? 1.6f : 1;
+    float energyChange = (base_energy_speed + energyFactor * nightFactor * GetEnergySpeed(action_)) * days;
+    float hungerChange = ((1 + fromParty) * GetHungerSpeed(action_) + base_hunger_speed) * days;
+
+    moti_speed = ((energy() + hunger() + social_life()) / 3 - 75) / 75 * 100;
+    if (engine->tutorial->istutorialActive) {  // nobody gets hungry while learning
+        energyChange = std::max(energyChange, 0.0f);
+        hungerChange = std::max(hungerChange, 0.0f);
+    }
+    if (Loader::IsInHouse()) {
+        SetEnergy(energy() + energyChange);
+        SetHunger(hunger() + hungerChange);
+    }
+    SetSocialLife(100);
+    SetMotivation(100);
+    if (engine->vidstar.get() == this) WarnOfLowNeeds(*this);
+}
+
+bool VidstarController::UpdateStatus(float current_day, float elapsedDays) {
+    UpdateAttributes(last_day == 0 ? elapsedDays : current_day - last_day);
+    UpdateAction(current_day, elapsedDays);
+    UpdateParty(elapsedDays);
+    last_day = current_day;
+    return false;
+}
+
+static void ChatWith(VidstarController& vidstar, float current_day) {
+    if (current_day - vidstar.last_action_change > 0.3f) Stop(PlayersBody());
+    const DAO::Link<DAO::Friend_data> row = vidstar.futureFriendChat;
+    if (!row) return;
+    const auto relation = EFriendRelation(row->Relation);
+    if (row->Level >= FriendData::GetNextLevel(*row)) {
+        Stop(PlayersBody());
+        if (relation == EFriendRelation::Friend) TellThatMeetingIsNeeded(*row);
+    }
+    if (relation == EFriendRelation::Unknown || relation == EFriendRelation::Someone ||
+        relation == EFriendRelation::Friend)
+        vidstar.IncreaseFriendLevelRelation(
+            *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
+}
+
+static void Study(float elapsedDays) {
+    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
+    if (!exam) return;
+    constexpr float block = 5, most = 20;  // hours
+    const float before = exam->Hours_study_week, now = before + elapsedDays * 24 * 0.5f;
+    exam->Hours_study_week = now;
+    const auto stop = [] {
+        if (const auto body = PlayersBody()) body->CancelCurrentAction(-1);
+    };
+    if (int(before / block) != int(now / block)) {
+        stop();
+        exam->Times_study_week += 1;
+        exam->Times_study_month += 1;
+        Engine::Get()->missions->SetProgressByObjective("mis_go_school", 1);
+    }
+    if (now > most) {
+        exam->Hours_study_week = most + 0.00001f;
+        stop();
+    }
+}
+
+// Counts down what has an end, and ends it.
+void VidstarController::UpdateAction(float current_day, float days) {
+    const auto engine = Engine::Get();
+    const float seconds = Engine::seconds_per_day_default * days;  // at the usual length of a day
+    const auto isOver = [](float& left, float by) { return (left -= by) <= 0; };
+    const auto comeHome = [&](int character) {
+        setAction(VidstarAction::Idle);
+        engine->OnJobFinished(character);
+    };
+    switch (action_) {
+        case VidstarAction::Resting:
+            if (energy() < 99.99f) break;
+            if (IsPlayer()) setAction(VidstarAction::Idle);
+            engine->OnRestingComplete(GetID());
+            break;
+        case VidstarAction::Coursing: {
+            if (!engine->courses->IsCourseActive(GetID())) break;
+            const float performance = IsPlayer() ? (energy() + hunger()) * 0.5f : 100;
+            if (engine->courses->Update(days, performance, GetID())) EndCourse();
+            if (performance <= 20) Stop(Game::instance->GetPlayerFromId(GetID(), true));
+            break;
+        }
+        case VidstarAction::ChatingFriend:
+            ChatWith(*this, current_day);
+            break;
+        case VidstarAction::DoingJob:
+            if (!isOver(jobRemainingTime, days)) break;
+            comeHome(0);
+            if (futureWork) AwardJob(*futureWork);
+            break;
+        case VidstarAction::Studying:
+            Study(days);
+            break;
+        case VidstarAction::Exam:
+            if (!ExamDAO::nextExam) {
+                comeHome(0);
+            } else if (current_day >= ExamDAO::nextExam->Day + 2.0f / 24) {
+                ExamDAO::ExamFinished(true);
+                comeHome(0);
+            }
+            break;
+        case VidstarAction::VideoOutside:
+            if (isOver(jobRemainingTime, days)) comeHome(0);
+            break;
+        case VidstarAction::CreateMusic:
+            if (!isOver(createCompositionRemainingTime, days)) break;
+            Stop(PlayersBody());
+            UIController::instance->ShowScreen(EPopup::CreateComposition, [] {
+                if (auto* screen = dynamic_cast<UIComposition*>(
+                        UIController::instance->GetScreen(EPopup::CreateComposition)))
+                    screen->ShowResult();
+            });
+            engine->Fire_OnCreateMusicFinished();
+            break;
+        case VidstarAction::CreateRecetaAuto:
+            if (!isOver(createRecipeRemainingTime, seconds)) break;
+            myplayerStateManager->AnimatorSetTrigger("hurra");
+            Stop(myplayerStateManager);
+            hasRecetaReady = true;
+            isDiscoveringReceta = false;
+            break;
+        case VidstarAction::RespondingComments: {
+            if (responseEndTime == 0)
+                responseEndTime = float(DAOExcel::Game_balance->comment_report_time->Value) /
+                                  engine->seconds_per_day / engine->speed_factor;
+            const float spent = current_day - last_action_change;
+            if (myplayerStateManager) myplayerStateManager->stateActionPercentage = spent / responseEndTime;
+            if (spent > responseEndTime) responseEndTime = 0;
+            break;
+        }
+        case VidstarAction::CreateModaSetThink:
+            if (!isOver(createModaSetThink_RemainingTime, seconds)) break;
+            myplayerStateManager->AnimatorSetTrigger("hurra");
+            Stop(myplayerStateManager);
+            hasModaSetReady = true;
+            isDiscoveringModaSet = false;
+            if (!IsPlayer())
+                engine->tutorial->StartPostTutorial(
+                    TutorialManager::PostTutorial::ModaCrearColaborador_CrearEnd);
+            break;
+        case VidstarAction::CreateModaSetOutside:
+            if (!isOver(jobRemainingTime, seconds)) break;
+            myplayerStateManager->ChangeState(EPlayerStates::PS_Idle);
+            comeHome(Game::instance->GetIndexOfPlayer(myplayerStateManager.Get()));
+            hasModaSetReady = false;
+            isDiscoveringModaSet = true;
+            break;
+        default:
+            break;
+    }
+}
+
+void VidstarController::UpdateParty(float days) {
+    const auto game = Game::instance;
+    if (!IsPartyOn() || !IsPlayer()) return;  // the others go along
+    partyRemainingTime -= days;
+    for (DAO::Friend_data* row : std::vector(currentFriendsParty))
+        IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);
+    if (partyRemainingTime > 0) return;
+
+    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
+    setAction(VidstarAction::Idle);
+    if (std::exchange(game->isParty, false)) {
+        game->DismissFriendsParty();
+    } else {
+        game->isPartyOutside = false;
+        game->OnPartyOutsideFinished();
+    }
+    EventMessagingManager::TriggerEvent(EventEndTimeEvent());
+}

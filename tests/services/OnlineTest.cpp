@@ -9,6 +9,8 @@
 #include "platform/system/Http.h"
 #include "services/online/ServerAddresses.h"
 #include "services/online/UIReportLog.h"
+#include "services/seasons/GetSeasonDates.h"
+#include "services/seasons/SeasonCustomizer.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "tests/platform/LocalServer.h"
 #include "tests/services/DataFolder.h"
@@ -44,8 +46,9 @@ struct Reporter {
     LocalServer server{[this](const std::string& text) {
         request = text;
         ++asked;
-        return Page("200 OK", "ok");
+        return Page("200 OK", answer);
     }};
+    std::string answer = "ok";
 };
 
 }  // namespace
@@ -75,5 +78,33 @@ TEST_SUITE("online") {
         CHECK(asked == 1);
         CHECK(request.find("StatsStart") != request.npos);
         CHECK(request.find("logs.txt") == request.npos);
+    }
+
+    TEST_CASE_FIXTURE(Reporter, "season dates come from the server, and a bad answer changes nothing") {
+        constexpr std::int64_t tenthOfJuly2026 = 1783684800;
+        Time::StartCalendarAt(tenthOfJuly2026);
+        SeasonCustomizer::ForgetSeason();
+        PlayerPrefsCustom::SetString(ServerAddresses::server, server.url + "/");
+        const auto seasonAfter = [this](std::string_view text) {
+            answer = text;
+            auto& dates = World::Get().GetScene().AddChild("Dates").AddComponent<GetSeasonDates>();
+            for (int i = 0; i < 500 && !dates.IsCompleted; ++i) {
+                Http::Update();
+                Time::Advance(1 / 60.f);
+                World::Get().Update();
+                std::this_thread::sleep_for(std::chrono::milliseconds(5));
+            }
+            CHECK(dates.IsCompleted);
+            return SeasonCustomizer::GetCurrentSeason();
+        };
+        const auto summer = [](int start, int end) {
+            return Join(R"([{"season":"Summer","start_month":)", start, R"(,"start_day":1,"end_month":)", end,
+                        R"(,"end_day":20}])");
+        };
+        CHECK(seasonAfter("<html>Sorry</html>") == SeasonName::None);
+        CHECK(seasonAfter(R"({"season":"Summer"})") == SeasonName::None);
+        CHECK(seasonAfter(summer(7, 13)) == SeasonName::None);
+        CHECK(seasonAfter(summer(7, 7)) == SeasonName::Summer);
+        CHECK(seasonAfter("") == SeasonName::Summer);
     }
 }

@@ -1,5 +1,13 @@
 #include "characters/machine/StateTable.h"
 
+#include "characters/content/gaming/PlayerComputerPlayAutoState.h"
+#include "characters/content/gaming/PlayerConsolePlayAutoState.h"
+#include "characters/content/gaming/PlayerConsoleUseState.h"
+#include "characters/content/gaming/PlayerPortablePlayAutoState.h"
+#include "characters/content/gaming/PlayerTabletPlayAutoState.h"
+#include "characters/content/gaming/PlayerUsePortableState.h"
+#include "characters/content/gaming/PlayerUseTabletState.h"
+#include "characters/content/video/PlayerComputerUseAutoState.h"
 #include "characters/content/video/PlayerComputerUseState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerBoxOpenState.h"
@@ -78,9 +86,9 @@ Maker FindMaker(EPlayerStates state) {
         case PS_ClosetUse:
             return Make<PlayerClosetUseState>;
         case PS_ConsoleUse:
-            return Make<Later>;
+            return Make<PlayerConsoleUseState>;
         case PS_UsePortable:
-            return Make<Later>;
+            return Make<PlayerUsePortableState>;
         case PS_Study:
             return Make<PlayerStudyState>;
         case PS_UseMobile:
@@ -90,7 +98,7 @@ Maker FindMaker(EPlayerStates state) {
         case PS_UseFreezer:
             return Make<PlayerUseFreezerState>;
         case PS_UseTablet:
-            return Make<Later>;
+            return Make<PlayerUseTabletState>;
         case PS_Talk:
             return Make<PlayerTalkState>;
         case PS_Dance:
@@ -188,15 +196,15 @@ Maker FindMaker(EPlayerStates state) {
         case PS_PlayTabletDuo:
             return Make<Later>;
         case PS_ComputerUseAuto:
-            return Make<Later>;
+            return Make<PlayerComputerUseAutoState>;
         case PS_ComputerPlayAuto:
-            return Make<Later>;
+            return Make<PlayerComputerPlayAutoState>;
         case PS_ConsolePlayAuto:
-            return Make<Later>;
+            return Make<PlayerConsolePlayAutoState>;
         case PS_PortablePlayAuto:
-            return Make<Later>;
+            return Make<PlayerPortablePlayAutoState>;
         case PS_TabletPlayAuto:
-            return Make<Later>;
+            return Make<PlayerTabletPlayAutoState>;
         case PS_PlayMusic:
             return Make<Later>;
         case PS_PublicConcert:

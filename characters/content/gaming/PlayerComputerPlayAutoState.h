@@ -1,12 +1,9 @@
 // Records a game at the computer by oneself.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseAutoVideoState.h"
 
-class PlayerComputerPlayAutoState : public BasePlayerState {
+class PlayerComputerPlayAutoState : public BaseAutoVideoState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerComputerPlayAutoState(PlayerStateManager& manager)
+        : BaseAutoVideoState(manager, {EPlayerActions::PA_ComputerPlayAuto, "play_pc", "playing_pc"}) {}
 };

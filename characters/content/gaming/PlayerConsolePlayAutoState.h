@@ -1,12 +1,9 @@
 // Records a game on the console by oneself.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseAutoVideoState.h"
 
-class PlayerConsolePlayAutoState : public BasePlayerState {
+class PlayerConsolePlayAutoState : public BaseAutoVideoState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerConsolePlayAutoState(PlayerStateManager& manager)
+        : BaseAutoVideoState(manager, {EPlayerActions::PA_ConsolePlayAuto, "playin", "playing_console"}) {}
 };

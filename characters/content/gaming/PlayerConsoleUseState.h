@@ -1,12 +1,9 @@
-// Records a game on the console.
+// Plays on the console, or records it.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/gaming/BaseGamingState.h"
 
-class PlayerConsoleUseState : public BasePlayerState {
+class PlayerConsoleUseState : public BaseGamingState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerConsoleUseState(PlayerStateManager& manager)
+        : BaseGamingState(manager, {EPlayerActions::PA_UseConsole, "playin", "playing_console"}) {}
 };

@@ -1,12 +1,10 @@
 // Records a game on a handheld console by oneself.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseAutoVideoState.h"
 
-class PlayerPortablePlayAutoState : public BasePlayerState {
+class PlayerPortablePlayAutoState : public BaseAutoVideoState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerPortablePlayAutoState(PlayerStateManager& manager)
+        : BaseAutoVideoState(manager, {EPlayerActions::PA_PortablePlayAuto, "portable_in", "idle_portable"}) {
+    }
 };

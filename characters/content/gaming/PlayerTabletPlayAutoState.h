@@ -1,12 +1,9 @@
 // Records a game on a tablet by oneself.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseAutoVideoState.h"
 
-class PlayerTabletPlayAutoState : public BasePlayerState {
+class PlayerTabletPlayAutoState : public BaseAutoVideoState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerTabletPlayAutoState(PlayerStateManager& manager)
+        : BaseAutoVideoState(manager, {EPlayerActions::PA_TabletPlayAuto, "tablet_in", "playing_tablet"}) {}
 };

@@ -1,12 +1,9 @@
-// Records a game on a handheld console.
+// Plays on a handheld console, or records it.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/gaming/BaseGamingState.h"
 
-class PlayerUsePortableState : public BasePlayerState {
+class PlayerUsePortableState : public BaseGamingState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerUsePortableState(PlayerStateManager& manager)
+        : BaseGamingState(manager, {EPlayerActions::PA_UsePortable, "portable_in", "idle_portable"}) {}
 };

@@ -1,12 +1,9 @@
-// Records a game on a tablet.
+// Plays on a tablet, or records it.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/gaming/BaseGamingState.h"
 
-class PlayerUseTabletState : public BasePlayerState {
+class PlayerUseTabletState : public BaseGamingState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
+    explicit PlayerUseTabletState(PlayerStateManager& manager)
+        : BaseGamingState(manager, {EPlayerActions::PA_UseTablet, "tablet_in", "playing_tablet"}) {}
 };

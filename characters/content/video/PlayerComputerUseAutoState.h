@@ -1,14 +1,9 @@
 // Edits a video by oneself at the computer.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseAutoVideoState.h"
 
-class PlayerComputerUseAutoState : public BasePlayerState {
+class PlayerComputerUseAutoState : public BaseAutoVideoState {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-    bool CheckTechHealth();
+    explicit PlayerComputerUseAutoState(PlayerStateManager& manager)
+        : BaseAutoVideoState(manager, {EPlayerActions::PA_ComputerUseAuto, "sit", "sit_idle", true}) {}
 };

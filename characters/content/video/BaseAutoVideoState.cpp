@@ -1,0 +1,74 @@
+#include "characters/content/video/BaseAutoVideoState.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Base.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/computer/TComputer.h"
+
+using namespace platform;
+
+void BaseAutoVideoState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    hasBegun_ = false;
+    device_ = dynamic_cast<TGenericConsole*>(tObject.Get());
+    if (!device_) return manager.CancelCurrentAction();
+    auto* computer = dynamic_cast<TComputer*>(device_.Get());
+    if (computer) computer->UpdateIsComplete();
+    if (computer && !Game::instance->IsPCGroupComplete(computer->group)) return manager.CancelCurrentAction();
+    const Ref<Engine> engine = Engine::Get();
+    const Game::Character first = device_->NextUser();
+    if (first && first != &manager && first->vidstar &&
+        !engine->GetCurrentWorkingVideo(first->vidstar->GetID()))
+        ForceEndState(*first);  // work comes before play
+    video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
+    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
+    device_->AddToUseQueue(manager);
+    device_->isBeingUsed = true;
+}
+
+bool BaseAutoVideoState::IsTaken() const {
+    const Game::Character first = device_->NextUser();
+    auto* computer = dynamic_cast<TComputer*>(device_.Get());
+    return (first && first != &manager) ||
+           (computer && Game::instance->IsComputerRenderingOrUploading(*computer));
+}
+
+void BaseAutoVideoState::OnUpdate() {
+    BasePlayerState::OnUpdate();
+    if (!GoesOn(work_.action)) return;
+    if (!device_ || !device_->trStart || IsTaken()) return ForceEndState(manager);
+    PullTo(*device_->trStart, 10, 0);
+    if (!hasBegun_) {
+        if (!RotateUpdate(TurnTowards(device_->trStart->GetForward()))) return;
+        hasBegun_ = true;
+        if (!dynamic_cast<TComputer*>(device_.Get())) Game::instance->SetConsoleOntheTable(*device_);
+        return manager.AnimatorSetTrigger(work_.trigger);
+    }
+    if (!IsBodyAtRest(work_.working)) return;
+    timeToWait_ -= Engine::Get()->delta_time;
+    if (timeToWait_ < 0) FinishStep();
+}
+
+void BaseAutoVideoState::FinishStep() {
+    if (!video_) return ForceEndState(manager);
+    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
+    video_->NextStep();
+    Engine::Get()->OnVideoStateChanged(manager.vidstar->GetID());
+    if (!work_.edits || video_->status != VideoMaker::EState::Pending) return;
+    video_->readyToPublish();
+    manager.currentAction = EPlayerActions::PA_None;
+}
+
+void BaseAutoVideoState::OnExitState() {
+    BaseHouseState::OnExitState();
+    if (device_) {
+        device_->isBeingUsed = false;
+        device_->RemoveFromQueue(manager);
+    }
+    video_ = nullptr;
+    if (manager.currentAI) manager.currentAI->forceMove = true;
+}

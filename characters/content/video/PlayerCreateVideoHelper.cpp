@@ -1,31 +1,208 @@
+// Thinking, editing, answering, and recording games. The other channels: RecordingPlaces.cpp.
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/FindThing.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/Collider.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "ui/framework/UIController.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ItemsAssigner.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBoxGift.h"
 
-bool PlayerCreateVideoHelper::GoAngry(PlayerStateManager&) {
-    return UNBUILT;
+using namespace platform;
+using enum EPlayerStates;
+using enum EPlayerActions;
+using enum VidstarAction;
+
+namespace {
+
+constexpr float wornOut = .5f;  // of what needs a repair: too little for this
+constexpr float inHand = .2f;   // size of a game's box
+
+bool IsWornOut(const TComputer& computer) {
+    return computer.GetRemainingLifetime() < wornOut * computer.GetLifeTimeRepair();
 }
-bool PlayerCreateVideoHelper::GoThink(PlayerStateManager&) {
-    return UNBUILT;
+
+TComputer* FindComputerOf(const VideoMaker& video) {
+    return FindThing<TComputer>([&](const TComputer& one) {
+        return one.group == video.data->Id_group_pc && Game::instance->IsPCGroupComplete(one.group);
+    });
 }
-bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager&) {
-    return UNBUILT;
+
+// One can think a video out at home only.
+Routine SendHome() {
+    co_await RealSeconds(1);
+    if (const Ref<UIController>& ui = UIController::instance)
+        ui->ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_already_recorded"),
+                                        LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
+                                        Engine::Get()->vidstar.get());
 }
-bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager&) {
-    return UNBUILT;
+
+bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {
+    const Game& game = *Game::instance;
+    if (!game.box || !character.bipedBones) return VideoOrder::Wait(character);
+    Ref<SceneObject>& copy = game.box->goUnboxing;
+    if (!copy) copy = game.itemsAssigner->GetCopyOfGame(video.game->Id);
+    TComputer* const computer = FindComputerOf(video);
+    if (!computer || !copy) return VideoOrder::Wait(character);
+    copy->SetParent(*character.bipedBones->handBoneL, false);
+    copy->SetLocalPosition({});
+    copy->SetLocalTurn({1, 0, 0, 0});
+    copy->SetLocalScale(inHand);
+    copy->SetActive(true);
+    character.currentOrderQueue->targetObject = computer;
+    return automatic ? VideoOrder::Send(character, PS_ComputerUseAuto, PA_ComputerUseAuto)
+                     : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer);
 }
-bool PlayerCreateVideoHelper::GoRecord(PlayerStateManager&) {
-    return UNBUILT;
+
+bool Unbox(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {
+    const Ref<BoxPresent>& parcel = Game::instance->box;
+    TBoxGift* const box = FindThing<TBoxGift>();
+    const bool isThere = box && parcel && box->GetObject().IsActive() && parcel->mycollider &&
+                         parcel->mycollider->IsEnabled() && !parcel->goUnboxing;
+    if (!isThere) return UnboxAtComputer(character, video, automatic);
+    character.currentOrderQueue->targetObject = box;
+    const bool isShown = Engine::Get()->deliverySystem->isShowing;
+    return isShown ? VideoOrder::Send(character, PS_BoxOpen, PA_BoxOpen) : VideoOrder::Wait(character);
 }
-bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager&, bool) {
-    return UNBUILT;
+
+struct Device {
+    EPlayerStates plain, automatic, duo;
+    EPlayerActions plainAction, automaticAction, duoAction;
+};
+constexpr Device tablet{PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo,
+                        PA_UseTablet, PA_TabletPlayAuto, PA_PlayTabletDuo};
+constexpr Device handheld{PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo,
+                          PA_UsePortable, PA_PortablePlayAuto, PA_PlayPortableDuo};
+constexpr Device console{PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo,
+                         PA_UseConsole, PA_ConsolePlayAuto, PA_PlayConsoleDuo};
+constexpr Device computer{PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo,
+                          PA_UseComputer, PA_ComputerPlayAuto, PA_PlayComputerDuo};
+
+const Device& DeviceOf(std::string_view platformName, const TGenericConsole& object) {
+    if (platformName.find("Tablet") != std::string_view::npos) return tablet;
+    if (platformName.find("Portable") != std::string_view::npos) return handheld;
+    return dynamic_cast<const TComputer*>(&object) ? computer : console;
 }
-bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager&, bool) {
-    return UNBUILT;
+
+}  // namespace
+
+bool PlayerCreateVideoHelper::GoAngry(PlayerStateManager& character) {
+    character.currentOrder = EOrderActions::OA_WaitingNeedsEncargo;
+    character.currentOrderQueue = std::make_shared<OrderQueue>(character.currentOrder, character);
+    character.currentOrderQueue->wantedState = PS_StandAngry;
+    character.currentAction = PA_StandAngry;
+    character.vidstar->nextAction = Angry;
+    return true;
 }
-bool PlayerCreateVideoHelper::GoRecordCocina(PlayerStateManager&, bool) {
-    return UNBUILT;
+
+bool PlayerCreateVideoHelper::GoThink(PlayerStateManager& character) {
+    if (!character.currentOrderQueue || !Loader::IsInHouse()) {
+        Game::instance->StartRoutine(SendHome());
+        return VideoOrder::Pause(character);
+    }
+    OrderQueue& order = *character.currentOrderQueue;
+    order.targetObject = nullptr;
+    order.wantedState = PS_StandThink;
+    character.currentAction = PA_StandThink;
+    character.vidstar->nextAction = Thinking;
+    return true;
 }
-bool PlayerCreateVideoHelper::GoRecordModa(PlayerStateManager&, bool) {
-    return UNBUILT;
+
+bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
+    TComputer* nearest = nullptr;
+    float shortest = 0;
+    FindThing<TComputer>([&](TComputer& one) {
+        if (one.isBeingUsed || !Game::instance->IsComputerFree(one, &character) ||
+            !Game::instance->IsPCGroupComplete(one.group))
+            return false;
+        const float way = glm::distance(one.GetObject().GetPosition(), character.GetObject().GetPosition());
+        if (!nearest || way < shortest) nearest = &one, shortest = way;
+        return false;
+    });
+    if (!nearest || IsWornOut(*nearest) || !character.currentOrderQueue) return VideoOrder::Pause(character);
+    character.currentOrderQueue->targetObject = nearest;
+    return VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, RespondingComments);
+}
+
+bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
+    const auto video = VideoOrder::VideoOf(character);
+    if (!video) return false;
+    TComputer* const place = FindComputerOf(*video);
+    const bool automatic = video->data->Automatic == 1;
+    if (!place || !character.currentOrderQueue || (automatic && IsWornOut(*place)) ||
+        !VideoOrder::IsFreeFor(character, *place))
+        return VideoOrder::Pause(character);
+    character.currentOrderQueue->targetObject = place;
+    return automatic ? VideoOrder::Send(character, PS_ComputerUseAuto, PA_ComputerUseAuto, Editing)
+                     : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, Editing);
+}
+
+bool PlayerCreateVideoHelper::GoRecord(PlayerStateManager& character) {
+    const auto video = VideoOrder::VideoOf(character);
+    if (!video) {
+        if (character.vidstar == Engine::Get()->vidstar.get()) return VideoOrder::Pause(character);
+        character.CancelAllOrders();
+        return false;
+    }
+    if (!character.currentOrderQueue) return false;
+    if (video->videoType == VideoType::Interview) {
+        character.playerIsActive = true;
+        return VideoOrder::Send(character, PS_RecordInterview, PA_RecordInterview_Interaction);
+    }
+    if (video->videoType == VideoType::Vlog) return VideoOrder::Send(character, PS_RecordVlog, PA_RecordVlog);
+    if (!character.currentOrderQueue->isActive) character.ResumAction(character.currentOrderQueue->id);
+    const bool automatic = video->data->Automatic == 1;
+    switch (video->channelType) {
+        case ChannelType::Gaming:
+            return GoRecordGaming(character, automatic);
+        case ChannelType::Moda:
+            return GoRecordModa(character, automatic);
+        case ChannelType::Cocina:
+            return GoRecordCocina(character, automatic);
+        case ChannelType::Music:
+            return GoRecordMusic(character, automatic);
+        default:
+            return false;
+    }
+}
+
+bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool automatic) {
+    if (!character.currentOrderQueue) return VideoOrder::Pause(character);
+    const auto video = std::dynamic_pointer_cast<VideoMakerGaming>(VideoOrder::VideoOf(character));
+    if (!video || !video->game) return false;
+    if (video->videoType == VideoType::Game_Unboxing) return Unbox(character, *video, automatic);
+
+    using Platform = GamingPlatformDAO::GamingPlatform;
+    const Platform wanted = Platform(video->game->Id_platform);
+    const auto owned = GamingPlatformDAO::GetPlatformsOwned(PuchaseState::Purchased);
+    const bool isOwned = std::ranges::any_of(
+        owned, [&](const auto& one) { return one->Id_platform == video->game->Id_platform; });
+    TGenericConsole* const place = FindThing<TGenericConsole>([&](const TGenericConsole& one) {
+        return isOwned && one.platform == wanted &&
+               (wanted != Platform::PC || one.group == video->data->Id_group_pc);
+    });
+    if (!place) LogWarning("There is no ", NameOf(wanted), " to record on");
+    if (!place || place->isBeingUsed || !place->trStart || !VideoOrder::IsFreeFor(character, *place))
+        return VideoOrder::Wait(character);
+    character.currentOrderQueue->targetObject = place;
+    const Device& device = DeviceOf(NameOf(wanted), *place);
+    if (video->videoType == VideoType::Live_GamingWFriends && video->collaborator)
+        return VideoOrder::SendBoth(character, *video, device.duo, device.duoAction);
+    return automatic ? VideoOrder::Send(character, device.automatic, device.automaticAction)
+                     : VideoOrder::Send(character, device.plain, device.plainAction);
 }

@@ -1,0 +1,183 @@
+// Where music, cooking and fashion videos are recorded. See PlayerCreateVideoHelper.h.
+#include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/FindThing.h"
+#include "characters/people/behaviours/AI_Base.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "services/startup/Loader.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/furnishing/rooms/ModaSpots.h"
+#include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/work/TChefDesk.h"
+#include "world/objects/work/TGenericInstrument.h"
+#include "world/objects/work/TModaDesk.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum EPlayerActions;
+
+namespace {
+
+constexpr float afterNoSeat = 20, afterTaken = 30;  // real seconds until the player asks again
+
+ObjectsLoader& Rooms() {
+    return *Engine::Get()->objectsLoader;
+}
+
+TGenericInstrument* FindInstrument(std::int64_t id) {
+    return FindThing<TGenericInstrument>(
+        [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
+}
+
+// The player waits in the queue; true, as the order goes on by itself.
+bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, float pause) {
+    float& last = PlayerCreateVideoHelper::last_alert_time;
+    const float now = float(Time::RealNow());
+    if (last >= 0 && now - last <= pause) return true;
+    last = now;
+    character.currentOrderQueue->targetObject = instrument;
+    instrument.AddToUseQueue(character);
+    character.PauseCurrentAction();
+    return true;
+}
+
+// The player's own place in the room; whoever is there makes room.
+template <class Seat>
+Seat TakeSeat(PlayerStateManager& character, Seat seat) {
+    const Ref<PlayerStateManager> other = seat ? seat->isBeingUsed : nullptr;
+    if (!other || other == &character || !Loader::IsInHouse()) return seat;
+    other->currentAction = PA_None;
+    other->ChangeState(PS_Idle);
+    if (other->currentAI) other->currentAI->forceMove = true;
+    return seat;
+}
+
+template <class Desk, class Seat>
+void PlaceBoth(Desk& desk, const Seat& seat) {
+    if (!seat) return;
+    desk.trStart = seat->positionActive;
+    desk.trDuoPassive = seat->positionPasive;
+}
+
+TGenericTaller* FindWorkshop(std::string_view product) {  // empty: any
+    std::vector<TGenericTaller*> all;
+    FindThing<TGenericTaller>([&](TGenericTaller& one) {
+        if (!dynamic_cast<TModaDesk*>(&one) && (product.empty() || NameOf(one.taller) == product))
+            all.push_back(&one);
+        return false;
+    });
+    return all.empty() ? nullptr : product.empty() ? all[Random::Shared().Index(all.size())] : all.front();
+}
+
+}  // namespace
+
+bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool automatic) {
+    if (!character.currentOrderQueue) return VideoOrder::Pause(character);
+    const auto video = std::dynamic_pointer_cast<VideoMakerMusic>(VideoOrder::VideoOf(character));
+    if (!video || !video->instrument) return false;
+    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    const bool isOwned =
+        std::ranges::any_of(owned, [&](const auto& one) { return one->Id == video->instrument->Id; });
+    TGenericInstrument* const instrument = isOwned ? FindInstrument(video->instrument->Id) : nullptr;
+    if (!instrument) return VideoOrder::Cancel(character);
+
+    OrderQueue& order = *character.currentOrderQueue;
+    const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
+    const auto seat = isFree ? Rooms().GetFreeMusicSeat(character, *instrument) : nullptr;
+    if (!seat) {
+        if (character.IsMainPlayer())
+            return QueueUp(character, *instrument, isFree ? afterNoSeat : afterTaken);
+        return VideoOrder::Cancel(character);
+    }
+    order.targetObject = instrument;
+    instrument->assignedPlaySeat = seat;
+    PlaceBoth(*instrument, seat);
+    if (video->videoType == VideoType::Duet && video->collaborator && video->instrument2) {
+        TGenericInstrument* const second = FindInstrument(video->instrument2->Id);
+        if (!second) return VideoOrder::Cancel(character);
+        PlaceBoth(*second, seat);
+        order.targetObjectExtra = second;
+        return VideoOrder::SendBoth(character, *video, PS_PlayMusicDuo, PA_PlayMusicDuo);
+    }
+    return automatic ? VideoOrder::Send(character, PS_PlayMusicAuto, PA_PlayMusicAuto)
+                     : VideoOrder::Send(character, PS_PlayMusic, PA_PlayMusic);
+}
+
+bool PlayerCreateVideoHelper::GoRecordCocina(PlayerStateManager& character, bool automatic) {
+    if (!character.currentOrderQueue) return VideoOrder::Pause(character);
+    const auto video = std::dynamic_pointer_cast<VideoMakerCocina>(VideoOrder::VideoOf(character));
+    TChefDesk* const desk = FindThing<TChefDesk>();
+    if (!video || !desk) return false;
+    OrderQueue& order = *character.currentOrderQueue;
+    CocinaStateData plan;
+    plan.util1 = video->utensilio1;
+    plan.util2 = video->utensilio2;
+    if (video->receta)
+        for (const std::int64_t id :
+             {video->receta->Id_ingrediente1, video->receta->Id_ingrediente2, video->receta->Id_ingrediente3})
+            if (id > 0 && !plan.ingrediente) plan.ingrediente = IngredienteDAO::getById(id);
+    if (automatic && !character.IsMainPlayer())
+        plan.colaboratorStartAction = Rooms().GetFreeCocinaSeat_Collaborator(character);
+    else
+        plan.myCocinaStartAction = TakeSeat(character, Rooms().GetCocinaSeat());
+    order.targetObject = desk;
+    order.cocinaStatedata = plan;
+    if (video->videoType == VideoType::CocinandoCon && video->collaborator) {
+        PlaceBoth(*desk, plan.myCocinaStartAction);
+        return VideoOrder::SendBoth(character, *video, PS_HouseCocinaDuo, PA_HouseCocinaDuo);
+    }
+    if (video->videoType == VideoType::RepasandoTecnica)
+        return automatic ? VideoOrder::Send(character, PS_HouseCocinaTecnicaAuto, PA_HouseCocinaTecnicaAuto)
+                         : VideoOrder::Send(character, PS_HouseCocinaTecnica, PA_HouseCocinaTecnica);
+    return automatic ? VideoOrder::Send(character, PS_HouseCocinaAuto, PA_HouseCocinaAuto)
+                     : VideoOrder::Send(character, PS_HouseCocina, PA_HouseCocina);
+}
+
+bool PlayerCreateVideoHelper::GoRecordModa(PlayerStateManager& character, bool automatic) {
+    if (!character.currentOrderQueue) return VideoOrder::Pause(character);
+    const auto video = std::dynamic_pointer_cast<VideoMakerModa>(VideoOrder::VideoOf(character));
+    TModaDesk* const desk = FindThing<TModaDesk>();
+    if (!video || !desk) return false;
+    OrderQueue& order = *character.currentOrderQueue;
+    ModaStateData plan;
+    plan.modaSet = video->modaSet;
+    plan.atrezzo = video->atrezzo;
+    if (automatic && !character.IsMainPlayer())
+        plan.colaboratorStartAction = Rooms().GetFreeModaSeat_Collaborator(character);
+    else
+        plan.myModaStartAction = TakeSeat(character, Rooms().GetModaSeat());
+    order.targetObject = desk;
+    order.modaStatedata = plan;
+    if (video->videoType == VideoType::TalkAboutModa && video->collaborator) {
+        PlaceBoth(*desk, plan.myModaStartAction);
+        return VideoOrder::SendBoth(character, *video, PS_HouseModaDuo, PA_HouseModaDuo);
+    }
+    if (automatic && !character.IsMainPlayer())
+        return VideoOrder::Send(character, PS_HouseModaAuto, PA_HouseModaAuto);
+
+    const auto dyes = video->videoType == VideoType::TotalColorLook
+                          ? ModaShopDAO::GetWorkshopOwned(ModaShopDAO::WorkshopType::dyeing)
+                          : nullptr;
+    const bool anyWorkshop = automatic || video->videoType == VideoType::DoItYourself;
+    TGenericTaller* const workshop = anyWorkshop ? FindWorkshop({})
+                                     : dyes      ? FindWorkshop(dyes->Product)
+                                                 : nullptr;
+    if (!workshop) return VideoOrder::Send(character, PS_HouseModa, PA_HouseModa);
+    order.targetObject = workshop;
+    return automatic ? VideoOrder::Send(character, PS_HouseModaWorkshopAuto, PA_HouseModaWorkshopAuto)
+                     : VideoOrder::Send(character, PS_HouseModaWorkshop, PA_HouseModaWorkshop);
+}

@@ -28,6 +28,10 @@ bool IsOnHead(ClothType type) {
            type == headset || type == eyes || type == mouth || type == eyebrows;
 }
 
+bool IsInFace(ClothType type) {  // too small to be seen with the whole head
+    return type == eyes || type == mouth || type == eyebrows;
+}
+
 void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors) {
     for (int i = 0; i < piece.CountMaterials(); ++i) {
         piece.SetMaterial(i, piece.model->materials[std::size_t(i)]);
@@ -118,15 +122,16 @@ ClothPictures::Picture ClothPictures::Take(const Request& request) {
 
     // From the front and a little from the side, as near as the whole thing fits.
     Box box = piece_->GetBounds();
-    if (IsOnHead(type)) {
+    if (IsOnHead(type) && !IsInFace(type)) {
         const Box head = head_->GetBounds();
         box = {glm::min(box.low, head.low), glm::max(box.high, head.high)};
     }
     SceneObject& eye = camera_->GetObject();
-    const vec3 way = glm::normalize(vec3(.35f, .22f, 1));
+    const vec3 way = IsInFace(type) ? vec3(0, 0, 1) : glm::normalize(vec3(.35f, .22f, 1));
     const vec3 extent = box.Size();
     camera_->height =
         (IsOnHead(type) ? .92f : .84f) * std::max(extent.y + .2f * extent.z, extent.x + .3f * extent.z);
+    if (IsInFace(type)) camera_->height = type == mouth ? .19f : .25f;
     eye.SetActive(true);
     eye.SetPosition(box.Centre() + way * 3.f);
     eye.LookAt(box.Centre());

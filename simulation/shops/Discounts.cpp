@@ -15,11 +15,17 @@ bool Discounts::ArePricesPlain() {
 float Discounts::Perk() {
     return UNBUILT;
 }
-float Discounts::Talent() {
+static float ValueOf(TalentTree::TalentType talent) {
     const platform::Ref<Engine> engine = Engine::Get();
     const TalentTree* talents =
         engine && engine->talentController ? engine->talentController->talentTree.get() : nullptr;
-    return talents ? float(talents->getValue(TalentTree::TalentType::OffPrice)) / 100 : 0;
+    return talents ? float(talents->getValue(talent)) / 100 : 0;
+}
+float Discounts::Talent() {
+    return ValueOf(TalentTree::TalentType::OffPrice);
+}
+float Discounts::ShopperTalent() {
+    return ValueOf(TalentTree::TalentType::VIPShopper);
 }
 float Discounts::Company(std::int64_t id) {
     return CompanyDAO::getCompanyLevel(id) >= 2 ? .15f : 0;

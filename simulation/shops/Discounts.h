@@ -7,6 +7,7 @@ namespace Discounts {
 bool ArePricesPlain();  // while a scene loads, or no game runs, they are as in the tables
 float Perk();           // of what the player wants to become: added to a factor of 1
 float Talent();         // 0.05 is five percent less
+float ShopperTalent();  // the same in the fashion shop
 float Company(std::int64_t id);
 float RoundToEven(float price);  // a half goes to the even number
 

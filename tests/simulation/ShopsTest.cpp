@@ -2,7 +2,10 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
-#include "data/tables/Company_data.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_ingrediente_tienda.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Food_owned.h"
 #include "data/tables/Gaming_game.h"
@@ -10,6 +13,8 @@
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Radio_station_data.h"
@@ -21,6 +26,9 @@
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -145,6 +153,68 @@ TEST_CASE("a better instrument takes the place of the one before") {
     for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
     CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);
     CHECK(InstrumentDAO::getFavouriteInstrumentFamily() == 3);
+}
+
+TEST_CASE("recipes are judged by what goes together, and known again from every side") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(4);
+    for (int i = 0; i < 40; ++i) {
+        const auto recipe = CocinaLibraryDAO::CreateRandomReceta();
+        REQUIRE(recipe);
+        CHECK_FALSE(recipe->Name.empty());
+        CHECK((recipe->Valoracion >= 1 && recipe->Valoracion <= 5));
+    }
+    DAO::Cocina_receta soup = *DAOExcel::Cocina_receta->fill()[0];
+    soup.User_created = 1;
+    soup.Id_ingrediente1 = 1, soup.Id_ingrediente2 = 2, soup.Id_ingrediente3 = 3, soup.Id_ingrediente4 = -1;
+    CHECK_FALSE(CocinaLibraryDAO::CheckExistReceta(soup));
+    CocinaLibraryDAO::CreateRecetaFromData(soup);
+    CHECK(CocinaLibraryDAO::CheckExistReceta(soup));
+    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente3);  // the board turned round
+    CHECK(CocinaLibraryDAO::CheckExistReceta(soup));
+    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente2);  // other neighbours
+    CHECK_FALSE(CocinaLibraryDAO::CheckExistReceta(soup));
+}
+
+TEST_CASE("what leaves the market is in the pantry") {
+    DAOExcel::loadGame({});
+    IngredienteDAO::CreateIngredientLibrary(1);
+    const auto kinds = IngredienteDAO::getOwnedIngredients();
+    REQUIRE(kinds.size() == 3);
+    const std::int64_t id = kinds[0]->Id_ingrediente;
+    const std::int64_t stock = IngredienteDAO::GetStoreIngredient(id)->Stock;
+    IngredienteDAO::PurchaseIngredient(id, 2);
+    CHECK(IngredienteDAO::GetStoreIngredient(id)->Stock == stock - 2);
+    CHECK(kinds[0]->Cantidad == 3);
+    IngredienteDAO::RemoveOwnedIngredientAmount(id, 9);
+    CHECK(kinds[0]->Cantidad == 0);
+    IngredienteDAO::UpdateStoreIngredients(0);
+    CHECK(IngredienteDAO::GetStoreIngredient(id)->Stock == IngredienteDAO::getById(id)->Max_stock);
+}
+
+TEST_CASE("workshops have as many places as the desk") {
+    using Shop = ModaShopDAO;
+    using Name = Shop::WorkshopName;
+    DAOExcel::loadGame({});
+    Shop::createLibrary();
+    const auto buy = [](Name name) {
+        const auto product = Shop::GetWorkshop(name);
+        Shop::PurchaseProduct(*product, Shop::SearchFreeWorkshopPosition(*product));
+        Shop::SetProductCompleted(std::int64_t(product->Id));
+    };
+    buy(Name::desk_slot_2);
+    CHECK(Shop::GetWorkshopLevel(Shop::WorkshopType::desk) == 3);
+    for (const Name name :
+         {Name::sewing_slot_1, Name::dyeing_slot_1, Name::sewing_slot_2, Name::makeup_level_1})
+        buy(name);
+    std::set<std::int64_t> places;
+    for (const auto* workshop : Shop::GetPhysicalOwnedTalleres())
+        if (!workshop->Is_desk)
+            CHECK(places.insert(Shop::GetProductOwned(std::int64_t(workshop->Id))->Position).second);
+    CHECK(places == std::set<std::int64_t>{1, 2, 3});
+    CHECK_FALSE(Shop::CanPurchaseWorkshop("hairdress_level_1"));
+    CHECK(Shop::CanPurchaseWorkshop("sewing_slot_3"));
+    CHECK(Shop::CanPurchaseWorkshop("desk_slot_3"));
 }
 
 TEST_CASE("food is counted") {

@@ -36,6 +36,7 @@ constexpr Place places[] = {
     {skin, "_creation_body", "changed_torso"},
     {hair, "character_editor_hair", "changed_hair"},
     {eyes, "character_editor_eyes", ""},
+    {eyebrows, "character_editor_eyebrows", ""},
     {mouth, "character_editor_mouth", ""},
     {beard, "character_editor_beard", ""},
     {jacket, "character_editor_jacket", ""},
@@ -45,6 +46,7 @@ constexpr Place places[] = {
     {shoes, "character_editor_shoes", "changed_shoes"},
     {hat, "character_editor_hat", ""},
     {glasses, "character_editor_glasses", ""},
+    {piercing, "character_editor_piercing", ""},
 };
 constexpr int placeCount = int(std::size(places));
 

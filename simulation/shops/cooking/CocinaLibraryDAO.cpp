@@ -1,106 +1,106 @@
+// The recipes that there are. Inventing and judging them is in RecipeMakers.cpp.
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
+#include "data/tables/Gaming_genre.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/Popularity.h"
+#include "simulation/shops/Shelf.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "ui/framework/UIController.h"
 
-void CocinaLibraryDAO::createLibrary(Engine& engine, std::int64_t savegame) {
-    // Default recipes and ingredients; the player gets the first recipe on sale, the utensils 23, 1 and
-    // 12, and one of each starting ingredient.
-    UNBUILT;
+using DAO::Cocina_receta;
+using DAO::DAOExcel;
+using Library = CocinaLibraryDAO;
+using OnShelf = Shelf<DAO::Cocina_receta_owned, &DAO::Cocina_receta_owned::Id_receta,
+                      &DAO::Cocina_receta_owned::Purchase_state>;
+
+platform::Routine Library::Update(float current_date, int day, std::int64_t, float delta) {
+    Popularity::Update(DAOExcel::Cocina_receta->fill(), current_date, delta);
+    co_await platform::NextFrame();
+    IngredienteDAO::UpdateStoreIngredients(day);
 }
-platform::Routine CocinaLibraryDAO::Update(float current_date, int day, std::int64_t savegame, float delta) {
-    return UNBUILT;
+
+Library::Recipe Library::GetRecetaForID(std::int64_t id) {
+    return DAOExcel::Cocina_receta->getByid(id);
 }
-CocinaLibraryDAO::Recipe CocinaLibraryDAO::GetRecetaForID(std::int64_t id) {
-    return UNBUILT;
+std::string Library::GetRecetaName(std::int64_t id) {
+    const Recipe recipe = GetRecetaForID(id);
+    return recipe ? recipe->Name : std::string();
 }
-std::string CocinaLibraryDAO::GetRecetaName(std::int64_t id) {
-    return UNBUILT;
+const std::vector<const DAO::Gaming_genre*>& Library::Gastronomias() {
+    static DAO::Derived<std::vector<const DAO::Gaming_genre*>> cuisines;
+    return cuisines.Get(*DAOExcel::Gaming_genre, [] {
+        std::vector<const DAO::Gaming_genre*> made;
+        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
+            if (genre->Channel_type == std::int64_t(ChannelType::Cocina)) made.push_back(genre);
+        return made;
+    });
 }
-const std::vector<const DAO::Gaming_genre*>& CocinaLibraryDAO::Gastronomias() {
-    UNBUILT;
-    static std::vector<const DAO::Gaming_genre*> none;
-    return none;
+Library::Recipes Library::GetOwnedRecetas(int start, int limit, std::int64_t gastronomy) {
+    Recipes recipes;
+    for (const DAO::Cocina_receta_owned* owned : OnShelf::OnShow())
+        if (const Recipe recipe = GetRecetaForID(owned->Id_receta);
+            recipe && (gastronomy < 0 || recipe->Id_gastronomia == gastronomy))
+            recipes.push_back(recipe);
+    std::ranges::sort(recipes, std::greater{}, [](auto* recipe) { return std::int64_t(recipe->Id); });
+    if (limit <= 0) return recipes;
+    recipes.erase(recipes.begin(), recipes.begin() + std::clamp(start, 0, int(recipes.size())));
+    if (limit < int(recipes.size())) recipes.resize(std::size_t(limit));
+    return recipes;
 }
-CocinaLibraryDAO::Recipes CocinaLibraryDAO::GetOwnedRecetas(int start, int limit, std::int64_t gastronomy) {
-    // Purchased ones by Id downwards, without lent ones that no story needs. -1: all.
-    return UNBUILT;
+int Library::GetOwnedRecetasCount() {
+    return int(OnShelf::OnShow().size());
 }
-int CocinaLibraryDAO::GetOwnedRecetasCount() {
-    return UNBUILT;
+Library::Recipes Library::GetUserRecetas() {
+    Recipes recipes;
+    for (Cocina_receta* recipe : DAOExcel::Cocina_receta->fill())
+        if (recipe->User_created == 1) recipes.push_back(recipe);
+    return recipes;
 }
-CocinaLibraryDAO::Recipes CocinaLibraryDAO::GetUserRecetas() {
-    // User_created.
-    return UNBUILT;
+void Library::RemoveReceta(std::int64_t id) {
+    OnShelf::Remove(id);
 }
-void CocinaLibraryDAO::RemoveReceta(std::int64_t id) {
-    UNBUILT;
+int Library::GetCurrentTrending(const Cocina_receta& receta, float day) {
+    return Popularity::Trend(receta, day);
 }
-int CocinaLibraryDAO::GetCurrentTrending(const DAO::Cocina_receta& receta, float day) {
-    // As games, see GamingGameLibraryDAO.
-    return UNBUILT;
+int Library::getNumStarsRating(std::int64_t rating) {
+    return std::max(1, int(rating));
 }
-int CocinaLibraryDAO::getNumStarsRating(std::int64_t rating) {
-    // At least 1.
-    return UNBUILT;
+
+std::string Library::getGastronomyName(std::int64_t id) {
+    return LocaleManager::getLiteral(platform::Join("cook_genre_0", id - 24));
 }
-CocinaLibraryDAO::Recipe CocinaLibraryDAO::CreateRandomReceta() {
-    // Of a cuisine from 25 to 29 and up to four ingredients that can be had; launched today, retired
-    // after 300 days.
-    return UNBUILT;
+Library::Sprite Library::GetGenereSprite(std::int64_t gastronomy) {
+    return AssetsLoader::Instance()
+        .GetImage(platform::Join("GUI2.0/Cocina/Gastronomias/icon_categoria_",
+                                 platform::NameOf(Gastronomia(gastronomy)), "_128"))
+        .sprite;
 }
-CocinaLibraryDAO::Recipe CocinaLibraryDAO::CreateColabReceta(int courseType) {
-    return UNBUILT;
+platform::Colour Library::GetColorGastronomia(std::int64_t gastronomy) {
+    constexpr std::string_view colours[] = {"D04545", "5AC65D", "E9BF2F", "A26E3B", "D16ADD", "367BC3"};
+    const std::int64_t index = gastronomy - std::int64_t(Gastronomia::Carnivoros);
+    if (index < 0 || index >= std::int64_t(std::size(colours))) return {0, 0, 0, 0};
+    return platform::Colour::FromHex(colours[index]);
 }
-CocinaLibraryDAO::Recipe CocinaLibraryDAO::CreateRecetaFromData(const DAO::Cocina_receta& receta) {
-    // Stores it: trends by the channel and its Valoracion, retired 20000 days later, and an owned row,
-    // Purchased.
-    return UNBUILT;
-}
-bool CocinaLibraryDAO::CheckExistReceta(const DAO::Cocina_receta& receta) {
-    // Does the player have one of the same cuisine, Valoracion and ingredients: the pairs 1, 3 and 2, 4
-    // are the same, in any order?
-    return UNBUILT;
-}
-void CocinaLibraryDAO::CalcularResultadoReceta(DAO::Cocina_receta& receta) {
-    // n ingredients. Quality: the whole parts of Calidad / n. Adecuacion: of the neighbours (1,2) (2,3)
-    // (3,4) (4,1) and of each with the cuisine. Valoracion: column IngNcalQ of
-    // Cocina_receta_resultado_adecuacion, else 1.
-    UNBUILT;
-}
-AdecuationResult CocinaLibraryDAO::GetIngredientsAdecuation(std::int64_t ingredient1,
-                                                            std::int64_t ingredient2) {
-    // Of their families, in either order. Below 0 red FF0000, 0 orange FFB900, above green 00C91A;
-    // without ids all 0.
-    return UNBUILT;
-}
-AdecuationResult CocinaLibraryDAO::GetGastronomiaIngredientAdecuation(std::int64_t ingredient,
-                                                                      std::int64_t gastronomy) {
-    return UNBUILT;
-}
-std::string CocinaLibraryDAO::GetRandomName(const DAO::Cocina_receta& receta,
-                                            const Ingredients& ingredients) {
-    // A pattern of Position 0 with the first ingredient as ingredient_name, one of Position 1 with the
-    // second; from the third on "cook_name_generation_and" too.
-    return UNBUILT;
-}
-DAO::Link<const DAO::Cocina_receta_especial> CocinaLibraryDAO::GetSpecialRecetaImage(
-    const DAO::Cocina_receta& receta) {
-    // Of its Special_image_id, else the first whose families fit as in CheckExistReceta.
-    return UNBUILT;
-}
-std::string CocinaLibraryDAO::getGastronomyName(std::int64_t id) {
-    // "cook_genre_" + (id - 24) in two digits.
-    return UNBUILT;
-}
-CocinaLibraryDAO::Sprite CocinaLibraryDAO::GetGenereSprite(std::int64_t gastronomy) {
-    // "GUI2.0/Cocina/Gastronomias/icon_categoria_" + its name + "_128".
-    return UNBUILT;
-}
-platform::Colour CocinaLibraryDAO::GetColorGastronomia(std::int64_t gastronomy) {
-    // D04545, 5AC65D, E9BF2F, A26E3B, D16ADD, 367BC3 for 25 to 30.
-    return UNBUILT;
-}
-bool CocinaLibraryDAO::sendCompanyPresentReceta(std::int64_t idCompany) {
-    // As that of games, with "cook_no_recipe_space_text".
-    return UNBUILT;
+
+bool Library::sendCompanyPresentReceta(std::int64_t idCompany) {
+    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() <= 0) {
+        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
+            screens->ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+        return false;
+    }
+    CompanyDAO::CollectCompanyPresent(idCompany);
+    if (const Recipe present = CreateRandomReceta()) Engine::Get()->CompanyRecetaPresent(*present);
+    return true;
 }

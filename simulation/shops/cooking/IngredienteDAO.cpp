@@ -1,62 +1,190 @@
 #include "simulation/shops/cooking/IngredienteDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/Derived.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_ingrediente_tienda.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/cooking/UIStoreOfFoodItem.h"
+#include "ui/framework/UIController.h"
 
-const std::vector<const DAO::Cocina_ingrediente_data*>& IngredienteDAO::Ingredients() {
-    UNBUILT;
-    static std::vector<const DAO::Cocina_ingrediente_data*> none;
-    return none;
+using DAO::Cocina_ingrediente_data;
+using DAO::Cocina_ingrediente_owned;
+using DAO::Cocina_ingrediente_tienda;
+using DAO::DAOExcel;
+
+static constexpr int startingKinds = 3, newLevels = 2;
+
+static std::int64_t Level() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine ? engine->vidstar->GetLevel() : 1;
+}
+
+// ---- What there is.
+
+const std::vector<const Cocina_ingrediente_data*>& IngredienteDAO::Ingredients() {
+    static DAO::Derived<std::vector<const Cocina_ingrediente_data*>> all;
+    return all.Get(*DAOExcel::Cocina_ingrediente_data, [] {
+        const auto rows = DAOExcel::Cocina_ingrediente_data->fill();
+        return std::vector<const Cocina_ingrediente_data*>(rows.begin(), rows.end());
+    });
 }
 IngredienteDAO::Ingredient IngredienteDAO::getById(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Cocina_ingrediente_data->getByid(id);
 }
 std::string IngredienteDAO::GetIngredientName(std::int64_t id) {
-    // The text of its Imagen.
-    return UNBUILT;
+    const Ingredient ingredient = getById(id);
+    return ingredient ? LocaleManager::getLiteral(ingredient->Imagen) : std::string();
 }
 IngredienteDAO::Sprite IngredienteDAO::getIngredientIcon(std::int64_t id) {
-    // "GUI2.0/Cocina/IngredientsFamily/icon_ingrediente_" + its family in small letters + "_128_lvl" +
-    // the whole part of Calidad.
-    return UNBUILT;
+    const Ingredient ingredient = getById(id);
+    if (!ingredient) return nullptr;
+    const std::string family = platform::Lower(platform::NameOf(IngredientFamily(ingredient->Id_familia)));
+    return AssetsLoader::Instance()
+        .GetImage(platform::Join("GUI2.0/Cocina/IngredientsFamily/icon_ingrediente_", family, "_128_lvl",
+                                 int(ingredient->Calidad)))
+        .sprite;
 }
 IngredienteDAO::Sprite IngredienteDAO::GetIngredientRealSprite(std::string_view name) {
-    // From the sheet "GUI2.0/Cocina/IngredientsTextures/ingredientes".
-    return UNBUILT;
+    return AssetsLoader::Instance().GetImage("GUI2.0/Cocina/IngredientsTextures/ingredientes", name).sprite;
 }
 platform::Colour IngredienteDAO::getIngredientQualityColor(std::int64_t id) {
-    // Calidad 3 FF7100, 2 008AC6, else 219618.
-    return UNBUILT;
+    const Ingredient ingredient = getById(id);
+    const int quality = ingredient ? int(ingredient->Calidad) : 1;
+    return platform::Colour::FromHex(quality == 3 ? "FF7100" : quality == 2 ? "008AC6" : "219618");
 }
-DAO::Link<DAO::Cocina_ingrediente_tienda> IngredienteDAO::GetStoreIngredient(std::int64_t id) {
-    return UNBUILT;
+
+// ---- The market and the pantry.
+
+void IngredienteDAO::CreateIngredientLibrary(std::int64_t savegame) {
+    for (const Cocina_ingrediente_data* ingredient : Ingredients()) {
+        Cocina_ingrediente_tienda* stall = DAOExcel::Cocina_ingrediente_tienda->New();
+        stall->Id_ingrediente = ingredient->Id;
+        stall->Stock = ingredient->Max_stock;
+        stall->Id_savegame = savegame;
+        stall->Save();
+    }
+    for (const Cocina_ingrediente_data* ingredient : Ingredients()) {
+        Cocina_ingrediente_owned* shelf = DAOExcel::Cocina_ingrediente_owned->New();
+        shelf->Id_ingrediente = ingredient->Id;
+        shelf->Id_savegame = savegame;
+        shelf->Save();
+    }
+    int given = 0;
+    for (const Cocina_ingrediente_data* ingredient : Ingredients())
+        if (ingredient->Nivel_minimo <= 1 && given++ < startingKinds)
+            PurchaseIngredient(std::int64_t(ingredient->Id), 1);
 }
-std::vector<DAO::Cocina_ingrediente_tienda*> IngredienteDAO::GetStoreIngredients(
-    MarketIngredientFilter filter) {
-    // Nivel_minimo reached, of the families 0 to 3, 4 to 6, 7 to 9 or 10 to 12. Novedades: those that the
-    // last levels brought.
-    return UNBUILT;
+void IngredienteDAO::UpdateStoreIngredients(int day) {
+    const std::int64_t level = Level();
+    for (Cocina_ingrediente_tienda* stall : DAOExcel::Cocina_ingrediente_tienda->fill()) {
+        const Ingredient ingredient = getById(stall->Id_ingrediente);
+        if (ingredient && ingredient->Nivel_minimo <= level && ingredient->Refresco_stock > 0 &&
+            day % ingredient->Refresco_stock == 0)
+            stall->Stock = std::max(stall->Stock, ingredient->Max_stock);
+    }
+}
+
+DAO::Link<Cocina_ingrediente_tienda> IngredienteDAO::GetStoreIngredient(std::int64_t id) {
+    return DAOExcel::Cocina_ingrediente_tienda->getById_ingrediente(id);
+}
+std::vector<Cocina_ingrediente_tienda*> IngredienteDAO::GetStoreIngredients(MarketIngredientFilter filter) {
+    using Range = std::pair<std::int64_t, std::int64_t>;
+    const auto families = [&]() -> Range {
+        switch (filter) {
+            case MarketIngredientFilter::Carnes:
+                return {0, 3};
+            case MarketIngredientFilter::DelHuerto:
+                return {4, 6};
+            case MarketIngredientFilter::Hidratos:
+                return {7, 9};
+            case MarketIngredientFilter::TodoLoDemas:
+                return {10, 12};
+            default:
+                return {0, 12};
+        }
+    }();
+    const std::int64_t level = Level();
+    std::vector<Cocina_ingrediente_tienda*> stalls;
+    for (Cocina_ingrediente_tienda* stall : DAOExcel::Cocina_ingrediente_tienda->fill()) {
+        const Ingredient ingredient = getById(stall->Id_ingrediente);
+        if (!ingredient || ingredient->Nivel_minimo > level) continue;
+        if (filter == MarketIngredientFilter::Novedades && ingredient->Nivel_minimo <= level - newLevels)
+            continue;
+        if (ingredient->Id_familia >= families.first && ingredient->Id_familia <= families.second)
+            stalls.push_back(stall);
+    }
+    return stalls;
 }
 IngredienteDAO::Owned IngredienteDAO::getOwnedById(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Cocina_ingrediente_owned->getById_ingrediente(id);
 }
-std::vector<DAO::Cocina_ingrediente_owned*> IngredienteDAO::getOwnedIngredients() {
-    // Cantidad above 0.
-    return UNBUILT;
+std::vector<Cocina_ingrediente_owned*> IngredienteDAO::getOwnedIngredients() {
+    std::vector<Cocina_ingrediente_owned*> there;
+    for (Cocina_ingrediente_owned* owned : DAOExcel::Cocina_ingrediente_owned->fill())
+        if (owned->Cantidad > 0) there.push_back(owned);
+    return there;
 }
 void IngredienteDAO::PurchaseIngredient(std::int64_t id, int amount) {
-    // From the Stock of the market into the pantry.
-    UNBUILT;
+    const auto stall = GetStoreIngredient(id);
+    const Owned shelf = getOwnedById(id);
+    if (!stall || !shelf) return platform::LogError("the market and the pantry don't know ingredient ", id);
+    stall->Stock = std::max<std::int64_t>(0, stall->Stock - amount);
+    shelf->Cantidad += amount;
 }
 void IngredienteDAO::RemoveOwnedIngredientAmount(std::int64_t id, int amount) {
-    // Not below 0.
-    UNBUILT;
+    if (const Owned shelf = getOwnedById(id))
+        shelf->Cantidad = std::max<std::int64_t>(0, shelf->Cantidad - amount);
 }
+
 std::vector<platform::Ref<UIStoreOfFoodItem>> IngredienteDAO::initializeIngredientSlots(
     const std::vector<platform::Ref<UIStoreOfFoodItem>>& slots) {
-    // Each ingredient takes as many shelves as Cantidad_por_slot asks for; the others are emptied.
-    return UNBUILT;
+    auto slot = slots.begin();
+    for (Cocina_ingrediente_owned* owned : getOwnedIngredients()) {
+        const Ingredient ingredient = getById(owned->Id_ingrediente);
+        if (!ingredient || ingredient->Cantidad_por_slot < 1) {
+            platform::LogError("ingredient ", owned->Id_ingrediente, " fits on no shelf of the pantry");
+            continue;
+        }
+        for (std::int64_t left = owned->Cantidad; left > 0 && slot != slots.end(); ++slot) {
+            const std::int64_t here = std::min(left, ingredient->Cantidad_por_slot);
+            (*slot)->Init(*owned, int(here));
+            left -= here;
+        }
+    }
+    for (; slot != slots.end(); ++slot) (*slot)->InitEmpty();
+    return slots;
+}
+
+static int UsedShelves() {
+    std::int64_t used = 0;
+    for (const Cocina_ingrediente_owned* owned : IngredienteDAO::getOwnedIngredients())
+        if (const auto ingredient = IngredienteDAO::getById(owned->Id_ingrediente)) {
+            const std::int64_t each = std::max<std::int64_t>(1, ingredient->Cantidad_por_slot);
+            used += (owned->Cantidad + each - 1) / each;
+        }
+    return int(used);
 }
 bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
-    // As that of games, with "cook_shop_no_inventory_space_text".
-    return UNBUILT;
+    if (UsedShelves() >= HouseData::slotsDespensa) {
+        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
+            screens->ShowAlertPopup(LocaleManager::getLiteral("cook_shop_no_inventory_space_text"));
+        return false;
+    }
+    CompanyDAO::CollectCompanyPresent(idCompany);
+    std::vector<const Cocina_ingrediente_data*> reached = Ingredients();
+    std::erase_if(reached, [level = Level()](auto* ingredient) { return ingredient->Nivel_minimo > level; });
+    if (reached.empty()) return false;
+    const Cocina_ingrediente_data& present = *reached[platform::Random::Shared().Index(reached.size())];
+    if (const Owned shelf = getOwnedById(std::int64_t(present.Id))) shelf->Cantidad += present.Max_stock / 2;
+    return true;
 }

@@ -37,6 +37,8 @@ public:
     static Sprite GetIngredientRealSprite(std::string_view name);
     static platform::Colour getIngredientQualityColor(std::int64_t id);
 
+    static void CreateIngredientLibrary(std::int64_t savegame);  // the stalls and shelves of a new game
+    static void UpdateStoreIngredients(int day);
     static DAO::Link<DAO::Cocina_ingrediente_tienda> GetStoreIngredient(std::int64_t id);
     static std::vector<DAO::Cocina_ingrediente_tienda*> GetStoreIngredients(MarketIngredientFilter filter);
     static Owned getOwnedById(std::int64_t id);

@@ -7,13 +7,17 @@
 #include "data/tables/Avatar_piece.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_seasons_data.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Picture.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -229,7 +233,12 @@ ClothDAO::Sprite ClothDAO::GetClothImage2(const Cloth_item* cloth) {
         .sprite;
 }
 float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
-    // Price * (1 + the shop price perk). On a fashion channel also * the price of its season this month /
-    // 100.
-    return UNBUILT;
+    float price = cloth.Price * (1 + Discounts::Perk());
+    const auto month = ModaLibraryDAO::GetSeasonData();
+    if (!month || Engine::GetChannelType() != ChannelType::Moda) return price;
+    const ModaSeason season = GetClothSeason(cloth);
+    if (season == ModaSeason::Winter) price *= float(month->Winter_price) / 100;
+    if (season == ModaSeason::MidSeason) price *= float(month->Midseason_price) / 100;
+    if (season == ModaSeason::Summer) price *= float(month->Summer_price) / 100;
+    return price;
 }

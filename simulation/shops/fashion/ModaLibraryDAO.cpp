@@ -2,19 +2,43 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_adeq_color.h"
+#include "data/tables/Moda_adeq_makeup.h"
+#include "data/tables/Moda_adeq_set_atrezzo.h"
+#include "data/tables/Moda_adeq_style.h"
+#include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_seasons_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_set_owned.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/Popularity.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "ui/framework/UIController.h"
 
 using DAO::DAOExcel;
+using DAO::Moda_set;
+using OnShelf =
+    Shelf<DAO::Moda_set_owned, &DAO::Moda_set_owned::Id_set, &DAO::Moda_set_owned::Purchase_state>;
 using platform::Lower;
 using platform::NameOf;
 
@@ -22,77 +46,124 @@ DAO::Link<const DAO::Cloth_color> ModaLibraryDAO::COLOR_NONE;
 
 void ModaLibraryDAO::Init() {
     COLOR_NONE = DAOExcel::Cloth_color->getByid(120);
+    if (Engine::InitialChannelType == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
+        ModaShopDAO::createLibrary();
 }
-platform::Routine ModaLibraryDAO::Update(float current_date, int day, std::int64_t savegame, float delta) {
-    return UNBUILT;
+platform::Routine ModaLibraryDAO::Update(float current_date, int, std::int64_t, float delta) {
+    Popularity::Update(DAOExcel::Moda_set->fill(), current_date, delta);
+    co_return;
 }
+
+// ---- Outfits.
+
 ModaLibraryDAO::Set ModaLibraryDAO::GetModaSetForId(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Moda_set->getByid(id);
 }
 ModaLibraryDAO::Sets ModaLibraryDAO::GetOwnedSets(int start, int limit, std::int64_t style) {
-    // Purchased ones, the newest row first, without lent ones that no story needs. -1: all.
-    return UNBUILT;
+    Sets sets;
+    for (const DAO::Moda_set_owned* owned : OnShelf::OnShow())
+        if (const Set set = GetModaSetForId(owned->Id_set); set && (style < 0 || set->Id_style1 == style))
+            sets.push_back(set);
+    if (limit <= 0) return sets;
+    sets.erase(sets.begin(), sets.begin() + std::clamp(start, 0, int(sets.size())));
+    if (limit < int(sets.size())) sets.resize(std::size_t(limit));
+    return sets;
 }
 ModaLibraryDAO::Sets ModaLibraryDAO::GetOwnedSetsNotComposed(int limit, std::int64_t style) {
-    return UNBUILT;
+    Sets sets = GetOwnedSets(0, -1, style);
+    std::erase_if(sets, [](const Moda_set* set) { return set->User_created != 0; });
+    if (limit > 0 && limit < int(sets.size())) sets.resize(std::size_t(limit));
+    return sets;
 }
 ModaLibraryDAO::Sets ModaLibraryDAO::GetAllSetsCreatedByPlayer() {
-    return UNBUILT;
+    Sets sets;
+    for (Moda_set* set : DAOExcel::Moda_set->fill())
+        if (set->User_created == 1) sets.push_back(set);
+    return sets;
 }
-ModaLibraryDAO::Clothes ModaLibraryDAO::GetUsedClothsFromSet(const DAO::Moda_set* set) {
-    // Id_cloth1 to 8 that aren't 0.
-    return UNBUILT;
+ModaLibraryDAO::Clothes ModaLibraryDAO::GetUsedClothsFromSet(const Moda_set* set) {
+    Clothes clothes;
+    if (!set) return clothes;
+    for (const std::int64_t id : {set->Id_cloth1, set->Id_cloth2, set->Id_cloth3, set->Id_cloth4,
+                                  set->Id_cloth5, set->Id_cloth6, set->Id_cloth7, set->Id_cloth8})
+        if (const ClothDAO::Cloth cloth = id != 0 ? ClothDAO::GetCloth(id) : nullptr)
+            clothes.push_back(cloth);
+    return clothes;
 }
-int ModaLibraryDAO::GetNumClothsFromSet(const DAO::Moda_set* set) {
-    // Without hair and beard.
-    return UNBUILT;
+int ModaLibraryDAO::GetNumClothsFromSet(const Moda_set* set) {
+    return int(std::ranges::count_if(GetUsedClothsFromSet(set), [](const DAO::Cloth_item* cloth) {
+        return cloth->Type != std::int64_t(ClothType::hair) && cloth->Type != std::int64_t(ClothType::beard);
+    }));
 }
-int ModaLibraryDAO::GetModifiedClothsFromSet(const DAO::Moda_set* set) {
-    // Those dyed in another colour than they are sold in.
-    return UNBUILT;
+int ModaLibraryDAO::GetModifiedClothsFromSet(const Moda_set* set) {
+    return int(std::ranges::count_if(GetUsedClothsFromSet(set), [](const DAO::Cloth_item* cloth) {
+        return ClothDAO::GetColor1_Owned(*cloth) != cloth->Color_1 ||
+               ClothDAO::GetColor2_Owned(*cloth) != cloth->Color_2;
+    }));
 }
-DAO::Link<const DAO::Moda_brand> ModaLibraryDAO::GetEndorsedBrandFromSet(const DAO::Moda_set* set,
-                                                                         int& count) {
-    // The brand of most of its clothes.
-    return UNBUILT;
+DAO::Link<const DAO::Moda_brand> ModaLibraryDAO::GetEndorsedBrandFromSet(const Moda_set* set, int& count) {
+    std::map<std::int64_t, int> clothesOf;
+    for (const DAO::Cloth_item* cloth : GetUsedClothsFromSet(set)) ++clothesOf[cloth->Brand];
+    const auto most = std::ranges::max_element(clothesOf, {}, [](auto& brand) { return brand.second; });
+    count = most != clothesOf.end() ? most->second : 0;
+    return most != clothesOf.end() ? DAOExcel::Moda_brand->getByid(most->first) : nullptr;
 }
 ModaLibraryDAO::Set ModaLibraryDAO::GetModaSetByUniqueIdentifier(std::string_view identifier) {
-    return UNBUILT;
+    return DAOExcel::Moda_set->getByIdentificador_unico(identifier);
 }
 bool ModaLibraryDAO::IsModaSetUniqueIdentifierUsed(std::string_view identifier) {
-    return UNBUILT;
+    return bool(GetModaSetByUniqueIdentifier(identifier));
 }
 bool ModaLibraryDAO::IsModaSetPurchasedAndOwned(std::int64_t id) {
-    // Purchased, and no CONJUNTO or MODA_TOOL is on its way.
-    return UNBUILT;
+    using TYPE = DeliverySystem::Item::TYPE;
+    const platform::Ref<Engine> engine = Engine::Get();
+    return ModaSetOwnedDAO::isSetOwned(id) == PuchaseState::Purchased &&
+           !(engine && engine->deliverySystem->IsDeliveringAnyItem({TYPE::CONJUNTO, TYPE::MODA_TOOL}));
 }
 PuchaseState ModaLibraryDAO::GetModaShopItemOwnedState(std::int64_t id) {
-    return UNBUILT;
+    const auto owned = DAOExcel::Moda_shop_owned->getById_item(id);
+    return owned ? PuchaseState(owned->Purchase_state) : PuchaseState::NotOwned;
 }
 void ModaLibraryDAO::RemoveModaSet(std::int64_t id) {
-    UNBUILT;
+    OnShelf::Remove(id);
 }
-float ModaLibraryDAO::GetCurrentTrending(const DAO::Moda_set& set) {
-    // Trending_current * the trend of its first season this month / 100, within 0 and 100.
-    return UNBUILT;
+float ModaLibraryDAO::GetCurrentTrending(const Moda_set& set) {
+    const auto month = GetSeasonData();
+    if (!month) return set.Trending_current;
+    const std::int64_t trend = set.Id_season1 == std::int64_t(ModaSeason::Winter) ? month->Winter_trend
+                               : set.Id_season1 == std::int64_t(ModaSeason::MidSeason)
+                                   ? month->Midseason_trend
+                               : set.Id_season1 == std::int64_t(ModaSeason::Summer) ? month->Summer_trend
+                                                                                    : month->None_trend;
+    return std::clamp(set.Trending_current * float(trend) / 100, 0.f, 100.f);
 }
-int ModaLibraryDAO::GetCurrentTrendingImage(const DAO::Moda_set& set, float day) {
-    // As games, but -1 below 51 and below 1.
-    return UNBUILT;
+int ModaLibraryDAO::GetCurrentTrendingImage(const Moda_set& set, float day) {
+    return Popularity::Trend(set, day);
 }
 int ModaLibraryDAO::GetNumStarsRating(std::int64_t rating) {
-    // At least 1.
-    return UNBUILT;
+    return std::max(1, int(rating));
 }
-ModaLibraryDAO::Sprite ModaLibraryDAO::GetSpecialModaImage(const DAO::Moda_set& set) {
-    // "CaratulaGen/Backgrounds/Moda/SpecialOutfitPortrait/Style_background_" + its first style in small
-    // letters + "_mission".
-    return UNBUILT;
+ModaLibraryDAO::Sprite ModaLibraryDAO::GetSpecialModaImage(const Moda_set& set) {
+    return AssetsLoader::Instance()
+        .GetImage("CaratulaGen/Backgrounds/Moda/SpecialOutfitPortrait/Style_background_" +
+                  Lower(NameOf(ModaStyle(set.Id_style1))) + "_mission")
+        .sprite;
 }
 bool ModaLibraryDAO::sendCompanyPresentModaSet(std::int64_t idCompany) {
-    // As that of games, with "moda_no_set_space_text".
-    return UNBUILT;
+    if (ModaSetOwnedDAO::FreeSetsSpace() <= 0) {
+        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
+            screens->ShowAlertPopup(LocaleManager::getLiteral("moda_no_set_space_text"));
+        return false;
+    }
+    const Set present = ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), idCompany, 0);
+    if (!present) return false;
+    CompanyDAO::CollectCompanyPresent(idCompany);
+    Engine::Get()->CompanyModaPresent(*present);
+    return true;
 }
+
+// ---- Seasons.
+
 DAO::Link<const DAO::Moda_seasons_data> ModaLibraryDAO::GetSeasonData() {
     const auto rows = DAOExcel::Moda_seasons_data->fill();
     const auto engine = Engine::Get();
@@ -133,56 +204,111 @@ std::string ModaLibraryDAO::GetStyleName(ModaStyle style) {
 ModaLibraryDAO::Sprite ModaLibraryDAO::GetStyleIcon(ModaStyle style) {
     return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Styles/Style_" + Lower(NameOf(style))).sprite;
 }
+
+// ---- Makeup, and what stands behind.
+
 ModaLibraryDAO::Makeups ModaLibraryDAO::GetAllMakeups() {
-    return UNBUILT;
+    const auto makeups = DAOExcel::Moda_makeup_data->fill();
+    return {makeups.begin(), makeups.end()};
 }
 ModaLibraryDAO::Makeups ModaLibraryDAO::GetUnlokedMakeups() {
-    // The workshop has the Product_level that their Workshop_req asks for.
-    return UNBUILT;
+    const int level = ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::makeup);
+    Makeups makeups = GetAllMakeups();
+    std::erase_if(makeups, [&](const DAO::Moda_makeup_data* makeup) {
+        const auto needs = ModaShopDAO::GetProductByName(makeup->Workshop_req);
+        return needs && needs->Product_level > level;
+    });
+    return makeups;
 }
 ModaLibraryDAO::Makeup ModaLibraryDAO::GetModaMakeupForId(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Moda_makeup_data->getByid(id);
 }
 ModaLibraryDAO::Makeup ModaLibraryDAO::GetModaMakeupByName(std::string_view name) {
-    return UNBUILT;
+    return DAOExcel::Moda_makeup_data->getByMakeup(name);
 }
 ModaLibraryDAO::Makeup ModaLibraryDAO::GetMakeupIfOwned(std::int64_t id) {
-    return UNBUILT;
+    const Makeups there = GetUnlokedMakeups();
+    const auto found = std::ranges::find(there, id, [](auto* makeup) { return std::int64_t(makeup->Id); });
+    return found != there.end() ? *found : nullptr;
 }
 ModaLibraryDAO::Sprite ModaLibraryDAO::GetMakeupImage(const DAO::Moda_makeup_data& makeup) {
-    // "GUI2.0/Moda/Makeup/Makeup_" + its Makeup.
-    return UNBUILT;
+    return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Makeup/Makeup_" + makeup.Makeup).sprite;
 }
 ModaLibraryDAO::Product ModaLibraryDAO::GetAtrezzo(std::int64_t id) {
-    return UNBUILT;
+    return ModaShopDAO::GetProductById(id);
 }
 ModaLibraryDAO::Products ModaLibraryDAO::GetAllAtrezzos() {
-    return UNBUILT;
+    Products backdrops = ModaShopDAO::GetAllProducts();
+    std::erase_if(backdrops,
+                  [](auto* product) { return product->Type != NameOf(ModaShopDAO::ShopType::chroma); });
+    return backdrops;
 }
 ModaLibraryDAO::Products ModaLibraryDAO::GetAllAtrezzosByHouse() {
-    return UNBUILT;
+    const auto engine = Engine::Get();
+    Products backdrops = GetAllAtrezzos();
+    std::erase_if(backdrops,
+                  [&](auto* product) { return engine && product->House_req > engine->current_house; });
+    return backdrops;
 }
 ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
-    return UNBUILT;
+    Products backdrops = GetAllAtrezzos();
+    std::erase_if(backdrops, [](auto* product) {
+        return GetModaShopItemOwnedState(std::int64_t(product->Id)) != PuchaseState::Purchased;
+    });
+    return backdrops;
 }
+
+// ---- What goes with what.
+
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
     return ClothDAO::GetColor(color1)->Color_family == ClothDAO::GetColor(color2)->Color_family;
 }
+// The row that names both, in either order.
+template <class Row>
+static DAO::Link<const Row> FindPair(const DAO::Store<Row>& table, std::string Row::* first,
+                                     std::string Row::* second, std::string_view one,
+                                     std::string_view other) {
+    for (const Row* row : table.fill())
+        if ((row->*first == one && row->*second == other) || (row->*first == other && row->*second == one))
+            return row;
+    return nullptr;
+}
 DAO::Link<const DAO::Moda_adeq_color> ModaLibraryDAO::GetcolorAdequation(const DAO::Cloth_color& color1,
                                                                          const DAO::Cloth_color& color2) {
-    // Of their families, in either order.
-    return UNBUILT;
+    return FindPair<DAO::Moda_adeq_color>(*DAOExcel::Moda_adeq_color, &DAO::Moda_adeq_color::Color_main,
+                                          &DAO::Moda_adeq_color::Color_secondary, color1.Color_family,
+                                          color2.Color_family);
 }
 DAO::Link<const DAO::Moda_adeq_style> ModaLibraryDAO::GetStyleAdequation(ModaStyle style1, ModaStyle style2) {
-    // In either order.
-    return UNBUILT;
+    return FindPair<DAO::Moda_adeq_style>(*DAOExcel::Moda_adeq_style, &DAO::Moda_adeq_style::Style_1,
+                                          &DAO::Moda_adeq_style::Style_2, NameOf(style1), NameOf(style2));
 }
 DAO::Link<const DAO::Moda_adeq_makeup> ModaLibraryDAO::GetMakeupAdequation(std::int64_t makeup) {
-    return UNBUILT;
+    const Makeup row = GetModaMakeupForId(makeup);
+    return row ? DAOExcel::Moda_adeq_makeup->getByMakeup(row->Makeup) : nullptr;
 }
 std::int64_t ModaLibraryDAO::GetStyleAtrezzoAdecuation(ModaStyle style, std::string_view product) {
-    // The column of the style in Moda_adeq_set_atrezzo.
-    return UNBUILT;
+    const auto row = DAOExcel::Moda_adeq_set_atrezzo->getByAtrezzo(product);
+    if (!row) return 0;
+    switch (style) {
+        case ModaStyle::None:
+            return row->None;
+        case ModaStyle::Basic:
+            return row->Basic;
+        case ModaStyle::Formal:
+            return row->Formal;
+        case ModaStyle::Boho:
+            return row->Boho;
+        case ModaStyle::Rock:
+            return row->Rock;
+        case ModaStyle::Sporty:
+            return row->Sporty;
+        case ModaStyle::Psychodelic:
+            return row->Psychodelic;
+        case ModaStyle::Costume:
+            return row->Costume;
+    }
+    return 0;
 }
 int ModaLibraryDAO::AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup, ModaStyle style1,
                                           ModaStyle style2) {

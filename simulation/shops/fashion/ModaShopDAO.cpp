@@ -1,10 +1,23 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/Derived.h"
 #include "data/tables/Cloth_color.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moda_hairs_data.h"
+#include "data/tables/Moda_makeup_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/PuchaseState.h"
 
 using DAO::DAOExcel;
+using DAO::Moda_shop_data;
+using DAO::Moda_shop_owned;
 
 namespace {
 
@@ -16,6 +29,26 @@ ModaShopDAO::Colors ChooseColors(Test&& test) {
     return colors;
 }
 
+template <class Test>
+ModaShopDAO::Products Those(Test&& test) {
+    ModaShopDAO::Products found;
+    std::ranges::copy_if(ModaShopDAO::GetAllProducts(), std::back_inserter(found),
+                         [&](auto* product) { return test(*product); });
+    return found;
+}
+bool Is(const Moda_shop_data& product, ModaShopDAO::ShopType type) {
+    return product.Type == platform::NameOf(type);
+}
+Moda_shop_owned& Need(const Moda_shop_data& product) {
+    if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(std::int64_t(product.Id))) return *owned;
+    Moda_shop_owned* row = DAOExcel::Moda_shop_owned->New();
+    row->Id_item = product.Id;
+    row->Id_savegame = Engine::savegame;
+    row->Id_group = row->Consumable_amount = 1;
+    row->Save();
+    return *row;
+}
+
 void SortByOrder(ModaShopDAO::Colors& colors) {  // 0 comes last
     std::ranges::stable_sort(colors, {},
                              [](auto* color) { return std::pair(color->Order == 0, color->Order); });
@@ -23,107 +56,180 @@ void SortByOrder(ModaShopDAO::Colors& colors) {  // 0 comes last
 
 }  // namespace
 
+// ---- What there is.
+
 const ModaShopDAO::Products& ModaShopDAO::GetAllProducts() {
-    UNBUILT;
-    static ModaShopDAO::Products none;
-    return none;
+    static DAO::Derived<Products> all;
+    return all.Get(*DAOExcel::Moda_shop_data, [] {
+        const auto rows = DAOExcel::Moda_shop_data->fill();
+        return Products(rows.begin(), rows.end());
+    });
 }
 ModaShopDAO::Products ModaShopDAO::GetProductsOfSubType(std::string_view name) {
-    return UNBUILT;
+    return Those([&](const Moda_shop_data& product) { return product.Sub_type == name; });
 }
 ModaShopDAO::Products ModaShopDAO::GetAllConsumables() {
-    return UNBUILT;
+    return Those([](const Moda_shop_data& product) { return Is(product, ShopType::consumable); });
 }
 ModaShopDAO::Product ModaShopDAO::GetProductById(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Moda_shop_data->getByid(id);
 }
 ModaShopDAO::Product ModaShopDAO::GetProductByName(std::string_view name) {
-    return UNBUILT;
+    return DAOExcel::Moda_shop_data->getByProduct(name);
 }
 std::string ModaShopDAO::GetProductName(std::string_view product) {
-    return UNBUILT;
+    return LocaleManager::getLiteral(product);
 }
-ModaShopDAO::Sprite ModaShopDAO::GetProductImage(const DAO::Moda_shop_data& product) {
-    // "GUI2.0/Moda/Shop/Shop_" + its Image.
-    return UNBUILT;
+ModaShopDAO::Sprite ModaShopDAO::GetProductImage(const Moda_shop_data& product) {
+    return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Shop/Shop_" + product.Image).sprite;
 }
-ModaShopDAO::Sprite ModaShopDAO::GetAtrezzoChromaImage(const DAO::Moda_shop_data& prop) {
-    // "Moda/Atrezzo/" + its Product.
-    return UNBUILT;
+ModaShopDAO::Sprite ModaShopDAO::GetAtrezzoChromaImage(const Moda_shop_data& prop) {
+    return AssetsLoader::Instance().GetImage("Moda/Atrezzo/" + prop.Product).sprite;
 }
-int ModaShopDAO::GetProductPrice(const DAO::Moda_shop_data& product, bool applyTalents, bool applyPerks) {
-    // Price * (1 - VIPShopper / 100), cut, * (1 + the shop price perk), cut.
-    return UNBUILT;
+int ModaShopDAO::GetProductPrice(const Moda_shop_data& product, bool applyTalents, bool applyPerks) {
+    int price = int(product.Price);
+    if (applyTalents) price = int(float(price) * (1 - Discounts::ShopperTalent()));
+    if (applyPerks) price = int(float(price) * (1 + Discounts::Perk()));
+    return price;
 }
-DAO::Link<DAO::Moda_shop_owned> ModaShopDAO::GetProductOwned(std::int64_t id) {
-    // None if it is NotOwned.
-    return UNBUILT;
+
+// ---- What the player has.
+
+void ModaShopDAO::createLibrary() {
+    int position = 0;
+    for (const Moda_shop_data* product : GetAllProducts()) {
+        if (product->Default != 1) continue;
+        Moda_shop_owned& row = Need(*product);
+        row.Purchase_state = std::int64_t(PuchaseState::Purchased);
+        row.Position = Is(*product, ShopType::workshop) ? position : 0;
+        ++position;
+    }
+}
+DAO::Link<Moda_shop_owned> ModaShopDAO::GetProductOwned(std::int64_t id) {
+    const auto owned = DAOExcel::Moda_shop_owned->getById_item(id);
+    return owned && owned->Purchase_state != std::int64_t(PuchaseState::NotOwned) ? owned : nullptr;
 }
 ModaShopDAO::Products ModaShopDAO::GetOwnedProducts() {
-    return UNBUILT;
+    return Those(
+        [](const Moda_shop_data& product) { return bool(GetProductOwned(std::int64_t(product.Id))); });
 }
-void ModaShopDAO::PurchaseProduct(const DAO::Moda_shop_data& product, int position) {
-    // Delivering, there. A workshop: OnNewTallerPurchasedEvent of Narrativa.
-    UNBUILT;
+void ModaShopDAO::PurchaseProduct(const Moda_shop_data& product, int position) {
+    Moda_shop_owned& row = Need(product);
+    row.Purchase_state = std::int64_t(PuchaseState::Delivering);
+    row.Position = position;
 }
-void ModaShopDAO::PurchaseConsumable(const DAO::Moda_shop_data& product, int amount) {
-    UNBUILT;
+void ModaShopDAO::PurchaseConsumable(const Moda_shop_data& product, int amount) {
+    const bool isNew = !DAOExcel::Moda_shop_owned->getById_item(std::int64_t(product.Id));
+    Moda_shop_owned& row = Need(product);
+    row.Consumable_amount = (isNew ? 0 : row.Consumable_amount) + amount;
+    row.Purchase_state = std::int64_t(PuchaseState::Purchased);
+    row.Position = 1;
 }
 void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
-    UNBUILT;
+    if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))
+        owned->Purchase_state = std::int64_t(state);
 }
+// A workshop takes the place of the others of its kind.
 void ModaShopDAO::SetProductCompleted(std::int64_t id) {
-    // Purchased. A workshop takes the place of the others of its Sub_type.
-    UNBUILT;
+    const Product product = GetProductById(id);
+    if (!product) return;
+    if (Is(*product, ShopType::workshop))
+        for (const Moda_shop_data* other : GetProductsOfSubType(product->Sub_type))
+            if (other != product) SetProductOwnedState(std::int64_t(other->Id), PuchaseState::NotOwned);
+    SetProductOwnedState(id, PuchaseState::Purchased);
 }
 void ModaShopDAO::SellProduct(std::int64_t id) {
-    UNBUILT;
+    if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id)) owned->Delete();
 }
+
+// ---- Workshops.
+
 ModaShopDAO::Product ModaShopDAO::GetWorkshop(WorkshopName name) {
-    return UNBUILT;
+    return GetProductByName(platform::NameOf(name));
 }
-ModaShopDAO::WorkshopType ModaShopDAO::GetWorkshopType(const DAO::Moda_shop_data& product) {
-    return UNBUILT;
+ModaShopDAO::WorkshopType ModaShopDAO::GetWorkshopType(const Moda_shop_data& product) {
+    return platform::FromName<WorkshopType>(product.Sub_type).value_or(WorkshopType::none);
 }
 ModaShopDAO::Product ModaShopDAO::GetWorkshopOwned(WorkshopType type) {
-    // The Purchased one of the highest Product_level.
-    return UNBUILT;
+    Product best;
+    for (const Moda_shop_data* product : GetProductsOfSubType(platform::NameOf(type))) {
+        const auto owned = GetProductOwned(std::int64_t(product->Id));
+        if (owned && owned->Purchase_state == std::int64_t(PuchaseState::Purchased) &&
+            (!best || product->Product_level > best->Product_level))
+            best = product;
+    }
+    return best;
 }
 ModaShopDAO::Products ModaShopDAO::GetPhysicalOwnedTalleres() {
-    // The best one of each type, in their order.
-    return UNBUILT;
+    Products best;
+    for (const platform::EnumMember& type : platform::AllOf<WorkshopType>())
+        if (const Product workshop = GetWorkshopOwned(WorkshopType(type.value))) best.push_back(workshop);
+    return best;
 }
 int ModaShopDAO::GetWorkshopLevel(WorkshopType type) {
-    // Its Product_level, 0 without.
-    return UNBUILT;
+    const Product workshop = GetWorkshopOwned(type);
+    return workshop ? int(workshop->Product_level) : 0;
 }
 bool ModaShopDAO::HasDiscoveredWorkshop(WorkshopType type) {
-    return UNBUILT;
+    return bool(GetWorkshopOwned(type));
 }
 int ModaShopDAO::GetDeskMaxSlots(std::string_view name) {
-    return UNBUILT;
+    const Product desk = GetProductByName(name);
+    return desk ? int(desk->Product_level) : 0;
+}
+static int Places() {
+    return ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::desk);
+}
+// Where the workshops of other kinds stand.
+static std::set<std::int64_t> TakenPlaces(ModaShopDAO::WorkshopType except) {
+    std::set<std::int64_t> taken;
+    for (const Moda_shop_data* product : ModaShopDAO::GetOwnedProducts())
+        if (const auto type = ModaShopDAO::GetWorkshopType(*product);
+            type != except && type != ModaShopDAO::WorkshopType::none &&
+            type != ModaShopDAO::WorkshopType::desk)
+            taken.insert(ModaShopDAO::GetProductOwned(std::int64_t(product->Id))->Position);
+    return taken;
 }
 bool ModaShopDAO::CanPurchaseWorkshop(std::string_view name) {
-    // A desk always; else while fewer workshops of other types are owned than the best desk has room for.
-    return UNBUILT;
+    const Product product = GetProductByName(name);
+    if (!product) return false;
+    const WorkshopType type = GetWorkshopType(*product);
+    return type == WorkshopType::desk || int(TakenPlaces(type).size()) < Places();
 }
-int ModaShopDAO::SearchFreeWorkshopPosition(const DAO::Moda_shop_data& product) {
-    // From 1 up to the room of the desk: the first that no workshop of another type has; 0 for the desk
-    // itself. Kept in the row of the product, too.
-    return UNBUILT;
+int ModaShopDAO::SearchFreeWorkshopPosition(const Moda_shop_data& product) {
+    const WorkshopType type = GetWorkshopType(product);
+    int free = 0;
+    if (type != WorkshopType::desk && type != WorkshopType::none) {
+        const std::set<std::int64_t> taken = TakenPlaces(type);
+        for (int place = Places(); place > 0; --place)
+            if (!taken.contains(place)) free = place;
+    }
+    if (const auto owned = GetProductOwned(std::int64_t(product.Id))) owned->Position = free;
+    return free;
 }
+
+// ---- What a level of a workshop brings.
+
 int ModaShopDAO::GetSewingNumClothesByWorkshopLevel(int level) {
-    // moda_sewing_num_cloth_1 to 4, else 0.
-    return UNBUILT;
+    if (level < 1 || level > 4) return 0;
+    const auto value = DAOExcel::Game_balance->getByid(platform::Join("moda_sewing_num_cloth_", level));
+    return value ? int(value->Value) : 0;
 }
 int ModaShopDAO::GetMaxClothCreateModaSet() {
-    return UNBUILT;
+    return GetSewingNumClothesByWorkshopLevel(GetWorkshopLevel(WorkshopType::sewing));
+}
+template <class Rows>
+static int CountReached(const Rows& rows, int level) {
+    return int(std::ranges::count_if(rows, [level](const auto* row) {
+        const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
+        return !needs || needs->Product_level <= level;
+    }));
 }
 int ModaShopDAO::GetNumberOfMakeUpAvailableByMakeUpLevel(int level) {
-    return UNBUILT;
+    return CountReached(DAOExcel::Moda_makeup_data->fill(), level);
 }
 int ModaShopDAO::GetNumberOfHairsAvailableByHairdresserLevel(int level) {
-    return UNBUILT;
+    return CountReached(DAOExcel::Moda_hairs_data->fill(), level);
 }
 ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(int level, int onlyEditor) {
     Colors colors = ChooseColors([&](auto& color) {

@@ -44,6 +44,7 @@ public:
     static int GetProductPrice(const DAO::Moda_shop_data& product, bool applyTalents, bool applyPerks);
 
     // ---- What the player has.
+    static void createLibrary();  // what one begins with
     static DAO::Link<DAO::Moda_shop_owned> GetProductOwned(std::int64_t id);
     static Products GetOwnedProducts();
     static void PurchaseProduct(const DAO::Moda_shop_data& product, int position);

@@ -10,7 +10,6 @@
 #include "data/tables/Social_network.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/FileCacheManager.h"
 #include "services/utilities/MathFuncs.h"
@@ -76,8 +75,9 @@ void GameSaver::SaveGameAuto(OnGameSaved _callback) {
 void GameSaver::LoadGame(int) {
     constexpr std::int64_t onlyGame = 1;  // every save holds one game, under this id
     Engine::SetSavegame(onlyGame);
-    UNBUILT;  // const auto engine = std::make_shared<Engine>(); Game::instance->SetEngine(engine);
-              // engine->load(onlyGame);
+    const auto engine = std::make_shared<Engine>();
+    Game::instance->SetEngine(engine);
+    engine->load(onlyGame);
 }
 
 bool GameSaver::StartGameLoaded(const std::string& filename) {

@@ -1,5 +1,6 @@
 #include "services/utilities/CommonClon.h"
 
+#include "data/DAOExcel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Game.h"
@@ -37,7 +38,8 @@ void CommonClon::Check() {
     for (const Child& child : children_)
         if (child.object) child.object->SetActive(isPlayed && child.wasActive);
     if (UIController::instance) UIController::instance->Reset();
-    if (!Game::instance) return;
+    const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;  // else a scene is only looked at
+    if (!hasGame) return;
     Game::instance->loaded = Game::instance->loading = false;
     Game::instance->Initialize();
 }

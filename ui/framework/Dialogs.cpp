@@ -1,6 +1,5 @@
 // What UIController shows at once, and the news of a new level.
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
@@ -88,7 +87,7 @@ void UIController::ShowLevelNotification() {
     news.on_top = true;
     news.callback = [this](UINotificationBox&) {
         const int level = Engine::Get()->vidstar->GetLevel();
-        ShowPopupLevelup(level, "", UNBUILT);  // VidstarDAO::GetItemsForLevel(level)
+        ShowPopupLevelup(level, "", VidstarDAO::GetItemsForLevel(level));
         HideLevelNotification();
     };
     uiNotificationsManager->EnqueueNotification(std::move(news));

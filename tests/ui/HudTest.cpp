@@ -1,0 +1,87 @@
+#include <doctest/doctest.h>
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/Template.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "ui/hud/effects/UIExpParticlesFX.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
+
+namespace {
+
+struct Screen_ {
+    explicit Screen_(std::string_view inside) {
+        World::Get().Clear();
+        canvas = &World::Get().Add(ReadTemplate(Join("<Canvas>", inside, "</Canvas>"), "test.xml"));
+        Play(.1f);
+    }
+    ~Screen_() { World::Get().Clear(); }
+
+    void Play(float seconds) {
+        for (float at = 0; at < seconds; at += 1 / 60.f) {
+            Time::Advance(1 / 60.f);
+            Input::BeginFrame();
+            World::Get().Update();
+            Interface::Update();
+            World::Get().LateUpdate();
+        }
+    }
+    SceneObject* canvas;
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("hud");
+
+TEST_CASE("a round menu is on the screen with all its options, wherever it opens") {
+    Screen_ screen(R"(<GamepadGUIController/>
+        <UIBoxCursorPad cursor="Cursor" imageCursor="Picture"/><Widget name="Cursor"><Image name="Picture"/></Widget>
+        <UISpawner menus="First, Second"/>
+        <Use template="Prefabs/RoundMenu" name="First"/><Use template="Prefabs/RoundMenu" name="Second"/>)");
+    const vec2 size(Screen::Size());
+    std::vector<int> chosen;
+    const auto open = [&](int options) {
+        std::vector<MenuData> items;
+        for (int i = 0; i < options; ++i) items.emplace_back(Join("Option with the number ", i), i * 7);
+        return UISpawner::CreateMenu({}, items, [&](int id) { chosen.push_back(id); }, nullptr);
+    };
+    for (const vec2 corner : {vec2(0), size, vec2(size.x, 0), vec2(0, size.y), size / 2.f}) {
+        CAPTURE(corner);
+        Input::FeedPointer(corner);
+        screen.Play(.1f);
+        REQUIRE(open(9) == 0);
+        screen.Play(1);
+        for (const MenuPill* const option : screen.canvas->FindComponents<MenuPill>()) {
+            const Rect box = option->GetScreenRect();
+            CHECK((box.x >= 0 && box.y >= 0 && box.x + box.width <= size.x && box.y + box.height <= size.y));
+        }
+        UISpawner::GetActiveMenu()->ItemClicked(14);
+        screen.Play(1);
+        CHECK_FALSE(UISpawner::IsMenuOpen());
+    }
+    CHECK(chosen == std::vector(5, 14));
+
+    open(2), open(2);
+    CHECK(open(2) == -1);
+    ForgetErrors();
+    UISpawner::RemoveMenu(-1);
+}
+
+TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
+    Screen_ screen(R"(<UIExpParticlesFX desti="Goal"/><Widget name="Goal" width="10" height="10"/>)");
+    auto& gains = *screen.canvas->FindComponent<UIExpParticlesFX>();
+    std::vector<int> arrived(23);
+    for (int& one : arrived) gains.Add({}, {}, FXType::money, [&one] { ++one; }, false);
+    CHECK(std::ranges::count(arrived, 1) == 3);
+    screen.Play(3);
+    CHECK(std::ranges::count(arrived, 1) == 23);
+}

@@ -4,21 +4,20 @@
 #include <deque>
 #include <string>
 #include <string_view>
-#include <vector>
 
 #include "platform/scene/Component.h"
+#include "tools/debug/FrameRate.h"
 
 class OnScreenLog : public platform::Component {
 public:
     static void Add(std::string_view msg);
 
-    static int msgCount, maxLines, fontSize;
+    static constexpr int maxLines = 16, fontSize = 24;
+    static int msgCount;  // since the program began
     static std::deque<std::string> log;
 
     void Update() override;
 
 private:
-    float timeFps = 0;
-    std::vector<int> fpsAvarageList;
-    int fpsAvarage = 0;
+    FrameRate frames_;
 };

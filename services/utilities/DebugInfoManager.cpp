@@ -2,12 +2,15 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
 #include "tools/debug/UIDebugMenu.h"
 
 COMPONENT(DebugInfoManager, CanvasObject)
 
 void DebugInfoManager::Awake() {
     platform::World::Get().KeepAcrossScenes(GetObject());
+    if (auto* const button = CanvasObject ? CanvasObject->GetComponent<platform::Button>() : nullptr)
+        clicked_ = button->clicked.Subscribe([this] { ButtonDebug(); });
 }
 
 void DebugInfoManager::ShowDebugButton() {
@@ -15,7 +18,6 @@ void DebugInfoManager::ShowDebugButton() {
     CanvasObject->SetActive(true);
     if (UIDebugMenu::instance) UIDebugMenu::instance->debug_gui = true;
 }
-
 void DebugInfoManager::ButtonDebug() {
     if (!UIDebugMenu::instance) return;
     UIDebugMenu::instance->OnDebug10();

@@ -1,6 +1,7 @@
 // The hidden button that opens the developer's menu.
 #pragma once
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -14,4 +15,7 @@ public:
     void ShowDebugButton();
     void ButtonDebug();
     void Awake() override;
+
+private:
+    platform::Subscription clicked_;
 };

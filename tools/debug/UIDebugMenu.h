@@ -1,8 +1,13 @@
 // The developers' menu: figures of the running game, and a button for each thing one wants to try at once.
 // It opens only after the hidden button of a house was shown.
 #pragma once
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+#include "tools/debug/FrameRate.h"
 
 namespace platform {
 class Label;
@@ -31,7 +36,7 @@ public:
     void OnContextStats();
     void OnPublishStats();
     void OnExposureStats();
-    void OnCarta();
+    void OnCarta() {}  // no cards are won this way
     void OnGeneraCancion();
     void OnGenerate200Recipes();
     // ---- Stories
@@ -71,4 +76,11 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void Update() override;
+
+private:
+    void Do(std::string_view name);
+    bool Toggle(platform::SceneObject& panel);
+
+    FrameRate frames_;
+    std::vector<platform::Subscription> heard_, keys_;
 };

@@ -6,6 +6,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Label.h"
@@ -93,6 +94,8 @@ void HudSheet::Start() {
     UIController::instance->ShowCanvasHUD();
     FillPanels();
     ShowMissions();
+    Find<Alert>("Level").count = 7;
+    UIController::instance->notificationLevelUp->SetActive(true);
     clicks_.push_back(Find<Button>("ShowMenu").clicked.Subscribe(OpenMenu));
     clicks_.push_back(Find<Button>("ShowWin").clicked.Subscribe(WinMission));
     clicks_.push_back(Find<Button>("ShowGains").clicked.Subscribe(SendGains));

@@ -1,19 +1,27 @@
 #include "ui/hud/UIInfoLevelUp.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Control.h"
+#include "services/sound/SoundManager.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIUserInfo.h"
+
+using namespace platform;
 
 COMPONENT(UIInfoLevelUp)
 
-void UIInfoLevelUp::OpenNotification() {
-    UNBUILT;
+void UIInfoLevelUp::Awake() {
+    clicked_ = GetObject().NeedComponent<Control>().clicked.Subscribe([this] { NotificationClicked(); });
 }
-void UIInfoLevelUp::CloseNotification() {
-    UNBUILT;
+
+void UIInfoLevelUp::OnEnable() {
+    SoundManager::playSound("levelup");
+    Widget& button = GetObject().NeedComponent<Widget>();
+    button.scale = .3f;
+    button.ScaleTo(1, Style::barMoves, Ease::OutElastic);
 }
+
 void UIInfoLevelUp::NotificationClicked() {
-    UNBUILT;
-}
-void UIInfoLevelUp::Start() {
-    UNBUILT;
+    UIController::instance->uiGame->userInfo->ShowNewLevel();
 }

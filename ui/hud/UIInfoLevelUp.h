@@ -1,12 +1,16 @@
-// The button that says that a new level was reached.
+// The button beside the player's face that says that a new level was reached. UIController shows and hides
+// it.
 #pragma once
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class UIInfoLevelUp : public platform::Component {
 public:
-    void OpenNotification();
-    void CloseNotification();
     void NotificationClicked();
 
-    void Start() override;
+    void Awake() override;
+    void OnEnable() override;
+
+private:
+    platform::Subscription clicked_;
 };

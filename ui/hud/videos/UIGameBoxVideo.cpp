@@ -5,7 +5,6 @@
 #include "data/tables/Video_comment.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
@@ -38,6 +37,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/hud/videos/UploadGoals.h"
+#include "ui/info/promotion/UIPromocionar.h"
 #include "ui/input/GamepadGUIController.h"
 #include "world/objects/TObject.h"
 
@@ -293,7 +293,7 @@ void UIGameBoxVideo::Choose(int option) {
 
 void UIGameBoxVideo::OnPromote() {
     if (HudRules::IsTutorialActive()) return;
-    UNBUILT;  // the promotion screen learns which video it is for
+    UIPromocionar::promoted_video = video_.get();
     UIController::instance->ShowScreen(EPopup::Promocionar);
 }
 

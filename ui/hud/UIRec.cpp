@@ -186,17 +186,20 @@ void UIRec::UpdateMood() {
 void UIRec::UpdateClock() {
     const auto engine = Engine::Get();
     if (engine->game_paused) {
-        if (shownHour_ != -1 || textTime->text->empty())
+        if (shownMinute_ != -1 || textTime->text->empty())
             textTime->text = LocaleManager::getLiteral("pause_short");
-        shownHour_ = -1;
+        shownMinute_ = -1;
         return;
     }
     const float day = std::floor(engine->current_day);
-    const int hour = int((engine->current_day - day) * 24);
-    if (hour != shownHour_) textTime->text = Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
-    shownHour_ = hour;
-    if (int(day) != shownDay_)
-        textDate->text = LocaleManager::formatDate(engine->current_day, "default", true);
+    const int minute = int((engine->current_day - day) * 24 * 6) * 10;  // ten at once: one can read them
+    if (minute != shownMinute_) textTime->text = Join(minute / 60, minute % 60 ? ":" : ":0", minute % 60);
+    shownMinute_ = minute;
+    if (int(day) != shownDay_) {
+        const int weekday = LocaleManager::getDateTime(engine->current_day).DayOfWeek();
+        textDate->text = Join(LocaleManager::getLiteral(Join("hud_weekday_", weekday)), " ",
+                              LocaleManager::formatDate(engine->current_day, "default", true));
+    }
     shownDay_ = int(day);
 }
 

@@ -65,7 +65,7 @@ private:
     bool toggledThisFrame_ = false;
     double lastPauseToggle_ = 0;
     std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;
-    int shownHour_ = -1, shownDay_ = -1;  // -1: the pause, or nothing yet
+    int shownMinute_ = -1, shownDay_ = -1;  // -1: the pause, or nothing yet
     std::vector<platform::Subscription> clicks_, heard_;
     platform::Subscription loaded_;
 };

@@ -95,7 +95,7 @@ void UIUserInfo::UpdateEnergy() {
     shownEnergy_ = energy;
     const auto most =
         int(VideoMaker::getMaxEnergyPoints(float(VideoMaker::getAnyVidstarChannelLevel(*vidstar_->data))));
-    textEnergy->text = most >= 100 ? ToText(energy) : Join(energy, " / ", most);
+    textEnergy->text = most >= 100 ? ToText(energy) : Join(energy, "/", most);
 }
 
 void UIUserInfo::UpdateMonth() {

@@ -10,14 +10,32 @@
 #include "platform/core/Unbuilt.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/Story.h"
 #include "ui/missions/UIHUDMissionsBox.h"
+
+namespace {
+
+float DaysOfMonth(float day) {
+    const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
+    return float(first.PlusMonths(1).Days() - first.Days());
+}
+
+}  // namespace
+
+void UIHUDMissionsBox::ShowTimeLeft(float days, float outOf) {
+    progress = days < 0 ? LocaleManager::getLiteral("time_right_now") : LocaleManager::formatTimeLeft(days);
+    progressAmount = std::clamp(days / outOf, 0.f, 1.f);
+    ShowProgress();
+}
 
 // "1.2K/5K"
 void UIHUDMissionsBox::ShowProgress(float value, float target) {
-    progress = LocaleManager::formatNumberShort_Floor(value, 0) + "/" +
-               LocaleManager::formatNumberShort(target, 0);
+    progress =
+        LocaleManager::formatNumberShort_Floor(value, 0) + "/" + LocaleManager::formatNumberShort(target, 0);
     progressAmount = target > 0 ? value / target : 1;
     ShowProgress();
 }
@@ -52,7 +70,9 @@ void UIHUDMissionsBox::InitStory(Story& story) {
     RefreshStory();
 }
 void UIHUDMissionsBox::RefreshStory() {
-    if (isActive && data.story) UNBUILT;
+    if (!isActive || !data.story) return;
+    const DAO::Story& row = *data.story->data;
+    ShowTimeLeft(row.Finish_date - Engine::Get()->current_day, row.Finish_date - row.Creation_date);
 }
 
 void UIHUDMissionsBox::InitNarrativa(EObjetivo objective) {
@@ -95,7 +115,13 @@ void UIHUDMissionsBox::InitExam() {
     RefreshExam();
 }
 void UIHUDMissionsBox::RefreshExam() {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    if (engine.savegameData->House > 0) return Hide();
+    data.nextExam = ExamDAO::nextExam;
+    if (data.nextExam)
+        ShowTimeLeft(data.nextExam->Day - engine.current_day, DaysOfMonth(engine.current_day));
+    else
+        ShowProgress();
 }
 
 // ---- What happened

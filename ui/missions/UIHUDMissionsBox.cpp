@@ -2,6 +2,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "data/tables/Mission.h"
+#include "data/tables/Story.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
@@ -11,6 +12,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/Story.h"
 #include "ui/framework/EPopup.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -149,7 +151,10 @@ void UIHUDMissionsBox::DoAnimationOut_Success() {
     progressAmount = 1;
     ShowProgress();
     if (type == BoxType::Mission && !data.mission) return LogWarning("No mission can be found");
-    if (type == BoxType::Mission || type == BoxType::LifeObjective || type == BoxType::Story)
-        UNBUILT;  // what it brings
+    if (type == BoxType::Story) {
+        const DAO::Story& row = *data.story->data;
+        return rewards->init(*this, int(row.Money), int(row.Experience), 0);
+    }
+    if (type == BoxType::Mission || type == BoxType::LifeObjective) UNBUILT;  // what it brings
     rewards->init(*this, 0, 0, 0);
 }

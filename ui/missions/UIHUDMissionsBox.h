@@ -70,6 +70,7 @@ private:
     void ShowItem();      // with its title
     void ShowProgress();  // and the box, if it should show
     void ShowProgress(float value, float target);
+    void ShowTimeLeft(float days, float outOf);
     void RefreshExam();
     void Return();  // to its place, as it looks while something goes on
     platform::Widget& Box() const;

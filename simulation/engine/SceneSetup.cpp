@@ -157,6 +157,7 @@ platform::Routine Game::cUpdate() {
     if (UIController::instance) UIController::instance->HideAllScreens();
     bar.SetPercent(0.9f);
     co_await NextFrame();
+    engine->SelectVidstarAt(0);
     ShowHouse();
     bar.SetPercent(0.98f);
     if (Loader::IsInHouse()) co_await GoOnWithVideos();

@@ -1,6 +1,5 @@
 // The ways from the HUD to the screens about the player and the channel.
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -60,7 +59,7 @@ void UIUserInfo::ShowNewLevel() {
     UIController& screens = *UIController::instance;
     if (!HudRules::IsTutorialActive()) {
         const int level = Engine::Get()->vidstar->mainLevel;
-        screens.ShowPopupLevelup(level, {}, UNBUILT);  // VidstarDAO::GetItemsForLevel(level)
+        screens.ShowPopupLevelup(level, {}, VidstarDAO::GetItemsForLevel(level));
     }
     screens.HideLevelNotification();
 }

@@ -118,6 +118,7 @@ void UIHUDMissionsBox::RefreshExam() {
     const Engine& engine = *Engine::Get();
     if (engine.savegameData->House > 0) return Hide();
     data.nextExam = ExamDAO::nextExam;
+    Box().alpha = data.nextExam ? 1 : 0;
     if (data.nextExam)
         ShowTimeLeft(data.nextExam->Day - engine.current_day, DaysOfMonth(engine.current_day));
     else

@@ -20,6 +20,6 @@ public:
 
 private:
     static constexpr float shift = 2;  // design pixels of the menu for each degree
-    platform::vec2 currentPos{0};
+    platform::vec2 currentPos{0}, shownPos_{0};
     platform::quat originalRotation{1, 0, 0, 0};
 };

@@ -1,4 +1,5 @@
 // What the engine itself puts into a save: the header with the clock and the money.
+#include "data/Numbers.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
@@ -34,7 +35,9 @@ static CalendarDate Utc() {
 
 void Engine::saveTime() {
     if (!savegameData) return;
-    SetClock(current_day);  // goes on from what is written, as a loaded game does
+    std::string written;  // the game goes on from what a loaded one will read
+    DAO::AppendNumber(written, current_day);
+    SetClock(DAO::parsefloat(written));
     const CalendarDate now = Utc();
     lastSavedTime = now.Format("yyyy-MM-ddTHH:mm:ss");
     DAO::Savegame& header = *savegameData;

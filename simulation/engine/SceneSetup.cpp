@@ -225,6 +225,7 @@ platform::Routine Game::SetUpPlace() {
 
 // Floors, and computers: in the bigger houses one can buy those that are missing.
 void Game::ShowHouse() {
+    if (engine->vidstarSelected() < 0) engine->SelectVidstarAt(0);  // a new game: nobody takes orders yet
     if (const Character selected = GetSelectedPlayerStateManager()) SetCurrentFloor(selected->currentFloor);
     for (const auto& floor : floorObjects) {
         if (!floor) {

@@ -14,6 +14,7 @@
 #include "ui/collections/UISongsCollection.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/TObject.h"
 
 PlayerStateManager& HouseRules::GetPlayer() {
@@ -22,13 +23,15 @@ PlayerStateManager& HouseRules::GetPlayer() {
 }
 
 bool HouseRules::IsTutorialRunning() {
-    return UNBUILT;
+    const auto engine = Engine::Get();
+    return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
 bool HouseRules::IsObjectiveActive(std::string_view) {
     return IsTutorialRunning() && UNBUILT;
 }
-void HouseRules::CompleteObjective(std::string_view) {
-    if (IsTutorialRunning()) UNBUILT;
+void HouseRules::CompleteObjective(std::string_view objective) {
+    const auto found = platform::FromName<TutorialState::EObjective>(objective);
+    if (found && IsTutorialRunning()) Engine::Get()->tutorial->CompleteObjective(*found);
 }
 bool HouseRules::IsFreeOr(std::string_view objective) {
     return !IsTutorialRunning() || IsObjectiveActive(objective);

@@ -46,6 +46,7 @@ constexpr std::pair<std::string_view, std::string_view> pictures[] = {
     {"TReceiptShelf", "recipes"},
     {"TGenericUtensilio", "utensil"},
     {"TWhiteBoard", "goal"},
+    {"TChangeDecoration", "goal"},
     {"TModaDesk", "sewing"},
     {"TModaSetShelf", "fashion"},
 };

@@ -4,7 +4,6 @@
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/SceneObject.h"
 #include "services/online/Logros.h"
@@ -14,11 +13,13 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/notifications/UINotification.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
@@ -88,7 +89,7 @@ void TComputer::ShowSmoke(int level) {
 }
 
 static bool StartRepairLesson() {
-    return HouseRules::IsTutorialRunning() && UNBUILT;
+    return Engine::Get()->tutorial->StartPostTutorial(TutorialManager::PostTutorial::Reparar);
 }
 
 static void NotifyWear() {
@@ -211,7 +212,7 @@ void TComputer::ChooseRepair() {
         if (!trStartRepair) return;
         player.EnqueueAction(
             {EOrderActions::OA_Repair, player, platform::Ref<TObject>(this), trStartRepair->GetPosition()});
-        UNBUILT;  // counts for the mission "mis_repair_pc"
+        engine->missions->SetProgressByObjective("mis_repair_pc", 1);
         return;
     }
     // Only who can come is paid.

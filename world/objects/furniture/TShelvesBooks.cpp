@@ -4,12 +4,13 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Exam.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -36,12 +37,11 @@ static bool IsAnybodyInCourse() {
         if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
     return false;
 }
-// The next exam is written by the stories.
 static bool HasNextExam() {
-    return UNBUILT;
+    return bool(ExamDAO::nextExam);
 }
 static bool CanStudy() {
-    return HasNextExam() && UNBUILT;
+    return HasNextExam() && !ExamDAO::nextExam->Done && Engine::Get()->current_day < ExamDAO::nextExam->Day;
 }
 
 void TShelvesBooks::ClickedObject(platform::vec3 point) {

@@ -10,9 +10,12 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "ui/framework/UIController.h"
+#include "ui/info/home/UIWork.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TDoor, TActionObject, trEndPosition, trStartOuter)
@@ -33,9 +36,14 @@ static bool CanChangeHouse() {
 static bool CanHavePresentations() {
     return UNBUILT;
 }
+// A contest of the story is to be cooked first.
 static bool IsRestaurantBooked() {
-    return UNBUILT;
-}  // a contest of the story is to be cooked first
+    const Narrativa& story = *Engine::Get()->narrativa;
+    const auto isBetween = [&](int announced, int cooked) {
+        return story.IsPasoCompleted(announced) && !story.IsPasoCompleted(cooked);
+    };
+    return isBetween(32, 33) || isBetween(35, 36);
+}
 static bool CanOrganizeCatwalk() {
     return UNBUILT;
 }
@@ -112,7 +120,7 @@ static void GoToSchool(TDoor& door) {
 }
 
 void TDoor::ShowJobs() {
-    UNBUILT;  // the screen needs to know the door
+    UIWork::lastSelectedDoor = this;
     UIController::instance->ShowScreen(EPopup::Work);
 }
 
@@ -135,6 +143,7 @@ void TDoor::OnActionClicked(int action) {
         case eatOut:
             player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this)});
             HouseRules::CompleteObjective("ComePuerta1");
+            Engine::Get()->tutorial->CancelPostTutorial(TutorialManager::PostTutorial::ComerInicio);
             return;
         case houseInfo:
             screens.ShowScreen(EPopup::InfoHouse, [] { HouseRules::CompleteObjective("AbreHouse"); });

@@ -152,12 +152,12 @@ def spacebuns(body, p):
 def locs(body, p):
     """Thick ropes all round, some of them over the forehead."""
     d = shell(body, p, .018)
-    for i in range(19):
-        a = -1.95 + i * 3.90 / 18  # from one temple round the back to the other
+    for i in range(15):
+        a = -1.95 + i * 3.90 / 14  # from one temple round the back to the other
         x, y = np.sin(a), np.cos(a)
         low = 1.20 + .035 * (i % 3) - .03 * y
         rope = [(x * .09, .03 + y * .09, 1.600), (x * .186, .025 + y * .175, 1.50), (x * .213, .022 + y * .185, 1.38), (x * .205, .030 + y * .165, low)]
-        d = join(.006, d, strand(p, rope, [.022, .025, .023, .017]))
+        d = join(.008, d, strand(p, rope, [.026, .031, .029, .020]))
     return join(.012, d, fringe(body, p, [(-.13, 1.455), (-.07, 1.48), (0, 1.50), (.075, 1.49)], (.05, -.07, 1.58), .036))
 
 
@@ -244,7 +244,7 @@ def hair(body, style, colour, triangles=820, below=None):
     """below(points): what is seen under a hat is where this is negative."""
     field = lambda p: STYLES[style](body, p) if below is None else cut(.01, STYLES[style](body, p), below(p))
     hidden = lambda p: body.skull(p) < -.004
-    p, f, _ = sculpt(field, (-.36, -.27, .97), (.36, .38, 1.78), triangles, .0080, hidden)
+    p, f, _ = sculpt(field, (-.36, -.27, .97), (.36, .38, 1.78), triangles * (1.25 if style == 'locs' else 1), .0080, hidden)
     n = gradient(field, p, 7e-3)  # wide, so that locks shine softly
     # Lighter on top, darker in the grooves and at the ends.
     light = .76 + .22 * np.clip((p[:, 2] - 1.25) / .33, 0, 1) - (0 if style in ('curls', 'afro', 'locs', 'spikes') else 26) * grooves(p, 19, .0028)

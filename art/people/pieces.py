@@ -66,7 +66,7 @@ def on_legs(body, main, trim, cut={}, on='', triangles=360):
     box = (-.28, -.24, .0), (.28, .24, .92)
     bends = [lambda q: q[..., 2] - TUCK[0]] if cut.get('hem', 0) < TUCK[0] - .03 else []  # where boots begin
     made = tailor.garment(body, *field, box, triangles, main, trim, pattern=(bends, []), rims=lambda q: q[..., 2] < .7)
-    return [tailor.skin(body, 'legs', [field]), *made, *sew(body, field, on, trim)]
+    return [tailor.skin(body, 'legs', [field], below=cut.get('hem', .075) + .035), *made, *sew(body, field, on, trim)]
 
 
 def trousers(body, colour, trim, **more):

@@ -35,7 +35,7 @@ BOTH = {
     'torso/rugby': dict(make='top', colour='1f6b52', trim='ffc53d', cut=dict(sleeve=.325, loose=.016), pattern='wide'),
     'torso/western': dict(make='top', colour='c9503f', trim='5a2f28', cut=LONG, pattern='yoke', on='buttons'),
     'torso/jersey': dict(make='top', colour='3a6ea5', trim=WHITE, cut=dict(sleeve=.15, loose=.017, flare=.006), pattern='chest'),
-    'torso/harlequin': dict(make='top', colour='7a4fc0', trim='f2c233', cut=dict(sleeve=.325, loose=.018), pattern='halves', on='note'),
+    'torso/harlequin': dict(make='top', colour='7a4fc0', trim='f2c233', cut=dict(sleeve=.325, loose=.018), pattern='halves', on='buttons'),
     'torso/chef': dict(make='top', colour=WHITE, trim='3b3350', cut=dict(sleeve=.325, loose=.016, neck=.062, hem=.69), on='double'),
     'torso/flowers': dict(make='top', colour='2f8f9c', trim='ffd9a0', cut=dict(sleeve=.13, loose=.018, flare=.008), on='flowers'),
 

@@ -27,8 +27,10 @@ Material::Property& Material::Need(std::string_view name) {
     return properties_.back();
 }
 
+// No two changes have one number: a new material may lie where one has just been.
 void Material::Changed() {
-    ++changes_;
+    static std::uint32_t latest = 1;
+    changes_ = ++latest;
 }
 
 bool Material::Has(std::string_view property) const {

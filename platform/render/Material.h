@@ -56,7 +56,9 @@ public:
         friend bool operator==(const Look&, const Look&) = default;
     };
     const Look& GetLook() const;
-    std::uint32_t GetChanges() const { return changes_; }
+    std::uint32_t GetChanges() const {
+        return changes_;
+    }  // another number after each change, of any material
 
 private:
     struct Property {

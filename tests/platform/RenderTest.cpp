@@ -191,6 +191,16 @@ TEST_SUITE("render") {
         CHECK(&first.GetMaterial() == &first.GetMaterial());
     }
 
+    TEST_CASE("A colour on a fresh copy of a material is a change, wherever the copy lies") {
+        const Material shared;
+        const auto paint = [&](const char* colour) {
+            Material copy = shared;
+            copy.SetColour("_Color", Colour::FromHex(colour));
+            return copy.GetChanges();
+        };
+        CHECK(paint("FF0000") != paint("00FF00"));
+    }
+
     TEST_CASE("A portrait has a transparent background and leaves the window's picture alone") {
         Room room;
         const Picture before = Screen::Shot();

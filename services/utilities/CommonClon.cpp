@@ -19,7 +19,12 @@ void CommonClon::Awake() {
     } else {
         instance = this;
         World::Get().KeepAcrossScenes(GetObject());
+        sceneLoaded_ = World::Get().sceneLoaded.Subscribe([this](const std::string& scene) {
+            const bool isAdded = scene != World::Get().GetSceneName();
+            if (!isAdded && !std::exchange(isInScene_, false)) Check();
+        });
     }
+    instance->isInScene_ = true;
     CheckAvailability();
 }
 
@@ -27,16 +32,12 @@ void CommonClon::CheckAvailability() {
     if (instance) instance->Check();
 }
 
-// Menus and films show nothing of the house's interface.
 void CommonClon::Check() {
     if (!std::exchange(isNoted_, true))
         for (const auto& child : GetObject().GetChildren())
             children_.push_back({*child, child->IsActiveSelf()});
-    const std::string& scene = World::Get().GetSceneName();
-    const bool isPlayed =
-        scene != "main" && scene != "splashscreen" && scene.find(" Cinematic") == std::string::npos;
     for (const Child& child : children_)
-        if (child.object) child.object->SetActive(isPlayed && child.wasActive);
+        if (child.object) child.object->SetActive(isInScene_ && child.wasActive);
     if (UIController::instance) UIController::instance->Reset();
     const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;  // else a scene is only looked at
     if (!hasGame) return;

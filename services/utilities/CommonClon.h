@@ -1,7 +1,9 @@
-// The persistent root of what all scenes share. A scene may bring a copy: only the first one stays.
+// The persistent root of what all scenes of a game share. Each of them brings a copy: only the first one
+// stays. Scenes without one (the menu, films) show nothing of it.
 #pragma once
 #include <vector>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -13,7 +15,7 @@ class CommonClon : public platform::Component {
 public:
     static platform::Ref<CommonClon> instance;
     static void CheckAvailability();
-    void Check();  // shows or hides its children as the open scene needs them
+    void Check();  // shows or hides its children, and begins the scene's game
     void Awake() override;
 
 private:
@@ -22,5 +24,6 @@ private:
         bool wasActive;
     };
     std::vector<Child> children_;
-    bool isNoted_ = false;
+    bool isNoted_ = false, isInScene_ = false;
+    platform::Subscription sceneLoaded_;
 };

@@ -72,7 +72,8 @@ TEST_SUITE("furnishing") {
         DAOExcel::loadGame({});
         for (const auto* row : DAOExcel::Gaming_platform->fill())
             if (row->Name != "PC") CheckTemplate("Gaming/GamingPlatforms/" + row->Name);
-        for (const auto* row : DAOExcel::Instrument_data->fill()) CheckTemplate("Musica/Instruments/" + row->Name);
+        for (const auto* row : DAOExcel::Instrument_data->fill())
+            CheckTemplate("Musica/Instruments/" + row->Name);
         for (const auto* row : DAOExcel::Cocina_utensilio_data->fill()) {
             const std::string path = "Cocina/Cocina_kitsUtils/kitUtils_" + row->Name;
             if (row->Size >= 1) {

@@ -7,4 +7,7 @@ public:
     void Start() override;
 
     platform::Ref<platform::Collider> myCollider;
+
+protected:
+    bool HasOutline() const override { return false; }
 };

@@ -1,0 +1,67 @@
+// A computer is the sum of its parts, and each repair leaves it a little older.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Technology_item.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "world/furnishing/Placing.h"
+#include "world/objects/computer/TComputer.h"
+
+using namespace platform;
+
+namespace {
+
+struct Desk {
+    TComputer* computer;
+    Node monitor;
+    Desk() {
+        World::Get().Clear();
+        DAO::DAOExcel::loadGame({});
+        Engine::SetSavegame(1);
+        TechnologyDAO::AddPurchaseBasicPC(0);
+        SceneObject& object = World::Get().GetScene().AddChild("Computer");
+        computer = &object.AddComponent<TComputer>();
+        for (const char* part : {"CASE", "MONITOR", "KEYBOARD", "MOUSE", "WEBCAM", "MICRO"}) {
+            const std::string name = part;
+            const Node made = Placing::Create("PC_PARTS/" + name + "/" + name + "_0");
+            REQUIRE(made);
+            Placing::PutAt(*made, object);
+            if (name == "MONITOR") monitor = made;
+        }
+        computer->UpdateIsComplete();
+    }
+    ~Desk() { World::Get().Clear(); }
+};
+
+}  // namespace
+
+TEST_SUITE("computers") {
+    TEST_CASE("a computer works with all its parts only") {
+        Desk desk;
+        CHECK(desk.computer->IsComplete());
+        desk.monitor->SetActive(false);
+        desk.computer->UpdateIsComplete();
+        CHECK_FALSE(desk.computer->IsComplete());
+    }
+
+    TEST_CASE("each repair leaves it a tenth less; a new one begins anew") {
+        Desk desk;
+        TComputer& computer = *desk.computer;
+        REQUIRE(computer.GetComputerTechnologyItem());
+        const float full = float(computer.GetComputerTechnologyItem()->Life_time);
+        REQUIRE(full > 0);
+        computer.ResetRemainingLifetime();
+        CHECK(computer.GetRemainingLifetime() == full);
+        for (int repairs = 1; repairs <= 3; ++repairs) {
+            computer.SetRemainingLifetime(-5);
+            CHECK(computer.GetRemainingLifetime() == 0);
+            computer.Repair();
+            CHECK(computer.GetRemainingLifetime() == doctest::Approx(full * float(10 - repairs) / 10));
+        }
+        computer.NewDeliveryPC();
+        CHECK(computer.GetNumReparations() == 0);
+        CHECK(computer.GetRemainingLifetime() == full);
+    }
+}

@@ -268,7 +268,11 @@ void CameraMove::OnAction() {
         if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
         return;
     }
-    TFloor* floor = dynamic_cast<TFloor*>(MousePick::ThingOf(hits.front()));
+    // A rug is as good as the floor below it.
+    TObject* thing = nullptr;
+    for (const Pointer::Hit& hit : hits)
+        if (!thing) thing = MousePick::ThingOf(hit);
+    TFloor* floor = dynamic_cast<TFloor*>(thing);
     const std::optional<vec3> spot = floor ? NavMesh::Nearest(hits.front().worldPoint, .1f) : std::nullopt;
     if (!spot) return;
     player->EnqueueAction({EOrderActions::OA_WalkTo, player, floor, *spot});

@@ -7,8 +7,9 @@
 
 static std::vector<std::string> ReadNames(std::string_view file) {
     const platform::Path path = platform::Files::Assets() / "names" / file;
+    const std::string text = platform::Files::Read(path).value_or("");
     std::vector<std::string> names;
-    for (const std::string_view line : platform::Split(platform::Files::Read(path).value_or(""), '\n'))
+    for (const std::string_view line : platform::Split(text, '\n'))
         if (!platform::Trim(line).empty()) names.emplace_back(platform::Trim(line));
     if (names.empty()) {
         platform::LogError(path.string(), " holds no names");

@@ -2,10 +2,10 @@
 
 #include <cmath>
 
-#include "platform/core/Unbuilt.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 
@@ -13,7 +13,8 @@ bool Discounts::ArePricesPlain() {
     return !Engine::Get() || Game::instance->loading;
 }
 float Discounts::Perk() {
-    return UNBUILT;
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine ? engine->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices) : 0;
 }
 static float ValueOf(TalentTree::TalentType talent) {
     const platform::Ref<Engine> engine = Engine::Get();

@@ -10,6 +10,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
 
@@ -195,8 +196,10 @@ void TechnologyDAO::SetHighestModelLevelActive() {
     for (const auto& [place, found] : best) found.second->Active = 1;
 }
 void TechnologyDAO::CheckMobileStatus() {
-    // OnConfigureMobileEvent of Narrativa with the best phone: Samsung, else iPhone, else the others.
-    UNBUILT;
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    for (const EMobiles phone : {EMobiles::Samsung, EMobiles::Iphone, EMobiles::Blackberry, EMobiles::Nokia})
+        if (IsMobileOwned(phone)) return engine->narrativa->OnConfigureMobileEvent(int(phone));
 }
 
 // ---- What Mom has taken away.

@@ -1,12 +1,14 @@
 #include "ui/framework/Hud.h"
 
 #include "platform/core/Unbuilt.h"
+#include "simulation/engine/Engine.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/missions/UIAssignEncargo.h"
 #include "ui/missions/UIHUDMissions.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace {
 UIGame* Root() {
@@ -34,7 +36,8 @@ void Hud::Reset() {
     if (screens && screens->popup_resolve) screens->popup_resolve->Close();
 }
 bool Hud::IsTutorialActive() {
-    return UNBUILT;
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
 void Hud::EndTutorial() {
     UNBUILT;

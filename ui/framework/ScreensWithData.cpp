@@ -4,7 +4,6 @@
 #include "data/tables/Event.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
@@ -16,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
@@ -209,10 +209,10 @@ void UIController::GetPhoto(VidstarController* vidstar, std::function<void(Sprit
 
 namespace {
 VidstarController* StoryFriend() {
-    return UNBUILT;
+    return Engine::Get()->narrativa->GetVidstarController().Get();
 }
 VidstarController* OldMe() {
-    return UNBUILT;
+    return Narrativa::GetOldMeController().Get();
 }
 }  // namespace
 

@@ -1,0 +1,61 @@
+// What one sees of a look: which pieces hang on the body, and which hide others.
+#include <doctest/doctest.h>
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Random.h"
+#include "platform/render/SkinnedModel.h"
+#include "platform/scene/World.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+
+using namespace platform;
+using enum ClothType;
+
+static const DAO::Cloth_item& FirstWithModel(ClothType type, AvatarData::ESex sex) {
+    for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type))
+        if (cloth->Sex == int(sex) && !cloth->Path_prefab.empty()) return *cloth;
+    FAIL("the wardrobe has none of these");
+    return *ClothDAO::GetAll().front();
+}
+
+TEST_SUITE_BEGIN("looks");
+
+TEST_CASE("a dress takes the place of top and trousers, a hat that of the hair") {
+    DAO::DAOExcel::loadGame({});
+    World::Get().Clear();
+    Random::Shared().Seed(3);
+    SceneObject& person = World::Get().GetScene().AddChild("Person");
+    World::Get().Instantiate("people/body", &person);
+    PlayerCustomizer& body = person.AddComponent<PlayerCustomizer>();
+    const auto sex = AvatarData::ESex::Female;
+    const auto look = std::make_shared<AvatarData>(AvatarData::CreateRandom(sex, true));
+    for (const ClothType type : {dress, jacket, hat}) look->GetPiece(type)->Id_cloth = 0;
+    for (const ClothType type : {torso, legs, shoes, hair})
+        look->SetClothToPiece(type, &FirstWithModel(type, sex));
+    body.Customize(look);
+    for (const ClothType type : {head, eyes, mouth, hair, torso, legs, shoes}) CHECK(body.GetPiece(type));
+    SkinnedModel* const shirt = body.GetPiece(torso);
+
+    look->SetClothToPiece(hat, &FirstWithModel(hat, sex));
+    body.Customize(look);
+    CHECK_FALSE(body.GetPiece(hair));
+    CHECK(body.GetPiece(hat));
+    CHECK(body.GetPiece(torso) == shirt);  // what stays isn't made anew
+
+    look->SetClothToPiece(dress, &FirstWithModel(dress, sex));
+    body.Customize(look);
+    CHECK(body.GetPiece(dress));
+    CHECK_FALSE(body.GetPiece(torso));
+    CHECK_FALSE(body.GetPiece(legs));
+
+    look->GetPiece(dress)->Id_cloth = look->GetPiece(hat)->Id_cloth = 0;
+    body.Customize(look);
+    for (const ClothType type : {hair, torso, legs}) CHECK(body.GetPiece(type));
+    World::Get().Clear();
+}
+
+TEST_SUITE_END();

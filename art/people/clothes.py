@@ -26,7 +26,7 @@ def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, 
 
     def edge(p):
         collar = ellipsoid(p, (0, -.018, 1.190), (neck, deep, .080))
-        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0) if sleeve else body.trunk(p) - body.arms(p) - .024
+        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0) if sleeve else (body.trunk(p) - body.arms(p) - .024) * .5
         return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, p[..., 2] - 1.165 - 4 * np.maximum(np.abs(p[..., 0]) - .075, 0)])
     return cloth, edge
 

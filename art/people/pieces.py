@@ -12,6 +12,8 @@ from hair import hair
 from hats import hat
 from jewels import glasses, jewel
 from patterns import PATTERNS
+from shapes import limb, mirrored
+from skeleton import JOINTS
 
 FEET = (-.2, -.2, -.01), (.2, .1, .36)
 TUCK = .215, .290  # trousers in boots: close to the leg below, as ever above
@@ -34,27 +36,30 @@ def drawn(draw, tint=0):
     return make
 
 
-def under_jackets(body, parts):
+def under_jackets(body, parts, much=1):
     """Tucked in, too: trousers and skirts cover it from the waist down."""
-    return tailor.snug(body, parts, 'chaqueta', lambda z: .006 - .013 * np.clip((.842 - z) / .025, 0, 1))
+    skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
+    return tailor.snug(parts, 'chaqueta', skin, lambda z: .006 - .013 * np.clip((.842 - z) / .025, 0, 1), lambda z: much)
 
 
-def into_boots(body, parts):
-    return tailor.snug(body, parts, 'botas', lambda z: -.006 + 0 * z, lambda z: np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
+def into_boots(parts, much=1):
+    """Close to the shins down to the floor, as if there were no feet."""
+    shins = lambda q: limb(mirrored(q), JOINTS['shin'], (.074, .012, 0), .050, .030)
+    return tailor.snug(parts, 'botas', shins, lambda z: -.004, lambda z: much * np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
 
 
-def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None):
-    """Cloth on trunk and arms with all that is sewn on."""
+def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None, sleeve=1):
+    """Cloth on trunk and arms with all that is sewn on. sleeve: 0 for none."""
     if pattern:
         lines, test = PATTERNS[pattern](body)
         pattern = lines, [(test, trim)]
     box = (-.46, -.2, low), (.46, .24, 1.24)
-    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims) + sew(body, field, on, trim)
+    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims, collar=tailor.COLLAR if sleeve else 9) + sew(body, field, on, trim)
 
 
 def top(body, colour, trim, cut={}, rough=.8, **more):
     field = clothes.top(body, **cut)
-    return under_jackets(body, [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), second(trim, rough), **more)])
+    return under_jackets(body, [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), second(trim, rough), sleeve=cut.get('sleeve', 1), **more)])
 
 
 def jacket(body, colour, trim, cut={}, rough=.8, **more):
@@ -70,7 +75,7 @@ def on_legs(body, main, trim, cut={}, on='', triangles=360):
 
 
 def trousers(body, colour, trim, **more):
-    return into_boots(body, on_legs(body, cloth(colour), second(trim), **more))
+    return into_boots(on_legs(body, cloth(colour), second(trim), **more))
 
 
 def skirt(body, colour, trim, hem=.46, **cut):
@@ -82,13 +87,13 @@ def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, o
     main, edge = cloth(colour, rough), second(trim, rough)
     field = clothes.top(body, **{'hem': .795, **top})
     sewn = sew(body, field, on, main if shirt else edge)
-    parts = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83), *sewn]
+    above = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83, sleeve=top.get('sleeve', 1)), *sewn]
     if skirt:
         skirt = {'hem': .44, 'fall': .79, **skirt}
-        parts += [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *tailor.skirt(body, main, edge, **skirt)]
+        below = [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *tailor.skirt(body, main, edge, **skirt)]
     else:
-        parts += on_legs(body, main, edge, **(trousers or {}))
-    return into_boots(body, under_jackets(body, parts))
+        below = on_legs(body, main, edge, **(trousers or {}))
+    return into_boots(under_jackets(body, above), 0) + into_boots(under_jackets(body, below, 0), 0 if skirt else 1)
 
 
 def shoes(body, colour, trim, cut={}, toe=False, sandal=False, sole=.024, rough=.5):

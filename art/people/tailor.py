@@ -61,10 +61,11 @@ def skin(body, region, garments=(), below=9):
     return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
 
 
-def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None):
+def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR):
     """Cloth with an exact edge, a raised band of another paint along it, and a rim that turns inwards.
     pattern: (lines, areas): where the cloth is cut, and (test, paint) for what gets another paint.
-    shade(points): light on the cloth. rims(points): where an edge is ever seen; the others stay plain."""
+    shade(points): light on the cloth. rims(points): where an edge is ever seen; the others stay plain.
+    collar: edges above this height have a lining down to the shoulders."""
     p, f = surface(cloth, *box, step)
     p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
     p, f = lighten(p, f, triangles)
@@ -111,7 +112,7 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         e = np.clip(edge(q) / band + 1, 0, 1)[:, None]
         lip = p + n * (.0035 * e)
         made.append(Part(lip, f[banded], light, trim, unit(n + down * (1.6 * e - .8))))
-    made += [rim(body, lip, f, n, down, last, trim or paint), lining(cloth, edge, lip, f, last, trim or paint)]
+    made += [rim(body, lip, f, n, down, last & (p[:, 2] < collar), trim or paint), lining(cloth, edge, lip, f, last & (p[:, 2] >= collar), trim or paint)]
     return [bound(m, body) for m in made if len(m.faces)]
 
 
@@ -119,9 +120,9 @@ def unit(v):
     return v / np.maximum(np.linalg.norm(v, axis=1), 1e-9)[:, None]
 
 
-def snug(body, parts, name, gap, amount=lambda z: 1):
-    """Adds a morph that lays everything close to the skin, so that something else fits over it."""
-    skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
+def snug(parts, name, skin, gap, amount):
+    """Adds a morph that lays everything `gap` from the skin (a distance function), so that something else fits over it.
+    gap and amount (0 to 1) depend on the height."""
     for part in parts:
         p = np.asarray(part.points, np.float32)
         much = amount(p[:, 2]) * np.ones(len(p))
@@ -133,7 +134,7 @@ def snug(body, parts, name, gap, amount=lambda z: 1):
 
 def rim(body, p, f, n, down, last, paint):
     """A strip from the edge inwards to the skin, dark at its end."""
-    open_ = open_edges(f, last & (p[:, 2] < COLLAR))
+    open_ = open_edges(f, last)
     in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03)
     inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
     return strips([p, inner], [n * .3 + down, down - n * .4], open_, (.92, .55), paint)
@@ -141,7 +142,7 @@ def rim(body, p, f, n, down, last, paint):
 
 def lining(cloth, edge, p, f, last, paint):
     """The inside of a collar, which one sees down to the shoulders."""
-    open_ = open_edges(f, last & (p[:, 2] >= COLLAR))
+    open_ = open_edges(f, last)
     rows, q = [p], p.astype(np.float32)
     for length in (.010, .025, .030):
         for _ in range(2):

@@ -108,7 +108,8 @@ TEST_CASE_FIXTURE(Menu, "a broken save is told, and the menu goes on") {
     cards[0]->OnButtonLoadClicked();
     ForgetErrors();
     CHECK(start.popup->GetObject().IsActive());
-    CHECK_FALSE(cards[0]->buttonLoad->interactable);
+    CHECK_FALSE(cards[0]->buttonLoad->IsUsable());
+    CHECK(cards[0]->buttonDelete->IsUsable());
     CHECK(cards[1]->buttonLoad->interactable);
 }
 

@@ -25,7 +25,7 @@
 
 using namespace platform;
 
-COMPONENT(UIMain, buttonContinue, buttonNew, buttonLoad, lastGame, popup)
+COMPONENT(UIMain, buttonContinue, buttonNew, buttonLoad, goesOn, lastGame, popup)
 
 bool UIMain::Test_CameThroughMainMenu = false;
 
@@ -78,7 +78,7 @@ void UIMain::Init() {
         for (const std::string& slot : slots)
             if (!slot.empty()) LogInfo("filename ", slots.front(), " meta ", newest.channel_type);
     }
-    lastGame->GetObject().SetActive(canGoOn);
+    goesOn->SetActive(canGoOn);
     if (canGoOn)
         lastGame->text = newest.level > 0 ? LocaleManager::getLiteral("_menu_last_game", "name", newest.alias,
                                                                       "n", Join(newest.level))
@@ -113,6 +113,8 @@ void UIMain::LoadLastGame() {
 
 void UIMain::TellThatItIsCorrupt(std::string_view reason) {
     buttonContinue->interactable = false;
+    goesOn->SetActive(false);
+    if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(buttonNew.Get());
     isLoadingSomething = false;
     LogError(reason);
     popup->showAlertMessage(LocaleManager::getLiteral("_corrupt_savegame"));

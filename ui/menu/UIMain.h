@@ -9,6 +9,7 @@
 namespace platform {
 class Button;
 class Label;
+class SceneObject;
 }  // namespace platform
 class UIPopupAlert;
 
@@ -16,7 +17,8 @@ class UIMain : public UIMainScreen {
 public:
     static bool Test_CameThroughMainMenu;  // false: a scene was opened directly, with the newest save
     platform::Ref<platform::Button> buttonContinue, buttonNew, buttonLoad;
-    platform::Ref<platform::Label> lastGame;  // whose game goes on
+    platform::Ref<platform::SceneObject> goesOn;  // shown if there is a game to go on with:
+    platform::Ref<platform::Label> lastGame;      // whose it is
     platform::Ref<UIPopupAlert> popup;
     bool isLoadingSomething = false;  // nothing else can be started meanwhile
 

@@ -2,7 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Slider.h"
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "ui/input/GamepadGUIController.h"
@@ -26,7 +26,8 @@ void UIMainGameOptions::Init() {
 
 void UIMainGameOptions::In(DelegateOnFinish callback) {
     UIMainScreen::In(std::move(callback));
-    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+    if (GamepadGUIController::instance && generalOptions)
+        GamepadGUIController::instance->SetFirstItem(generalOptions->sliderGeneral.Get());
 }
 
 void UIMainGameOptions::OnCancel() {

@@ -45,9 +45,12 @@ void UIMainLoad::In(DelegateOnFinish callback) {
     UIMainScreen::In(std::move(callback));
     LogInfo("slotList.Count UIMainLoad.In() ", slotList.size());
     for (const Ref<UIMainPanelSlot>& card : slotList) card->Prepare();
-    nothing->SetActive(std::ranges::none_of(
-        slotList, [](const Ref<UIMainPanelSlot>& card) { return card->GetObject().IsActiveSelf(); }));
-    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+    const auto first = std::ranges::find_if(
+        slotList, [](const Ref<UIMainPanelSlot>& card) { return card->GetObject().IsActiveSelf(); });
+    nothing->SetActive(first == slotList.end());
+    if (GamepadGUIController::instance)
+        GamepadGUIController::instance->SetFirstItem(first == slotList.end() ? static_cast<Control*>(back.Get())
+                                                                             : (*first)->buttonLoad.Get());
 }
 
 void UIMainLoad::disableAllSlots() {

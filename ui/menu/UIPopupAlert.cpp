@@ -6,11 +6,10 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
-COMPONENT(UIPopupAlert, accept, listenAllJoysticks, hasButton)
+COMPONENT(UIPopupAlert, accept, hasButton)
 
 void UIPopupAlert::showAlertMessage(std::string text, bool canAccept, OnAlertAccept whenAccepted) {
     GetObject().NeedComponent<Popup>().title = std::move(text);
@@ -36,14 +35,10 @@ void UIPopupAlert::OnEnable() {
     previousTimeScale = Time::Scale();
     Time::SetScale(0);
     clicked_ = accept->clicked.Subscribe([this] { OnOkButton(); });
-    ok_ = (listenAllJoysticks ? InputEventManager::OnOKAll : InputEventManager::OnOK).Subscribe([this] {
-        OnOkButton();
-    });
 }
 
 void UIPopupAlert::OnDisable() {
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
     Time::SetScale(previousTimeScale);
-    ok_.End();
     clicked_.End();
 }

@@ -14,7 +14,7 @@ class UIPopupAlert : public platform::Component {
 public:
     using OnAlertAccept = std::function<void()>;
     platform::Ref<platform::Button> accept;
-    bool listenAllJoysticks = false, hasButton = true;
+    bool hasButton = true;  // has the focus, so the accept button of every gamepad presses it
     void showAlertMessage(std::string text, bool hasButton = true, OnAlertAccept callback = {});
     void OnOkButton();
     void Hide();
@@ -25,5 +25,5 @@ public:
 private:
     OnAlertAccept callback;
     float previousTimeScale = 1;
-    platform::Subscription ok_, clicked_;
+    platform::Subscription clicked_;
 };

@@ -35,7 +35,7 @@ void UIDebugMenu::OnEnergy(int value) {
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
     player.AddMainExp(float(VidstarController::getExperienciePerLevel(player.mainLevel + 1) -
-                            VidstarController::getExperienciePerLevel(player.mainLevel)));
+                            VidstarController::getExperienciePerLevel(player.mainLevel) + 1));
 }
 // Half as much again; without any, a little; debts are forgiven.
 void UIDebugMenu::OnAddMoney() {

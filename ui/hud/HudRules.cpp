@@ -11,9 +11,11 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 
@@ -32,20 +34,21 @@ PlayerStateManager* HudRules::Player() {
 bool HudRules::IsTutorialActive() {
     return Hud::IsTutorialActive();
 }
-bool HudRules::DoesTutorialAsk(std::string_view) {
-    return IsTutorialActive() && UNBUILT;
+bool HudRules::DoesTutorialAsk(std::string_view objective) {
+    return HouseRules::IsObjectiveActive(objective);
 }
 bool HudRules::DoesTutorialNeedPhone() {
     return UNBUILT;
 }
-void HudRules::TellTutorial(std::string_view) {
-    if (IsTutorialActive()) UNBUILT;
+void HudRules::TellTutorial(std::string_view objective) {
+    HouseRules::CompleteObjective(objective);
 }
-void HudRules::TellStoryOfPhone(int) {
-    UNBUILT;
+void HudRules::TellStoryOfPhone(int model) {
+    Engine::Get()->narrativa->OnConfigureMobileEvent(model);
 }
 bool HudRules::CanVisitFairs() {
-    return UNBUILT;
+    const auto engine = Engine::Get();
+    return engine && engine->narrativa && engine->narrativa->CanAccessFerias();
 }
 bool HudRules::IsChallengeBeginning() {
     return DesafioCocina::Instance && DesafioCocina::Instance->IsCountingDown();

@@ -1,4 +1,9 @@
 // The goals that the story line sets. `objetivos` of Engine.
 #pragma once
 
-class ObjetivosNarrativa {};
+enum class EObjetivo : int;
+
+class ObjetivosNarrativa {
+public:
+    bool IsActive(EObjetivo objective) const;
+};

@@ -1,7 +1,52 @@
-// Looks after the event that the player is at. `eventController` of Engine.
+// Looks after the event that the player is at and what it is worth. `eventController` of Engine.
 #pragma once
+#include <cstdint>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/Link.h"
+
+namespace DAO {
+struct Event;
+struct Event_data;
+struct Vidstar;
+}  // namespace DAO
+enum class EFriendActions : int;
+enum class ETalkSubject : int;
 
 class EventController {
 public:
+    struct MessageData {
+        std::string text;
+        int vidstar_id;
+    };
+    static constexpr int SCORE_RELATION_ASKDATE = 2, SCORE_RELATION_TALK = 1, SCORE_RELATION_DANCE = 1,
+                         SCORE_RELATION_FLIRT = 3, SCORE_RELATION_KISS = 4, SCORE_RELATION_GIFT = 3,
+                         SCORE_RELATION_ASKRELATION = 3, SCORE_RELATION_ASKENGAGE = 4,
+                         SCORE_RELATION_POSTPHOTO = 3, SCORE_RELATION_SUPERKISS = 5;
+    static constexpr int SCORE_PROMOTION_TALKGAME = 1, SCORE_PROMOTION_TALKPLAT = 2,
+                         SCORE_PROMOTION_TALKCHANNEL = 5;
+
+    DAO::Link<DAO::Event> currentEvent;
+    DAO::Link<const DAO::Event_data> currentEventData;
+    int score_relation = 0, score_promotion = 0;
+    int score_desscode = 0;                 // 0 to 100
+    int expForDresscode = 0;                // what the event was worth at its start
+    std::map<std::int64_t, int> dictTalks;  // how often the player talked to whom
+    std::vector<std::int64_t> newFriends;
+    std::vector<MessageData> comments;  // heard there
+
     void Init();
+    void SetEvent(DAO::Event& event, const DAO::Vidstar& player);  // begins
+    DAO::Link<DAO::Event> GetEvent() const { return currentEvent; }
+    int GetTotalExpGained() const;
+    void AddDresscodeScore();
+    void AddRelationAction(EFriendActions action);
+    void AddPromotionScore(ETalkSubject subject);
+    void AddComment(std::string_view text, std::int64_t vidstarId);
+    const std::vector<MessageData>& GetComments() const { return comments; }
+    void AddNewFriend(std::int64_t vidstarId);
+    const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
 };

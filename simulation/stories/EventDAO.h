@@ -1,6 +1,8 @@
-// The calendar's rows: parties, fairs, concerts and everything else that one goes to.
+// The calendar's rows: parties, fairs, concerts and everything else that one goes to. Only events of this
+// save count.
 #pragma once
 #include <cstdint>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
@@ -17,9 +19,46 @@ public:
                   Boda, Premio, Concierto1, Concierto2, Concierto3, Restaurante1, Restaurante2, Restaurante3,
                   Pasarela1, Pasarela2, Pasarela3, ModaStudio)
     using Events = std::vector<DAO::Event*>;
+    using Event = DAO::Link<DAO::Event>;
+    using Datas = std::vector<const DAO::Event_data*>;
 
-    static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
+    static Events GetAll();  // of all saves
+    static Event GetEvent(std::int64_t id);
+    static Event GetNext();          // today's too
+    static Event GetIntraDayNext();  // after this moment
+    static Event GetLast();
+    static Event GetEventByDay(int day);
+    static Event GetEventByParam1(std::int64_t param1);
+    static Events GetNoAssistedIncomingEvents();  // soonest first, from yesterday on
+    static Events GetAllIncomingEvents();
     static Events GetLastTenPastEvents();  // latest first
+    static Events GetPastEventsByDataId(std::int64_t dataId, int limit);
+
+    static Datas GetAllEventDatas();
+    static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
+    static Datas GetEventsDataByType(EType type);  // that the player's level allows
+
+    static Events GetEventsByType(EType type);  // to come, latest first
     static Events GetAllEventsByType(EType type);
-    static DAO::Link<DAO::Event> AddWeddingEvent(std::int64_t vidstarId);  // none if one is booked already
+    static Events GetPastEventsByType(EType type);
+    static Event GetLastEventByType(EType type);
+    static Event GetLastEventByTypeAndPlatform(EType type, std::int64_t id);
+    static Events GetPastPasarelasCreatedByMe(float fromDate);
+
+    // ---- New events, already saved; none if the calendar has no such kind.
+    static Event CreatePresentation(std::int64_t id, float day, int whatToPresent, std::int64_t companyId);
+    static Event CreateCinema(float day);
+    static Event CreateDisco(float day);
+    static Event CreateConcert(EType type, float day, bool withConcertData, std::int64_t companyId);
+    static Event CreateDesafioCocina(EType type, float day, std::int64_t companyId);
+    static Event CreateModaCatwalk(EType type, float day, std::int64_t companyId);
+    static Event CreateModaStudio(EType type, float day, std::int64_t companyId,
+                                  std::int64_t modaEventDataId);
+    static Event AddWeddingEvent(std::int64_t vidstarId);  // none if one is booked already
+    static Event CreateEvent(const DAO::Event_data& eventData, float day, std::string_view name,
+                             std::int64_t cost);
+
+    static void SetHasPayed(std::int64_t eventId);
+    static void SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,
+                                  std::int64_t styleId);  // doesn't save
 };

@@ -1,5 +1,8 @@
 // The exams at school, as long as the player lives in the first house.
 #pragma once
+#include <cstdint>
+#include <vector>
+
 #include "data/Link.h"
 
 namespace DAO {
@@ -9,11 +12,31 @@ class Engine;
 
 class ExamDAO {
 public:
-    static DAO::Link<DAO::Exam> nextExam;  // not yet sat; none if there is none
+    static DAO::Link<DAO::Exam> nextExam;              // not yet sat
+    static DAO::Link<DAO::Exam> examPendingToCorrect;  // sat but not yet marked
+    static DAO::Link<DAO::Exam> lastExamDone;          // marked, and the mother hasn't said a word yet
 
     static void Init();
     static void Update(float currentDay);
+    static void SyncNextExam();
+    static void SyncLastExamDone();
     static void ScheduleNewExam(Engine& engine, float currentDay);
     static void ExamFinished(bool didGo);
+    static bool CanStudy(float currentDay);
+    static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
+    static bool IsExamIn7Days(float currentDay);
+    static bool IsExamNextWeek(float currentDay);
+
+    static std::int64_t GetNumberOfExamsFailed();
+    static DAO::Link<DAO::Exam> GetNext() { return nextExam; }
     static DAO::Link<const DAO::Exam> GetLastExamWithMark();
+    static DAO::Link<DAO::Exam> GetLastExamDone();
+    static DAO::Link<DAO::Exam> GetLastExam();
+    static std::vector<DAO::Exam*> GetLastExams(int limit);  // marked, latest first
+
+    // ---- Studying for the next exam.
+    static void AddWeekHours(float hours);
+    static void AddTimesMonth(int count);
+    static void ResetWeekHours();
+    static void ResetTimesMonth();
 };

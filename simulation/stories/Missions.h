@@ -1,11 +1,23 @@
-// The missions of the week. `missions` of Engine.
+// The two missions of the week. `missions` of Engine.
 #pragma once
 #include <cstdint>
 #include <string_view>
 
+#include "data/Link.h"
+
+namespace DAO {
+struct Mission;
+}
+
 class Missions {
 public:
+    DAO::Link<DAO::Mission> activeMission, secondaryMission;
+
+    void PreloadMissions();
     void ReloadMissions(bool weekRefresh);
-    void SetProgressByObjective(std::string_view objective, std::int64_t progress);
+    void SetProgressByObjective(std::string_view objective,
+                                std::int64_t progress);  // one of MissionObjectives
+    void SetProgress(std::int64_t progress, DAO::Mission& mission);
+    bool ClaimMission(DAO::Mission& mission);
     void CheckHouseChange();
 };

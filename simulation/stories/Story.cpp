@@ -2,6 +2,24 @@
 
 #include "platform/core/Unbuilt.h"
 
-bool Story::IsValidVideo(const VideoMaker& video) const {
+void Story::GenerateFirstTime(const DAO::Story_data& storyType, float duration) {
+    UNBUILT;
+}
+void Story::AcceptStory() {
+    UNBUILT;
+}
+void Story::LoadStory(DAO::Story& row) {
+    UNBUILT;
+}
+void Story::ShowFriendPopup(Answer callback) {
+    UNBUILT;
+}
+void Story::AssignStory(std::int64_t collaboratorId) {
+    UNBUILT;
+}
+float Story::GetReward() {
+    return UNBUILT;
+}
+int Story::GetSimpleRandom(const DAO::Story* row, int limit) {
     return UNBUILT;
 }

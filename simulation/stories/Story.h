@@ -1,20 +1,61 @@
-// A commission or an offer that lasts for some days.
+// Something offered to the player that lasts for some days: a commission or an event. One row of the table
+// Story.
 #pragma once
+#include <cstdint>
+#include <functional>
+#include <string>
+#include <variant>
+
 #include "data/Link.h"
 #include "platform/core/Enum.h"
 #include "platform/core/Ref.h"
 
 namespace DAO {
 struct Story;
-}
+struct Story_data;
+}  // namespace DAO
+class PlayerStateManager;
 class VideoMaker;
+class VidstarController;
 
 class Story : public platform::Object {
 public:
     ENUM_IN_CLASS(StoryEvent, int, GameStart, HourlyUpdate, VideoEnd, EnterHouse, VideoPublish,
                   VideoHourlyUpdate, DailyUpdate)
-
-    virtual bool IsValidVideo(const VideoMaker& video) const;  // whether it is what was asked for
+    using Reference =
+        std::variant<std::nullptr_t, const VideoMaker*, PlayerStateManager*>;  // what it happened to
+    using Answer = std::function<void(bool accepted)>;
+    static constexpr float MAX_WAIT_TO_FINISH_EVENT = 3.5f;  // days after which an event counts as missed
 
     DAO::Link<DAO::Story> data;
+    bool active = false;  // accepted
+
+    virtual void GenerateFirstTime(const DAO::Story_data& storyType,
+                                   float duration);  // makes the row if there is none
+    // Fills the row and makes the offer. A negative duration: that of the design row. `cheatMode`: a
+    // developer asks.
+    virtual void CreateStory(const DAO::Story_data& storyType, float duration,
+                             VidstarController* forcedVidstar, bool cheatMode) = 0;
+    virtual void AcceptStory();
+    virtual void CancelStory() = 0;  // the offer is refused
+    virtual bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) = 0;  // true: over
+    virtual bool IsValidVideo(const VideoMaker& video) const {
+        return false;
+    }  // whether it is what was asked for
+    virtual void LoadStory(DAO::Story& row);
+    virtual std::string GetBrief() const = 0;
+    virtual std::string GetAgendaTitle() const = 0;
+    virtual void ShowFriendPopup(Answer callback);  // who brought it talks about it
+
+    bool IsFinished() const { return _finished; }
+    bool IsSuccess() const { return _success; }
+    void AssignStory(std::int64_t collaboratorId);
+    static float GetReward();  // experience for a commission: 15 % of a level
+
+    // 1 to `limit`, always the same for a story: which of several texts it uses.
+    static int GetSimpleRandom(const DAO::Story* row, int limit);
+
+protected:
+    bool _finished = false, _success = false;
+    bool _houseFriendAlreadyTalked = false;  // who brought it talks about it once
 };

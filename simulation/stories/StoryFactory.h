@@ -1,20 +1,80 @@
-// Makes stories and looks how they go. `storyFactory` of Engine.
+// Makes stories, looks how they go and ends them. `storyFactory` of Engine. It owns every story that it made
+// until another scene is loaded; others keep a Ref.
 #pragma once
-#include <variant>
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+#include <string_view>
+#include <vector>
 
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Story.h"
 
-class PlayerStateManager;
-class VideoMaker;
 enum class ChannelType : int;
 
 class StoryFactory {
 public:
-    using Reference =
-        std::variant<std::nullptr_t, const VideoMaker*, PlayerStateManager*>;  // what it happened to
+    using Reference = Story::Reference;
+    using Rows = std::vector<DAO::Story*>;
+    struct Texts {
+        std::string title, description;
+    };
+
+    std::vector<Story*> activeStories;  // accepted, in that order
+    std::vector<Story*> oldStories;     // finished before this game was loaded
+    bool hasInited = false, hasOldInited = false;
 
     void InitFactory(ChannelType type);
+    void LoadStories();
+    void LoadOldStories();
+    void ResetFactory() { hasInited = false; }  // the next screen loads the stories again
+
+    Story* NewStory(const DAO::Story_data* kind);  // none if it isn't for this kind of channel
+    Story* createStory(const DAO::Story_data& story_type, float duration, VidstarController* forcedVidstar,
+                       bool cheatMode);                          // makes an offer
+    Story* createNetworkStory(DAO::Story& row, float duration);  // the player picks one from the board
+    void AcceptStory(Story& story);
+
     void CheckCreateStories(Story::StoryEvent trigger);
-    void CheckStories(Story::StoryEvent trigger, Reference reference, bool force);
+    void CheckStories(Story::StoryEvent trigger, const Reference& reference,
+                      bool force);                                                 // `force` ends them all
+    bool CheckSomeStories(Story::StoryEvent trigger, const Reference& reference);  // whether it fulfils one
+
+    // ---- What a video network offers on the board.
+    Rows GetPendingNetworkStories() const;
+    int GetPendingNetworkStoriesCount() const;
+    void CheckMaxNetworkStories();
     void RemovePendingNetworkStories(bool force);
+
+    std::vector<const DAO::Story_data*> GetAllStoriesOfType(
+        std::span<const EStoryType> kinds) const;  // can come now
+    Story* GetStory(const DAO::Story& row) const;
+    bool HasStoryCollab(std::int64_t vidstarId) const;
+    std::vector<Story*> GetActiveStoiesyWithEntity(
+        std::int64_t id) const;  // about that game, song, recipe or outfit
+    void RemoveCollaboratorFromStories(std::int64_t vidstarId);
+
+    // Books the event that the player has accepted.
+    DAO::Link<DAO::Event> CreateReferenceEvent(EventDAO::EType type, float day,
+                                               std::string_view friendsString, std::int64_t refId,
+                                               bool isGame, std::int64_t companyId);
+
+    // ---- Texts for the screens, one function for each kind.
+    static Texts FillStoryMakeVideoGaming(const DAO::Story& row);
+    static Texts FillStoryEventPresentation(const DAO::Story& row, const DAO::Story_data& kind);
+    static Texts FillStoryMakeVideoOutside();
+    static Texts FillStoryConcertTelonero();
+    static Texts FillStoryConcertPublico(const DAO::Story& row, const DAO::Story_data& kind);
+    static Texts FillStoryMakeVideoMusic(const DAO::Story* row);
+    static Texts FillStoryMakeVideoCocina(const DAO::Story& row);
+    static Texts FillStoryMakeVideoCocinaOutside();
+    static Texts FillStoryDesafioCocina(const DAO::Story& row);
+    static Texts FillStoryMakeVideoModaSet(const DAO::Story* row);
+    static Texts FillStoryModaStudio(const DAO::Story& row);
+
+private:
+    ChannelType channelType{};
+    std::vector<std::unique_ptr<Story>> made_;
 };

@@ -1,22 +1,33 @@
-// One tutorial: its steps, and the actions of the player that it waits for.
+// One tutorial: its steps, and the actions of the player that it waits for. The tutorials stand in `states/`.
 #pragma once
-#include "platform/core/Enum.h"
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "ui/tutorial/EObjective.h"
+
+class TutorialManager;
+class TutorialStep;
 
 class TutorialState {
 public:
-    ENUM_IN_CLASS(EObjective, int, None, RotaCamara, HazZoom, DesplazaCamara, MuevePersonaje, Dormir,
-                  AbreTienda, AbreAmazingon, JuegoEnCarrito, ConfirmaCompra, Estanteria, EscogeJuego,
-                  Creatividad, Bombillas, MiniJuego, ArrastraClip1, Arrastraclip2, CombinaClips,
-                  GastaBombillas, Publicar, AbreNevera, ComeSandwich, RedSocial, CierraRedSocial, Estudiar,
-                  End, CierraTienda, Dormir2, Estudiar2, ComePuerta1, ComePuerta2, Reparar, Reparar2,
-                  DecoracionSelecionar, AbrirMobil, PerfilAmigo, ChatMobil, FinChat, MejorarPC, Trabajar,
-                  AbreFiestas, ComprarEvento, AbreHouse, AbreTiendaComida, AbreMuro, AbreSelfie,
-                  SenyalarArmario, CambiarRopa, RopaSelecionar, Reparar3, Editar,
-                  SeleccionarColaborador_Video, CierraSelfie, CrearConciertoSiguiente, CrearConciertoFin,
-                  AbreCrearReceta, RecetaEligeGastronomia, RecetaEligeIngredientes, RecetaGuardaNueva,
-                  CalendarioSeleccionar, AbreEvento, CerraraMobil, AbrirContratoColaborador,
-                  ContratarColaborador, RecetaFinalizaCreacion, AbreMesaModa, ModaCrearPaso1, ModaCrearPaso2,
-                  CrearPasarela, CompraCosmetico, ModaCambiaPeinado, ModaTintarRopa, SeleccionarCurso,
-                  SeleccionarColaborador_ModaCurso, SeleccionarColaborador_ModaCreate,
-                  SeleccionarColaborador_ModaResult, ModaComprarMesa)
+    using EObjective = ::EObjective;
+
+    TutorialState();
+    virtual ~TutorialState();
+    virtual void Init();  // fills `steps` and begins the first
+    virtual void Update();
+    virtual void OnCompleted();  // after the last step
+    void NextStep();
+    void ShowNextData();  // the same step again
+    void CompleteObjective(EObjective objective);
+
+    TutorialManager* tutorialManager = nullptr;
+    std::vector<std::unique_ptr<TutorialStep>> steps;
+    TutorialStep* actualStep = nullptr;
+    int actualStepNum = -1;
+    float timeCount = 0;
+    float hintTimeLeft = -1;  // seconds; -1: no hint comes
+    int newStatePending = 0;  // frames until the step is shown
+    std::string sufix;        // of some text keys
 };

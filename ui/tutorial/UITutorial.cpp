@@ -128,7 +128,7 @@ void UITutorial::ButtonPopupOK() {
 
 // ---- Objectives
 
-void UITutorial::InitObjectives(int id, const std::map<EObjective, TutorialObjective*>& objs) {
+void UITutorial::InitObjectives(int id, const std::map<EObjective, TutorialObjective>& objs) {
     UNBUILT;
 }
 

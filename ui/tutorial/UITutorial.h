@@ -40,7 +40,7 @@ public:
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
     void ShowPopupDelay();
     void ButtonPopupOK();
-    void InitObjectives(int id, const std::map<EObjective, TutorialObjective*>& objs);
+    void InitObjectives(int id, const std::map<EObjective, TutorialObjective>& objs);
     void CompleteObjective(int objId);
     void ShowHint(std::string_view text);
     void HideHint();

@@ -1,0 +1,32 @@
+// Questions to the stories of this save and to their design rows.
+#pragma once
+#include <cstdint>
+#include <vector>
+
+#include "data/Link.h"
+#include "simulation/stories/EStoryType.h"
+
+namespace DAO {
+struct Story;
+struct Story_data;
+}  // namespace DAO
+
+class StoryDAO {
+public:
+    using EStoryType = ::EStoryType;
+    using Stories = std::vector<DAO::Story*>;
+
+    // `type` is the id of a row of Story_data.
+    static DAO::Link<DAO::Story> GetStory(std::int64_t type);
+    static DAO::Link<DAO::Story> GetLastStory(std::int64_t type);        // made last
+    static DAO::Link<DAO::Story> GetLastEndingStory(std::int64_t type);  // with the latest deadline
+    static Stories GetStorys(std::int64_t type);
+    static Stories GetAllStories();
+
+    static std::vector<const DAO::Story_data*> GetStorydatas(EStoryType kind);
+    static DAO::Link<const DAO::Story_data> GetStoryData(EStoryType kind);  // the one with the lowest id
+
+    // The open commission that the player handed on to somebody of the team.
+    static DAO::Link<DAO::Story> GetAssignedStory(std::int64_t collaboratorId);
+    static void RemoveAssignedStory(std::int64_t collaboratorId);
+};

@@ -1,0 +1,44 @@
+// Lessons about the house and the things in it.
+#pragma once
+#include "ui/tutorial/TutorialState.h"
+
+class TutorialStateDormir : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateComerInicio : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateComer : public TutorialState {  // from the fridge
+public:
+    void Init() override;
+};
+
+class TutorialStateReparar : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateDecoracion : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateTrabajar : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateNewHouse : public TutorialState {  // moving
+public:
+    void Init() override;
+};
+
+class TutorialStateCasa2Inicio : public TutorialState {  // the second house
+public:
+    void Init() override;
+    void OnCompleted() override;
+};

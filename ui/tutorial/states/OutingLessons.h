@@ -1,0 +1,51 @@
+// Lessons about the phone, friends and going out.
+#pragma once
+#include "ui/tutorial/TutorialState.h"
+
+class TutorialStateCine : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateFiesta : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateMuro : public TutorialState {  // the social wall
+public:
+    void Init() override;
+};
+
+class TutorialStateSelfie : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateDresscolor : public TutorialState {  // dress codes
+public:
+    void Init() override;
+};
+
+class TutorialStatePantallaCartas : public TutorialState {  // the card album
+public:
+    void Init() override;
+};
+
+class TutorialStateEvento : public TutorialState {  // an event in the agenda
+public:
+    void Init() override;
+    void NextStep_ShowControls();
+    void NextStep_HideControls();
+};
+
+class TutorialStateSocial : public TutorialState {  // not given at present
+public:
+    void Init() override;
+    void StartNextStepShowMarco();
+};
+
+class TutorialStateMobil : public TutorialState {  // not given at present
+public:
+    void Init() override;
+};

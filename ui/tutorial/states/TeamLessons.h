@@ -1,0 +1,37 @@
+// Lessons about the people who work for the channel.
+#pragma once
+#include "ui/tutorial/TutorialState.h"
+
+class TutorialStateColaborador : public TutorialState {  // makes a video
+public:
+    void Init() override;
+    void NextOpenStats();
+    void NextCloseStats();
+};
+
+class TutorialStateColaboradorVideoEnd : public TutorialState {  // the video is ready to publish
+public:
+    void Init() override;
+};
+
+class TutorialStateColaboradorContratar : public TutorialState {  // the contract
+public:
+    void Init() override;
+    void NextStateCenter();
+};
+
+class TutorialStateModaCrearColaborador_Curso : public TutorialState {  // learns to design
+public:
+    void Init() override;
+};
+
+class TutorialStateModaCrearColaborador_CrearStart : public TutorialState {
+public:
+    void Init() override;
+};
+
+class TutorialStateModaCrearColaborador_CrearEnd : public TutorialState {
+public:
+    void Init() override;
+    void NextStepStartCourse();
+};

@@ -15,11 +15,11 @@
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
@@ -34,6 +34,7 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "ui/framework/UIController.h"
+#include "ui/video/comments/CommentHintType.h"
 
 using DAO::DAOExcel;
 using DAO::Moda_set;
@@ -310,12 +311,37 @@ std::int64_t ModaLibraryDAO::GetStyleAtrezzoAdecuation(ModaStyle style, std::str
     }
     return 0;
 }
+
+// ---- What the player has learnt about makeups: at which places of a row stand which styles.
+
+static std::vector<ModaStyle> StylesOf(const DAO::Moda_adeq_makeup& row) {
+    std::vector<ModaStyle> styles;
+    for (const std::string* style : {&row.Style_1, &row.Style_2, &row.Style_3})
+        styles.push_back(ModaLibraryDAO::GetStyleByName(*style));
+    return styles;
+}
+static bool IsLearnt(const DAO::Moda_adeq_makeup& row, std::size_t place) {
+    return ChannelDAO::existsHint(std::int64_t(row.Id), std::int64_t(place), int(CommentHintType::MakeUp));
+}
 int ModaLibraryDAO::AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup, ModaStyle style1,
                                           ModaStyle style2) {
-    // The player learns the first of its three styles that fits and isn't known yet; gives its position,
-    // else 0.
-    return UNBUILT;
+    const auto row = GetMakeupAdequation(std::int64_t(makeup.Id));
+    if (!row) return 0;
+    const std::vector<ModaStyle> styles = StylesOf(*row);
+    for (std::size_t place = 0; place < styles.size(); ++place) {
+        if (styles[place] == ModaStyle::None || (styles[place] != style1 && styles[place] != style2) ||
+            IsLearnt(*row, place))
+            continue;
+        ChannelDAO::addHint(std::int64_t(row->Id), std::int64_t(place), int(CommentHintType::MakeUp));
+        return int(place);
+    }
+    return 0;
 }
 bool ModaLibraryDAO::CheckIfMakeUpHintsAreFullDiscovered(const DAO::Moda_makeup_data& makeup) {
-    return UNBUILT;
+    const auto row = GetMakeupAdequation(std::int64_t(makeup.Id));
+    if (!row) return false;
+    const std::vector<ModaStyle> styles = StylesOf(*row);
+    for (std::size_t place = 0; place < styles.size(); ++place)
+        if (styles[place] != ModaStyle::None && !IsLearnt(*row, place)) return false;
+    return true;
 }

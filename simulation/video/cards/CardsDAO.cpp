@@ -1,118 +1,321 @@
 #include "simulation/video/cards/CardsDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+#include <set>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Action_card.h"
+#include "data/tables/Action_card_owned.h"
+#include "data/tables/Situation_card.h"
+#include "data/tables/Situation_card_discovery.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::Action_card;
+using DAO::Action_card_owned;
+using DAO::DAOExcel;
+using DAO::Situation_card;
+using platform::Join;
+using Section = CardsDAO::CardSection;
 
 CardsDAO::Cards CardsDAO::actionCards;
 CardsDAO::Owned CardsDAO::actionCardsOwneds;
 int CardsDAO::cards_unread;
 
-void CardsDAO::SituationModifier::setSituationModifierValues(const DAO::Situation_card& situation,
-                                                             int which) {
-    UNBUILT;
+namespace {
+
+constexpr std::int64_t anyChannel = -1;
+
+bool Fits(const Action_card& card, ChannelType channel) {
+    return card.Channel_type == anyChannel || card.Channel_type == std::int64_t(channel);
 }
-std::int64_t CardsDAO::SituationModifier::CalculateSkillModified(std::int64_t points) const {
-    return UNBUILT;
+bool Has(const CardsDAO::Ids& ids, std::int64_t id) {
+    return std::ranges::find(ids, id) != ids.end();
 }
+
+template <class Test>
+CardsDAO::Cards Those(Test&& test) {
+    CardsDAO::Cards found;
+    for (const Action_card* card : DAOExcel::Action_card->fill())
+        if (test(*card)) found.push_back(card);
+    return found;
+}
+CardsDAO::Cards OfThisChannel(std::int64_t maxLevel) {
+    const ChannelType channel = Engine::GetChannelType();
+    return Those([&](const Action_card& card) { return Fits(card, channel) && card.Min_level <= maxLevel; });
+}
+
+template <class Test>
+CardsDAO::Owned OwnedThose(Test&& test) {
+    CardsDAO::Owned found;
+    for (Action_card_owned* owned : DAOExcel::Action_card_owned->fill())
+        if (owned->Id_savegame == Engine::savegame && test(*owned)) found.push_back(owned);
+    return found;
+}
+std::set<std::int64_t> IdsOwnedBy(std::int64_t savegame) {
+    std::set<std::int64_t> ids;
+    for (const Action_card_owned* owned : DAOExcel::Action_card_owned->fill())
+        if (owned->Id_savegame == savegame) ids.insert(owned->Id_card);
+    return ids;
+}
+CardsDAO::Owned OwnedOfThisChannel() {
+    const ChannelType channel = Engine::GetChannelType();
+    return OwnedThose([&](const Action_card_owned& owned) {
+        const CardsDAO::Card card = DAOExcel::Action_card->getByid(owned.Id_card);
+        return card && Fits(*card, channel);
+    });
+}
+
+CardsDAO::Card AnyOf(const CardsDAO::Cards& cards) {
+    return cards.empty() ? nullptr : cards[std::size_t(Extensions::PickRandomIndex(cards))];
+}
+
+// What nobody owns yet, some of it by chance.
+template <class Test>
+CardsDAO::Cards SomeNew(int count, Test&& test) {
+    const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
+    const ChannelType channel = Engine::GetChannelType();
+    CardsDAO::Cards cards = Those([&](const Action_card& card) {
+        return Fits(card, channel) && test(card) && !owned.contains(std::int64_t(card.Id));
+    });
+    Extensions::Shuffle(cards);
+    if (std::ssize(cards) > count) cards.resize(std::size_t(std::max(0, count)));
+    return cards;
+}
+template <class Test>
+bool CanBuyOne(std::int64_t level, Test&& test) {
+    const std::int64_t points = Engine::Get()->Personality_Points();
+    return std::ranges::any_of(
+        CardsDAO::getNewCardsIfAvailable(Engine::savegame, level, 100),
+        [&](const Action_card* card) { return card->Personality_cost <= points && test(*card); });
+}
+
+}  // namespace
+
 std::string CardsDAO::GetCardName(std::int64_t id) {
-    return UNBUILT;
+    return LocaleManager::getLiteral(Join("action_card_", id));
 }
 std::string CardsDAO::GetSituationName(std::int64_t id) {
-    return UNBUILT;
+    return LocaleManager::getLiteral(Join("situation_card_", id));
 }
-DAO::Link<const DAO::Situation_card> CardsDAO::ChooseSituationCard(VideoType videoType, int userLevel,
-                                                                   ChannelType channel, CardSection section,
-                                                                   int filter, bool first, const Ids& used) {
-    return UNBUILT;
+
+// ---- Situations.
+
+void CardsDAO::SituationModifier::setSituationModifierValues(const Situation_card& situation, int which) {
+    if (which == 1)
+        skill = situation.Skill1_improve, value = situation.Skill1_value,
+        operation = situation.Skill1_operation;
+    else if (which == 2)
+        skill = situation.Skill2_improve, value = situation.Skill2_value,
+        operation = situation.Skill2_operation;
+    else if (which == 3)
+        skill = situation.Skill3_improve, value = situation.Skill3_value,
+        operation = situation.Skill3_operation;
+
+    if (operation.find_first_of("*x") != std::string::npos)
+        operation = "x";
+    else if (operation.find('+') != std::string::npos)
+        operation = "+";
+    else if (operation.find('-') != std::string::npos)
+        operation = "-";
+    else
+        operation = "x", value = 1;
+}
+std::int64_t CardsDAO::SituationModifier::CalculateSkillModified(std::int64_t points) const {
+    if (operation == "+") return points + value;
+    if (operation == "-") return points - value;
+    if (operation == "x") return points * value;
+    return points;
+}
+
+// Without one for this place in the video, one for the middle will do, at last even one that was there
+// already.
+DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoType, int userLevel,
+                                                              ChannelType channel, CardSection section,
+                                                              int filter, bool first, const Ids& used) {
+    const bool isForAll = videoType == VideoType::Vlog || videoType == VideoType::Interview;
+    const std::int64_t wantedChannel = isForAll ? anyChannel : std::int64_t(channel);
+    const auto choose = [&](CardSection place, const Ids& excluded) -> const Situation_card* {
+        std::vector<const Situation_card*> fitting;
+        for (const Situation_card* card : DAOExcel::Situation_card->fill())
+            if ((card->Video_type == 0 || card->Video_type == std::int64_t(videoType)) &&
+                card->Section == std::int64_t(place) && card->Min_user_level <= userLevel &&
+                (card->Channel == anyChannel || card->Channel == wantedChannel) &&
+                (card->Channel_type_filter == 0 || card->Channel_type_filter == filter) &&
+                !Has(excluded, std::int64_t(card->Id)))
+                fitting.push_back(card);
+        return fitting.empty() ? nullptr : fitting[std::size_t(Extensions::PickRandomIndex(fitting))];
+    };
+    if (const Situation_card* card = choose(section, used)) return card;
+    if (const Situation_card* card = choose(CardSection::MidVideo, first ? used : Ids())) return card;
+    return choose(CardSection::MidVideo, {});
 }
 bool CardsDAO::isSituationDiscovered(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Situation_card_discovery->getByid(id);
 }
 void CardsDAO::discoverSituation(std::int64_t id) {
-    UNBUILT;
+    if (isSituationDiscovered(id)) return;
+    DAO::Situation_card_discovery* row = DAOExcel::Situation_card_discovery->New();
+    row->Id = id;
+    row->Save();
 }
-CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelType channel, int level,
+
+// ---- Drawing one.
+
+CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelType channel, int,
                                                  const Ids& excluded) {
-    return UNBUILT;
+    const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
+    Cards cards = Those([&](const Action_card& card) {
+        const auto id = std::int64_t(card.Id);
+        return card.Section == std::int64_t(section) && Fits(card, channel) && owned.contains(id) &&
+               !Has(excluded, id);
+    });
+    Extensions::Shuffle(cards);
+    return cards;
 }
 CardsDAO::Card CardsDAO::getRandomOwnedCard(CardSection section, std::int64_t id_savegame,
-                                            ChannelType channel, int level, const Ids& dealt,
-                                            const Ids& used) {
-    return UNBUILT;
+                                            ChannelType channel, int, const Ids& dealt, const Ids& used) {
+    const std::set<std::int64_t> owned = IdsOwnedBy(id_savegame);
+    return AnyOf(Those([&](const Action_card& card) {
+        const auto id = std::int64_t(card.Id);
+        return card.Section == std::int64_t(section) && Fits(card, channel) && owned.contains(id) &&
+               !Has(dealt, id) && !Has(used, id);
+    }));
 }
-CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, std::int64_t id_savegame,
-                                             ChannelType channel, int friendLevel, const Ids& dealt,
-                                             const Ids& used) {
-    return UNBUILT;
+CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, std::int64_t, ChannelType channel,
+                                             int friendLevel, const Ids& dealt, const Ids& used) {
+    return AnyOf(Those([&](const Action_card& card) {
+        const auto id = std::int64_t(card.Id);
+        return card.Section == std::int64_t(section) && Fits(card, channel) &&
+               card.Min_level <= friendLevel && !Has(dealt, id) && !Has(used, id);
+    }));
 }
-CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t id_savegame, std::int64_t level, int count) {
-    return UNBUILT;
+
+// ---- Getting new ones.
+
+CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t, std::int64_t level, int count) {
+    return SomeNew(count, [&](const Action_card& card) { return card.Min_level <= level; });
 }
-CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t id_savegame, std::int64_t level,
-                                                            int count) {
-    return UNBUILT;
+CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t, std::int64_t level, int count) {
+    return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 bool CardsDAO::enoughtToBuyCards() {
-    return UNBUILT;
+    return CanBuyOne(Engine::Get()->vidstar->mainLevel, [](const Action_card&) { return true; });
 }
 bool CardsDAO::enoughtToBuyCardsInThisLevel(int level) {
-    return UNBUILT;
+    return CanBuyOne(level, [&](const Action_card& card) { return card.Min_level == level; });
 }
 void CardsDAO::InitUnread() {
-    UNBUILT;
+    if (enoughtToBuyCards()) ++cards_unread;
 }
-bool CardsDAO::BuyCard(const DAO::Action_card& card) {
-    return UNBUILT;
+bool CardsDAO::BuyCard(const Action_card& card) {
+    if (!Engine::Get()->SpendPersonalityPoint(card.Personality_cost)) return false;
+    rewardCard(Engine::savegame, std::int64_t(card.Id), false, true);
+    return true;
 }
-void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool hasAdvise, bool createActive) {
-    UNBUILT;
+void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool, bool createActive) {
+    if (IdsOwnedBy(Engine::savegame).contains(id_card)) return;
+    Action_card_owned* row = DAOExcel::Action_card_owned->New();
+    row->Id_card = id_card;
+    row->Id_savegame = id_savegame;
+    row->Card_read = 1;
+    row->Active = createActive;
+    row->Save();
+    checkFullCardsAchievement();
 }
-void CardsDAO::createDefaultCards(ChannelType channel, std::int64_t id_savegame) {
-    UNBUILT;
+void CardsDAO::createDefaultCards(ChannelType, std::int64_t id_savegame) {
+    platform::LogInfo("create Default cards **************************");
+    for (const Action_card* card : OfThisChannel(1))
+        rewardCard(id_savegame, std::int64_t(card->Id), false, true);
 }
-void CardsDAO::markCardAsRead(DAO::Action_card_owned& owned) {
-    UNBUILT;
+
+// ---- The collection.
+
+void CardsDAO::markCardAsRead(Action_card_owned& owned) {
+    owned.Card_read = 1;
+    owned.Save();
 }
 CardsDAO::Owned CardsDAO::GetUnreadCards() {
-    return UNBUILT;
+    return OwnedThose([](const Action_card_owned& owned) { return owned.Card_read == 0; });
 }
 const CardsDAO::Cards& CardsDAO::InitializeCards() {
-    UNBUILT;
-    static CardsDAO::Cards none;
-    return none;
+    actionCards = OfThisChannel(std::numeric_limits<std::int64_t>::max());
+    std::ranges::stable_sort(actionCards, {},
+                             [](auto* card) { return std::pair(card->Section, card->Min_level); });
+    return actionCards;
 }
+// Old games can hold a card twice: the first stays.
 const CardsDAO::Owned& CardsDAO::InitializeOwneds() {
-    UNBUILT;
-    static CardsDAO::Owned none;
-    return none;
+    actionCardsOwneds = OwnedThose([](const Action_card_owned&) { return true; });
+    std::ranges::stable_sort(actionCardsOwneds, std::greater{}, &Action_card_owned::Active);
+    std::set<std::int64_t> met;
+    std::erase_if(actionCardsOwneds, [&](Action_card_owned* owned) {
+        const bool isDouble = !met.insert(owned->Id_card).second;
+        if (isDouble) owned->Delete();
+        return isDouble;
+    });
+    return actionCardsOwneds;
 }
-DAO::Link<DAO::Action_card_owned> CardsDAO::GetIfCardOwned(const DAO::Action_card& card) {
-    return UNBUILT;
+DAO::Link<Action_card_owned> CardsDAO::GetIfCardOwned(const Action_card& card) {
+    return GetIfCardOwnedID(std::int64_t(card.Id));
 }
-DAO::Link<DAO::Action_card_owned> CardsDAO::GetIfCardOwnedID(std::int64_t id_card) {
-    return UNBUILT;
+DAO::Link<Action_card_owned> CardsDAO::GetIfCardOwnedID(std::int64_t id_card) {
+    const auto found = std::ranges::find(actionCardsOwneds, id_card, &Action_card_owned::Id_card);
+    return found != actionCardsOwneds.end() ? *found : nullptr;
 }
 void CardsDAO::checkActiveCards() {
-    UNBUILT;
+    for (std::size_t i = 0; i < MIN_CARDS_DECK.size(); ++i) {
+        const auto section = CardSection(int(i) + 1);
+        const int cards = GetNumCardsActiveSection(section, Engine::savegame);
+        if (cards < MIN_CARDS_DECK[i])
+            changeActiveRandomCardsSection(true, section, MIN_CARDS_DECK[i] - cards, Engine::savegame);
+        else if (cards > MAX_CARDS_DECK[i])
+            changeActiveRandomCardsSection(false, section, cards - MAX_CARDS_DECK[i], Engine::savegame);
+    }
 }
-int CardsDAO::GetNumCardsActiveSection(CardSection section, std::int64_t id_savegame) {
-    return UNBUILT;
+int CardsDAO::GetNumCardsActiveSection(CardSection section, std::int64_t) {
+    return int(std::ranges::count_if(OwnedOfThisChannel(), [&](const Action_card_owned* owned) {
+        return DAOExcel::Action_card->getByid(owned->Id_card)->Section == std::int64_t(section);
+    }));
 }
-void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num,
-                                              std::int64_t id_savegame) {
-    UNBUILT;
+void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num, std::int64_t) {
+    Owned others = OwnedThose([&](const Action_card_owned& owned) {
+        const Card card = DAOExcel::Action_card->getByid(owned.Id_card);
+        return card && card->Section == std::int64_t(section) && bool(owned.Active) != newactive;
+    });
+    Extensions::Shuffle(others);
+    others.resize(std::min(others.size(), std::size_t(std::max(0, num))));
+    for (Action_card_owned* owned : others) owned->Active = newactive;
 }
 int CardsDAO::GetNumCardsActive() {
-    return UNBUILT;
+    return int(OwnedOfThisChannel().size());
 }
 std::int64_t CardsDAO::GetCardsActiveEnergyCost() {
-    return UNBUILT;
+    std::int64_t cost = 0;
+    for (const std::int64_t id : IdsOwnedBy(Engine::savegame))
+        if (const Card card = DAOExcel::Action_card->getByid(id)) cost += card->Energy_cost;
+    return cost;
 }
 int CardsDAO::GetNumCardsOnLevel(std::int64_t level) {
-    return UNBUILT;
+    return int(OfThisChannel(level).size());
 }
 std::int64_t CardsDAO::GetBestSkillScore(int level, int clips) {
-    return UNBUILT;
+    const Cards cards = OfThisChannel(level);
+    if (cards.empty()) return 0;
+    std::int64_t points = 0;
+    for (const Action_card* card : cards) points += card->Skill_points;
+    return std::int64_t(std::nearbyint(float(points) / float(cards.size()) * float(clips)));
 }
 void CardsDAO::checkFullCardsAchievement() {
-    UNBUILT;
+    const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
+    const Cards cards = OfThisChannel(std::numeric_limits<std::int64_t>::max());
+    if (std::ranges::all_of(cards, [&](auto* card) { return owned.contains(std::int64_t(card->Id)); }))
+        Logros::Unlock(LogroID::ACH_FULL_CARDS);
 }

@@ -1,38 +1,123 @@
 #include "simulation/video/cards/ClipData.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Action_card.h"
+#include "platform/core/Random.h"
 
-ClipData::ClipData(const DAO::Action_card* card, std::shared_ptr<platform::Picture> texture, int cost,
-                   Modifier modifier1, Modifier modifier2) {
-    UNBUILT;
+using Section = CardsDAO::CardSection;
+
+namespace {
+
+constexpr char open = '1';
+
+int Draw(int count) {
+    return platform::Random::Shared().Range(0, count);
 }
-std::string ClipData::getConfigString(CardsDAO::CardSection section, bool is_in) {
-    return UNBUILT;
+
+}  // namespace
+
+ClipData::ClipData(const DAO::Action_card* played, std::shared_ptr<platform::Picture> picture, int points,
+                   Modifier first, Modifier second)
+    : card(played),
+      texture(std::move(picture)),
+      cost(points),
+      Skill_points(played ? played->Skill_points : 0),
+      Skill2_points(played ? played->Skill2_points : 0),
+      modifier1(std::move(first)),
+      modifier2(std::move(second)) {
+    const Section section = played ? Section(int(played->Section)) : Section::MidVideo;
+    switch (section) {
+        case Section::Start:
+            in_val = "000";
+            out_val = getConfigString(section, false);
+            break;
+        case Section::EndVideo:
+            in_val = getConfigString(section, true);
+            out_val = "000";
+            break;
+        case Section::Transition: {
+            const bool isWideBefore = Draw(2) == 1;
+            in_val = isWideBefore ? getConfigString2Slots() : "100";
+            out_val = isWideBefore ? "001" : getConfigString2Slots();
+            break;
+        }
+        default:
+            out_val = getConfigString2Slots();
+            in_val = getConfigString2Slots();
+    }
+}
+
+std::string ClipData::getConfigString(CardsDAO::CardSection section, bool) {
+    if (section == Section::Start) return "100";
+    if (section == Section::EndVideo) return "001";
+    return getConfigString2Slots();
 }
 std::string ClipData::getConfigString2Slots() {
-    return UNBUILT;
+    constexpr const char* two[] = {"110", "011", "101"};
+    return two[Draw(3)];
 }
 std::string ClipData::getTutorialString(int index) {
-    return UNBUILT;
+    if (index == 0) return "001";
+    return index == 1 || index == 2 ? "010" : "100";
 }
+
+// ---- What the situation does to the card's points.
+
 bool ClipData::HasMatchModifier(const Modifier& modifier) const {
-    return UNBUILT;
+    return card && modifier.skill > 0 && (modifier.skill == card->Skill || modifier.skill == card->Skill2);
 }
 bool ClipData::HasMatch() const {
-    return UNBUILT;
+    return HasMatchModifier(modifier1) || HasMatchModifier(modifier2);
 }
 void ClipData::ApplyModifier(const Modifier& modifier) {
-    UNBUILT;
+    if (!HasMatchModifier(modifier)) return;
+    std::int64_t& points = modifier.skill == card->Skill ? Skill_points : Skill2_points;
+    points = modifier.CalculateSkillModified(points);
 }
 void ClipData::ApplyBonus() {
-    UNBUILT;
+    if (bonus_applied) return;
+    ApplyModifier(modifier1);
+    ApplyModifier(modifier2);
+    bonus_applied = true;
 }
+
+// ---- How well it joins its neighbours. A clip that went wrong costs points but earns none.
+
 int ClipData::getStartingClipPoints() {
-    return UNBUILT;
+    int points = 0;
+    in_col.clear();
+    for (const char plug : in_val) {
+        in_col += plug == open ? 'a' : 'n';
+        if (plug != open && !badClip) points += points_plano_00;
+    }
+    return points;
 }
 int ClipData::getCombinationPoints(ClipData& next) {
-    return UNBUILT;
+    const bool earns = !badClip && !next.badClip;
+    int points = 0;
+    out_col.clear();
+    next.in_col.clear();
+    for (std::size_t i = 0; i < std::min(out_val.size(), next.in_val.size()); ++i) {
+        const bool gives = out_val[i] == open, takes = next.in_val[i] == open;
+        out_col += gives && !takes ? 'r' : 'n';
+        next.in_col += gives && takes ? 'v' : 'n';
+        if (gives && !takes)
+            points += points_rojo_10;
+        else if (takes && !gives)
+            points += points_mala_01;
+        else if (earns)
+            points += gives ? points_verde_11 : points_plano_00;
+    }
+    return points;
 }
 int ClipData::getEndingClipPoints() {
-    return UNBUILT;
+    int points = 0;
+    out_col.clear();
+    for (const char plug : out_val) {
+        out_col += plug == open ? 'r' : 'n';
+        if (plug == open)
+            points += points_rojo_10;
+        else if (!badClip)
+            points += points_plano_00;
+    }
+    return points;
 }

@@ -1,32 +1,88 @@
 #include "simulation/video/cards/RandomVideoCreator.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Action_card.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMaker.h"
 
-RandomVideoCreator::RandomVideoCreator(VideoMaker& video) : videoMaker(video) {
-    UNBUILT;
+using DAO::Action_card;
+using platform::LogInfo;
+
+RandomVideoCreator::RandomVideoCreator(VideoMaker& video)
+    : VideoCreator(video), score_clips_interval(1 / float(max_clips)) {}
+
+// One of the three best that weren't played yet.
+CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool) {
+    const int level = videoMaker.getVidstarChannelLevel();
+    CardsDAO::Cards cards =
+        CardsDAO::getOwnedCardsSelection(section, videoMaker.channelType, level, alreadyUsedCards);
+    std::ranges::sort(cards, std::greater{},
+                      [](auto* card) { return card->Skill_points + card->Skill2_points; });
+    LogInfo("<color=blue>Random video creator: Hemos encontrado ", cards.size(),
+            " cartas de donde poder escojer con criterio</color>");
+    CardsDAO::Card card;
+    if (!cards.empty()) {
+        LogInfo("<color=blue>Random video creator: Cojemos una de las 3 mejores</color>");
+        card = cards[cards.size() < 3 ? 0 : platform::Random::Shared().Index(3)];
+    } else {
+        LogInfo(
+            "<color=blue>Random video creator: No hemos podido selecionar carta con condiciones buenas, "
+            "cojemos una aleatoria</color>");
+        card = CardsDAO::getRandomOwnedCard(section, Engine::savegame, videoMaker.channelType, level);
+    }
+    if (!card) return card;
+    LogInfo("<color=blue>Random video creator: Al final hemos usado la carta -> ", std::int64_t(card->Id),
+            " (", card->Title, ")</color>");
+    alreadyUsedCards.push_back(std::int64_t(card->Id));
+    return card;
 }
+
+RandomVideoCreator::Clip RandomVideoCreator::CreateClip(const Action_card* card, int combo, Picture texture) {
+    const bool isCombo = combo > 1;
+    if (isCombo)
+        LogInfo("<color=blue>SituationModifier: aplicamos modificador x2 por combo (", combo, ")</color>");
+    auto clip = std::make_shared<ClipData>(card, std::move(texture), 0,
+                                           ClipData::Modifier{card->Skill, isCombo ? 2 : 1, "x"},
+                                           ClipData::Modifier{card->Skill2, 1, "x"});
+    clip->ApplyBonus();
+    return clip;
+}
+
 RandomVideoCreator::Clip RandomVideoCreator::addNewRandomClipCocina(int combo, Picture texture) {
-    return UNBUILT;
+    LogInfo("<color=blue>addNewRandomClip start, clips before: ", videoMaker.clips.size(), "/", max_clips,
+            "</color>");
+    if (current_clip >= max_clips) return nullptr;
+    const CardsDAO::Card card = LoadNewCard(getCurrentSection(), false);
+    if (!card || energy_points < card->Energy_cost) return nullptr;
+    energy_points -= card->Energy_cost;
+    Clip clip = CreateClip(card, combo, std::move(texture));
+    videoMaker.addClip(clip);
+    ++current_clip;
+    AddTargets(*card);
+    LogInfo("<color=blue>--- clips after: ", videoMaker.clips.size(), "/", max_clips, "</color>");
+    return clip;
 }
 RandomVideoCreator::Clip RandomVideoCreator::addNewRandomClipMusic(float score) {
-    return UNBUILT;
+    if (std::pow(score, .35f) < score_last_clip + score_clips_interval) return nullptr;
+    return AddNewRandomClipModa(0, nullptr);
 }
 RandomVideoCreator::Clip RandomVideoCreator::AddNewRandomClipModa(int score, Picture texture) {
-    return UNBUILT;
+    Clip clip = addNewRandomClipCocina(score, std::move(texture));
+    if (clip) score_last_clip += score_clips_interval;
+    return clip;
 }
 RandomVideoCreator::Clip RandomVideoCreator::addNewWrongClip(Picture texture) {
-    return UNBUILT;
-}
-CardsDAO::CardSection RandomVideoCreator::getCurrentSection(int n) const {
-    return UNBUILT;
-}
-CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool fromFriend) {
-    return UNBUILT;
-}
-RandomVideoCreator::Clip RandomVideoCreator::CreateClip(const DAO::Action_card* card, int combo,
-                                                        Picture texture) {
-    return UNBUILT;
-}
-float RandomVideoCreator::addGamePerc(float value, std::int64_t percent) {
-    return UNBUILT;
+    LogInfo("<color=blue>*WrongClip start, clips before: ", videoMaker.clips.size(), "/", max_clips,
+            "</color>");
+    if (energy_points == 0 || current_clip >= max_clips) return nullptr;
+    if (!texture) texture = AssetsLoader::Instance().GetImage("ClipsScreenshots/error").sprite;
+    auto clip = std::make_shared<ClipData>(nullptr, std::move(texture), 0, ClipData::Modifier{},
+                                           ClipData::Modifier{});
+    videoMaker.addClip(clip);
+    ++current_clip;
+    LogInfo("<color=blue>--- clips after: ", videoMaker.clips.size(), "/", max_clips, "</color>");
+    return clip;
 }

@@ -38,67 +38,7 @@ void VideoMaker::NextStep() {
 void VideoMaker::FireEvent_VideoNextStep() {
     UNBUILT;
 }
-void VideoMaker::SetAsCanceled() {
-    UNBUILT;
-}
-bool VideoMaker::CanCreateNewVideo(EState state) {
-    return UNBUILT;
-}
-bool VideoMaker::IsVideoPostProducing(EState state) {
-    return UNBUILT;
-}
-bool VideoMaker::IsVideoPublished(const VideoMaker* video) {
-    return UNBUILT;
-}
 platform::Ref<PlayerStateManager> VideoMaker::PlayerManager() {
-    return UNBUILT;
-}
-bool VideoMaker::IsWithFriend() const {
-    return UNBUILT;
-}
-void VideoMaker::addClip(std::shared_ptr<ClipData> clip) {
-    UNBUILT;
-}
-void VideoMaker::ResetClips() {
-    UNBUILT;
-}
-int VideoMaker::getVidstarChannelLevel() const {
-    return UNBUILT;
-}
-int VideoMaker::getAnyVidstarChannelLevel(const DAO::Vidstar& row) {
-    return UNBUILT;
-}
-int VideoMaker::GetMaxClips() const {
-    return UNBUILT;
-}
-int VideoMaker::GetMaxClipsMyChannel() {
-    return UNBUILT;
-}
-float VideoMaker::getMaxEnergyPoints(float level) {
-    return UNBUILT;
-}
-std::int64_t VideoMaker::getEnergyPoints(float level, float percent) {
-    return UNBUILT;
-}
-std::int64_t VideoMaker::GetCurrentEnergyVidstar(const VidstarController& controller) {
-    return UNBUILT;
-}
-int VideoMaker::GetResolutionCost(int level) {
-    return UNBUILT;
-}
-int VideoMaker::GetResolutionBonus(int level) const {
-    return UNBUILT;
-}
-int VideoMaker::GetMicFilterBonus(int level) const {
-    return UNBUILT;
-}
-int VideoMaker::GetMicDirectionBonus(int level) const {
-    return UNBUILT;
-}
-int VideoMaker::GetCromaScriptBonus(int level) const {
-    return UNBUILT;
-}
-int VideoMaker::GetCromaActingBonus(int level) const {
     return UNBUILT;
 }
 void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipData>>& clips,
@@ -107,49 +47,6 @@ void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipDat
 }
 void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& clips, const Effects& effects) {
     UNBUILT;
-}
-void VideoMaker::AddCardPoints(std::int64_t skill, std::int64_t points) {
-    UNBUILT;
-}
-std::int64_t VideoMaker::getMaxPoints() const {
-    return UNBUILT;
-}
-std::int64_t VideoMaker::getMaxPointsAttribute(std::int64_t max_points, VideoAttribute attribute) const {
-    return UNBUILT;
-}
-float VideoMaker::getPercentualScore() const {
-    return UNBUILT;
-}
-float VideoMaker::PercentualScore() {
-    return UNBUILT;
-}
-float VideoMaker::getAbsoluteScore(const DAO::Video& row) {
-    return UNBUILT;
-}
-float VideoMaker::getAbsoluteScore(float script, float acting, float video, float audio, float edition,
-                                   const VidstarController& controller) {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrement(float points, float attribute, float interest, float adjust) const {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementFactor(float attribute) {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementScripting() const {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementActing() const {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementEditing() const {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementSound() const {
-    return UNBUILT;
-}
-float VideoMaker::getSkillIncrementEffects() const {
-    return UNBUILT;
 }
 void VideoMaker::readyToPublish() {
     UNBUILT;
@@ -210,28 +107,6 @@ float VideoMaker::getRenderProgress(float current_time) const {
 }
 float VideoMaker::getUploadingProgress(float current_time) const {
     return UNBUILT;
-}
-std::string VideoMaker::GetVideoTypeName(VideoType type) {
-    return UNBUILT;
-}
-VideoMaker::Sprite VideoMaker::GetVideoTypeIcon(VideoType type) {
-    return UNBUILT;
-}
-DAO::Link<const DAO::Video_type> VideoMaker::GetVideoTypeDAO(VideoType type) {
-    return UNBUILT;
-}
-VideoMaker::Videos VideoMaker::GetVideosDone(std::int64_t id_channel, int maxResults) {
-    return UNBUILT;
-}
-VideoMaker::Videos VideoMaker::GetVideosDoneSinceDate(std::int64_t id_channel, float minDate) {
-    return UNBUILT;
-}
-VideoMaker::Videos VideoMaker::GetVideosDoneFromCollaborators(std::int64_t id_channel,
-                                                              std::int64_t id_vidstar) {
-    return UNBUILT;
-}
-void VideoMaker::DeleteVideoFromDatabase(std::int64_t id) {
-    UNBUILT;
 }
 void VideoMaker::CheckEngineStuff_EndVideo() {
     UNBUILT;

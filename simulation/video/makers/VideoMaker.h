@@ -201,4 +201,7 @@ public:
     virtual void loadTarget() {}  // whom it is for
     virtual void loadBaseTrending(float current_time) {}
     virtual void loadTrending(float current_date);
+
+private:
+    float percentualScore_ = -1;  // -1: not worked out yet
 };

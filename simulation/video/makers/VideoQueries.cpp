@@ -1,0 +1,149 @@
+// What one asks of videos: how far they are, what their maker can do, which kinds and which videos there are.
+#include "data/DAOExcel.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_type.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using DAO::Video;
+using platform::Join;
+using platform::Lower;
+using platform::NameOf;
+
+namespace {
+
+bool IsForEveryChannel(VideoType type) {
+    return type == VideoType::Vlog || type == VideoType::TAG || type == VideoType::Interview;
+}
+int ClipsAtLevel(int level) {
+    return 2 + std::clamp(level / 2, 0, 10);
+}
+
+template <class Test>
+VideoMaker::Videos NewestFirst(Test&& test) {
+    VideoMaker::Videos found;
+    for (Video* video : DAOExcel::Video->fill())
+        if (test(*video)) found.push_back(video);
+    std::ranges::sort(found, std::greater{}, [](auto* video) { return std::int64_t(video->Id); });
+    return found;
+}
+
+}  // namespace
+
+// ---- Steps.
+
+bool VideoMaker::CanCreateNewVideo(EState state) {
+    using enum EState;
+    return state >= None && state <= Canceled && state != Thinking && state != Recording &&
+           state != Editing && state != WaitingNeeds;
+}
+bool VideoMaker::IsVideoPostProducing(EState state) {
+    return state == EState::Rendering || state == EState::Uploading;
+}
+bool VideoMaker::IsVideoPublished(const VideoMaker* video) {
+    return video && video->status > EState::Editing;
+}
+void VideoMaker::SetAsCanceled() {
+    status = EState::Canceled;
+}
+
+bool VideoMaker::IsWithFriend() const {
+    using enum VideoType;
+    return collaborator && (videoType == Interview || videoType == Live_GamingWFriends || videoType == Duet ||
+                            videoType == CocinandoCon);
+}
+void VideoMaker::addClip(std::shared_ptr<ClipData> clip) {
+    clips.push_back(std::move(clip));
+}
+void VideoMaker::ResetClips() {
+    clips.clear();
+}
+
+// ---- Levels and energy.
+
+int VideoMaker::getVidstarChannelLevel() const {
+    return getAnyVidstarChannelLevel(*vidstar);
+}
+int VideoMaker::getAnyVidstarChannelLevel(const DAO::Vidstar& row) {
+    return std::max(1, int(row.Main_level));
+}
+int VideoMaker::GetMaxClips() const {
+    return ClipsAtLevel(getVidstarChannelLevel());
+}
+int VideoMaker::GetMaxClipsMyChannel() {
+    return ClipsAtLevel(getAnyVidstarChannelLevel(*Engine::Get()->vidstar->data));
+}
+float VideoMaker::getMaxEnergyPoints(float level) {
+    return std::min(100.f, std::floor(std::pow(std::max(0.f, level) * .5f, .7f) * 10));
+}
+std::int64_t VideoMaker::getEnergyPoints(float level, float percent) {
+    constexpr float least = 2, enough = .9f;
+    return std::int64_t((getMaxEnergyPoints(level) - least) * std::clamp(percent / enough, 0.f, 1.f) + least);
+}
+std::int64_t VideoMaker::GetCurrentEnergyVidstar(const VidstarController& controller) {
+    return getEnergyPoints(float(std::max(1, controller.mainLevel)),
+                           (controller.energy() + controller.hunger()) * .5f / 100);
+}
+
+// ---- Kinds of videos.
+
+std::string VideoMaker::GetVideoTypeName(VideoType type) {
+    const ChannelType channel = Engine::GetChannelType();
+    if (!IsForEveryChannel(type) && channel == ChannelType::Cocina) {
+        const int number = int(type) - int(firstCookVideo) + 1;
+        return LocaleManager::getLiteral(Join("cook_video_type_", number < 10 ? "0" : "", number));
+    }
+    if (!IsForEveryChannel(type) && channel == ChannelType::Moda)
+        return LocaleManager::getLiteral(Join("video_type_", NameOf(type)));
+    return LocaleManager::getLiteral(Join("video_type_", Lower(NameOf(type))));
+}
+VideoMaker::Sprite VideoMaker::GetVideoTypeIcon(VideoType type) {
+    const std::string name = Lower(NameOf(type));
+    const auto icon = [&]() -> std::string {
+        if (IsForEveryChannel(type)) return "Generic/icon_128_tipo_" + name;
+        switch (Engine::GetChannelType()) {
+            case ChannelType::Gaming:
+                return "Gaming/icon_128_tipo_" + name;
+            case ChannelType::Music:
+                return "Musica/" + name;
+            case ChannelType::Cocina:
+                return "Cocina/icon_tipovideo_" + name + "_128";
+            case ChannelType::Moda:
+                return "Moda/icon_128_tipo_" + name;
+            default:
+                return "Gaming/icon_128_tipo_firstimpressions";
+        }
+    };
+    return AssetsLoader::Instance().GetImage("GUI2.0/VideoTypes/" + icon()).sprite;
+}
+DAO::Link<const DAO::Video_type> VideoMaker::GetVideoTypeDAO(VideoType type) {
+    return DAOExcel::Video_type->getByid(std::int64_t(type));
+}
+
+// ---- Videos that there are.
+
+VideoMaker::Videos VideoMaker::GetVideosDone(std::int64_t id_channel, int maxResults) {
+    Videos videos = GetVideosDoneSinceDate(id_channel, 0);
+    if (maxResults >= 1 && std::ssize(videos) > maxResults) videos.resize(std::size_t(maxResults));
+    return videos;
+}
+VideoMaker::Videos VideoMaker::GetVideosDoneSinceDate(std::int64_t id_channel, float minDate) {
+    return NewestFirst(
+        [&](const Video& video) { return video.Id_channel == id_channel && video.Publish_date > minDate; });
+}
+VideoMaker::Videos VideoMaker::GetVideosDoneFromCollaborators(std::int64_t id_channel,
+                                                              std::int64_t id_vidstar) {
+    return NewestFirst([&](const Video& video) {
+        return video.Id_channel == id_channel && video.Id_vidstar != id_vidstar && video.Publish_date > 0;
+    });
+}
+void VideoMaker::DeleteVideoFromDatabase(std::int64_t id) {
+    if (const auto video = DAOExcel::Video->getByid(id)) video->Delete();
+}

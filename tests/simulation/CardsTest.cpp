@@ -1,0 +1,132 @@
+// The cards that videos are made of, and what a Vidstar can put into a video.
+#include <doctest/doctest.h>
+
+#include "data/tables/Action_card.h"
+#include "data/tables/Action_card_owned.h"
+#include "data/tables/Situation_card.h"
+#include "data/tables/Video_type.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/NewGame.h"
+
+using DAO::Action_card;
+using DAO::DAOExcel;
+using Section = CardsDAO::CardSection;
+
+namespace {
+
+const Action_card& CardOf(const DAO::Action_card_owned& owned) {
+    return *DAOExcel::Action_card->getByid(owned.Id_card);
+}
+
+}  // namespace
+
+TEST_SUITE("cards") {
+    TEST_CASE("every new channel begins with the first cards of its kind, enough for a video") {
+        for (const ChannelType type :
+             {ChannelType::Gaming, ChannelType::Moda, ChannelType::Cocina, ChannelType::Music}) {
+            CAPTURE(int(type));
+            const NewGame newGame(type);
+            const CardsDAO::Owned owned = CardsDAO::InitializeOwneds();
+            for (const DAO::Action_card_owned* card : owned) {
+                CHECK(CardOf(*card).Min_level <= 1);
+                CHECK((CardOf(*card).Channel_type == -1 || CardOf(*card).Channel_type == int(type)));
+                CHECK(card->Card_read == 1);
+            }
+            CHECK(int(owned.size()) == CardsDAO::GetNumCardsOnLevel(1));
+            for (const Section section : {Section::Transition, Section::MidVideo})
+                CHECK(CardsDAO::getRandomOwnedCard(section, Engine::savegame, type, 1));
+        }
+    }
+
+    TEST_CASE("a card is bought once, with personality points") {
+        NewGame newGame(ChannelType::Gaming);
+        Engine& engine = newGame.engine();
+        engine.SpendPersonalityPoint(engine.Personality_Points());
+        CardsDAO::InitializeOwneds();
+        const CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(Engine::savegame, 5, 3);
+        REQUIRE(offered.size() == 3);
+        const Action_card& card = *offered[0];
+        const int before = CardsDAO::GetNumCardsActive();
+        CHECK(!CardsDAO::BuyCard(card));
+        CHECK(!CardsDAO::enoughtToBuyCards());
+
+        engine.AddPersonalityPoint(card.Personality_cost + 1);
+        CHECK(CardsDAO::BuyCard(card));
+        CHECK(engine.Personality_Points() == 1);
+        CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), false, true);
+        CHECK(CardsDAO::GetNumCardsActive() == before + 1);
+    }
+
+    TEST_CASE("cards that an old game holds twice are kept once") {
+        const NewGame newGame(ChannelType::Cocina);
+        const std::size_t before = CardsDAO::InitializeOwneds().size();
+        const DAO::Action_card_owned& first = *DAOExcel::Action_card_owned->fill().front();
+        DAO::Action_card_owned* copy = DAOExcel::Action_card_owned->New();
+        copy->Id_card = first.Id_card;
+        copy->Id_savegame = first.Id_savegame;
+        copy->Save();
+        CHECK(CardsDAO::InitializeOwneds().size() == before);
+        CHECK(DAOExcel::Action_card_owned->fill().size() == before);
+        CHECK(CardsDAO::GetIfCardOwnedID(first.Id_card)->Active == 1);
+    }
+
+    TEST_CASE("each kind of video finds a situation for every place, even when all were there already") {
+        DAOExcel::loadGame({});
+        CardsDAO::Ids all;
+        for (const DAO::Situation_card* card : DAOExcel::Situation_card->fill())
+            all.push_back(std::int64_t(card->Id));
+        for (const DAO::Video_type* type : DAOExcel::Video_type->fill())
+            for (int section = 1; section <= 4; ++section)
+                for (const CardsDAO::Ids& used : {CardsDAO::Ids(), all}) {
+                    CAPTURE(type->Name);
+                    CAPTURE(section);
+                    const auto kind = VideoType(int(type->Id));
+                    const auto card = CardsDAO::ChooseSituationCard(
+                        kind, 1, ChannelType(int(type->Channel_type)), Section(section), 0, true, used);
+                    REQUIRE(card);
+                    CHECK(card->Min_user_level <= 1);
+                    if (kind == VideoType::Interview) CHECK(card->Channel == -1);
+                }
+    }
+
+    TEST_CASE("situations change what a card is worth") {
+        struct Case {
+            const char* operation;
+            std::int64_t value, result;
+        };
+        for (const Case& wanted : {Case{"*", 3, 30}, {"2x", 2, 20}, {"+", 5, 15}, {"-", 5, 5}, {"", 7, 10}}) {
+            CAPTURE(wanted.operation);
+            DAO::Situation_card situation;
+            situation.Skill2_value = wanted.value;
+            situation.Skill2_operation = wanted.operation;
+            CardsDAO::SituationModifier modifier;
+            modifier.setSituationModifierValues(situation, 2);
+            CHECK(modifier.CalculateSkillModified(10) == wanted.result);
+        }
+    }
+
+    TEST_CASE("ideas for a video grow with the level, and with food and sleep") {
+        struct Level {
+            float level, most;
+        };
+        for (const Level& wanted : {Level{1, 6}, {2, 10}, {10, 30}, {20, 50}, {50, 95}, {54, 100}, {90, 100}})
+            CHECK(VideoMaker::getMaxEnergyPoints(wanted.level) == wanted.most);
+        CHECK(VideoMaker::getEnergyPoints(1, 0) == 2);
+        CHECK(VideoMaker::getEnergyPoints(1, 0.45f) == 4);
+        CHECK(VideoMaker::getEnergyPoints(10, 1) == 30);
+
+        const NewGame newGame(ChannelType::Music);
+        VidstarController& vidstar = *Engine::Get()->vidstar;
+        vidstar.SetEnergy(100);
+        vidstar.SetHunger(100);
+        CHECK(VideoMaker::GetCurrentEnergyVidstar(vidstar) == 6);
+        vidstar.SetEnergy(0);
+        CHECK(VideoMaker::GetCurrentEnergyVidstar(vidstar) == 4);
+        CHECK(VideoMaker::GetMaxClipsMyChannel() == 2);
+    }
+}

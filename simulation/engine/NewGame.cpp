@@ -81,7 +81,7 @@ static void CreateCatalog(Engine& engine, ChannelType type) {
             GamingGameLibraryDAO::createLibrary(Engine::savegame);
             break;
         case ChannelType::Moda:
-            ModaLibraryDAO::Init();
+            ModaLibraryDAO::createLibrary(engine, Engine::savegame);
             break;
         case ChannelType::Cocina:
             CocinaLibraryDAO::createLibrary(engine, Engine::savegame);

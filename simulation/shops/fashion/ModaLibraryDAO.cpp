@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_adeq_color.h"
 #include "data/tables/Moda_adeq_makeup.h"
 #include "data/tables/Moda_adeq_set_atrezzo.h"
@@ -14,6 +15,7 @@
 #include "data/tables/Moda_set_owned.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
@@ -33,6 +35,7 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/video/comments/CommentHintType.h"
 
@@ -49,6 +52,17 @@ void ModaLibraryDAO::Init() {
     COLOR_NONE = DAOExcel::Cloth_color->getByid(120);
     if (Engine::InitialChannelType == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
         ModaShopDAO::createLibrary();
+}
+void ModaLibraryDAO::createLibrary(Engine& engine, std::int64_t) {
+    const auto& values = *DAOExcel::Game_balance_narrativa;
+    const std::array firstOutfits{
+        std::array{values.Casa1_IdConjuntoTutorial_1, values.Casa1_IdConjuntoTutorial_2,
+                   values.Casa1_IdConjuntoTutorial_3},
+        std::array{values.Casa1_IdConjuntoTutorial_1_woman, values.Casa1_IdConjuntoTutorial_2_woman,
+                   values.Casa1_IdConjuntoTutorial_3_woman}};
+    for (const auto& garment : firstOutfits[engine.vidstar->data->Sex != 0])
+        ClothDAO::AddPurchaseCloth(garment->Value);
+    ModaShopDAO::createLibrary();
 }
 platform::Routine ModaLibraryDAO::Update(float current_date, int, std::int64_t, float delta) {
     Popularity::Update(DAOExcel::Moda_set->fill(), current_date, delta);

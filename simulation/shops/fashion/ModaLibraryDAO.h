@@ -24,6 +24,7 @@ struct Moda_seasons_data;
 struct Moda_set;
 struct Moda_shop_data;
 }  // namespace DAO
+class Engine;
 enum class ModaSeason : int;
 enum class ModaStyle : int;
 enum class PuchaseState : int;
@@ -40,6 +41,7 @@ public:
     using Sprite = std::shared_ptr<platform::Picture>;
 
     static void Init();
+    static void createLibrary(Engine& engine, std::int64_t savegame);  // what a new game begins with
     static DAO::Link<const DAO::Cloth_color> COLOR_NONE;
     static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
 

@@ -5,7 +5,6 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
@@ -72,8 +71,13 @@ TechnologyDAO::Item TechnologyDAO::GetMobile(EMobiles mobile) {
     return found.empty() ? nullptr : found.front();
 }
 TechnologyDAO::Items TechnologyDAO::GetActiveMobiles() {
-    UNBUILT;  // without those of level 1, 2 and 3 whose maker the story (Narrativa) hasn't brought yet
-    return Those([](const Technology_item& item) { return Is(item, TYPE::MOBILE); });
+    const Narrativa& story = *Engine::Get()->narrativa;  // brings the makers one after the other
+    const std::array open{true, story.CanAccessBlackBerry(), story.CanAccessIPhone(),
+                          story.CanAccessSamsung()};
+    return Those([&](const Technology_item& item) {
+        const auto level = std::size_t(item.Model_level);
+        return Is(item, TYPE::MOBILE) && (level >= open.size() || open[level]);
+    });
 }
 TechnologyDAO::Items TechnologyDAO::GetActiveCromas() {
     return Those([](const Technology_item& item) {

@@ -1,6 +1,5 @@
 #include "ui/framework/Hud.h"
 
-#include "platform/core/Unbuilt.h"
 #include "simulation/engine/Engine.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/UIController.h"
@@ -40,5 +39,5 @@ bool Hud::IsTutorialActive() {
     return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
 void Hud::EndTutorial() {
-    UNBUILT;
+    if (IsTutorialActive()) Engine::Get()->tutorial->SkipTutorial();
 }

@@ -15,6 +15,8 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/states/OutingLessons.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -38,7 +40,10 @@ bool HudRules::DoesTutorialAsk(std::string_view objective) {
     return HouseRules::IsObjectiveActive(objective);
 }
 bool HudRules::DoesTutorialNeedPhone() {
-    return UNBUILT;
+    if (!IsTutorialActive()) return false;
+    const TutorialManager& tutorial = *Engine::Get()->tutorial;
+    return tutorial.IsActive<TutorialStateMuro>() || tutorial.IsActive<TutorialStateSelfie>() ||
+           tutorial.IsActive<TutorialStateEvento>();
 }
 void HudRules::TellTutorial(std::string_view objective) {
     HouseRules::CompleteObjective(objective);

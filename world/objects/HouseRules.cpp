@@ -2,7 +2,6 @@
 
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -26,11 +25,12 @@ bool HouseRules::IsTutorialRunning() {
     const auto engine = Engine::Get();
     return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
-bool HouseRules::IsObjectiveActive(std::string_view) {
-    return IsTutorialRunning() && UNBUILT;
+bool HouseRules::IsObjectiveActive(std::string_view objective) {
+    const auto found = platform::FromName<EObjective>(objective);
+    return found && IsTutorialRunning() && Engine::Get()->tutorial->IsActiveObjective(*found);
 }
 void HouseRules::CompleteObjective(std::string_view objective) {
-    const auto found = platform::FromName<TutorialState::EObjective>(objective);
+    const auto found = platform::FromName<EObjective>(objective);
     if (found && IsTutorialRunning()) Engine::Get()->tutorial->CompleteObjective(*found);
 }
 bool HouseRules::IsFreeOr(std::string_view objective) {

@@ -8,6 +8,24 @@ COMPONENT_FROM(MiniGameInvaders, MiniGameAbstract, isTest, player, prefabEnemy1,
                prefabEnemy4, prefabPower1, prefabPower2, prefabExplosion, textTime, textScore,
                textPressSpaceToStart, goLifes, pu1, pu2, goInstrucitons)
 
+// Easy ones first. A number is a kind of enemy.
+const std::array<MiniGameInvaders::Squad, 15> MiniGameInvaders::squads{
+    Squad{{1, 1, 1}, {1, 1, 1}},
+    Squad{{1, 2, 1}, {1, 1, 1}},
+    Squad{{1, 2, 1}, {2, 1, 2}},
+    Squad{{1, 1, 1, 1}, {1, 1, 1, 1}, {1, 1, 1, 1}},
+    Squad{{1, 1, 1, 1}, {1, 2, 2, 1}, {1, 1, 1, 1}},
+    Squad{{2, 3, 2}, {1, 1, 1}},
+    Squad{{2, 1, 2}, {2, 1, 2}},
+    Squad{{3, 1, 1, 3}, {2, 1, 1, 2}, {1, 1, 1, 1}},
+    Squad{{3, 2, 3}, {1, 3, 1}},
+    Squad{{1, 3, 3, 1}, {1, 2, 1, 2}, {2, 1, 2, 1}},
+    Squad{{3, 2, 3}, {2, 2, 2}},
+    Squad{{2, 3, 2}, {3, 2, 3}},
+    Squad{{3, 3, 3, 3}, {2, 2, 2, 2}, {1, 1, 1, 1}},
+    Squad{{3, 3, 3}, {3, 3, 3}},
+    Squad{{3, 2, 2, 3}, {2, 2, 2, 2}, {3, 2, 2, 3}}};
+
 void MiniGameInvaders::OnEnable() {
     UNBUILT;
 }

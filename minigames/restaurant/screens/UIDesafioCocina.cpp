@@ -5,6 +5,10 @@
 
 COMPONENT_FROM(UIDesafioCocina, UIGenericScreen)
 
+const platform::Colour UIDesafioCocina::lowDifficultyColor = platform::Colour::FromHex("009535");
+const platform::Colour UIDesafioCocina::midDifficultyColor = platform::Colour::FromHex("F86929");
+const platform::Colour UIDesafioCocina::highDifficultyColor = platform::Colour::FromHex("F93D23");
+
 std::vector<const DAO::Cocina_minijuego_tema_alimento*> UIDesafioCocina::TemaAlimentos() {
     return UNBUILT;
 }

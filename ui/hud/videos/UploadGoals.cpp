@@ -2,8 +2,8 @@
 
 #include <string_view>
 
-#include "platform/core/Unbuilt.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/video/VideoType.h"
 
 namespace {
@@ -43,8 +43,8 @@ constexpr std::pair<VideoType, std::string_view> goals[] = {
     {ModaShow, "mis_upload_ModaShow"},
 };
 
-void CountTowards(std::string_view) {
-    UNBUILT;  // Missions::SetProgressByObjective(objective, 1)
+void CountTowards(std::string_view objective) {
+    if (const auto engine = Engine::Get()) engine->missions->SetProgressByObjective(objective, 1);
 }
 
 }  // namespace

@@ -6,7 +6,6 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
-#include "platform/core/Unbuilt.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
@@ -14,6 +13,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using enum ETalkSubject;
@@ -29,9 +29,8 @@ std::map<ETalkSubject, int> TalkInteraction::subjectValues;
 
 // How well the player is dressed for the event, 0 to 100, or 100 if it asks for nothing.
 static int GetDressScore() {
-    if (!Game::instance->isPartyOutside) return 100;
-    UNBUILT;  // the event's judgement
-    return 100;
+    const EventController& event = *Engine::Get()->eventController;
+    return Game::instance->isPartyOutside && event.currentEvent ? event.score_desscode : 100;
 }
 
 void TalkInteraction::AddSubject(ETalkSubject subject, int adequacy) {

@@ -47,9 +47,11 @@ constexpr Form forms[] = {
     {Verb::type, 2, 2, "type NAME \"text\""},
     {Verb::press, 1, 2, "press KEY [SECONDS]"},
     {Verb::stick, 3, 3, "stick left 0 1"},
+    {Verb::steer, 1, 1, "steer NAME"},
     {Verb::wait, 1, 1, "wait SECONDS"},
     {Verb::until, 1, 2, "until NAME [SECONDS]"},
     {Verb::gone, 1, 2, "gone NAME [SECONDS]"},
+    {Verb::meet, 2, 3, "meet NAME OTHER [SECONDS]"},
     {Verb::expect, 2, 2, "expect NAME \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::shot, 1, 1, "shot FILE"},
@@ -83,6 +85,10 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
         case Verb::until:
         case Verb::gone:
             command.x = words.size() > 2 ? ReadNumber(words[2]) : 30;
+            break;
+        case Verb::meet:
+            command.text = words[2];
+            command.x = words.size() > 3 ? ReadNumber(words[3]) : 30;
             break;
         case Verb::stick:
             if (words[1] != "left" && words[1] != "right")

@@ -7,6 +7,8 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
 
 namespace platform {
 namespace {
@@ -90,6 +92,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             Input::FeedPadAxis(isLeft ? PadAxis::LeftY : PadAxis::RightY, command.y);
             break;
         }
+        case Verb::steer:
+            co_await Steer(command.name);
+            break;
         case Verb::wait:
             co_await RealSeconds(command.x);
             break;
@@ -107,6 +112,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             }
             break;
         }
+        case Verb::meet:
+            co_await Meet(command.name, command.text, command.x);
+            break;
         case Verb::expect:
             co_await Expect(command.name, command.text);
             break;
@@ -164,6 +172,46 @@ Routine ScriptedPlayer::Press(std::string keys, float seconds) {
     co_await RealSeconds(seconds);
     FeedKeys(keys, false);
     co_await NextFrame();
+}
+
+// As with a real stick: the nearer the cursor is, the gentler the push.
+Routine ScriptedPlayer::Steer(std::string name) {
+    constexpr float near = 5, slowsWithin = 120, gentlest = .35f;  // pixels; part of a whole push
+    const double end = Time::RealNow() + patience;
+    for (;;) {
+        const Widget* cursor = Interface::Find("Cursor");
+        std::string problem = "no cursor can be seen";
+        const std::optional<vec2> spot = cursor ? ThingFinder::FindSpot(name, problem) : std::nullopt;
+        const Rect at = cursor ? cursor->GetScreenRect() : Rect();
+        const vec2 way = spot ? *spot - vec2(at.x, at.y) : vec2(0);
+        const float distance = glm::length(way);
+        const vec2 push = way / std::max(distance, 1.f) * glm::clamp(distance / slowsWithin, gentlest, 1.f);
+        const bool isThere = spot && distance < near;
+        Input::FeedPadAxis(PadAxis::LeftX, isThere ? 0 : push.x);
+        Input::FeedPadAxis(PadAxis::LeftY, isThere ? 0 : -push.y);
+        if (isThere) break;
+        if (Time::RealNow() >= end) {
+            Fail(spot ? Join("the cursor doesn't reach \"", name, "\"") : problem);
+            break;
+        }
+        co_await NextFrame();
+    }
+    co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Meet(std::string name, std::string other, float seconds) {
+    constexpr float near = 1;  // metres, over the floor
+    const double end = Time::RealNow() + seconds;
+    for (;;) {
+        const SceneObject *one = ThingFinder::Find(name), *two = ThingFinder::Find(other);
+        const vec3 way = one && two ? one->GetPosition() - two->GetPosition() : vec3(1e9f);
+        if (glm::length(vec2(way.x, way.z)) < near) break;
+        if (Time::RealNow() >= end) {
+            Fail(Join("after ", seconds, " seconds \"", name, "\" isn't at \"", other, "\""));
+            break;
+        }
+        co_await NextFrame();
+    }
 }
 
 Routine ScriptedPlayer::Expect(std::string name, std::string text) {

@@ -25,6 +25,8 @@ private:
     Routine Click(std::string name);
     Routine Drop(std::string name);
     Routine Press(std::string keys, float seconds);
+    Routine Steer(std::string name);
+    Routine Meet(std::string name, std::string other, float seconds);
     Routine Expect(std::string name, std::string text);
     Routine Open(std::string scene);
     Routine Shoot(std::string file);

@@ -13,6 +13,7 @@
 #include "ui/input/ButtonsJoystick.h"
 #include "ui/input/FirstSelected.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/input/UIBoxCursorPad.h"
 
 using namespace platform;
 
@@ -41,9 +42,12 @@ void GamepadGUIController::Awake() {
     instance = this;
 }
 
-// Without a panel, arrows and stick belong to the house.
+// Without a panel, arrows, stick and cursor belong to the house.
 void GamepadGUIController::Update() {
     Focus::SetAutomatic(Top() || !Game::instance);
+    const bool hidesCursor = IsGUIActive();
+    if (std::exchange(hidesCursor_, hidesCursor) != hidesCursor && UIBoxCursorPad::instance)
+        UIBoxCursorPad::instance->ShowCursor(!hidesCursor);
 }
 
 SceneObject* GamepadGUIController::Top() const {

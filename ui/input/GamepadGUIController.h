@@ -54,4 +54,5 @@ public:
 private:
     platform::SceneObject* Top() const;
     std::vector<platform::Ref<platform::SceneObject>> panels;
+    bool hidesCursor_ = false;
 };

@@ -312,7 +312,11 @@ void InputEventManager::ChangeGamepadControl(bool newState, bool save) {
 }
 
 bool InputEventManager::HasGamepadAvailable() {
-    return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse();
+    const auto wasPressed = [](const EnumMember& button) {
+        return Input::WasPressed(PadButton(button.value));
+    };
+    return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse() ||
+           std::ranges::any_of(AllOf<PadButton>(), wasPressed);
 }
 
 void InputEventManager::ConfigureInputFirstExecution() {

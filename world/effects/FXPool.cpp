@@ -1,19 +1,62 @@
 #include "world/effects/FXPool.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 
-COMPONENT(FXPool, mouseClicksParent, WalkClickVFX_prefab)
+using namespace platform;
 
-platform::Ref<FXPool> FXPool::instance() {
-    return UNBUILT;
+COMPONENT(FXPool, mouseClicksParent, WalkClickVFX_prefab, fx_smoke1, fx_smoke2, fx_smoke3)
+
+static constexpr float markerStays = 3;  // seconds
+
+Ref<FXPool> FXPool::instance() {
+    static Ref<FXPool> found;
+    if (!found) found = World::Get().FindComponent<FXPool>();
+    return found;
 }
-Node FXPool::SpawnMouseClickEffect(platform::vec3) {
-    return UNBUILT;
+
+Node FXPool::SpawnMouseClickEffect(vec3 position) {
+    std::erase_if(mouseClicksPool, [](const Node& marker) { return !marker; });
+    Node marker;
+    if (mouseClicksPool.empty()) {
+        marker = World::Get().Instantiate(WalkClickVFX_prefab);
+    } else {
+        marker = mouseClicksPool.front();
+        mouseClicksPool.erase(mouseClicksPool.begin());
+        marker->SetParent(World::Get().GetScene());
+    }
+    marker->SetPosition(position);
+    marker->SetActive(true);
+    CallLater(markerStays, [this, marker] { TakeBack(marker); });
+    return marker;
 }
-Node FXPool::ShowEffect(EEffect, platform::vec3) {
-    return UNBUILT;
+
+void FXPool::TakeBack(Node marker) {
+    if (!marker) return;
+    marker->SetActive(false);
+    marker->SetParent(mouseClicksParent ? *mouseClicksParent : GetObject());
+    mouseClicksPool.push_back(marker);
 }
+
+Node FXPool::ShowEffect(EEffect effect, vec3 position) {
+    const Effects* const all[] = {&fx_smoke1, &fx_smoke2, &fx_smoke3};
+    if (std::size_t(effect) >= std::size(all) || all[std::size_t(effect)]->empty()) return nullptr;
+    const Effects& same = *all[std::size_t(effect)];
+    const auto idle =
+        std::find_if(same.begin(), same.end(), [](const auto& one) { return !one->GetObject().IsActive(); });
+    Particles& particles =
+        idle != same.end() ? **idle : World::Get().GetScene().AddChild("Smoke").AddComponent<Particles>();
+    particles.effect = same.front()->effect;
+    SceneObject& shown = particles.GetObject();
+    shown.SetActive(true);
+    shown.SetPosition(position);
+    particles.Clear();
+    particles.Play();
+    return shown;
+}
+
 void FXPool::StopWaiting() {
-    UNBUILT;
+    CancelCalls();
 }

@@ -28,5 +28,6 @@ public:
     Effects fx_smoke1, fx_smoke2, fx_smoke3;
 
 private:
-    std::vector<Node> mouseClicksPool;
+    void TakeBack(Node marker);
+    std::vector<Node> mouseClicksPool;  // that nobody sees now
 };

@@ -12,7 +12,7 @@ class ScriptedPlayer {
 public:
     ScriptedPlayer(Script script, Path shots);
 
-    void Update();  // once a frame, before Input::BeginFrame
+    void Update();    // once a frame, before Input::BeginFrame
     void GameEnds();  // which is a failure if there are lines left
     bool IsDone() const { return !routines_.IsRunning(playing_); }
     bool HasFailed() const { return failed_; }

@@ -9,6 +9,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/NewGame.h"
@@ -108,6 +109,46 @@ TEST_SUITE("cards") {
             modifier.setSituationModifierValues(situation, 2);
             CHECK(modifier.CalculateSkillModified(10) == wanted.result);
         }
+    }
+
+    TEST_CASE("clips join well or badly, and what went wrong earns nothing") {
+        const auto clip = [](Section section, const char* in, const char* out) {
+            Action_card card;
+            card.Section = int(section);
+            ClipData made(&card, nullptr, 0, {}, {});
+            CHECK(made.in_val.size() == 3);
+            CHECK(made.out_val.size() == 3);
+            made.in_val = in;
+            made.out_val = out;
+            return made;
+        };
+        struct Case {
+            const char *out, *in, *outColors, *inColors;
+            int points, pointsIfBad;
+        };
+        for (const Case& wanted :
+             {Case{"100", "100", "nnn", "vnn", 5, 0}, {"110", "011", "rnn", "nvn", 2, -1}}) {
+            CAPTURE(wanted.out);
+            ClipData first = clip(Section::MidVideo, "110", wanted.out);
+            ClipData next = clip(Section::MidVideo, wanted.in, "101");
+            CHECK(first.getCombinationPoints(next) == wanted.points);
+            CHECK(first.out_col == wanted.outColors);
+            CHECK(next.in_col == wanted.inColors);
+            CHECK(next.getEndingClipPoints() == -1);
+            CHECK(next.out_col == "rnr");
+            next.badClip = true;
+            CHECK(first.getCombinationPoints(next) == wanted.pointsIfBad);
+        }
+        Action_card opening;
+        opening.Section = int(Section::Start);
+        CHECK(ClipData(&opening, nullptr, 0, {}, {}).getStartingClipPoints() == 3);
+
+        opening.Skill = 1;
+        opening.Skill_points = 4;
+        ClipData praised(&opening, nullptr, 0, {1, 3, "x"}, {2, 9, "+"});
+        praised.ApplyBonus();
+        praised.ApplyBonus();
+        CHECK(praised.Skill_points == 12);
     }
 
     TEST_CASE("ideas for a video grow with the level, and with food and sleep") {

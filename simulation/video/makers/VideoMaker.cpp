@@ -108,9 +108,6 @@ float VideoMaker::getRenderProgress(float current_time) const {
 float VideoMaker::getUploadingProgress(float current_time) const {
     return UNBUILT;
 }
-void VideoMaker::CheckEngineStuff_EndVideo() {
-    UNBUILT;
-}
 void VideoMaker::loadTrending(float current_date) {
     UNBUILT;
 }

@@ -7,6 +7,9 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -146,4 +149,9 @@ VideoMaker::Videos VideoMaker::GetVideosDoneFromCollaborators(std::int64_t id_ch
 }
 void VideoMaker::DeleteVideoFromDatabase(std::int64_t id) {
     if (const auto video = DAOExcel::Video->getByid(id)) video->Delete();
+}
+void VideoMaker::CheckEngineStuff_EndVideo() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    engine->narrativa->OnVideoEndEvent();
+    engine->storyFactory->CheckCreateStories(Story::StoryEvent::VideoEnd);
 }

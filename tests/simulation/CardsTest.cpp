@@ -3,13 +3,18 @@
 
 #include "data/tables/Action_card.h"
 #include "data/tables/Action_card_owned.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Situation_card.h"
+#include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/video/VideoType.h"
+#include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/cards/ClipData.h"
+#include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/NewGame.h"
@@ -149,6 +154,37 @@ TEST_SUITE("cards") {
         praised.ApplyBonus();
         praised.ApplyBonus();
         CHECK(praised.Skill_points == 12);
+    }
+
+    TEST_CASE("minigames and helpers fill a video with clips, as far as the ideas go") {
+        const NewGame newGame(ChannelType::Gaming);
+        DAO::Vidstar& player = *Engine::Get()->vidstar->data;
+        const auto begin = [&](int level, int ideas) {
+            player.Main_level = level;
+            auto video = std::make_unique<VideoMaker>(
+                VideoType::Gameplay, std::int64_t(ChannelDAO::getChannel()->Id), std::int64_t(player.Id));
+            video->data->Energy_points = ideas;
+            return video;
+        };
+
+        const auto played = begin(20, 1000);
+        RandomVideoCreator creator(*played);
+        while (creator.addNewRandomClipCocina(1, nullptr)) CHECK(played->clips.size() <= 12);
+        REQUIRE(played->clips.size() == 12);
+        CHECK(played->clips.front()->card->Section == int(Section::Start));
+        CHECK(played->clips.back()->card->Section == int(Section::EndVideo));
+        CHECK(!RandomVideoCreator(*begin(20, 1)).addNewRandomClipCocina(1, nullptr));
+
+        const auto concert = begin(4, 1000);
+        RandomVideoCreator audience(*concert);
+        CHECK(!audience.addNewRandomClipMusic(std::pow(0.24f, 1 / 0.35f)));
+        CHECK(audience.addNewRandomClipMusic(std::pow(0.26f, 1 / 0.35f)));
+        CHECK(!audience.addNewRandomClipMusic(std::pow(0.49f, 1 / 0.35f)));
+
+        const auto helped = begin(20, 1000);
+        const AutomaticVideoCreator helper(*helped);
+        CHECK(helped->clips.size() == 7);
+        CHECK(helped->status == VideoMaker::EState::Pending);
     }
 
     TEST_CASE("ideas for a video grow with the level, and with food and sleep") {

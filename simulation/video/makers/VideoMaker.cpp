@@ -1,9 +1,16 @@
 #include "simulation/video/makers/VideoMaker.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
 #include "platform/core/Unbuilt.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/makers/VideoComments.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 using enum VideoType;
 const std::vector<VideoType> VideoMaker::GamingVideoTypes{Gameplay, FirstImpressions, Review,
@@ -15,11 +22,21 @@ const std::vector<VideoType> VideoMaker::ModaVideoTypes{
     Outfit, TotalColorLook, Haul, DoItYourself, BrandInfluencer, ModaShow, TalkAboutModa};
 platform::Event<VideoMaker&> VideoMaker::VideoStart, VideoMaker::VideoNextStep;
 
-VideoMaker::VideoMaker() {
-    UNBUILT;
+VideoMaker::VideoMaker() : data(DAO::DAOExcel::Video->New()) {
+    data->Scene = int(Loader::ActualScene);
 }
-VideoMaker::VideoMaker(VideoType type, std::int64_t idChannel, std::int64_t idVidstar) {
-    UNBUILT;
+VideoMaker::VideoMaker(VideoType type, std::int64_t idChannel, std::int64_t idVidstar) : VideoMaker() {
+    platform::LogInfo("cambiando status:", platform::NameOf(status));
+    videoType = type;
+    vTypeDAO = GetVideoTypeDAO(type);
+    channel = ChannelDAO::getChannel(idChannel);
+    channelType = ChannelType(int(channel->Type));
+    vidstar = VidstarDAO::GetVidstar(idVidstar);
+    data->Id_channel = idChannel;
+    data->Video_type = int(type);
+    data->Channel_type = int(channelType);
+    data->Id_vidstar = idVidstar;
+    videoComments = std::make_unique<VideoComments>(data);
 }
 VideoMaker::~VideoMaker() = default;
 void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int cam_res, int mic_fil,

@@ -159,6 +159,7 @@ TEST_SUITE("cards") {
     TEST_CASE("minigames and helpers fill a video with clips, as far as the ideas go") {
         const NewGame newGame(ChannelType::Gaming);
         DAO::Vidstar& player = *Engine::Get()->vidstar->data;
+        player.Scripting = player.Acting = player.Effects = player.Sound = player.Editing = 5;
         const auto begin = [&](int level, int ideas) {
             player.Main_level = level;
             auto video = std::make_unique<VideoMaker>(
@@ -185,6 +186,14 @@ TEST_SUITE("cards") {
         const AutomaticVideoCreator helper(*helped);
         CHECK(helped->clips.size() == 7);
         CHECK(helped->status == VideoMaker::EState::Pending);
+        CHECK(helped->data->Num_clips == 7);
+        CHECK(helped->data->Absolute_score > 0);
+        CHECK(helped->getPercentualScore() > 0);
+        CHECK(helped->data->Render_time > 0);
+        const float firstTime = helped->data->Render_time;
+        DAOExcel::Video->New()->Save();
+        helped->calculateEditionScore(helped->clips, {});
+        CHECK(helped->data->Render_time > firstTime);
     }
 
     TEST_CASE("ideas for a video grow with the level, and with food and sleep") {

@@ -55,16 +55,6 @@ void VideoMaker::NextStep() {
 void VideoMaker::FireEvent_VideoNextStep() {
     UNBUILT;
 }
-platform::Ref<PlayerStateManager> VideoMaker::PlayerManager() {
-    return UNBUILT;
-}
-void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipData>>& clips,
-                                       const Effects& effects) {
-    UNBUILT;
-}
-void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& clips, const Effects& effects) {
-    UNBUILT;
-}
 void VideoMaker::readyToPublish() {
     UNBUILT;
 }

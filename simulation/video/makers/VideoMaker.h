@@ -203,5 +203,8 @@ public:
     virtual void loadTrending(float current_date);
 
 private:
+    void SetTimes();
+    void SetTotals();
+
     float percentualScore_ = -1;  // -1: not worked out yet
 };

@@ -1,4 +1,5 @@
 // What one asks of videos: how far they are, what their maker can do, which kinds and which videos there are.
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
@@ -7,6 +8,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
@@ -57,6 +59,9 @@ void VideoMaker::SetAsCanceled() {
     status = EState::Canceled;
 }
 
+platform::Ref<PlayerStateManager> VideoMaker::PlayerManager() {
+    return Game::instance->GetPlayerFromId(data->Id_vidstar, true);
+}
 bool VideoMaker::IsWithFriend() const {
     using enum VideoType;
     return collaborator && (videoType == Interview || videoType == Live_GamingWFriends || videoType == Duet ||

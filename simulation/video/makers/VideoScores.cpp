@@ -1,15 +1,24 @@
 // How good a video is: what its equipment adds, what its points are worth, and what the Vidstar learns from
 // them.
 #include "data/DAOExcel.h"
+#include "data/tables/Action_card.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_editor_effects.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
 #include "simulation/video/cards/CardsDAO.h"
-#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/video/editor/ClipMaker.h"
 
 namespace {
+
+constexpr float firstVideoTakes = .2f;
 
 // Longer videos gain more from good equipment.
 int ClipFactor(const VideoMaker& video) {
@@ -52,6 +61,71 @@ void VideoMaker::AddCardPoints(std::int64_t skill, std::int64_t points) {
     const std::array columns{&DAO::Video::Score_script, &DAO::Video::Score_acting, &DAO::Video::Score_video,
                              &DAO::Video::Score_audio, &DAO::Video::Score_edition};
     if (skill >= 1 && skill <= std::ssize(columns)) (*data).*columns[std::size_t(skill - 1)] += float(points);
+}
+void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipData>>& edit,
+                                       const Effects& effects) {
+    DAO::Video& row = *data;
+    row.Score_script = float(GetCromaScriptBonus(int(row.Croma)));
+    row.Score_acting = float(GetCromaActingBonus(int(row.Croma)));
+    row.Score_video = float(GetResolutionBonus(int(row.Cam_resolution)));
+    row.Score_audio =
+        float(GetMicFilterBonus(int(row.Mic_filter)) + GetMicDirectionBonus(int(row.Mic_recording)));
+    row.Score_edition = 0;
+    row.Copyright = 0;
+
+    int joins = edit.empty() ? 0 : edit.front()->getStartingClipPoints();
+    for (std::size_t i = 0; i < edit.size(); ++i) {
+        ClipData& clip = *edit[i];
+        joins += i + 1 < edit.size() ? clip.getCombinationPoints(*edit[i + 1]) : clip.getEndingClipPoints();
+        if (!clip.card) continue;
+        AddCardPoints(clip.card->Skill, clip.Skill_points);
+        AddCardPoints(clip.card->Skill2, clip.Skill2_points);
+        row.Copyright += clip.card->Copyright;
+    }
+    row.Puntos_puzzle_edicion = std::max(0, joins);
+    row.Score_edition += float(row.Puntos_puzzle_edicion);
+
+    render_points_used = 0;
+    for (const DAO::Video_editor_effects* effect : effects) {
+        render_points_used += int(effect->Render_points);
+        AddCardPoints(effect->Skill, effect->Improvement);
+    }
+    row.Num_clips = std::ssize(edit);
+    row.Video_effects = row.Audio_effects = 0;
+    SetTimes();
+    SetTotals();
+    if (auto* music = dynamic_cast<VideoMakerMusic*>(this)) music->checkLicenceEnded();
+}
+// In game days. The very first video is out in no time.
+void VideoMaker::SetTimes() {
+    pc_data = std::max<std::int64_t>(1, pc_data);
+    const auto clipCount = float(data->Num_clips);
+    const float scale =
+        100 / Engine::seconds_per_day_default * (DAO::DAOExcel::Video->fill().empty() ? firstVideoTakes : 1);
+    const auto house = std::min(std::size_t(Engine::Get()->current_house), HouseData::internet.size() - 1);
+    data->Render_time =
+        (float(render_points_used) / 25 + time_render_per_clip) * clipCount / float(pc_data) * scale;
+    data->Upload_time = clipCount * time_upload_per_clip / float(HouseData::internet[house]) * scale;
+}
+void VideoMaker::SetTotals() {
+    const auto worth = [](float points, float skill) { return std::max(0.f, points) * skill; };
+    const platform::Ref<VidstarController> maker = VidstarDAO::GetVidstarController(data->Id_vidstar);
+    DAO::Video& row = *data;
+    row.Total_score_edition = worth(row.Score_edition, maker->editing());
+    row.Total_score_contents =
+        worth(row.Score_script, maker->scripting()) + worth(row.Score_acting, maker->acting());
+    row.Total_score_quality =
+        worth(row.Score_video, maker->effects()) + worth(row.Score_audio, maker->sound());
+    row.Absolute_score = getAbsoluteScore(row);
+}
+void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& shown, const Effects& effects) {
+    std::vector<std::shared_ptr<ClipData>> edit;
+    for (const auto& clip : shown) edit.push_back(clip->data);
+    calculateEditionScore(edit, effects);
+    if (shown.empty()) return;
+    shown.front()->applyStartingLabels();
+    for (std::size_t i = 0; i + 1 < shown.size(); ++i) shown[i]->applyCombinationLabels(*shown[i + 1]);
+    shown.back()->applyEndingLabels();
 }
 std::int64_t VideoMaker::getMaxPoints() const {
     return std::max<std::int64_t>(1,

@@ -196,6 +196,31 @@ TEST_SUITE("cards") {
         CHECK(helped->data->Render_time > firstTime);
     }
 
+    TEST_CASE("a video is as interesting as its kind, its topic and the mood of the fans") {
+        struct Popular : VideoMaker {
+            using VideoMaker::VideoMaker;
+            float getInterestSpecific() override { return 120; }
+            void loadBaseTrending(float) override {
+                data->Starting_trending_1 = 100;
+                data->Starting_trending_2 = 60;
+            }
+        };
+        const NewGame newGame(ChannelType::Gaming);
+        DAO::Channel& channel = *ChannelDAO::getChannel();
+        const auto player = std::int64_t(Engine::Get()->vidstar->GetID());
+        Popular video(VideoType::Gameplay, std::int64_t(channel.Id), player);
+        channel.Status = 0;
+        channel.Bufduration = 0;
+        CHECK(video.getInterest() == 75);
+        CHECK(video.getFriendInterest() == 0);
+        video.readyToPublish();
+        CHECK(video.data->Interest == 60);
+        CHECK(channel.Trending == 60);
+        channel.Bufduration = 1;
+        channel.Bufmodificator = 25;
+        CHECK(video.getVideoTreding() == 80);
+    }
+
     TEST_CASE("ideas for a video grow with the level, and with food and sleep") {
         struct Level {
             float level, most;

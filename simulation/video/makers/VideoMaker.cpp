@@ -55,18 +55,6 @@ void VideoMaker::NextStep() {
 void VideoMaker::FireEvent_VideoNextStep() {
     UNBUILT;
 }
-void VideoMaker::readyToPublish() {
-    UNBUILT;
-}
-int VideoMaker::getVideoTreding() {
-    return UNBUILT;
-}
-float VideoMaker::getInterest() {
-    return UNBUILT;
-}
-float VideoMaker::getFriendInterest() {
-    return UNBUILT;
-}
 void VideoMaker::startPublish(float current_time) {
     UNBUILT;
 }

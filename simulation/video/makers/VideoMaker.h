@@ -3,7 +3,8 @@
 //     auto video = std::make_shared<VideoMakerGaming>(VideoType::Review, channel, vidstar, game);
 //     engine.videoMaker.push_back(video);
 //     video->NextStep();
-// Its bodies stand in VideoMaker.cpp (steps), VideoPublication.cpp, VideoScores.cpp and VideoQueries.cpp.
+// Its bodies stand in VideoMaker.cpp (steps), VideoPublication.cpp, VideoScores.cpp, VideoInterest.cpp
+// and VideoQueries.cpp.
 #pragma once
 #include <array>
 #include <cstdint>
@@ -205,6 +206,7 @@ public:
 private:
     void SetTimes();
     void SetTotals();
+    float CoupleFactor() const;
 
     float percentualScore_ = -1;  // -1: not worked out yet
 };

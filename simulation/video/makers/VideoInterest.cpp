@@ -1,0 +1,99 @@
+// How much people want to see a video on the day it goes out.
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_type.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+void VideoMaker::readyToPublish() {
+    channel->Trending = getVideoTreding();
+    channel->Video_needed = 100;
+    channel->Save();
+}
+
+int VideoMaker::getVideoTreding() {
+    const auto& balance = *DAO::DAOExcel::Game_balance;
+    const auto low = float(balance.moral_trendeing_low_value->Value),
+               high = float(balance.moral_trendeing_high_value->Value);
+    const bool isLesson = videoType == VideoType::Music_Lessons;
+    loadBaseTrending(Engine::Get()->current_day);
+    const float own = getInterest(), partner = getFriendInterest();
+    data->Colab_interest = std::int64_t(partner);
+    const DAO::Channel& now = *ChannelDAO::getChannel();
+    data->Bufmodificator = now.Bufduration > 0 ? float(now.Bufmodificator) : 0;
+    if (!isLesson && own < low) generateTooMuchVideosComment();
+
+    const float total = own + partner + data->Bufmodificator;
+    const float mood = float(data->Starting_trending_1 + data->Starting_trending_2) / 2 / 100;
+    data->Interest = isLesson ? total : std::max(0.f, total * mood);
+    if (total < low) generateBadInterestComment();
+    if (total > high) generateGoodInterestComment();
+    return int(data->Interest);
+}
+// Three quarters for the kind of video, one for the mood of the fans.
+float VideoMaker::getInterest() {
+    data->Trending_video_type = std::clamp(getInterestSpecific(), 0.f, 100.f);
+    return std::clamp((3 * data->Trending_video_type + float(channel->Status)) * .25f, 0.f, 100.f);
+}
+
+// ---- The partner of a video made by two: famous ones help, until people have seen it all.
+
+namespace {
+
+float PullOf(const DAO::Vidstar& maker, const DAO::Vidstar& partner) {
+    const int place = VidstarDAO::GetRanking(partner);
+    return 5 * float(std::clamp(VidstarDAO::GetRanking(maker) - (place > 0 ? place : 100), -5, 10));
+}
+// `done` videos like this one were made already; after `enough` of them hardly anybody cares.
+float FreshnessOf(float done, float enough) {
+    if (done < enough) return 1 - .3f * std::clamp(done / enough, 0.f, 1.f);
+    return .35f - .25f * std::clamp((done - enough) / 2, 0.f, 1.f);
+}
+bool IsPartner(std::int64_t vidstar) {
+    return std::ranges::any_of(FriendData::FindPartners(),
+                               [&](const DAO::Friend_data* known) { return known->Vidstar == vidstar; });
+}
+
+}  // namespace
+
+float VideoMaker::getFriendInterest() {
+    if (!IsWithFriend()) return 0;
+    const float pull = PullOf(*vidstar, *collaborator->data);
+    if (vTypeDAO->Channel_type == -1) {
+        if (collaborator->data->Is_professional == 1) return pull;
+        if (collaborator->data->Is_professional == 2) {
+            const auto company = CompanyDAO::GetCompanyByRepresentant(collaborator->GetID());
+            return company ? float(company->Popularity) / 2 : 0;
+        }
+        data->Starting_trending_2 = 20;
+        return 0;
+    }
+    const int done = ChannelDAO::GetNumberVideosDone(data->Id_channel, data->Extra_id, videoType);
+    return std::max(0.f, pull) * FreshnessOf(float(done), float(vTypeDAO->Max_videos_per_item)) *
+           CoupleFactor();
+}
+// A couple that always shows the same outfit is a brand of its own, if they have learnt how.
+float VideoMaker::CoupleFactor() const {
+    const auto* fashion = dynamic_cast<const VideoMakerModa*>(this);
+    if (!fashion || !fashion->modaSet || !IsPartner(collaborator->GetID())) return 1;
+    const bool hadOther =
+        std::ranges::any_of(GetVideosDone(data->Id_channel, 0), [this](const DAO::Video* earlier) {
+            return earlier->Id_vidstar == data->Id_vidstar &&
+                   earlier->Id_interviewed == collaborator->GetID() && earlier->Extra_id != data->Extra_id;
+        });
+    const TalentTree* talents = Engine::Get()->talentController->talentTree.get();
+    const float value = talents ? float(talents->getValue(TalentTree::TalentType::Couple)) : 0;
+    return hadOther || value <= 0 ? 1 : value * .01f;
+}

@@ -48,6 +48,23 @@ def unbuilt():
     return {folder: n for folder, n in sorted(count.items()) if n}
 
 
+def missing_texts():
+    """Keys that the code or a template asks for by name and no text has: players would read the bare key."""
+    known = {line.split("\t")[0] for path in (ROOT / "assets/texts").rglob("*.tsv")
+             for line in path.read_text(encoding="utf-8").splitlines()}
+    asks = {"*.cpp": r'getLiteral\(\s*"([^"]+)"\s*[,)]',
+            "*.xml": r'key_label="([^"]+)"|text="([^"]+)"[^>]*>\s*<LocaleTextReplacer'}
+    missing = []
+    for pattern, ask in asks.items():
+        for path in sorted(ROOT.rglob(pattern)):
+            if path.relative_to(ROOT).parts[0].startswith(("build", "tests")):
+                continue
+            found = re.findall(ask, path.read_text(encoding="utf-8"))
+            keys = {key for match in found for key in ([match] if isinstance(match, str) else match) if key}
+            missing += [f"{path.relative_to(ROOT)}: no text is called {key}" for key in sorted(keys - known)]
+    return missing
+
+
 def main():
     wanted = sys.argv[1:]
     os.environ.setdefault("SDL_VIDEODRIVER", "offscreen")
@@ -55,6 +72,9 @@ def main():
     results = []
     if not wanted:
         results.append(run("unit tests", ["build/unit-tests"]))
+        missing = missing_texts()
+        print("\n".join([f"{'FAILED' if missing else 'ok    '}  texts", *missing]), flush=True)
+        results.append(not missing)
     results += [play(script) for script in sorted(SCRIPTS.glob("*.play")) if not wanted or script.stem in wanted]
     waiting = unbuilt()
     print("Not built yet: " + (", ".join(f"{folder} {n}" for folder, n in waiting.items()) or "nothing"))

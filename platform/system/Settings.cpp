@@ -1,14 +1,23 @@
 #include "platform/system/Settings.h"
 
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <set>
+
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 
 namespace platform::Settings {
 namespace {
 
+using Lines = std::map<std::string, std::string, std::less<>>;
+
 struct Store {
-    std::map<std::string, std::string, std::less<>> values;
-    bool isLoaded = false, hasChanged = false, hasComplained = false;
+    Lines values;
+    std::set<std::string, std::less<>> changed;  // keys that the file doesn't know yet, or still has
+    bool isLoaded = false, isEmptied = false, hasComplained = false;
 };
 Store store;
 
@@ -47,20 +56,59 @@ std::string Unescaped(std::string_view text) {
     return out;
 }
 
-void Load() {
-    store.isLoaded = true;
-    if (!Files::Exists(File())) return;
+std::optional<Lines> ReadFile() {
     const std::optional<std::string> text = Files::Read(File());
-    if (!text) return LogWarning("The settings begin afresh. ", Files::Problem());
+    if (!text) return {};
+    Lines values;
     int number = 0;
     for (const std::string_view line : Split(*text, '\n')) {
         ++number;
         const std::size_t tab = line.find('\t');
         if (tab != line.npos)
-            store.values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));
+            values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));
         else if (!Trim(line).empty())
             LogWarning(File().string(), ":", number, ": this line is no setting and is left out");
     }
+    return values;
+}
+
+void Load() {
+    store.isLoaded = true;
+    if (!Files::Exists(File())) return;
+    if (std::optional<Lines> values = ReadFile())
+        store.values = std::move(*values);
+    else
+        LogWarning("The settings begin afresh. ", Files::Problem());
+}
+
+// Two games on one folder write one after the other.
+class FolderLock {
+public:
+    explicit FolderLock(const Path& folder) {
+        if (!Files::MakeFolder(folder)) return;
+        folder_ = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+        if (folder_ >= 0) flock(folder_, LOCK_EX);
+    }
+    ~FolderLock() {
+        if (folder_ >= 0) close(folder_);  // ends the lock too
+    }
+    FolderLock(const FolderLock&) = delete;
+    FolderLock& operator=(const FolderLock&) = delete;
+
+private:
+    int folder_ = -1;
+};
+
+// What another game wrote meanwhile stays, except where this one changed the same key.
+Lines WithTheFile() {
+    std::optional<Lines> file = !store.isEmptied && Files::Exists(File()) ? ReadFile() : std::nullopt;
+    if (!file) return store.values;
+    for (const std::string& key : store.changed)
+        if (const auto at = store.values.find(key); at != store.values.end())
+            (*file)[key] = at->second;
+        else
+            file->erase(key);
+    return std::move(*file);
 }
 
 auto& Values() {
@@ -96,7 +144,7 @@ void SetText(std::string_view key, std::string_view value) {
     const auto at = values.find(key);
     if (at != values.end() && at->second == value) return;
     values.insert_or_assign(std::string(key), std::string(value));
-    store.hasChanged = true;
+    store.changed.emplace(key);
 }
 void SetInt(std::string_view key, int value) {
     SetText(key, ToText(std::int64_t(value)));
@@ -112,20 +160,22 @@ void Remove(std::string_view key) {
     auto& values = Values();
     const auto at = values.find(key);
     if (at == values.end()) return;
+    store.changed.emplace(key);
     values.erase(at);
-    store.hasChanged = true;
 }
 void RemoveAll() {
-    store.hasChanged |= !Values().empty();
+    store.isEmptied |= !Values().empty();
     store.values.clear();
 }
 
 bool Save() {
-    if (!store.hasChanged) return true;
+    if (store.changed.empty() && !store.isEmptied) return true;
+    const FolderLock lock(File().parent_path());
+    Lines values = WithTheFile();
     std::string text;
-    for (const auto& [key, value] : store.values) text += Join(Escaped(key), '\t', Escaped(value), '\n');
+    for (const auto& [key, value] : values) text += Join(Escaped(key), '\t', Escaped(value), '\n');
     if (Files::Write(File(), text)) {
-        store.hasChanged = store.hasComplained = false;
+        store = {.values = std::move(values), .isLoaded = true};
         return true;
     }
     if (!std::exchange(store.hasComplained, true))

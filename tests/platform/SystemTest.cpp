@@ -135,6 +135,26 @@ TEST_CASE("settings are written only after a change, and a folder that can't be 
     CHECK(Settings::Save());  // the change still waits
 }
 
+TEST_CASE("two games on one folder keep each other's settings") {
+    const DataFolder folder;
+    Settings::SetInt("volume", 1);
+    Settings::SetInt("old", 1);
+    CHECK(Settings::Save());
+    Files::Write(folder.path / "settings.txt", "old\t1\nother game\t3\nvolume\t5\n");
+    Settings::SetInt("volume", 2);
+    Settings::Remove("old");
+    CHECK(Settings::Save());
+    Settings::Forget();
+    CHECK(Settings::GetInt("volume") == 2);
+    CHECK_FALSE(Settings::Has("old"));
+    CHECK(Settings::GetInt("other game") == 3);
+
+    Settings::RemoveAll();
+    CHECK(Settings::Save());
+    Settings::Forget();
+    CHECK_FALSE(Settings::Has("other game"));
+}
+
 TEST_CASE("the system's language has two letters") {
     const std::string before = std::getenv("LANG") ? std::getenv("LANG") : "";
     for (const auto& [setting, language] : std::map<std::string, std::string>{

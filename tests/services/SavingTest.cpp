@@ -5,6 +5,7 @@
 #include <sys/wait.h>
 
 #include <cstdlib>
+#include <thread>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
@@ -66,6 +67,14 @@ struct SavedGame : DataFolder {
     SavedGame() { BeginGame("one"); }
     ~SavedGame() { World::Get().Clear(); }
 };
+
+// How much this program has read so far, from files and all else.
+std::int64_t BytesRead() {
+    const std::string counts = Files::Read("/proc/self/io").value_or("");
+    const std::size_t at = counts.find("rchar: ");
+    REQUIRE(at != counts.npos);
+    return std::strtoll(counts.c_str() + at + 7, nullptr, 10);
+}
 
 // A copy of this program that logs nothing.
 pid_t QuietFork() {
@@ -158,6 +167,36 @@ TEST_SUITE("saving") {
         CHECK(finished == 3);
         CHECK(Load("slot"));
         CHECK(NameInTables() == "c");
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "two games that write the same slot at once leave a whole save") {
+        const std::string one(300'000, '1'), other(500'000, '2');
+        const auto write = [](const std::string& text) {
+            for (int i = 0; i < 20; ++i)
+                CHECK(Files::Write(SaveGameDataManagerPC::getFullFilename("slot"), text));
+        };
+        write(one);
+        {
+            const std::jthread otherGame([&] { write(other); });
+            const std::jthread thisGame([&] { write(one); });
+            for (int i = 0; i < 50; ++i) {
+                const auto text = Files::Read(SaveGameDataManagerPC::getFullFilename("slot"));
+                CHECK((text == one || text == other));
+            }
+        }
+        CHECK(Files::List(SaveGameDataManagerPC::getSavegamesPath()).size() == 1);
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "saves are listed without being read") {
+        CHECK(SaveAndWait("slot", SaveMetadata{"Ana", "Top Chef", 3, 12}) == true);
+        Files::Write(SaveGameDataManagerPC::getFullFilename("large"), std::string(5'000'000, 'x'));
+        const std::int64_t before = BytesRead();
+        CHECK(Saves().ExistsAnySlot());
+        for (const std::string& slot : Saves().GetSlots()) {
+            SaveMetadata::parse(slot);
+            Saves().GetSaveSlotDate(slot);
+        }
+        CHECK(BytesRead() - before < 100'000);
     }
 
     TEST_CASE_FIXTURE(SavedGame, "broken and missing slots are refused, and can be deleted") {

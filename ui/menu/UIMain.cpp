@@ -145,8 +145,8 @@ void UIMain::OnButtonOptionsClicked() {
     UIMainController::GetInstance()->ChangeScreen(UIMainController::MAIN_SCREEN::OPTIONS_GAME);
 }
 void UIMain::OnButtonQuitClicked() {
-    UIMainController::GetInstance()->showPopupConfirmation("_confirm_exit", "_button_confirm",
-                                                           "_button_cancel", [](bool accepted) {
+    UIMainController::GetInstance()->showPopupConfirmation("_confirm_exit", "_menu_leave", "_button_cancel",
+                                                           [](bool accepted) {
                                                                if (!accepted) return;
                                                                PlayerPrefsCustom::Save();
                                                                System::Quit();

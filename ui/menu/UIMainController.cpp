@@ -3,6 +3,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/system/System.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
@@ -104,7 +105,9 @@ UIMainScreen* UIMainController::GetCurrentScreen() const {
 }
 
 void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
-                                             std::string_view cancelKey, std::function<void(bool)> callback) {
+                                             std::string_view cancelKey, std::function<void(bool)> callback,
+                                             bool isForGood) {
+    uiMenuConfirmation->acceptBut->kind = isForGood ? ButtonKind::Danger : ButtonKind::Go;
     uiMenuConfirmation->In(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(acceptKey),
                            LocaleManager::getLiteral(cancelKey), std::move(callback));
 }

@@ -25,7 +25,8 @@ public:
     void ChangeScreen(MAIN_SCREEN newScreen);
     bool IsInControl() const;  // no question or open list lies above it
     void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
-                               std::string_view cancelKey, std::function<void(bool)> callback);
+                               std::string_view cancelKey, std::function<void(bool)> callback,
+                               bool isForGood = false);  // then "yes" is red
     void SetCurrentScreen(UIMainScreen* screen);
     UIMainScreen* GetCurrentScreen() const;
     MAIN_SCREEN GetCurrentScreenEnum() const { return currentScreenEnum; }

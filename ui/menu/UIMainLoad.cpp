@@ -49,8 +49,8 @@ void UIMainLoad::In(DelegateOnFinish callback) {
         slotList, [](const Ref<UIMainPanelSlot>& card) { return card->GetObject().IsActiveSelf(); });
     nothing->SetActive(first == slotList.end());
     if (GamepadGUIController::instance)
-        GamepadGUIController::instance->SetFirstItem(first == slotList.end() ? static_cast<Control*>(back.Get())
-                                                                             : (*first)->buttonLoad.Get());
+        GamepadGUIController::instance->SetFirstItem(
+            first == slotList.end() ? static_cast<Control*>(back.Get()) : (*first)->buttonLoad.Get());
 }
 
 void UIMainLoad::disableAllSlots() {

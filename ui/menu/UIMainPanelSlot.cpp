@@ -109,9 +109,11 @@ void UIMainPanelSlot::TellThatItIsCorrupt(std::string_view reason) {
 void UIMainPanelSlot::OnDelete() {
     LogInfo("OnDelete");
     UIMainController::GetInstance()->showPopupConfirmation(
-        "_confirm_delete", "_button_confirm", "_button_cancel", [self = Ref(this)](bool accepted) {
+        "_confirm_delete", "_menu_delete", "_menu_keep",
+        [self = Ref(this)](bool accepted) {
             if (accepted && self) self->Delete();
-        });
+        },
+        true);
 }
 
 void UIMainPanelSlot::Delete() {

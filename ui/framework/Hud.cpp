@@ -39,5 +39,9 @@ bool Hud::IsTutorialActive() {
     return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
 void Hud::EndTutorial() {
-    if (IsTutorialActive()) Engine::Get()->tutorial->SkipTutorial();
+    if (!IsTutorialActive()) return;
+    const platform::Ref<Engine> engine = Engine::Get();
+    engine->tutorial->SkipTutorial();
+    if (Root()) Root()->HideIconTutorialMobile();
+    if (UIController::instance && UIController::instance->canResumeTime()) engine->resume();
 }

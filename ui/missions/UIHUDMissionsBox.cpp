@@ -11,6 +11,7 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/stories/Story.h"
 #include "ui/framework/EPopup.h"
@@ -88,7 +89,7 @@ void UIHUDMissionsBox::ShowProgress() {
 }
 
 void UIHUDMissionsBox::Update() {
-    if (!isActive || Time::Now() - refreshed_ < 1) return;
+    if (!isActive || !Engine::Get() || Time::Now() - refreshed_ < 1) return;  // the HUD outlives a game
     refreshed_ = Time::Now();
     if (type == BoxType::Exam) RefreshExam();
     if (type == BoxType::Story) RefreshStory();

@@ -1,9 +1,10 @@
 #include "ui/popups/UIGenericPopupExam.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Exam.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Slider.h"
+#include "simulation/stories/ExamDAO.h"
 
 COMPONENT_FROM(UIGenericPopupExam, UIGenericScreen, slider, labelWeek, labelMonth)
 
@@ -21,5 +22,12 @@ void UIGenericPopupExam::Out(delegate_OutFinished callback) {
 }
 
 void UIGenericPopupExam::FillData() {
-    UNBUILT;
-}  // from the current exam
+    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
+    if (!exam) return Out({});
+    actualvalue = std::trunc(ExamDAO::GetMark(*exam, true)) / 10;
+    valuemin = std::clamp(actualvalue - .1f, 0.f, 1.f);
+    valuemax = std::clamp(actualvalue + .1f, 0.f, 1.f);
+    slider->value = actualvalue;
+    labelWeek->text = platform::ToText(exam->Times_study_week);
+    labelMonth->text = platform::ToText(exam->Times_study_month);
+}

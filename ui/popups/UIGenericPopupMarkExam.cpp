@@ -1,12 +1,13 @@
 #include "ui/popups/UIGenericPopupMarkExam.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 
@@ -63,5 +64,6 @@ void UIGenericPopupMarkExam::Out(delegate_OutFinished callback) {
 }
 
 void UIGenericPopupMarkExam::TellNarrative() {
-    UNBUILT;
-}  // the story line wants to know whether it was passed
+    const Ref<Engine> engine = Engine::Get();
+    if (engine && engine->narrativa) engine->narrativa->OnExamDoneEvent(mark >= 5, mark);
+}

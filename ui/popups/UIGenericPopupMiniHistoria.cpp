@@ -1,7 +1,6 @@
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 
 #include "data/tables/Mini_historia.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
@@ -12,6 +11,8 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/MiniHistorias.h"
 #include "ui/input/InputEventManager.h"
 
 using namespace platform;
@@ -119,9 +120,14 @@ void UIGenericPopupMiniHistoria::Out(delegate_OutFinished callback) {
     TellStories(false);
 }
 
+// No other story begins meanwhile.
 void UIGenericPopupMiniHistoria::TellStories(bool isShowing) {
-    UNBUILT;
-}  // they wait for an answer meanwhile
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !engine->miniHistorias) return;
+    isShowing ? engine->miniHistorias->MiniHistoriaShowing() : engine->miniHistorias->MiniHistoriaClosed();
+}
 std::string UIGenericPopupMiniHistoria::NameOfItem(const DAO::Mini_historia& historia) {
-    return UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !engine->miniHistorias) return {};
+    return engine->miniHistorias->ParsearTexto("[item_name]", historia, true);
 }

@@ -96,6 +96,12 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     PlayCurrent();
 }
 
+std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {
+    const SoundManager* const manager = instance();
+    if (!manager || !manager->musicAudios || !manager->musicAudios->AudioExists(music_name)) return nullptr;
+    return manager->musicAudios->GetNamedAudio(music_name).GetAudio();
+}
+
 void SoundManager::PlayCurrent() {
     if (!musicEnabled) return;
     Current().volume = currentMusicClipVolume;

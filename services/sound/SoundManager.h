@@ -11,6 +11,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Sound;
 class SoundSource;
 }  // namespace platform
 class AudiosListScriptable;
@@ -24,6 +25,7 @@ public:
     static void playSound(std::string_view name, float delay = 0);
     static void playSound(std::string_view name, platform::vec3 pos, float delay);
     static void setCurrentMusic(std::string_view music_name);
+    static std::shared_ptr<platform::Sound> getMusic(std::string_view music_name);  // none if it isn't known
     static void playMusic();
     static void stopMusic();
     static bool isMusicPlaying();

@@ -4,6 +4,7 @@
 #include "platform/input/Input.h"
 #include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/sound/Sound.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/saving/SaveGameDataManager.h"
@@ -43,11 +44,13 @@ void Splashscreen::Start() {
 
 void Splashscreen::OfferToGoOn() {
     uiSplash->CanShowLocaleDependantContent();
+    menuMusic_ = SoundManager::getMusic("menu_music");
     CallLater(1, [this] { CanJumpNow(); });
 }
 
 void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
+    if (menuMusic_) menuMusic_->GetBuffer(false);  // the sound card has it before the first click
     uiSplash->ShowSkip();
     ok_ = InputEventManager::OnOK.Subscribe([this] { OnSkipSplashScreen(); });
     anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipSplashScreen(); });

@@ -1,10 +1,14 @@
 // The splash: prepares saves, settings and input, then waits for a key, a click or a button.
 #pragma once
+#include <memory>
 
 #include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Sound;
+}
 class UISplashScreen;
 
 class Splashscreen : public platform::Component {
@@ -25,6 +29,7 @@ public:
 
 private:
     void OfferToGoOn();
+    std::shared_ptr<platform::Sound> menuMusic_;  // read while one looks at the splash
     bool has_jumped = false, hasJumped = false;
     platform::Subscription ok_, anyButton_;
 };

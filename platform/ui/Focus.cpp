@@ -181,7 +181,6 @@ bool IsRingShown() {
     return isRingShown;
 }
 bool IsPadInUse() {
-    NoticeDevice();  // whoever asks before this frame's Update gets today's answer too
     return isPadInUse;
 }
 

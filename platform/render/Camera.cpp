@@ -19,7 +19,7 @@
 namespace platform {
 
 COMPONENT(Camera, fieldOfView, height, nearest, farthest, order, layers, area, background, backgroundColour,
-          filter)
+          filter, lights)
 
 namespace {
 std::vector<Camera*> active;
@@ -146,6 +146,7 @@ void Camera::DrawAgain() {
     look.layers = mask_;
     look.hasSky = background == Background::Sky;
     look.plain = background == Background::Plain ? backgroundColour : Colour{0, 0, 0, 0};
+    if (lights) look.ownLight = Lighting::Below(*lights);
     view_->Draw(stage, GetEye(), look);
 
     RenderTexture& to = target ? *target : Screen::Frame();

@@ -37,6 +37,7 @@ void ContactShade::Frame(const Box& room) {
     for (const GLenum name : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T, GL_TEXTURE_WRAP_R})
         glTexParameteri(GL_TEXTURE_3D, name, GL_CLAMP_TO_EDGE);
     changes_ = {room};
+    lively_ = {ivec3(0), ivec3(0)};  // cells of the room before
 }
 
 void ContactShade::StillOnesChanged(const Box& where) {

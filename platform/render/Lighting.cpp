@@ -27,16 +27,13 @@ float Strength(const Lighting::Lamp& lamp, vec3 centre) {
     return (lamp.colour.x + lamp.colour.y + lamp.colour.z) / (1 + glm::dot(to, to));
 }
 
-}  // namespace
-
-Lighting Lighting::Now(vec3 centre) {
+Lighting Gather(const std::vector<Light*>& lights, const Ambience& ambience, vec3 centre) {
     Lighting now;
-    const Ambience& ambience = Ambience::Current();
     now.sky = Rounded(Linear(ambience.colour) * ambience.power, 256);
     now.bounce = Rounded(Linear(ambience.bounce) * ambience.power, 256);
     now.top = Rounded(vec3(ambience.top.r, ambience.top.g, ambience.top.b), 256);
     now.bottom = Rounded(vec3(ambience.bottom.r, ambience.bottom.g, ambience.bottom.b), 256);
-    std::vector<Lamp> lamps;
+    std::vector<Lighting::Lamp> lamps;
     bool hasSun = false;
     for (const Light* light : lights) {
         const vec3 colour = Linear(light->colour) * light->power;
@@ -50,19 +47,33 @@ Lighting Lighting::Now(vec3 centre) {
             now.sunCastsShadows = light->castsShadow;
             continue;
         }
-        Lamp lamp{vec4(Rounded(object.GetPosition(), 512), std::max(light->range, .01f)),
-                  vec4(Rounded(colour, 256), light->wrap)};
+        Lighting::Lamp lamp{vec4(Rounded(object.GetPosition(), 512), std::max(light->range, .01f)),
+                            vec4(Rounded(colour, 256), light->wrap)};
         if (light->kind == LightKind::Spot)
             lamp.aim = vec4(Rounded(object.GetForward(), 512), std::cos(glm::radians(light->angle / 2)));
         lamps.push_back(lamp);
     }
-    if (lamps.size() > mostLamps)
-        std::stable_sort(lamps.begin(), lamps.end(), [&](const Lamp& a, const Lamp& b) {
+    if (lamps.size() > Lighting::mostLamps)
+        std::stable_sort(lamps.begin(), lamps.end(), [&](const Lighting::Lamp& a, const Lighting::Lamp& b) {
             return Strength(a, centre) > Strength(b, centre);
         });
-    now.lampCount = int(std::min<std::size_t>(lamps.size(), mostLamps));
+    now.lampCount = int(std::min<std::size_t>(lamps.size(), Lighting::mostLamps));
     std::copy_n(lamps.begin(), now.lampCount, now.lamps);
     return now;
+}
+
+}  // namespace
+
+Lighting Lighting::Now(vec3 centre) {
+    return Gather(lights, Ambience::Current(), centre);
+}
+
+Lighting Lighting::Below(const SceneObject& studio) {
+    static const Ambience none;
+    const Ambience* ambience = studio.FindComponent<Ambience>();
+    Lighting own = Gather(studio.FindComponents<Light>(), ambience ? *ambience : none, studio.GetPosition());
+    own.sunCastsShadows = false;
+    return own;
 }
 
 void Lighting::Send(const Shader& shader) const {

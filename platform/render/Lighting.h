@@ -4,6 +4,7 @@
 
 namespace platform {
 
+class SceneObject;
 class Shader;
 
 struct Lighting {
@@ -26,6 +27,8 @@ struct Lighting {
 
     // What is lit now. The strongest lamps around `centre` count if there are too many.
     static Lighting Now(vec3 centre);
+    // Only the lights and the Ambience below an object, active or not. They cast no shadows.
+    static Lighting Below(const SceneObject& studio);
     int RoundedLampCount() const { return (lampCount + 1) / 2 * 2; }  // fewer kinds of shaders
     void Send(const Shader& shader) const;
 };

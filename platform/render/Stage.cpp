@@ -171,9 +171,9 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     liveOnesMoved_ = false;
 }
 
-void Stage::Send(const Shader& shader) const {
-    lighting_.Send(shader);
-    shadow_.Send(shader, lighting_.sunCastsShadows);
+void Stage::Send(const Shader& shader, const Lighting& lighting) const {
+    lighting.Send(shader);
+    shadow_.Send(shader, lighting.sunCastsShadows);
     contact_.Send(shader);
 }
 

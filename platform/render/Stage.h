@@ -31,8 +31,8 @@ public:
     const std::vector<Solid*>& Solids() const { return solids_; }
     const std::vector<Renderer*>& Flats() const { return flats_; }
     const Lighting& GetLighting() const { return lighting_; }
-    const Box& GetRoom() const { return room_; }  // what has shadows and contact darkness
-    void Send(const Shader& shader) const;        // lights, shadows, contact darkness
+    const Box& GetRoom() const { return room_; }                      // what has shadows and contact darkness
+    void Send(const Shader& shader, const Lighting& lighting) const;  // and shadows, contact darkness
 
     // ---- Changes are numbered. Who has seen all up to one asks for the rest.
     std::uint64_t LastChange() const { return firstChange_ + changes_.size(); }

@@ -81,9 +81,10 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     Prepare(eye.size, level);
     const bool moved = drawnBefore_ && eye.matrix != eye_.matrix;
     const bool small = level.movingScale < 1 && moved;
+    const Lighting& lighting = look.ownLight ? *look.ownLight : stage.GetLighting();
     const bool allIsNew = !drawnBefore_ || moved || lastWasSmall_ || !(look == look_) ||
-                          !(stage.GetLighting() == lighting_) || !stage.Knows(seenChange_);
-    eye_ = eye, look_ = look, lighting_ = stage.GetLighting();
+                          !(lighting == lighting_) || !stage.Knows(seenChange_);
+    eye_ = eye, look_ = look, lighting_ = lighting;
     marked_.assign(std::size_t(tiles_.x * tiles_.y), allIsNew);
     if (!allIsNew) FindChangedTiles(stage);
     seenChange_ = stage.LastChange();
@@ -224,7 +225,7 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
     shader.Use();
     shader.Set("eye", eye_.place);
     shader.Set("camera", eye_.matrix);
-    stage.Send(shader);
+    stage.Send(shader, lighting_);
     return shader;
 }
 
@@ -310,7 +311,7 @@ void View::DrawFlats(const Stage& stage) {
     lit.Use();
     lit.Set("camera", eye_.matrix);
     lit.Set("eye", eye_.place);
-    stage.Send(lit);
+    stage.Send(lit, lighting_);
     plain.Use();
     plain.Set("camera", eye_.matrix);
     glEnable(GL_BLEND);

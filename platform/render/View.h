@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "platform/core/Math.h"
@@ -24,7 +25,8 @@ public:
     struct Look {
         std::uint32_t layers = ~0u;
         bool hasSky = true;
-        Colour plain{0, 0, 0, 0};  // the background if it has no sky
+        Colour plain{0, 0, 0, 0};          // the background if it has no sky
+        std::optional<Lighting> ownLight;  // instead of the scene's
         friend bool operator==(const Look&, const Look&) = default;
     };
     void Draw(const Stage& stage, const Eye& eye, const Look& look);

@@ -201,7 +201,7 @@ void UIController::ShowMissionBrief(Story* s) {
 // ---- Portraits
 
 void UIController::GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback) {
-    if (Game::instance && Game::instance->vidstarGen)
+    if (vidstar && vidstar->data && Game::instance && Game::instance->vidstarGen)
         Game::instance->vidstarGen->GetPhoto(vidstar, std::move(callback));
     else
         callback(nullptr);
@@ -236,6 +236,13 @@ void UIController::ReleasePersonRender(int id) {
 
 // ---- The end of a game
 
+// The speaker takes some frames to appear.
+static Routine ActGameOver(Ref<UIGenericPopupRival> popup) {
+    co_await Until([popup] { return popup->renderTextureId != 0; });
+    if (const auto studio = RealtimeCharacterGenerator::Instance())
+        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Gameover, popup->renderTextureId);
+}
+
 void UIController::ShowGameOver(std::string_view title, std::string_view text) {
     HideAllScreens();
     Engine::Get()->pause();
@@ -251,8 +258,7 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
     };
     SoundManager::playSound("people_popup_enter");
     popRival->Show(news);
-    if (const auto studio = RealtimeCharacterGenerator::Instance())
-        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Gameover, popRival->renderTextureId);
+    popRival->StartRoutine(ActGameOver(popRival));
 }
 
 void UIController::TellOfNewCards() {

@@ -1,10 +1,13 @@
 #include "ui/popups/PopupsSheet.h"
 
+#include "characters/avatar/AvatarData.h"
 #include "data/tables/Mini_historia.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/utilities/CommonClon.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
@@ -44,6 +47,18 @@ Popup_::Data Message() {
     return data;
 }
 
+VidstarController& Otto() {
+    static VidstarController otto;
+    if (!otto.avatar)
+        otto.avatar = std::make_shared<AvatarData>(AvatarData::CreateRandom(AvatarData::ESex::Male, false));
+    return otto;
+}
+
+// A face comes some frames later.
+void WithFace(GenerateVidstars::OnComplete show) {
+    World::Get().FindComponent<GenerateVidstars>()->GetPhoto(&Otto(), std::move(show));
+}
+
 void ShowNews() {
     using News = UINotification;
     const auto tell = [](News::EType type, News::eventcolor colour, std::string title, std::string text) {
@@ -56,6 +71,15 @@ void ShowNews() {
     };
     tell(News::EType::MONEY, News::eventcolor::blue, "Rent paid: $320", "His parrot says thanks.");
     tell(News::EType::LOW_NEEDS, News::eventcolor::red, "Mia is worn out", "Let her sleep soon");
+    WithFace([](std::shared_ptr<Picture> face) {
+        News::Data news(News::EType::RELATION_CHANGE);
+        news.sprite = std::move(face);
+        news.color = News::eventcolor::yellow;
+        news.title = "Otto Spoon";
+        news.des = "Now a friend";
+        news.waitTime = 0;
+        UIController::instance->uiNotificationsManager->notification->Show(news);
+    });
     tell(News::EType::LEVEL_UP, News::eventcolor::yellow, "You reached a new level", "See what it brings");
 }
 
@@ -68,13 +92,19 @@ void PopupsSheet::Start() {
 
 void PopupsSheet::Show(std::string_view popup) {
     UIController& screens = *UIController::instance;
-    if (popup == "ShowMessage") return screens.popBi->Show(Message());
+    if (popup == "ShowMessage")
+        return WithFace([&screens](std::shared_ptr<Picture> face) {
+            Popup_::Data data = Message();
+            data.sprite = std::move(face);
+            screens.popBi->Show(data);
+        });
     if (popup == "ShowQuestion")
         return screens.ShowConfirmPopup("Delete this saved game?", "Delete", "Keep it", {});
     if (popup == "ShowSpeech") {
         Popup_::Data data;
         data.title = "Otto Spoon";
         data.des = "I have 9,000 subs. One is my boat. He likes you too.";
+        data.vidstar = &Otto();
         return screens.popRival->Show(data);
     }
     if (popup == "ShowMark") {

@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
 #include "ui/framework/UIController.h"
 
 using namespace platform;
@@ -24,13 +25,15 @@ void UIGenericPopupRival::Show(const Data& data) {
     textDes->text = data.des;
     imagePerson->GetObject().SetActive(false);
     if (yc)
-        UIController::instance->GetPersonRender(yc,
-                                                [self = Ref(this)](std::shared_ptr<Texture> texture, int id) {
-                                                    if (!self || !self->isVisible) return;
-                                                    self->imagePerson->texture = std::move(texture);
-                                                    self->imagePerson->GetObject().SetActive(true);
-                                                    self->renderTextureId = id;
-                                                });
+        UIController::instance->GetPersonRender(
+            yc, [self = Ref(this)](std::shared_ptr<Texture> texture, int id) {
+                if (!self || !self->isVisible)  // closed meanwhile
+                    return UIController::instance->ReleasePersonRender(id);
+                self->renderTextureId = id;
+                self->imagePerson->texture = std::move(texture);
+                self->imagePerson->part = RealtimeCharacterGenerator::bust;
+                self->imagePerson->GetObject().SetActive(true);
+            });
     In({}, data.callbackResult);
 }
 

@@ -1,20 +1,42 @@
 #include "simulation/video/studio/GenerateReferenceModel.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/video/studio/StudioShot.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
 
 COMPONENT(GenerateReferenceModel, player, extraLight, cam)
 
 void GenerateReferenceModel::GetPhoto(VidstarController* vidstar, std::shared_ptr<AvatarData> avatar,
                                       OnComplete callback, const std::string& pose) {
-    UNBUILT;
+    if (!vidstar || !vidstar->data) return;
+    queue.push({std::move(callback), std::move(avatar), pose});
 }
+
 void GenerateReferenceModel::Start() {
-    UNBUILT;
+    if (cam) cam->SetEnabled(false);
 }
+
 void GenerateReferenceModel::Update() {
-    UNBUILT;
+    if (isGenerating() || queue.empty()) return;
+    Data request = std::move(queue.front());
+    queue.pop();
+    photo_ = StartRoutine(cGetPhoto(std::move(request)));
+}
+
+Routine GenerateReferenceModel::cGetPhoto(Data request) {
+    const auto shot = std::make_shared<StudioShot>(StudioShot{.model = player,
+                                                              .look = request.avatar,
+                                                              .pose = request.pose,
+                                                              .camera = cam,
+                                                              .lights = extraLight,
+                                                              .size = {512, 1024}});
+    co_await TakeStudioPhoto(&GetObject(), shot);
+    if (request.callback) request.callback(shot->photo);
+    co_await NextFrame();
 }

@@ -1,31 +1,119 @@
 #include "simulation/video/studio/GenerateVidstars.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/utilities/FileCacheManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaPhotoPlane.h"
+#include "simulation/video/studio/StudioShot.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
 
 COMPONENT(GenerateVidstars, player, extraLight, camPortrait, camModaSetFull, camModaSetTop, camModaSetBottom)
 
+Ref<VidstarController> GenerateVidstars::base_vidstarModa;
+
+static constexpr std::string_view faces = "faces";  // the section of the cache
+
 void GenerateVidstars::GetPhoto(VidstarController* vidstar, OnComplete callback) {
-    UNBUILT;
+    if (!vidstar || !vidstar->data) return;
+    if (auto known = FileCacheManager::GetPhotoSprite(faces, getVidstarUniqueId(*vidstar->data))) {
+        if (callback) callback(std::move(known));
+        return;
+    }
+    queue.push({.callback = std::move(callback), .vidstar = vidstar});
 }
+
 void GenerateVidstars::GetPhoto(DAO::Moda_set* modaSet, OnComplete callback) {
-    UNBUILT;
+    if (!modaSet) return;
+    queue.push({.photoType = Data::PhotoType::ModaSet,
+                .callback = std::move(callback),
+                .vidstar = base_vidstarModa,
+                .modaSet = modaSet});
 }
+
 void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callback) {
-    UNBUILT;
+    if (!vidstar || !vidstar->data) return;
+    // The cache writes a file only once: the old face would be back after the next start.
+    const std::string old = FileCacheManager::GetFilenameCache(faces, getVidstarUniqueId(*vidstar->data));
+    if (!old.empty() && Files::Exists(old) && !Files::Remove(old)) LogWarning(Files::Problem());
+    queue.push({.callback =
+                    [vidstar = Ref(vidstar), callback = std::move(callback)](std::shared_ptr<Picture> photo) {
+                        if (vidstar)
+                            EventMessagingManager::TriggerEvent(EventVidstarPhotoUpdate(vidstar.Get()));
+                        if (callback) callback(std::move(photo));
+                    },
+                .vidstar = vidstar});
 }
+
 void GenerateVidstars::Init() {
-    UNBUILT;
+    if (Engine::GetChannelType() == ChannelType::Moda) base_vidstarModa = Engine::Get()->vidstar.get();
 }
+
 std::string GenerateVidstars::getVidstarUniqueId(const DAO::Vidstar& row) {
-    return UNBUILT;
+    return Join(row.Id, "_", row.Name, "_", row.Sex);
 }
+
 void GenerateVidstars::Start() {
-    UNBUILT;
+    for (const Ref<Camera>& camera : {camPortrait, camModaSetFull, camModaSetTop, camModaSetBottom})
+        if (camera) camera->SetEnabled(false);
 }
+
 void GenerateVidstars::Update() {
-    UNBUILT;
+    if (isGenerating() || queue.empty()) return;
+    Data request = std::move(queue.front());
+    queue.pop();
+    photo_ = StartRoutine(cGetPhoto(std::move(request)));
+}
+
+Routine GenerateVidstars::cGetPhoto(Data request) {
+    if (!request.vidstar || !request.vidstar->avatar) {
+        if (request.callback) request.callback(nullptr);  // a popup may wait for it
+        co_return;
+    }
+    const bool isPortrait = request.photoType == Data::PhotoType::Portrait;
+    const auto shot = std::make_shared<StudioShot>(
+        StudioShot{.model = player,
+                   .look = std::make_shared<AvatarData>(request.vidstar->avatar->GetCopy()),
+                   .controller = "Animator/Bip Controller",
+                   .pose = "anim_stand_idle",
+                   .camera = camPortrait,
+                   .lights = extraLight,
+                   .size = portraitSize,
+                   .finer = 2});
+    if (!isPortrait) {
+        shot->look->ApplyModaSet(*request.modaSet);
+        shot->controller = "Animator/Bip Controller PHOTOFASHION";
+        shot->pose = "anim_dressing_idle_PHOTOFASHION";
+        shot->size = modaSetSize;
+        shot->finer = 1;
+        switch (ModaPhotoPlane(request.modaSet->Photo_Plane)) {
+            case ModaPhotoPlane::Top:
+                shot->camera = camModaSetTop;
+                break;
+            case ModaPhotoPlane::Bottom:
+                shot->camera = camModaSetBottom;
+                break;
+            default:
+                shot->camera = camModaSetFull;
+        }
+    }
+    // Its row may go while the photo is taken.
+    const std::string key = getVidstarUniqueId(*request.vidstar->data);
+    co_await TakeStudioPhoto(&GetObject(), shot);
+    if (shot->photo && isPortrait) FileCacheManager::SetPhoto(faces, key, shot->photo, true);
+    if (request.callback) request.callback(shot->photo);
+    co_await NextFrame();
 }

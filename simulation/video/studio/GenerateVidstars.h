@@ -1,10 +1,14 @@
 // Takes portraits of Vidstars, and photos of the player in an outfit. One after the other.
 //     Game::instance->vidstarGen->GetPhoto(friend, [face](auto picture) { face->picture = picture; });
+// Whoever changes somebody's clothes or hair calls UpdatePhoto: screens that show the face hear of it.
 #pragma once
 #include <functional>
 #include <memory>
+#include <queue>
 #include <string>
 
+#include "platform/core/Enum.h"
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -22,17 +26,33 @@ class GenerateVidstars : public platform::Component {
 public:
     using OnComplete =
         std::function<void(std::shared_ptr<platform::Picture>)>;  // none if there is no picture
+    struct Data {
+        ENUM_IN_CLASS(PhotoType, int, Portrait, ModaSet)
+        PhotoType photoType = PhotoType::Portrait;
+        OnComplete callback;
+        platform::Ref<VidstarController> vidstar;
+        DAO::Moda_set* modaSet = nullptr;
+    };
 
     void GetPhoto(VidstarController* vidstar, OnComplete callback);  // at once if it was taken before
     void GetPhoto(DAO::Moda_set* modaSet, OnComplete callback);
     void UpdatePhoto(VidstarController* vidstar, OnComplete callback = {});  // after a new look
     static void Init();
     static std::string getVidstarUniqueId(const DAO::Vidstar& row);
+    bool isGenerating() const { return IsRunning(photo_); }
 
-    platform::Ref<platform::SceneObject> player;  // who is copied and dressed
+    std::string player = "studio/model";  // the template of who is dressed
     platform::Ref<platform::SceneObject> extraLight;
     platform::Ref<platform::Camera> camPortrait, camModaSetFull, camModaSetTop, camModaSetBottom;
+    static constexpr platform::ivec2 portraitSize{256, 256}, modaSetSize{512, 512};
+    static platform::Ref<VidstarController> base_vidstarModa;  // who wears the sets
 
     void Start() override;
     void Update() override;
+
+private:
+    platform::Routine cGetPhoto(Data request);
+
+    std::queue<Data> queue;
+    platform::Routines::Id photo_{};
 };

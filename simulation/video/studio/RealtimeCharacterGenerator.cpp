@@ -1,29 +1,73 @@
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "simulation/video/studio/RealtimeCharacterInstance.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
 
 COMPONENT(RealtimeCharacterGenerator, instanceTemplate)
 
-platform::Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::Instance() {
-    return UNBUILT;
+Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::_instance;
+
+Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::Instance() {
+    return _instance;
 }
-int RealtimeCharacterGenerator::GetRT(platform::Ref<VidstarController> vidstar, OnComplete callback) {
-    return UNBUILT;
-}
-void RealtimeCharacterGenerator::Release(int id) {
-    UNBUILT;
-}
-void RealtimeCharacterGenerator::SetTrigger(eAnimTrigger trigger, int id) {
-    UNBUILT;
-}
-void RealtimeCharacterGenerator::SetCloth(int id, const DAO::Cloth_item* cloth,
-                                          const DAO::Cloth_owned* owned) {
-    UNBUILT;
-}
+
+// Every house brings one along; the first stays.
 void RealtimeCharacterGenerator::Awake() {
-    UNBUILT;
+    if (_instance && _instance.Get() != this) return GetObject().Destroy();
+    _instance = this;
+    if (GetObject().GetParent() == &World::Get().GetScene()) World::Get().KeepAcrossScenes(GetObject());
 }
+
 void RealtimeCharacterGenerator::Start() {
-    UNBUILT;
+    for (const Ref<RealtimeCharacterInstance>& one : instances)
+        if (one) one->Release();
+    instances.clear();
+    id = 0;
+    startingPos = GetObject().GetPosition();
+}
+
+int RealtimeCharacterGenerator::GetRT(Ref<VidstarController> vidstar, OnComplete callback) {
+    StartRoutine(cGetRT(std::move(vidstar), ++id, std::move(callback)));
+    return id;
+}
+
+Routine RealtimeCharacterGenerator::cGetRT(Ref<VidstarController> vidstar, int number, OnComplete callback) {
+    SceneObject& object = World::Get().Instantiate(instanceTemplate, &GetObject());
+    object.SetPosition(startingPos);
+    startingPos.x += 10;
+    const Ref<RealtimeCharacterInstance> one = &object.NeedComponent<RealtimeCharacterInstance>();
+    one->id = number;
+    instances.push_back(one);
+    // The copy runs it, so that it ends with the copy.
+    const Routines::Id setup = one->StartRoutine(one->cSetup(std::move(vidstar), number, callback));
+    co_await Until([one, setup] { return !one || !one->IsRunning(setup); });
+    co_await NextFrame();
+    if (one && callback) callback(one->GetRT(), number);
+}
+
+RealtimeCharacterInstance* RealtimeCharacterGenerator::Find(int number) const {
+    for (const Ref<RealtimeCharacterInstance>& one : instances)
+        if (one && one->id == number) return one.Get();
+    return nullptr;
+}
+
+void RealtimeCharacterGenerator::Release(int number) {
+    RealtimeCharacterInstance* const one = Find(number);
+    if (!one) return;
+    std::erase(instances, Ref<RealtimeCharacterInstance>(one));
+    one->Release();
+}
+
+void RealtimeCharacterGenerator::SetTrigger(eAnimTrigger trigger, int number) {
+    if (RealtimeCharacterInstance* const one = Find(number)) one->SetTrigger(trigger);
+}
+
+void RealtimeCharacterGenerator::SetCloth(int number, const DAO::Cloth_item* cloth,
+                                          const DAO::Cloth_owned* owned) {
+    if (RealtimeCharacterInstance* const one = Find(number)) one->SetCloth(cloth, owned);
 }

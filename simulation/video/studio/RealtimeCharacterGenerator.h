@@ -1,5 +1,6 @@
 // Films people live for a screen: the tutor, a rival, somebody who tries clothes on.
 //     id = generator.GetRT(rival, [image](auto texture, int) { image->texture = texture; });  ... Release(id)
+// The picture shows them from head to foot; `bust` is the part that a small image shows.
 #pragma once
 #include <functional>
 #include <memory>
@@ -32,11 +33,17 @@ public:
     void SetTrigger(eAnimTrigger trigger, int id);
     void SetCloth(int id, const DAO::Cloth_item* cloth, const DAO::Cloth_owned* owned);
 
-    std::string instanceTemplate;  // with a RealtimeCharacterInstance
+    static constexpr platform::Rect bust{.32f, .05f, .36f, .36f};
+
+    std::string instanceTemplate = "studio/live";  // with a RealtimeCharacterInstance
     void Awake() override;
     void Start() override;  // releases everybody
 
 private:
+    platform::Routine cGetRT(platform::Ref<VidstarController> vidstar, int number, OnComplete callback);
+    RealtimeCharacterInstance* Find(int number) const;
+
+    static platform::Ref<RealtimeCharacterGenerator> _instance;
     std::vector<platform::Ref<RealtimeCharacterInstance>> instances;
     platform::vec3 startingPos{0};
     int id = 0;

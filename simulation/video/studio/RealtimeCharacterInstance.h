@@ -6,6 +6,8 @@
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
 
 namespace platform {
+class Animator;
+class Camera;
 class RenderTexture;
 class SceneObject;
 }  // namespace platform
@@ -13,6 +15,7 @@ namespace DAO {
 struct Cloth_item;
 struct Cloth_owned;
 }  // namespace DAO
+class PlayerCustomizer;
 class VidstarController;
 
 class RealtimeCharacterInstance : public platform::Component {
@@ -30,5 +33,11 @@ public:
     void OnPause(bool paused) override;
 
 private:
+    platform::Ref<platform::Camera> myCamera;
+    platform::Ref<platform::Animator> animator;
+    platform::Ref<PlayerCustomizer> customizer;
+    platform::Ref<VidstarController> vidstar;
     std::shared_ptr<platform::RenderTexture> renderTexture;
+    RealtimeCharacterGenerator::OnComplete callback;
+    bool hasToRecreate = false;
 };

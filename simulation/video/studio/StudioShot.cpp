@@ -1,0 +1,66 @@
+#include "simulation/video/studio/StudioShot.h"
+
+#include "characters/avatar/PlayerCustomizer.h"
+#include "platform/animation/Animator.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Gpu.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/scene/World.h"
+
+using namespace platform;
+
+namespace {
+
+void Freeze(const Ref<Animator>& animator, std::string_view pose, float time) {
+    if (!animator || !animator->IsEnabled()) return;
+    animator->Play(pose, 0, time);
+    animator->speed = 0;
+    animator->Evaluate();
+}
+
+// The camera lends itself: its picture is large only for this moment.
+std::shared_ptr<RenderTexture> Draw(Camera& camera, const Ref<SceneObject>& lights, ivec2 size) {
+    const auto target = std::make_shared<RenderTexture>(size, false);
+    camera.target = target;
+    camera.lights = lights;
+    camera.Refresh();
+    camera.Draw();
+    camera.target = nullptr;
+    return target;
+}
+
+Routine Photograph(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
+    shot->person = &World::Get().Instantiate(shot->model, studio.Get());
+    PlayerCustomizer* const customizer = shot->person->FindComponent<PlayerCustomizer>();
+    if (!customizer || !shot->look || !shot->camera) co_return;
+    const Ref<PlayerCustomizer> body = customizer;
+    co_await NextFrame();
+
+    if (!shot->controller.empty()) body->animator_controller_to_use = shot->controller;
+    co_await body->cCustomize(shot->look, {}, true, true);
+    co_await NextFrame();
+
+    for (const Ref<Animator>& animator : body->animatorsBasic) Freeze(animator, shot->pose, .5f);
+    if (const Ref<Animator> face = body->currentAnimatorFaceExpression) {
+        face->Play("blinking", face->FindLayer("eyelids"), .2f);  // between two blinks
+        Freeze(face, "face_neutralHAPPY", .2f);
+    }
+    co_await NextFrame();
+
+    if (!Gpu::IsReady()) co_return;
+    const auto drawn = Draw(*shot->camera, shot->lights, shot->size * shot->finer);
+    co_await NextFrame();  // the graphics card finishes it meanwhile
+
+    Picture photo = drawn->Read();
+    co_await NextFrame();
+    if (shot->finer != 1) photo = photo.Scaled(shot->size);
+    shot->photo = std::make_shared<Picture>(std::move(photo));
+}
+
+}  // namespace
+
+Routine TakeStudioPhoto(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
+    co_await Photograph(studio, shot);  // a mistake in it is logged
+    if (shot->person) shot->person->Destroy();
+}

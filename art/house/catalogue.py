@@ -12,3 +12,16 @@ def piece(build):
         return p
     PIECES[build.__name__] = make
     return make
+
+
+def pieces(name, first, last):
+    """Marks a function that makes NAME with each number from first to last; it gets the piece and the number."""
+    def register(build):
+        for n in range(first, last + 1):
+            def make(n=n):
+                p = Piece(f'{name}{n}')
+                build(p, n)
+                return p
+            PIECES[f'{name}{n}'] = make
+        return build
+    return register

@@ -1,31 +1,18 @@
 """The consoles of Port Pudding: each maker repeats one mistake with pride. Foot at the origin, front along +z, at most
 .16 high. Old phones, handhelds and tablets lean back and look into the room."""
-from catalogue import PIECES, piece
-from forms import Look, Piece, disc, rectangle
+from catalogue import piece, pieces
+from forms import Look, disc, rectangle
 from looks import CHROME, CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 LAMP = light('9fe0c5', .9)
 LEAN = -14
 
 
-def series(name, count):
-    """Makes NAMEg1, NAMEg2 … of a function that gets the piece and the number."""
-    def register(build):
-        for n in range(1, count + 1):
-            def make(n=n):
-                p = Piece(f'{name}{n}')
-                build(p, n)
-                return p
-            PIECES[f'{name}{n}'] = make
-        return build
-    return register
-
-
 def lamp(p, x, y, z):
     p.sheet(LAMP, disc(.008, 0, 0, 8), (x, y, z))
 
 
-@series('console_b1g', 6)
+@pieces('console_b1g', 1, 6)
 def wobbo(p, n):
     """Wobbo Works: cheerful, with a spare button on top."""
     if n == 6:      # Sideways: the fourth, standing on its side
@@ -54,7 +41,7 @@ def wobbo(p, n):
                 p.ball(gloss(SUN), .018, (x, .010, z), 1, 8, 4)
 
 
-@series('console_b2g', 5)
+@pieces('console_b2g', 1, 5)
 def kettle(p, n):
     """Kettle & Niece: formal, whistles when ready."""
     shell = gloss(('d9dbe8', TEAL, CORAL, 'b9aaf0', 'f6d27a')[n - 1], .22)
@@ -79,7 +66,7 @@ def kettle(p, n):
             p.ring(gloss(VIOLET), .018, .005, (x, .060, .090), (78, 0, 0), 12, 5)
 
 
-@series('console_b3g', 5)
+@pieces('console_b3g', 1, 5)
 def doorstop(p, n):
     """Doorstop: honest about its weight."""
     shell = (Look('8d8aa3', .5), gloss(TEAL, .4), gloss(CORAL, .4), Look('4c4670', .35), gloss(VIOLET, .3))[n - 1]
@@ -113,7 +100,7 @@ def button(p, tone, x, y, r=.008):
     p.ball(gloss(tone), r, (x, y, .012 + (.06 - y) * .25), .5, 8, 4, (90 + LEAN, 0, 0))
 
 
-@series('portable_b1g', 4)
+@pieces('portable_b1g', 1, 4)
 def tofu(p, n):
     """Tofu Union: a soft white block that says sorry and wins."""
     shell = (gloss('f7f2e6', .5), Look('efe6d2', .7), gloss('ffffff', .15), Look('b98a5e', .55))[n - 1]
@@ -125,7 +112,7 @@ def tofu(p, n):
         p.ball(gloss(tone), .0085, (x, .052 + (x > .07) * .014, front - .002 - (x > .07) * .0035), 1, 8, 4, deep=.5)
 
 
-@series('portable_b2g', 4)
+@pieces('portable_b2g', 1, 4)
 def mitten(p, n):
     """Mitten Machines: knits the cases."""
     size = (1, .92, .78, .66)[n - 1]
@@ -140,7 +127,7 @@ def mitten(p, n):
         p.box(cloth('fbeed4'), (.036, .026, .030), (-.020, .030, 0), .004, (LEAN, 0, 0))
 
 
-@series('tablet_b1g', 2)
+@pieces('tablet_b1g', 1, 2)
 def tray(p, n):
     """Carpenters make it: a tray that also is a tablet."""
     p.box(WOOD, (.25, .165, .014), (0, .084, 0), .005, (LEAN, 0, 0))
@@ -153,13 +140,13 @@ def tray(p, n):
         p.rod(METAL, (-.050, .190, -.026), (.050, .190, -.026), .007, around=6, caps='ab')
 
 
-@series('tablet_b2g', 2)
+@pieces('tablet_b2g', 1, 2)
 def plank(p, n):
     p.box(PALE, (.27, .120, .026 if n == 1 else .009), (0, .062, 0), .004, (LEAN, 0, 0))
     screen(p, .22, .092, .0625, .0155 if n == 1 else .0068, 'ffc9a0')
 
 
-@series('old_phone_', 4)
+@pieces('old_phone_', 1, 4)
 def brick(p, n):
     """Tin Can began with two cans and a string."""
     shell = gloss((CORAL, TEAL, '56527e', SUN)[n - 1], .45)

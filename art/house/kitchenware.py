@@ -1,26 +1,13 @@
 """What a cook uses, named as in UtensilioDAO, and food for the hands. Small tools are held at the origin; everything else
 has its foot there. Fronts look along +z."""
 import numpy as np
-from catalogue import PIECES, piece
-from forms import Look, Piece, curve, disc, rectangle
+from catalogue import piece, pieces
+from forms import Look, curve, disc, rectangle
 from kitchen import DEEP, cupboard
 from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
 
 GOLD = gloss('f0b83f', .2)
-
-
-def levels(name, first, last):
-    """NAME with each number from first to last; the function gets the piece and the number."""
-    def register(build):
-        for n in range(first, last + 1):
-            def make(n=n):
-                p = Piece(f'{name}{n}')
-                build(p, n)
-                return p
-            PIECES[f'{name}{n}'] = make
-        return build
-    return register
 
 
 @piece
@@ -30,7 +17,7 @@ def kitchen_worktop(p):
     p.box(PALE, (1, .036, DEEP + .02), (0, COUNTER - .018, .01), .010)
 
 
-@levels('knife', 0, 3)
+@pieces('knife', 0, 3)
 def knife(p, n):
     """Trusty Knife, Sharp Opinion … The handle is at the origin."""
     handle = (DARK_WOOD, gloss(CORAL), gloss(TEAL), GOLD)[n]
@@ -61,7 +48,7 @@ def mixer(p):
         p.ring(CHROME, .024, .003, (x, -.145, .055), (90, 90, 0), 10, 4)
 
 
-@levels('microwave', 1, 2)
+@pieces('microwave', 1, 2)
 def microwave(p, n):
     shell = (gloss('f7f2e6', .35), gloss(CORAL, .25))[n - 1]
     p.box(shell, (.44, .26, .32), (0, .137, 0), .022)
@@ -74,7 +61,7 @@ def microwave(p, n):
         p.box(INK, (.05, .012, .24), (x, .005, 0), .003)
 
 
-@levels('cookingpot', 1, 3)
+@pieces('cookingpot', 1, 3)
 def pot(p, n):
     metal = (gloss(TEAL, .35), gloss(CORAL, .25), CHROME)[n - 1]
     r = .095 + .010 * n
@@ -84,7 +71,7 @@ def pot(p, n):
         p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=10, sides=5)
 
 
-@levels('pan', 1, 3)
+@pieces('pan', 1, 3)
 def pan(p, n):
     """Loud Pan. The handle is at the origin, the pan in front of it."""
     metal = (gloss('56527e', .3), gloss(TEAL, .25), GOLD)[n - 1]
@@ -112,7 +99,7 @@ def fryer(p):
     p.rod(gloss(SUN), (-.07, .10, .148), (-.07, .10, .168), .020, around=10)
 
 
-@levels('oven', 1, 3)
+@pieces('oven', 1, 3)
 def oven(p, n):
     """Calm Oven, for its own place in the row."""
     shell = (WHITE, gloss(TEAL, .3), gloss('4c4670', .2))[n - 1]
@@ -155,7 +142,7 @@ def jeringuillas(p):
         p.rod(WHITE, (x, .088, 0), (x, .093, 0), .014, around=8)
 
 
-@levels('chefdesk', 1, 4)
+@pieces('chefdesk', 1, 4)
 def desk(p, n):
     """The cook's own place on a worktop: Wobbly Desk … Chef's Ship."""
     wood = (DARK_WOOD, WOOD, gloss('eef0f4', .2), gloss(TEAL, .25))[n - 1]

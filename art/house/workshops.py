@@ -1,8 +1,7 @@
 """The fashion corner, named as in ModaShopDAO. Feet at the origin, fronts along +z, at most .95 wide."""
 import numpy as np
-from catalogue import PIECES, piece
-from forms import Look, Piece, disc, rectangle
-from kitchenware import levels
+from catalogue import piece, pieces
+from forms import Look, disc, rectangle
 from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import DESK
 
@@ -17,7 +16,7 @@ def small_table(p, wide=.80, deep=.46, top=PALE):
             p.rod(WHITE, (x, DESK - .03, z), (x * 1.03, 0, z * 1.05), .024, .016, around=8, caps='')
 
 
-@levels('fashion_desk_slot_', 0, 3)
+@pieces('fashion_desk_slot_', 0, 3)
 def desk(p, n):
     """Small Desk, Desk With Ambition …: drawings, a ruler, pencils, a doll without a head for business."""
     small_table(p, .95, .50, (PALE, WOOD, gloss(MINT, .4), gloss(VIOLET, .3))[n])
@@ -36,7 +35,7 @@ def desk(p, n):
         p.lathe(cloth(SILKS[(i + 2) % 6]), [(.022, 0), (.022, .26), (.022, .26), (0, .26)], (.14 - .05 * i, DESK + .022, -.19), (0, 0, 90), 10)
 
 
-@levels('fashion_sewing_slot_', 1, 4)
+@pieces('fashion_sewing_slot_', 1, 4)
 def sewing(p, n):
     """A sewing machine on a table of its own. What it makes lies beside it."""
     small_table(p, .80, .44)
@@ -56,7 +55,7 @@ def sewing(p, n):
         p.sheet(light('9fe0ff', .8), rectangle(.055, .035), (.135, y + .15, .0360))
 
 
-@levels('fashion_dyeing_slot_', 1, 4)
+@pieces('fashion_dyeing_slot_', 1, 4)
 def dyeing(p, n):
     """Bathtub of Color: tubs, and cloth that dries."""
     for i in range(min(n + 1, 4)):
@@ -70,7 +69,7 @@ def dyeing(p, n):
         p.box(cloth(SILKS[i]), (.13, .42 - .05 * (i % 2), .012), (-.30 + .155 * i, .83 + .025 * (i % 2), -.16), .005)
 
 
-@levels('fashion_makeup_level_', 1, 4)
+@pieces('fashion_makeup_level_', 1, 4)
 def makeup(p, n):
     """Wise Mirror, with lamps all round."""
     small_table(p, .76, .42, (PALE, gloss(PINK, .35), gloss(MINT, .3), gloss(VIOLET, .25))[n - 1])
@@ -91,7 +90,7 @@ def makeup(p, n):
     p.lathe(cloth(SILKS[n]), [(.13, 0), (.14, .03), (.13, .33), (.13, .33), (0, .345)], (0, 0, .38), around=16)
 
 
-@levels('fashion_hairdress_level_', 1, 4)
+@pieces('fashion_hairdress_level_', 1, 4)
 def hairdress(p, n):
     """A chair that goes up and down, and a hood that hums."""
     tone = SILKS[n]

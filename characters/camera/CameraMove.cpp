@@ -15,6 +15,7 @@
 #include "services/startup/Loader.h"
 #include "services/utilities/Utils.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/input/GameCursor.h"
@@ -60,10 +61,6 @@ vec3 Arc(vec3 from, vec3 to, float amount) {
     const vec3 direction =
         (a * std::sin((1 - amount) * angle) + b * std::sin(amount * angle)) / std::sin(angle);
     return direction * glm::mix(near, far, amount);
-}
-
-Game::Character Player() {
-    return Game::instance && !Game::instance->player.empty() ? Game::instance->player.front() : nullptr;
 }
 
 }  // namespace
@@ -179,7 +176,7 @@ void CameraMove::Zoom() {
 }
 
 void CameraMove::FollowPlayer() {
-    const Game::Character player = Player();
+    const Game::Character player = PlayersBody();
     if (!player) return;
     const vec3 spot = player->GetObject().GetPosition() + 2.f * Flat(GetObject().GetForward());
     target->SetPosition(Clamp({spot.x, target->GetPosition().y, spot.z}));
@@ -196,7 +193,7 @@ void CameraMove::Place() {
     // Before the photographers it looks after whom it follows.
     quat wanted = turn;
     float speed = 20;
-    if (const Game::Character player = Player(); player && player->GetObject().GetPosition().x >= xMax) {
+    if (const Game::Character player = PlayersBody(); player && player->GetObject().GetPosition().x >= xMax) {
         const vec3 spot = player->GetObject().GetPosition() + 2.f * camera.GetForward();
         wanted = TurnTowards(glm::normalize(vec3(std::max(xMin, spot.x), 0, spot.z) - camera.GetPosition()));
         speed = 5;
@@ -251,7 +248,7 @@ void CameraMove::Fly() {
 void CameraMove::FollowPlayerStep() {
     if (!cam || !cam->IsActive()) return;
     vec3 spot(0);
-    if (const Game::Character player = Player())
+    if (const Game::Character player = PlayersBody())
         spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * GetObject().GetForward());
     MoveTowardsNewCenter({spot.x, 0, spot.z}, 0, true, -1, 3);
 }
@@ -260,7 +257,7 @@ void CameraMove::FollowPlayerStep() {
 
 void CameraMove::OnAction() {
     if (!Input::Touches().empty() && !fingers_.IsTap()) return;
-    const Game::Character player = Player();
+    const Game::Character player = PlayersBody();
     if (!canMovePlayer || !cam || !player || MousePick::IsDebugMenuOpen()) return;
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
     if (hits.empty()) return;

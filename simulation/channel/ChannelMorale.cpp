@@ -15,6 +15,7 @@
 #include "simulation/channel/ChannelState.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "ui/framework/UIController.h"
@@ -31,10 +32,6 @@ bool CanPost() {
 }
 bool CanAppear() {
     return Engine::Get()->narrativa->CanAccessFerias();
-}
-
-PlayerStateManager* PlayersBody() {
-    return Game::instance && !Game::instance->player.empty() ? Game::instance->player.front().Get() : nullptr;
 }
 
 // Tells the player once; it goes when the wish is served again.
@@ -84,14 +81,14 @@ void ChannelDAO::updateHourStatus(std::int64_t, std::int64_t, float delta_time) 
 void ChannelDAO::UpdateMoral(DAO::Channel& channel, float contentDelta, float publicationDelta,
                              float exposureDelta, int fx) {
     updateGlobalStatus(channel, contentDelta, publicationDelta, exposureDelta);
-    if (const PlayerStateManager* body = PlayersBody())
+    if (const Game::Character body = PlayersBody())
         EventMessagingManager::TriggerEvent(EventChangeChannelStatus(
             contentDelta, publicationDelta, exposureDelta, body->GetObject().GetPosition(),
             channel.ContentDesire, channel.PublicationDesire, channel.ExposureDesire, fx != 0));
 }
 
 void ChannelDAO::UpdateMoral(DAO::Channel& channel, MoralSystemDAO::Action action, float multiplier) {
-    const PlayerStateManager* body = PlayersBody();
+    const Game::Character body = PlayersBody();
     UpdateMoral(channel, action, body ? body->GetObject().GetPosition() : platform::vec3(0), multiplier);
 }
 

@@ -51,13 +51,6 @@ PostPlan BrandPlan(std::string_view key) {
     return PostPlan::Of("brand", key, {10, 10, 10});
 }
 
-std::string WordOf(ChannelType type) {
-    return type == ChannelType::Moda     ? "moda"
-           : type == ChannelType::Cocina ? "cooking"
-           : type == ChannelType::Music  ? "music"
-                                         : "gaming";
-}
-
 const std::string& PlayersName() {
     return Engine::Get()->vidstar->name();
 }

@@ -8,7 +8,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -41,12 +41,8 @@ void Engine::AddMoney(float amount) {
     TellChange(amount);
 }
 
-static float ShopPriceFactor() {
-    return 1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices);
-}
-
 void Engine::Party(float inc, float price) {
-    if (SpendMoney(price * ShopPriceFactor())) vidstar->socialLifeIncrease(inc);
+    if (SpendMoney(price * (1 + Discounts::Perk()))) vidstar->socialLifeIncrease(inc);
 }
 
 void Engine::PayConcertCreation(float amount) {

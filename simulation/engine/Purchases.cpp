@@ -31,6 +31,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -47,7 +48,6 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -56,10 +56,6 @@
 using DAO::DAOExcel;
 
 static constexpr PuchaseState onItsWay = PuchaseState::Delivering;
-
-static float ShopPriceFactor(const Engine& engine) {
-    return 1 + engine.lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices);
-}
 
 float Engine::ArrivalOfPurchase() const {
     return current_day + DeliverySystem::GetDeliveryTime();
@@ -149,12 +145,12 @@ bool Engine::PurchaseModaConsumable(const DAO::Moda_shop_data& item, bool applyT
 }
 
 bool Engine::PurchaseCourse(const DAO::Course& course) {
-    return SpendMoney(course.Price * ShopPriceFactor(*this));
+    return SpendMoney(course.Price * (1 + Discounts::Perk()));
 }
 
 void Engine::PurchaseFood(int type, int n) {
     const DAO::Link<const DAO::Food_data> food = FoodDAO::GetFood(FoodData::TYPE(type));
-    if (!food || n < 1 || !SpendMoney(food->Price * float(n) * ShopPriceFactor(*this))) return;
+    if (!food || n < 1 || !SpendMoney(food->Price * float(n) * (1 + Discounts::Perk()))) return;
     foodStorage[type] += n;
     FoodDAO::AddPurchaseFood(*food, n);
     CheckLogroSeasons();
@@ -183,7 +179,7 @@ bool Engine::PurchaseHair(const DAO::Cloth_item& item, const DAO::Cloth_color* c
 }
 
 bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_delivery) {
-    if (!SpendMoney(item.Price * ShopPriceFactor(*this))) return false;
+    if (!SpendMoney(item.Price * (1 + Discounts::Perk()))) return false;
     DecorationDAO::AddOwned(item.Id, onItsWay);
     DeliveryDataDAO::AddDecoDelivery(item.Id, instant_delivery ? current_day : ArrivalOfPurchase());
     if (!instant_delivery) NoteDelivery("deco_", item.Id);
@@ -193,7 +189,7 @@ bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_d
 }
 
 bool Engine::PurchaseBasicPC(int group, float price) {
-    if (!SpendMoney(price * ShopPriceFactor(*this))) return false;
+    if (!SpendMoney(price * (1 + Discounts::Perk()))) return false;
     platform::LogInfo("Add pc basic ", group);
     TechnologyDAO::AddPurchaseBasicPC(group);
     GamingPlatformDAO::PurchaseConsoleImmeadiate(int(GamingPlatformDAO::GamingPlatform::PC), group);

@@ -20,6 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
 #include "simulation/market/Courses.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -87,10 +88,6 @@ void Stop(Game::Character character) {
     if (!character) return;
     character->ChangeState(EPlayerStates::PS_Idle);
     character->CancelCurrentAction(-1);
-}
-
-Game::Character PlayersBody() {
-    return Game::instance && !Game::instance->player.empty() ? Game::instance->player.front() : nullptr;
 }
 
 void WarnOfLowNeeds(const VidstarController& player) {

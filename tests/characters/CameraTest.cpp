@@ -12,6 +12,7 @@
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
 #include "services/utilities/AngleHelper.h"
+#include "tests/RunFrames.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
@@ -20,14 +21,6 @@ using namespace platform;
 using Phase = Input::Touch::Phase;
 
 namespace {
-
-void RunFrames(int count) {
-    for (int i = 0; i < count; ++i) {
-        Time::Advance(1 / 60.f);
-        World::Get().Update();
-        World::Get().LateUpdate();
-    }
-}
 
 struct House {
     CameraMove& camera;

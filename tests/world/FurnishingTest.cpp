@@ -12,6 +12,7 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "tests/RunFrames.h"
 #include "world/furnishing/Placing.h"
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/furnishing/rooms/ObjectsLoaderConsoles.h"
@@ -24,14 +25,6 @@ using namespace platform;
 using DAO::DAOExcel;
 
 namespace {
-
-void RunFrames(int count) {
-    for (int i = 0; i < count; ++i) {
-        Time::Advance(1 / 60.f);
-        World::Get().Update();
-        World::Get().LateUpdate();
-    }
-}
 
 struct Room {
     Room() { World::Get().Clear(); }

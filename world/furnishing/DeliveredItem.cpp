@@ -1,5 +1,6 @@
 // What comes out of the delivery box: the thing itself, where it belongs, and how it becomes the player's.
 #include "characters/avatar/BipedBones.h"
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -63,16 +64,16 @@ static Node GetShelf() {
     Node found;
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming:
-            found = destiny(HouseRules::FindThing<TCollectionGames>());
+            found = destiny(FindThing<TCollectionGames>());
             break;
         case ChannelType::Music:
-            found = place(HouseRules::FindThing<TMusicShelf>());
+            found = place(FindThing<TMusicShelf>());
             break;
         case ChannelType::Cocina:
-            found = destiny(HouseRules::FindThing<TReceiptShelf>());
+            found = destiny(FindThing<TReceiptShelf>());
             break;
         case ChannelType::Moda:
-            found = destiny(HouseRules::FindThing<TModaSetShelf>());
+            found = destiny(FindThing<TModaSetShelf>());
             break;
         default:
             break;

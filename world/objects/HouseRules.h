@@ -35,12 +35,4 @@ void ForgetDuoVideos();
 
 std::string WithPrice(std::string_view key, float price);  // "Repair ($10)"
 
-// The first thing of its kind in the scene, or none.
-template <class T>
-T* FindThing() {
-    for (const auto& thing : Game::instance->tObjects)
-        if (T* found = dynamic_cast<T*>(thing.Get())) return found;
-    return nullptr;
-}
-
 }  // namespace HouseRules

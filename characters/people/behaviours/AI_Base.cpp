@@ -12,6 +12,7 @@
 #include "platform/space/NavAgent.h"
 #include "simulation/engine/ActionPositions.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TFloor.h"
 
@@ -72,8 +73,7 @@ bool AI_Base::IsGameStill() const {
 }
 
 Ref<PlayerStateManager> AI_Base::GetPlayer() const {
-    const Ref<Game>& game = Game::instance;
-    return game && !game->player.empty() ? game->player.front() : nullptr;
+    return PlayersBody();
 }
 
 vec3 AI_Base::Beside(vec3 place, float away) const {

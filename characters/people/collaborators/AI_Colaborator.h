@@ -7,11 +7,11 @@
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/core/Enum.h"
 
-class Event_CollaboratorContractChange;
-class EventOpenBox;
 class Story;
 class VideoMaker;
 class VidstarController;
+struct Event_CollaboratorContractChange;
+struct EventOpenBox;
 namespace DAO {
 struct Cocina_utensilio_data;
 struct Collaborator_contract;

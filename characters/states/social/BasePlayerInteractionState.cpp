@@ -199,6 +199,13 @@ DAO::Friend_data* BasePlayerInteractionState::GetRelationAt(float part) const {
                                                                    : nullptr;
 }
 
+void BasePlayerInteractionState::RiseFrom(EFriendRelation relation, float nearly) {
+    DAO::Friend_data* friendship = success ? GetRelationAt(.8f) : nullptr;
+    if (friendship && friendship->Relation == std::int64_t(relation) &&
+        friendship->Level >= nearly * FriendData::GetNextLevel(*friendship))
+        FriendData::IncreaseRelation(*friendship, true);
+}
+
 // ---------------------------------------------------------------- the end
 
 void BasePlayerInteractionState::Leave() {

@@ -10,6 +10,7 @@
 #include "characters/machine/EPlayerStates.h"
 #include "characters/people/relations/EFriendActions.h"
 
+enum class EFriendRelation : int;
 namespace DAO {
 struct Friend_data;
 }
@@ -56,6 +57,8 @@ protected:
     static bool IsPlayerSide(const PlayerStateManager& character);
     // The player's relation to the partner, while the player takes part and the movement has got so far.
     DAO::Friend_data* GetRelationAt(float part) const;
+    // What a yes leads to: the next kind of relation, for friends of this kind who are nearly there.
+    void RiseFrom(EFriendRelation relation, float nearly);
     virtual void OnAccepted() {}  // the player asked, and the answer is yes
     virtual bool StartsByItself() const { return false; }
 

@@ -1,8 +1,7 @@
 #include "characters/states/social/PlayerAskDateState.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
-#include "data/tables/Friend_data.h"
+#include "characters/people/relations/EFriendRelation.h"
 #include "ui/hud/people/UIBubble.h"
 
 PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
@@ -19,10 +18,7 @@ PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
 
 void PlayerAskDateState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
-    if (relation && relation->Relation == std::int64_t(EFriendRelation::Friend) &&
-        relation->Level >= .95f * FriendData::GetNextLevel(*relation))
-        FriendData::IncreaseRelation(*relation, true);
+    RiseFrom(EFriendRelation::Friend, .95f);
 }
 
 void PlayerAskDateState::OnAccepted() {

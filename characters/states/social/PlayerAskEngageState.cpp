@@ -1,7 +1,6 @@
 #include "characters/states/social/PlayerAskEngageState.h"
 
-#include "characters/people/relations/FriendData.h"
-#include "data/tables/Friend_data.h"
+#include "characters/people/relations/EFriendRelation.h"
 #include "ui/hud/people/UIBubble.h"
 
 PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
@@ -18,8 +17,5 @@ PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
 
 void PlayerAskEngageState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
-    if (relation && relation->Relation == std::int64_t(EFriendRelation::Dating) &&
-        relation->Level >= FriendData::GetNextLevel(*relation))
-        FriendData::IncreaseRelation(*relation, true);
+    RiseFrom(EFriendRelation::Dating, 1);
 }

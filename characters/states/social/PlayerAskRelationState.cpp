@@ -1,7 +1,6 @@
 #include "characters/states/social/PlayerAskRelationState.h"
 
-#include "characters/people/relations/FriendData.h"
-#include "data/tables/Friend_data.h"
+#include "characters/people/relations/EFriendRelation.h"
 #include "ui/hud/people/UIBubble.h"
 
 PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
@@ -18,8 +17,5 @@ PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
 
 void PlayerAskRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    DAO::Friend_data* relation = success ? GetRelationAt(.8f) : nullptr;
-    if (relation && relation->Relation == std::int64_t(EFriendRelation::More_than_friends) &&
-        relation->Level >= .95f * FriendData::GetNextLevel(*relation))
-        FriendData::IncreaseRelation(*relation, true);
+    RiseFrom(EFriendRelation::More_than_friends, .95f);
 }

@@ -1,6 +1,7 @@
 #include "world/furnishing/rooms/ObjectsLoaderConsoles.h"
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/FindThing.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
@@ -111,7 +112,7 @@ void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform platform, Nod
                               : kind == Kind::Portable ? portableStartActionPasive
                                                        : consoleStartActionPasive;
         if (auto* console = dynamic_cast<TConsole*>(thing); console && !console->associatedTelevision)
-            console->associatedTelevision = HouseRules::FindThing<TTelevision>();
+            console->associatedTelevision = FindThing<TTelevision>();
     }
     for (const auto& part : object->GetChildren()) part->SetActive(true);
 }

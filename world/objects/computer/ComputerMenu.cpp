@@ -1,4 +1,5 @@
 // What one can do at a computer.
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -103,7 +104,7 @@ void TComputer::OnActionClicked(int action) {
             screens.pc_group_selected = group;
             HouseRules::ForgetDuoVideos();
             player.EnqueueAction({EOrderActions::OA_Collection, player,
-                                  platform::Ref<TObject>(HouseRules::FindThing<TCollectionGames>()),
+                                  platform::Ref<TObject>(FindThing<TCollectionGames>()),
                                   Engine::Get()->vidstarSelected()});
             break;
         case information:
@@ -112,7 +113,7 @@ void TComputer::OnActionClicked(int action) {
             break;
         case upgrade:
             HouseRules::OpenWebShop(HouseRules::Store::Technology, this);
-            HouseRules::EndTutorialOutline(HouseRules::FindThing<TComputer>());
+            HouseRules::EndTutorialOutline(FindThing<TComputer>());
             HouseRules::CompleteObjective("MejorarPC");
             break;
         case continueVideo:

@@ -1,5 +1,6 @@
 #include "world/objects/furniture/TBed.h"
 
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "world/objects/HouseRules.h"
@@ -23,5 +24,5 @@ void TBed::OnActionClicked(int action) {
         player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});
         HouseRules::CompleteObjective("Dormir");
     }
-    HouseRules::EndTutorialOutline(HouseRules::FindThing<TBed>());  // it points at the first one
+    HouseRules::EndTutorialOutline(FindThing<TBed>());  // it points at the first one
 }

@@ -15,6 +15,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/work/PieceHolder.h"
 
 COMPONENT_FROM(TShelvesBooks, TActionObject, book)
 
@@ -105,18 +106,12 @@ void TShelvesBooks::OnActionClicked(int action) {
     if (action == examInfo) UIController::instance->ShowScreen(EPopup::ExamPreview);
 }
 
-static void PutExactlyAt(platform::SceneObject& thing, platform::SceneObject& parent) {
-    thing.SetParent(parent, false);
-    thing.SetLocalPosition(platform::vec3(0));
-    thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
-}
-
 void TShelvesBooks::SetBookToPlayer(Character character) {
     const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
     if (!book || !bones || !bones->bookBone) return;
-    PutExactlyAt(*book, *bones->bookBone);
+    PieceHolder::PutExactly(*book, *bones->bookBone);
     if (book_l && !bones->bookBone->GetChildren().empty())
-        PutExactlyAt(*book_l, *bones->bookBone->GetChildren().front());
+        PieceHolder::PutExactly(*book_l, *bones->bookBone->GetChildren().front());
 }
 
 void TShelvesBooks::RestoreBook() {

@@ -1,5 +1,6 @@
 #include "world/objects/furniture/TTelevision.h"
 
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
@@ -63,7 +64,7 @@ void TTelevision::OnActionClicked(int action) {
     const std::int64_t whose = Engine::Get()->vidstarSelected();
     if (action == createVideo)
         player.EnqueueAction({EOrderActions::OA_Collection, player,
-                              platform::Ref<TObject>(HouseRules::FindThing<TCollectionGames>()), whose});
+                              platform::Ref<TObject>(FindThing<TCollectionGames>()), whose});
     if (action == continueVideo) {
         UIController::instance->pc_group_selected = 0;
         player.EnqueueAction({EOrderActions::OA_CreateVideo, player, whose});

@@ -9,6 +9,11 @@ void PieceHolder::PutExactly(platform::SceneObject& thing, platform::SceneObject
     thing.SetLocalPosition(platform::vec3(0));
     thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
 }
+void PieceHolder::SetUp(platform::SceneObject& thing, platform::SceneObject& place) {
+    PutExactly(thing, place);
+    thing.SetLocalScale(1);
+    thing.SetActive(true);
+}
 
 void PieceHolder::Remember(platform::SceneObject& root) {
     places_.clear();

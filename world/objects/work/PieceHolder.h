@@ -14,6 +14,8 @@ public:
     void TakeBack();  // everything is where it was
 
     static void PutExactly(platform::SceneObject& thing, platform::SceneObject& hook);
+    // There, in its own size, and visible.
+    static void SetUp(platform::SceneObject& thing, platform::SceneObject& place);
 
 private:
     struct Place {

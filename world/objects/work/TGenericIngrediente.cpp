@@ -7,7 +7,5 @@
 COMPONENT_FROM(TGenericIngrediente, TActionObject, ingredientFamily)
 
 void TGenericIngrediente::SetParent(platform::SceneObject& parent) {
-    PieceHolder::PutExactly(GetObject(), parent);
-    GetObject().SetLocalScale(1);
-    GetObject().SetActive(true);
+    PieceHolder::SetUp(GetObject(), parent);
 }

@@ -39,9 +39,7 @@ void TGenericTaller::ClickedObject(platform::vec3 point) {
 }
 
 void TGenericTaller::SetParent(platform::SceneObject& parent) {
-    PieceHolder::PutExactly(GetObject(), parent);
-    GetObject().SetLocalScale(1);
-    GetObject().SetActive(true);
+    PieceHolder::SetUp(GetObject(), parent);
 }
 void TGenericTaller::StartAnimation(Character) {
     GetObject().SetActive(true);

@@ -78,9 +78,7 @@ void TGenericUtensilio::OnActionClicked(int action) {
 
 // ---- In the hands
 void TGenericUtensilio::SetParent(platform::SceneObject& parent) {
-    PieceHolder::PutExactly(GetObject(), parent);
-    GetObject().SetLocalScale(1);
-    GetObject().SetActive(true);
+    PieceHolder::SetUp(GetObject(), parent);
 }
 
 void TGenericUtensilio::StartAnimation(Character character) {

@@ -26,7 +26,7 @@ def run(name, command):
 
 
 def play(script):
-    """tests/play/data/menu holds the settings and saves that menu.play and menu_keys.play begin with."""
+    """tests/play/data/menu holds the settings and saves that the runs called menu_… begin with."""
     command = ["build/home-on-air", "--headless", "--script", str(script), "--shots", str(SHOTS / script.stem)]
     (SHOTS / script.stem).mkdir(parents=True, exist_ok=True)
     with tempfile.TemporaryDirectory() as data:

@@ -136,6 +136,8 @@ TEST_SUITE("looks") {
         }
         CHECK(dresses > 10);
         CHECK(dresses < 80);
+        CHECK(beards > 0);
+        CHECK(beards < 300);  // of as many men
     }
 
     TEST_CASE("dress codes count garments by colour and style") {

@@ -141,7 +141,7 @@ void UIController::ShowMiniHistoria(std::string title, std::string question, std
 // ---- What is there
 
 bool UIController::IsTherePopupVisible() const {
-    for (const Ref<UIGenericPopup> popup : std::initializer_list<Ref<UIGenericPopup>>{
+    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
              popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) return true;
     return globalAlertPopup && globalAlertPopup->isVisible();

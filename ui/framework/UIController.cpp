@@ -73,7 +73,7 @@ void UIController::Reset() {
     friendFace = oldMeFace = nullptr;
     openStore = openVideoEditor = false;
     queuePopups.clear();
-    for (const Ref<UIGenericPopup> popup :
+    for (const Ref<UIGenericPopup>& popup :
          std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
         if (popup) popup->OutSilent();
     if (globalAlertPopup) globalAlertPopup->Out();
@@ -90,7 +90,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback) {
                    NameOf(pop));
         return;
     }
-    for (const Ref<UIGenericPopup> popup : std::initializer_list<Ref<UIGenericPopup>>{
+    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
              popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) popup->OutSilent();
     if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // somebody else closed it
@@ -200,7 +200,7 @@ void UIController::DestroyGenericScreen(UIGenericScreen& screen, bool removeFrom
 }
 
 void UIController::RemoveAllScreensAtStart() {
-    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+    for (const Ref<UIGenericScreen>& screen : std::vector(popups))
         if (screen) DestroyGenericScreen(*screen, true);
 }
 
@@ -231,14 +231,14 @@ bool UIController::HideAndActiveLastScreen() {
 }
 
 void UIController::HideAllScreens() {
-    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+    for (const Ref<UIGenericScreen>& screen : std::vector(popups))
         if (screen && screen->IsShown()) screen->Out({});
     if (uiGameOver) uiGameOver->SetActive(false);
     if (activePopup) activePopup->Out({});
 }
 
 void UIController::ShowAllScreens() {
-    for (const Ref<UIGenericScreen> screen : std::vector(popups))
+    for (const Ref<UIGenericScreen>& screen : std::vector(popups))
         if (screen) screen->In({});
 }
 

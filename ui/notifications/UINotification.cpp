@@ -120,11 +120,11 @@ void UINotification::removeNotification(UINotificationBox& box) {
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
 }
 void UINotification::DisableAllActive(EType type) {
-    for (const Ref<UINotificationBox> box : std::vector(ActiveNotifications))
+    for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
         if (box && box->data.type == type) box->HideNotification(2);
 }
 void UINotification::HideAll() {
-    for (const Ref<UINotificationBox> box : std::vector(ActiveNotifications))
+    for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
         if (box) box->HideNotification(0);
 }
 

@@ -4,6 +4,7 @@
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/animation/Skeleton.h"
@@ -28,6 +29,7 @@ namespace {
 // A room of 6 by 6 m with a table in it, and a running game.
 struct Room {
     Room() {
+        DAO::DAOExcel::loadGame({});
         World::Get().Clear();
         World::Get().loadAtOnce = true;
         Random::Shared().Seed(7);
@@ -106,6 +108,22 @@ TEST_CASE("somebody walks to the spot, and a new one changes the way at once") {
     CHECK(person.currentStateEnum == EPlayerStates::PS_Idle);
     CHECK(person.currentOrder == OA_None);
     CHECK(person.actionQueue.empty());
+}
+
+TEST_CASE("who can't get there goes as far as possible, and is free again") {
+    Room room;
+    room.AddBox({1, 1, 0}, {.2f, 2, 6});  // a wall through the whole room
+    room.Run(1);
+    PlayerStateManager& person = room.AddPerson({-2, 0, 0});
+    CHECK(room.Walk(person, {2, 0, 0}));
+    room.Run(15);
+    CHECK(person.GetObject().GetPosition().x < 1);
+    CHECK(person.currentStateEnum == EPlayerStates::PS_Idle);
+    CHECK(person.currentOrder == OA_None);
+    CHECK(person.actionQueue.empty());
+    CHECK(room.Walk(person, {-2, 0, 2}));
+    room.Run(10);
+    CHECK(Apart(person, {-2, 0, 2}) < .25f);
 }
 
 TEST_CASE("a queue takes four orders, keeps paused ones, and tells what happens") {

@@ -58,4 +58,33 @@ TEST_CASE("a dress takes the place of top and trousers, a hat that of the hair")
     World::Get().Clear();
 }
 
+// The first time somebody wears a thing it is also read from its file.
+TEST_CASE("somebody changes clothes within a frame") {
+    DAO::DAOExcel::loadGame({});
+    World::Get().Clear();
+    Random::Shared().Seed(5);
+    SceneObject& person = World::Get().GetScene().AddChild("Person");
+    World::Get().Instantiate("people/body", &person);
+    PlayerCustomizer& body = person.AddComponent<PlayerCustomizer>();
+    const auto milliseconds = [] {  // of work; others may have the processor meanwhile
+        timespec time;
+        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+        return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+    };
+    std::vector<double> times;
+    for (int i = 0; i < 60; ++i) {
+        const auto sex = i % 2 ? AvatarData::ESex::Female : AvatarData::ESex::Male;
+        const auto look = std::make_shared<AvatarData>(AvatarData::CreateRandom(sex, false));
+        const double begins = milliseconds();
+        body.Customize(look);
+        World::Get().Update();
+        World::Get().LateUpdate();
+        times.push_back(milliseconds() - begins);
+    }
+    std::ranges::sort(times);
+    MESSAGE("half take less than ", times[30], " ms, the slowest ", times.back(), " ms");
+    CHECK(times[54] < 33);
+    World::Get().Clear();
+}
+
 TEST_SUITE_END();

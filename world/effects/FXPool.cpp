@@ -29,6 +29,10 @@ Node FXPool::SpawnMouseClickEffect(vec3 position) {
     }
     marker->SetPosition(position);
     marker->SetActive(true);
+    for (Particles* ring : marker->FindComponents<Particles>()) {
+        ring->Clear();  // it may have begun where the marker was
+        ring->Play();
+    }
     CallLater(markerStays, [this, marker] { TakeBack(marker); });
     return marker;
 }

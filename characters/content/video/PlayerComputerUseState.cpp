@@ -234,8 +234,9 @@ void PlayerComputerUseState::OpenShop() {
     if (std::exchange(shopOnce_, true)) return;
     TMonitor* monitor = FindMonitor(true);
     if (!monitor) monitor = FindMonitor(false);
-    if (monitor) return monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
-    manager.CancelCurrentAction();
+    const bool hasShop = UIController::instance->GetScreen(EPopup::Shop);
+    if (monitor && hasShop) return monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
+    manager.CancelCurrentAction();  // nobody waits for a shop that doesn't open
 }
 
 void PlayerComputerUseState::OpenEditor() {

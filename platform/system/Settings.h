@@ -1,7 +1,8 @@
 // What outlives a run but belongs to no save: volumes, language, one-time flags.
 //     Settings::SetFloat("musicVolume", .8f);
 //     Settings::Save();      // writes only if something changed
-// One line for each key in settings.txt, in the data folder. If it can't be written, that is logged
+// One line for each key in settings.txt, in the data folder. Two games on one folder keep each other's
+// changes. If it can't be written, that is logged
 // once and the game goes on with what it holds in memory.
 #pragma once
 #include <string>

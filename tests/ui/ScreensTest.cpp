@@ -1,17 +1,20 @@
 #include <doctest/doctest.h>
 
-#include <ctime>
-
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Sounds.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/utilities/CommonClon.h"
+#include "tests/ui/ProcessorSeconds.h"
+#include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
@@ -54,12 +57,6 @@ struct Stage {
     Ref<UIController> screens;
 };
 
-double ProcessorSeconds() {
-    timespec time;
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
-}
-
 }  // namespace
 
 TEST_SUITE("screens") {
@@ -74,6 +71,26 @@ TEST_SUITE("screens") {
         screens->HidePause();
         CHECK_FALSE(screens->IsPauseActive());
         CHECK(Time::Scale() == 1);
+    }
+
+    TEST_CASE_FIXTURE(Stage, "no screen costs more than a frame to open") {
+        for (const EnumMember& kind : AllOf<EPopup>()) {
+            const std::string_view path = ScreenTemplateOf(EPopup(kind.value));
+            if (path.empty() || !Resources::Exists(Join("New_GUI/", path), {".xml"})) continue;
+            CAPTURE(path);
+            double fastest = 1;  // what else the machine does slows down some of them
+            for (int round = 0; round < 3; ++round) {
+                const double start = ProcessorSeconds();
+                UIGenericScreen* const screen = screens->GetScreen(EPopup(kind.value));
+                REQUIRE(screen);
+                screen->GetObject().SetActive(true);
+                Interface::Update();
+                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+                fastest = std::min(fastest, ProcessorSeconds() - start);
+                screens->DestroyGenericScreen(*screen, true);
+            }
+            CHECK(fastest < .033);
+        }
     }
 
     TEST_CASE_FIXTURE(Stage, "a message can't be clicked away before one has seen it") {

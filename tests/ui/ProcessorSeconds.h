@@ -1,0 +1,9 @@
+// The processor's time of this thread: what the machine does for others doesn't count.
+#pragma once
+#include <ctime>
+
+inline double ProcessorSeconds() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+}

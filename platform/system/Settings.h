@@ -2,8 +2,7 @@
 //     Settings::SetFloat("musicVolume", .8f);
 //     Settings::Save();      // writes only if something changed
 // One line for each key in settings.txt, in the data folder. Two games on one folder keep each other's
-// changes. If it can't be written, that is logged
-// once and the game goes on with what it holds in memory.
+// changes. If it can't be written, that is logged once and the game goes on with what it holds in memory.
 #pragma once
 #include <string>
 #include <string_view>

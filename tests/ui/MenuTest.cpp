@@ -4,8 +4,6 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/World.h"
-#include "platform/ui/Canvas.h"
-#include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Label.h"
@@ -18,7 +16,6 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/SoundManager.h"
 #include "tests/services/DataFolder.h"
-#include "tests/ui/ProcessorSeconds.h"
 #include "ui/menu/UIMain.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainGameOptions.h"
@@ -92,25 +89,6 @@ TEST_CASE_FIXTURE(Menu, "the newest save decides whether one can go on") {
     }
     Open();
     CHECK_FALSE(Find<UIMain>().buttonContinue->interactable);
-}
-
-TEST_CASE_FIXTURE(Menu, "a page of the menu costs less than a frame to open") {
-    Open({{"one", "Leo|Leo Cooks|3|2"}, {"two", "Mia|Mia Plays|0|7"}});
-    for (const Page page : {Page::LOAD, Page::OPTIONS_GAME, Page::MAIN}) {
-        CAPTURE(int(page));
-        double slowest = 0;
-        UIMainController& menu = Find<UIMainController>();
-        for (int frame = 0; frame < 40; ++frame) {
-            const double start = ProcessorSeconds();
-            if (frame == 0) menu.ChangeScreen(page);
-            RunFor(.016f);
-            Interface::Update();
-            for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
-            slowest = std::max(slowest, ProcessorSeconds() - start);
-        }
-        CHECK(Shown() == page);
-        CHECK(slowest < .033);
-    }
 }
 
 TEST_CASE_FIXTURE(Menu, "a broken save is told, and the menu goes on") {

@@ -92,7 +92,7 @@ void PlayerStateManager::OnAnimatorIdleEnter() {
 
 void PlayerStateManager::EnableBreakIdle() {
     canBreakIdle = true;
-    breakIdle_Calculated = animatorBreakIdleWaitTime * Random::Shared().Range(.75f, 1.25f);
+    breakIdle_Calculated = animatorBreakIdleWaitTime * Random::Looks().Range(.75f, 1.25f);
     if (IsMainPlayer()) breakIdle_Calculated /= 3;
     if (breakIdle_Calculated <= shortestFidgetWait) return;
     StopRoutine(breakIdle_);
@@ -113,7 +113,7 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
     float waited = 0;
     while (self->canBreakIdle) {
         if (waited >= self->breakIdle_Calculated) {
-            fidget(Random::Shared().Range(1, fidgets + 1));
+            fidget(Random::Looks().Range(1, fidgets + 1));
             waited = 0;
         }
         waited += Time::Delta();

@@ -52,7 +52,7 @@ void StatePlayer::SetWeight(int layer, float weight) {
 
 void StatePlayer::Begin(int layer, Playing& playing, int state, float fromTime) {
     const Controller::State& rules = controller_->layers[std::size_t(layer)].states[std::size_t(state)];
-    if (rules.scatters && fromTime == 0) fromTime = Random::Shared().Value();
+    if (rules.scatters && fromTime == 0) fromTime = Random::Looks().Value();
     playing = {.state = state, .time = fromTime, .lastTime = fromTime > 0 ? fromTime : -1};
     Weigh(*StateOf(layer, playing), playing);
     happenings_.push_back({Happening::Kind::Enter, layer, state});

@@ -35,4 +35,9 @@ Random& Random::Shared() {
     return shared;
 }
 
+Random& Random::Looks() {
+    static Random looks(1);
+    return looks;
+}
+
 }  // namespace platform

@@ -17,6 +17,7 @@ public:
     std::size_t Index(std::size_t count) { return count ? Next() % count : 0; }
 
     static Random& Shared();
+    static Random& Looks();  // for what is only seen and heard: it must not change what happens
 
 private:
     std::uint64_t state_[2];

@@ -120,6 +120,7 @@ Routine SaveGameDataManager::Save(std::string filename, std::string text, OnGame
     OnDiskOperationStarted.Raise();
     const auto isSaved = std::make_shared<std::optional<bool>>();
     SaveThread::Add(
+        filename,
         [this, filename, text = std::move(text)] {
             bool isGood = false;
             SaveCurrentSaveGame(filename, CompressSaveGame(text), [&](bool saved) { isGood = saved; });

@@ -1,9 +1,11 @@
 #include "services/saving/SaveThread.h"
 
+#include <algorithm>
 #include <condition_variable>
 #include <deque>
 #include <mutex>
 #include <thread>
+#include <vector>
 
 #include "platform/core/Log.h"
 
@@ -11,8 +13,9 @@ namespace SaveThread {
 namespace {
 
 struct Job {
+    std::string slot;
     std::function<bool()> work;
-    std::function<void(bool)> done;
+    std::vector<std::function<void(bool)>> done;
     bool isGood = false;
 };
 
@@ -29,6 +32,12 @@ public:
     void Add(Job job) {
         {
             const std::lock_guard lock(mutex_);
+            const auto older = std::ranges::find(waiting_, job.slot, &Job::slot);
+            if (older != waiting_.end()) {
+                std::ranges::move(job.done, std::back_inserter(older->done));
+                job.done = std::move(older->done);
+                waiting_.erase(older);
+            }
             waiting_.push_back(std::move(job));
         }
         changed_.notify_all();
@@ -75,13 +84,14 @@ Worker& TheWorker() {
 
 }  // namespace
 
-void Add(std::function<bool()> work, std::function<void(bool)> done) {
-    TheWorker().Add({std::move(work), std::move(done)});
+void Add(std::string slot, std::function<bool()> work, std::function<void(bool)> done) {
+    TheWorker().Add({std::move(slot), std::move(work), {std::move(done)}});
 }
 
 void Update() {
     for (const Job& job : TheWorker().TakeFinished())
-        if (job.done) platform::Guarded([&] { job.done(job.isGood); }, [] { return "after a save"; });
+        for (const auto& done : job.done)
+            if (done) platform::Guarded([&] { done(job.isGood); }, [] { return "after a save"; });
 }
 
 void Finish() {

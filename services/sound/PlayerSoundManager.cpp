@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/sound/SoundSource.h"
@@ -11,7 +12,6 @@
 #include "services/sound/AudioLoader.h"
 #include "services/sound/AudiosListScriptable.h"
 #include "services/sound/SoundManager.h"
-#include "services/utilities/MathFuncs.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -72,7 +72,7 @@ void PlayerSoundManager::playSoundDelay(std::string_view soundName, float delay,
 }
 
 void PlayerSoundManager::playSoundRandom3(std::string_view soundname) {
-    playSound(Join(soundname, MathFuncs::RandomRange(1, 4)));
+    playSound(Join(soundname, Random::Looks().Range(1, 4)));
 }
 
 void PlayerSoundManager::Stop(std::string_view name) {

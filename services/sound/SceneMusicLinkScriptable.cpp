@@ -7,7 +7,7 @@
 using namespace platform;
 
 std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName() const {
-    return music.empty() ? std::string() : music[Random::Shared().Index(music.size())];
+    return music.empty() ? std::string() : music[Random::Looks().Index(music.size())];
 }
 
 std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::string_view path) {

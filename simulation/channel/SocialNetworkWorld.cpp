@@ -109,17 +109,17 @@ const DAO::Event_data* KindOf(const DAO::Event& event) {
 
 void SocialNetworkDAO::DaylyUpdate() {
     --days_to_refresh_destacados;
-    --days_to_refresh_networksPips;
+    // Counted from the date, so that a loaded game goes on in the same rhythm.
+    const int rhythm = std::max(int(DAOExcel::Game_balance->socialmedia_hourly_time->Value), 0) + 1;
+    const int dayOfRhythm = (int(engineRef.current_day) + rhythm - 1) % rhythm;
+    days_to_refresh_networksPips = dayOfRhythm == 0 ? -1 : rhythm - dayOfRhythm - 1;
     const DAO::Channel* channel = ChannelDAO::getChannel();
     if (!channel) return;
     tweetBrand(ChannelType(channel->Type));
     tweetInfluencers(ChannelType(channel->Type));
     tweetInfluencers(ChannelType(channel->Type));
     tweetFans();
-    if (days_to_refresh_networksPips < 0) {
-        tweetNetwork();
-        days_to_refresh_networksPips = int(DAOExcel::Game_balance->socialmedia_hourly_time->Value);
-    }
+    if (days_to_refresh_networksPips < 0) tweetNetwork();
     tweetLore();
 }
 

@@ -129,7 +129,7 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     if (!savegameData) throw std::runtime_error("no saves");
     RepairDate(*savegameData);
     SetClock(savegameData->Current_date);
-    last_hourly_time = current_day;
+    last_hourly_time = float(HourIndex() / 100.);
     last_week = int(savegameData->Last_week);
     last_month = LocaleManager::getDateTime(current_day).Month;
     // The clock goes on as if it had never stopped; only a week that began unnoticed begins now.

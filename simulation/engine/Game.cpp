@@ -158,6 +158,10 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     const Character character = GetPlayerFromId(vidstarId, true);
     if (!character) return;
     if (character->vidstarID == engine->vidstar->GetID()) return OnCompleteSomething(vidstarId);
+    if (character->currentStateEnum == EPlayerStates::PS_BedUse) {  // slept here, not at home
+        character->vidstar->setAction(VidstarAction::Idle);
+        return OnCompleteSomething(vidstarId);
+    }
 
     const auto contract = engine->collaborators->GetContract(character->vidstarID);
     if (contract && contract->Is_on_vacation) return;
@@ -167,6 +171,7 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     const auto door = FirstObject<TDoor>();
     if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
     character->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, character, door);
+    character->currentOrderQueue->wantedState = EPlayerStates::PS_EnterHouse;
     character->currentAction = EPlayerActions::PA_EnterHouse;
     character->vidstar->nextAction = VidstarAction::Idle;
 }

@@ -12,6 +12,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
+#include "platform/core/Random.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -50,8 +51,10 @@ using platform::NextFrame;
 using StoryEvent = Story::StoryEvent;
 
 platform::Routine Engine::HourlyUpdateAsync() {
-    const float sinceLast = current_day - last_hourly_time;
-    last_hourly_time = current_day;
+    const float hour =
+        float(HourIndex() / 100.);  // from one full hour to the next: a save loses nothing of it
+    const float sinceLast = hour - last_hourly_time;
+    last_hourly_time = hour;
     ExamDAO::Update(current_day);
     CastigDAO::Update(current_day);
     co_await NextFrame();
@@ -157,9 +160,11 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     });
 }
 
-// The rivals, one each frame.
+// The rivals, one each frame. Their luck is a row of its own: what else happens in these frames doesn't
+// change it.
 platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = true;
+    platform::Random luck(platform::Random::Shared().Next());
     std::map<std::int64_t, DAO::Network_user*> memberships;  // by channel
     for (DAO::Network_user* member : NetworkDAO::GetAllNetworkUsers())
         if (!member->Banned) memberships.emplace(member->Id_channel, member);
@@ -167,12 +172,14 @@ platform::Routine Engine::UpdateOtherChannels() {
     co_await NextFrame();
     for (std::size_t i = 0; i < rivals.size(); ++i) {
         const auto member = memberships.find(rivals[i]->Id);
+        std::swap(platform::Random::Shared(), luck);
         platform::Guarded(
             [&] {
                 ChannelDAO::updateAIChannel(
                     *rivals[i], member == memberships.end() ? nullptr : member->second, current_day, int(i));
             },
             [] { return "a rival's channel"; });
+        std::swap(platform::Random::Shared(), luck);
         co_await NextFrame();
     }
     rivalsGrow_ = false;

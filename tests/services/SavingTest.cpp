@@ -5,6 +5,7 @@
 #include <sys/wait.h>
 
 #include <cstdlib>
+#include <future>
 #include <thread>
 
 #include "data/DAOExcel.h"
@@ -197,6 +198,21 @@ TEST_SUITE("saving") {
             Saves().GetSaveSlotDate(slot);
         }
         CHECK(BytesRead() - before < 100'000);
+    }
+
+    TEST_CASE("saves that come faster than the disk takes them don't pile up") {
+        std::promise<void> disk;
+        int writes = 0, good = 0;
+        const auto count = [&](bool saved) { good += saved; };
+        const auto write = [&] { return ++writes > 0; };
+        SaveThread::Add("one", [&, free = disk.get_future().share()] { return free.wait(), write(); }, count);
+        for (int day = 0; day < 100; ++day) SaveThread::Add("one", write, count);
+        SaveThread::Add("another", write, count);
+        disk.set_value();
+        SaveThread::Finish();
+        SaveThread::Update();
+        CHECK(writes <= 3);  // the one under way, the newest, and that of the other slot
+        CHECK(good == 102);
     }
 
     TEST_CASE_FIXTURE(SavedGame, "broken and missing slots are refused, and can be deleted") {

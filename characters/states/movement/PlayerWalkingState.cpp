@@ -41,7 +41,7 @@ void PlayerWalkingState::OnEnterState() {
     withoutWalking_ = 0;
     isTurning_ = true;
     partner_.reset();
-    Random& chance = Random::Shared();
+    Random& chance = Random::Looks();
     offset_ = vec3(chance.Range(-1.f, 1.f), 0, chance.Range(-1.f, 1.f)) * (spread / std::sqrt(2.f));
     SetWalkAnimation();
 }

@@ -48,7 +48,7 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
     const Situation stays{.staysAsItIs = true};
     const auto engine = Engine::Get();
     const auto shy = [&](int picture) {
-        return isPlayer ? Situation{picture, Random::Shared().Range(2.f, 4.f)} : stays;
+        return isPlayer ? Situation{picture, Random::Looks().Range(2.f, 4.f)} : stays;
     };
 
     switch (who.currentStateEnum) {

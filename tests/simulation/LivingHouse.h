@@ -1,0 +1,44 @@
+// The first house with everything in it, without a picture: a new game that can live, be saved and go on.
+//     LivingHouse house(ChannelType::Gaming);
+//     house.Order(EOrderActions::OA_Rest, house.Find<TBed>());
+//     house.Live(.5f);
+#pragma once
+#include <functional>
+#include <string>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "tests/services/DataFolder.h"
+#include "world/objects/TObject.h"
+
+class LivingHouse {
+public:
+    static constexpr float settling = .5f;  // seconds until everybody has heard that the house is ready
+
+    explicit LivingHouse(ChannelType type, std::uint64_t seed = 5);
+    ~LivingHouse();
+
+    void Live(float days);            // of the game; counts only while its clock runs
+    void LiveSeconds(float seconds);  // of the player
+    void Frame(float seconds = 1 / 30.f);
+    bool Order(EOrderActions what, TObject* where);
+    bool LiveUntil(const std::function<bool()>& isSo, float seconds);  // false: it never was
+
+    std::string Save();                       // as a slot holds it
+    void GoOnFrom(const std::string& saved);  // closes the house and opens it again
+
+    Engine& engine() const { return *Game::instance->engine; }
+    PlayerStateManager& player() const { return *Game::instance->player.front(); }
+    template <class T>
+    T* Find() const {
+        for (const auto& thing : Game::instance->tObjects)
+            if (T* found = dynamic_cast<T*>(thing.Get())) return found;
+        return nullptr;
+    }
+
+private:
+    void Open();
+    DataFolder folder_;
+};

@@ -127,6 +127,13 @@ TEST_CASE("at full speed, time stands still while a screen is open, and runs on 
     CHECK(house.LiveUntil([&] { return !engine.game_paused; }, 5));
     CHECK(engine.SpeedFactor() == 3);
     house.Live(.1f);
+
+    for (int frames = 0; frames < 4; ++frames) {  // closed before it is there
+        ui->ShowScreen(EPopup::Options);
+        for (int i = 0; i < frames; ++i) house.Frame();
+        ui->HideActiveScreen(true);
+        CHECK(house.LiveUntil([&] { return !engine.game_paused; }, 5));
+    }
 }
 
 // ---- Saved and not saved
@@ -230,6 +237,15 @@ void OrderByChance(LivingHouse& house, PlayerStateManager& player) {
     house.Order(kind, where);
 }
 
+std::string WhatHoldsTime(LivingHouse& house) {
+    const Engine& engine = house.engine();
+    const auto screen = UIController::instance->activePopup;
+    return Join(": speed ", engine.SpeedFactor(), engine.game_paused ? ", paused" : "",
+                engine.isTimePaused ? ", outside" : "", Game::instance->loading ? ", loading" : "",
+                ", screen ", screen ? screen->GetObject().name : "none", ", ",
+                NameOf(house.player().currentStateEnum));
+}
+
 long MemoryInMegabytes() {
     std::ifstream memory("/proc/self/statm");
     long pages = 0, resident = 0;
@@ -259,7 +275,8 @@ TEST_CASE("life by chance: no error, nobody stuck, a day takes less than a secon
         int frames = 0;
         while (engine.current_day < end) {
             house.Frame(1 / 20.f);
-            REQUIRE_MESSAGE(++frames < 20000, "the clock stands still");
+            REQUIRE_MESSAGE(++frames < 20000, "the clock stands still on day ", engine.current_day,
+                            WhatHoldsTime(house));
             if (frames % 20 == 0) {
                 UIController::instance->HideActiveScreen(true);  // who opens a shop closes it again
                 if (player.currentOrder == OA_None && player.actionQueue.empty())

@@ -149,6 +149,9 @@ void UIController::CancelCurrentInternalShowScreen() {
     showRoutine_ = 0;
     _internalshowProcessActive = false;
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
+    // It had stopped the clock for a screen that doesn't come.
+    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && canResumeTime())
+        engine->resume();
 }
 
 // ---- Loaded screens

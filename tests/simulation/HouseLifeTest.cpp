@@ -3,6 +3,7 @@
 
 #include <chrono>
 #include <cstdlib>
+#include <ctime>
 #include <fstream>
 
 #include "data/DAOExcel.h"
@@ -246,6 +247,12 @@ std::string WhatHoldsTime(LivingHouse& house) {
                 NameOf(house.player().currentStateEnum));
 }
 
+double OwnWork() {  // seconds of this thread, whatever else the machine does
+    timespec spent{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &spent);
+    return double(spent.tv_sec) + double(spent.tv_nsec) * 1e-9;
+}
+
 long MemoryInMegabytes() {
     std::ifstream memory("/proc/self/statm");
     long pages = 0, resident = 0;
@@ -266,7 +273,9 @@ TEST_CASE("life by chance: no error, nobody stuck, a day takes less than a secon
     ForgetErrors();
     float busySince = engine.current_day, longest = 0;
     auto lastOrder = player.currentOrderQueue;
-    double slowest = 0;
+    double slowest = 0, workBefore = OwnWork();
+    std::vector<double> years;  // the work of a frame in each of them
+    long framesOfYear = 0;
     for (int day = 1; day <= days; ++day) {
         engine.money = std::max(engine.money, 1000.f);
         engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // the game never ends
@@ -291,10 +300,18 @@ TEST_CASE("life by chance: no error, nobody stuck, a day takes less than a secon
         }
         const std::chrono::duration<double> took = std::chrono::steady_clock::now() - begin;
         slowest = std::max(slowest, took.count());
+        framesOfYear += frames;
+        if (day % 365 == 0) {
+            const double work = OwnWork();
+            years.push_back((work - std::exchange(workBefore, work)) /
+                            double(std::exchange(framesOfYear, 0)));
+            MESSAGE("year ", years.size(), ": ", years.back() * 1e6, " microseconds a frame");
+        }
         if (day % 365 == 1 || day == days)
             MESSAGE("day ", day, ": ", took.count(), " s, the slowest ", std::exchange(slowest, 0), " s, ",
                     frames, " frames, the longest order ", longest, " days, ", MemoryInMegabytes(), " MB");
     }
+    if (years.size() >= 10) CHECK(years[9] <= 1.2 * years[0]);
     CHECK(ErrorCount() == 0);
 }
 

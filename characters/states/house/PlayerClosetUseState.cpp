@@ -26,6 +26,7 @@ void PlayerClosetUseState::OnEnterState() {
         cameras->SetCamera(cameras->closetCamera);
     if (const Ref<UIController>& ui = UIController::instance) {
         ui->HideActiveScreen(true);
+        if (!ui->GetScreen(EPopup::Closet)) return manager.CancelCurrentAction();  // nothing to choose from
         ui->ShowScreen(EPopup::Closet);
     }
     c_ = manager.StartRoutine(reposicionar(*this));

@@ -60,7 +60,7 @@ ClothPictures& ClothPictures::Instance() {
 void ClothPictures::Awake() {
     const int layer = Layers::Named("Studio");
     SceneObject& dummyObject = GetObject().AddChild("Dummy");
-    dummyObject.SetPosition({0, -300, 0});
+    dummyObject.SetPosition({0, -360, 0});  // below the other studios, where nobody else is filmed
     dummyObject.AddComponent<Skeleton>().rig = Rig::Load("people/skeleton");
     const auto hang = [&](const char* name) {
         SceneObject& object = dummyObject.AddChild(name);

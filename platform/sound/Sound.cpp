@@ -95,6 +95,8 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
             try {
                 state->data = makeData(stop);
+                // A long piece takes OpenAL a tenth of a second, which no frame has to spare.
+                if (!stop && !state->data.samples.empty()) state->buffers[0].Fill(state->data);
             } catch (const std::exception& error) {
                 if (!stop) LogError(name, ": ", error.what());
                 state->isMissing = true;

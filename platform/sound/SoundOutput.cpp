@@ -1,6 +1,7 @@
 #include "platform/sound/SoundOutput.h"
 
 #define AL_ALEXT_PROTOTYPES
+#include <atomic>
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <fcntl.h>
@@ -22,7 +23,8 @@ ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
 bool isByGameClock = false;  // the samples are asked for frame by frame
 double restOfSample = 0;
-int opening = 0, openings = 0;
+std::atomic<int> opening = 0;  // sounds are made ready on other threads
+int openings = 0;
 std::vector<std::shared_ptr<SoundVoice>> voices;
 Ears ears;
 

@@ -120,16 +120,19 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
 
 void View::Mark(vec3 centre, float radius) {
     const vec4 clip = eye_.matrix * vec4(centre, 1);
-    ivec2 from(0), to(tiles_);
-    if (clip.w > radius + .05f) {
-        const vec2 middle = vec2(clip) / clip.w, reach = zoom_ * radius / (isFlat_ ? 1 : clip.w - radius);
-        from = glm::max(ivec2(glm::floor((middle - reach + 1.f) / 2.f * vec2(tiles_))), from);
-        to = glm::min(ivec2(glm::floor((middle + reach + 1.f) / 2.f * vec2(tiles_))) + 1, to);
-    } else if (clip.w < -radius) {
-        return;  // behind the eye
-    }
+    if (clip.w < -radius) return;  // behind the eye
+    if (clip.w <= radius + .05f) return marked_.assign(marked_.size(), true);
+    // In tiles. The corners of the square around the ball are left out.
+    const vec2 half = vec2(tiles_) / 2.f, middle = (vec2(clip) / clip.w + 1.f) * half,
+               reach = zoom_ * radius / (isFlat_ ? 1 : clip.w - radius) * half;
+    const ivec2 from = glm::max(ivec2(glm::floor(middle - reach)), ivec2(0)),
+                to = glm::min(ivec2(glm::floor(middle + reach)) + 1, tiles_);
     for (int y = from.y; y < to.y; ++y)
-        for (int x = from.x; x < to.x; ++x) marked_[std::size_t(y * tiles_.x + x)] = true;
+        for (int x = from.x; x < to.x; ++x) {
+            const vec2 nearest = glm::clamp(middle, vec2(x, y), vec2(x + 1, y + 1));
+            const vec2 away = (nearest - middle) / reach;
+            if (glm::dot(away, away) <= 1) marked_[std::size_t(y * tiles_.x + x)] = true;
+        }
 }
 
 // A thing changes the darkness around it, and the floor under its shadow.

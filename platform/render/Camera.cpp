@@ -153,12 +153,12 @@ void Camera::DrawAgain() {
     const Rect rect = GetArea();
     const ivec2 from(int(rect.x), to.GetSize().y - int(rect.Bottom())), size = GetPictureSize();
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
+    const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;
     to.Bind();
+    copied_ = {};
     if (filter == CameraFilter::None && (isOpaque || background == Background::Plain)) {
-        glBindFramebuffer(GL_READ_FRAMEBUFFER, view_->GetFramebuffer());
-        glBlitFramebuffer(0, 0, size.x, size.y, from.x, from.y, from.x + size.x, from.y + size.y,
-                          GL_COLOR_BUFFER_BIT, GL_NEAREST);
-        glBindFramebuffer(GL_READ_FRAMEBUFFER, to.GetFramebuffer());
+        view_->CopyTo(to.GetFramebuffer(), from, isThere);
+        copied_ = {&to, to.GetChanges(), rect};
         glViewport(from.x, from.y, size.x, size.y);
     } else {
         glViewport(from.x, from.y, size.x, size.y);
@@ -176,7 +176,7 @@ void Camera::DrawAgain() {
             glDisable(GL_BLEND);
         }
     }
-    if (!target) view_->DrawOver(stage);  // photographs show no outlines
+    if (!target && view_->DrawOver(stage)) copied_ = {};  // photographs show no outlines
 }
 
 }  // namespace platform

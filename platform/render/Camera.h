@@ -71,6 +71,12 @@ private:
     Rect GetArea() const;  // pixels in its target
     unsigned mask_ = ~0u;
     std::unique_ptr<View> view_;  // its picture, kept from frame to frame
+    // Where it was last copied to. While nobody else draws there, what changed is enough.
+    struct {
+        const RenderTexture* to = nullptr;
+        std::uint32_t changes = 0;
+        Rect area;
+    } copied_;
 };
 
 }  // namespace platform

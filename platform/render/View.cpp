@@ -147,11 +147,14 @@ void View::FindChangedTiles(const Stage& stage) {
         Mark(change.centre,
              std::max(change.radius, change.castsShadow ? .6f * change.radius + contactReach : 0) + .02f);
         if (!change.castsShadow || !shadows || lighting_.toSun.y < .05f) continue;
-        const float reach = change.radius + .1f;
-        vec3 p = change.centre;
-        for (int step = 0; step < 60 && p.y > floor - reach; ++step) {
+        // A shadow is softer the farther it falls.
+        float fallen = 0, reach = change.radius + .03f;
+        for (int step = 0; step < 60; ++step) {
+            const vec3 p = change.centre - lighting_.toSun * fallen;
+            if (p.y < floor - reach) break;
             Mark(p, reach);
-            p -= lighting_.toSun * reach;
+            fallen += reach;
+            reach = change.radius + std::min(.03f + .07f * fallen, .1f);
         }
     }
 }
@@ -349,11 +352,11 @@ void View::SmoothEdges(ivec2 size) {
 
 // ---- Over the picture.
 
-void View::DrawOver(const Stage& stage) {
+bool View::DrawOver(const Stage& stage) {
     glDisable(GL_DEPTH_TEST);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    DrawOutlines(stage);
+    const bool hasOutlines = DrawOutlines(stage);
     over_.Clear();
     for (const Renderer* flat : stage.Flats())
         if (flat->IsOnTop() && (1u << flat->GetObject().layer & look_.layers)) flat->Fill(over_, eye_);
@@ -364,14 +367,30 @@ void View::DrawOver(const Stage& stage) {
         over_.Draw(plain, plain);
     }
     glDisable(GL_BLEND);
+    return hasOutlines || !over_.IsEmpty();
+}
+
+void View::CopyTo(unsigned framebuffer, ivec2 from, bool onlyChanged) const {
+    ivec2 low(0), high = size_;
+    if (onlyChanged) {
+        if (changed_.empty()) return;
+        constexpr int blurred = 5;  // edges are smoothed that far beyond a changed tile
+        low = glm::max(changedFrom_ * size_ / tiles_ - blurred, ivec2(0));
+        high = glm::min((changedTo_ * size_ + tiles_ - 1) / tiles_ + blurred, size_);
+    }
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, finished_.framebuffer);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, framebuffer);
+    glBlitFramebuffer(low.x, low.y, high.x, high.y, from.x + low.x, from.y + low.y, from.x + high.x,
+                      from.y + high.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer);
 }
 
 // The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line.
-void View::DrawOutlines(const Stage& stage) {
+bool View::DrawOutlines(const Stage& stage) {
     std::vector<const Solid*> outlined;
     for (const Solid* solid : stage.Solids())
         if (solid->outline.a > 0 && (solid->layers & look_.layers)) outlined.push_back(solid);
-    if (outlined.empty()) return;
+    if (outlined.empty()) return false;
     GLint target, viewport[4];
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
     glGetIntegerv(GL_VIEWPORT, viewport);
@@ -413,6 +432,7 @@ void View::DrawOutlines(const Stage& stage) {
         shader.SetTexture("mask", GL_TEXTURE_2D, mask_.colour, 0);
         Gpu::DrawQuad();
     }
+    return true;
 }
 
 }  // namespace platform

@@ -34,8 +34,10 @@ public:
 
     unsigned GetPicture() const { return finished_.colour; }  // a texture; colours are multiplied by alpha
     unsigned GetFramebuffer() const { return finished_.framebuffer; }
-    // Outlines and what nothing hides, over the picture that is bound.
-    void DrawOver(const Stage& stage);
+    // Into a larger picture, there from `from` on. Only what the last Draw changed, if the rest is there already.
+    void CopyTo(unsigned framebuffer, ivec2 from, bool onlyChanged) const;
+    // Outlines and what nothing hides, over the picture that is bound. False if there is none.
+    bool DrawOver(const Stage& stage);
 
     int GetTiles() const { return int(changed_.size()); }
     int GetAllTiles() const { return tiles_.x * tiles_.y; }
@@ -63,7 +65,7 @@ private:
     void DrawSeeThrough(const Stage& stage);
     void DrawFlats(const Stage& stage);
     void SmoothEdges(ivec2 size);
-    void DrawOutlines(const Stage& stage);
+    bool DrawOutlines(const Stage& stage);
     const Shader& UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough);
 
     Eye eye_;

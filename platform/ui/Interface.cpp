@@ -144,7 +144,7 @@ void Draw() {
         cost.pixelsPainted = layer->GetPixelsPainted();
         shown = std::move(now);
     }
-    layer->LayOver(frame.GetFramebuffer(), frame.GetSize());
+    layer->LayOver(frame);
 }
 
 void Close() {

@@ -271,11 +271,11 @@ void Layer::Paint(const std::vector<Rect>& where) {
     glBindVertexArray(0);
 }
 
-void Layer::LayOver(unsigned framebuffer, ivec2 size) {
+void Layer::LayOver(RenderTexture& frame) {
     if (filledRects_.empty() || !texture_) return;
+    const ivec2 size = frame.GetSize();
     if (!emptyArray_) glGenVertexArrays(1, &emptyArray_);
-    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
-    glViewport(0, 0, size.x, size.y);
+    frame.Bind();
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);

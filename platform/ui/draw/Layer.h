@@ -18,7 +18,7 @@ public:
     ~Layer();
 
     void Update(const std::vector<const DrawList*>& lists, ivec2 size);  // the lowest first
-    void LayOver(unsigned framebuffer, ivec2 size);
+    void LayOver(RenderTexture& frame);
     const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
     int GetPixelsPainted() const { return pixelsPainted_; }
     static void FreeShaders();  // before the window closes

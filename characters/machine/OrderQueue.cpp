@@ -1,9 +1,10 @@
 #include "characters/machine/OrderQueue.h"
 
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/work/TChefDesk.h"
 
 namespace {
 
@@ -61,10 +62,10 @@ OrderQueue::OrderQueue(EOrderActions order, Character target, Thing object, bool
     this->talkAdequation = talkAdequation;
 }
 
-OrderQueue::OrderQueue(EOrderActions order, Character target, const CocinaStateData& cocina, TChefDesk&)
-    : OrderQueue(order, target) {
+OrderQueue::OrderQueue(EOrderActions order, Character target, const CocinaStateData& cocina, TChefDesk& desk)
+    : OrderQueue(order, target, &desk) {
     cocinaStatedata = cocina;
-    UNBUILT;
+    targetPosition = (desk.trStart ? *desk.trStart : desk.GetObject()).GetPosition();
 }
 
 OrderQueue::OrderQueue(EOrderActions order, Character target, std::string tweet, std::int64_t motivacion)

@@ -12,7 +12,6 @@
 #include "data/tables/Vidstar.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/NavAgent.h"
@@ -20,6 +19,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/people/UIBubble.h"
@@ -108,10 +108,6 @@ void PlayerStateManager::SetUpFromScene() {
     isFriend = true;
 }
 
-void PlayerStateManager::SetAsStoryNPC() {
-    UNBUILT;
-}
-
 void PlayerStateManager::OnEnable() {
     scores_ = event_MinigameCompleteWithScore.Subscribe(
         [this](int score) { maxMinigameScoreInScene = std::max(maxMinigameScoreInScene, score); });
@@ -121,6 +117,7 @@ void PlayerStateManager::OnDisable() {
 }
 void PlayerStateManager::OnDestroy() {
     for (const auto& task : eventMinigameController) task->DestroyController();
+    if (npcStory && npcStory->data && !npcStory->active) npcStory->CancelStory();  // nobody accepted it
 }
 
 // ---------------------------------------------------------------- states

@@ -74,7 +74,7 @@ public:
     bool isCollaborator = false, isMom = false, isXaxa = false, isTechnician = false, isArrow = false;
     bool isSegurata = false, isVIP = false;
     bool isStoryNPC = false;
-    Story* npcStory = nullptr;
+    platform::Ref<Story> npcStory;
     Ref<AI_Base> currentAI;  // what drives somebody whom the player doesn't steer
 
     // ---- What it is in the middle of

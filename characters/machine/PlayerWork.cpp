@@ -5,19 +5,25 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Moda_set_owned.h"
+#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
+#include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/phone/UIMobileDevice.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -217,6 +223,35 @@ bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
                        [](const auto& task) { return task->IsComplete(); });
 }
 
-void PlayerStateManager::SetMobileScreen(int) {
-    UNBUILT;
+void PlayerStateManager::SetMobileScreen(int screen) {
+    UIMobileDevice::screenToOpen = UIMobileDevice::ScreenType(screen);
+}
+
+static EStoryType CommissionOf(ChannelType channel) {
+    switch (channel) {
+        case ChannelType::Moda:
+            return EStoryType::MakeVideoModa;
+        case ChannelType::Music:
+            return EStoryType::MakeVideoMusic;
+        case ChannelType::Cocina:
+            return EStoryType::MakeVideoCocina;
+        default:
+            return EStoryType::MakeVideoGaming;
+    }
+}
+
+void PlayerStateManager::SetAsStoryNPC() {
+    const EStoryType wanted[] = {CommissionOf(Engine::GetChannelType())};
+    StoryFactory& factory = *Engine::Get()->storyFactory;
+    const std::vector<const DAO::Story_data*> kinds = factory.GetAllStoriesOfType(wanted);
+    if (kinds.empty()) return;
+    const DAO::Story_data& kind = *kinds[std::size_t(Extensions::PickRandomIndex(kinds))];
+    npcStory = factory.createStory(kind, -1, vidstar.Get(), false);
+    if (!npcStory) return;
+    if (Loader::ActualScene == Escenario::ModaStudio) {
+        const auto raise = [](std::int64_t& value, std::int64_t percent) { value += value * percent / 100; };
+        raise(npcStory->data->Money, DAO::DAOExcel::Game_balance->moda_event_order_bonus_cash->Value);
+        raise(npcStory->data->Experience, DAO::DAOExcel::Game_balance->moda_event_order_bonus_xp->Value);
+    }
+    isStoryNPC = true;
 }

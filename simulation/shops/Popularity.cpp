@@ -1,9 +1,15 @@
 #include "simulation/shops/Popularity.h"
 
 #include "platform/core/Random.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 
 using platform::Random;
+
+float Popularity::Today() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    return engine ? engine->current_day : 0;
+}
 
 int Popularity::Centred(float from, float to) {
     float sum = 0;

@@ -7,6 +7,8 @@ namespace Popularity {
 
 constexpr float forgotten = 20;  // from there on nobody offers it any more
 
+float Today();  // the running game's day; 0 while none runs
+
 // A whole number from 0 to 10; the middle is more likely.
 int Centred(float from, float to);
 int RatingFor(int hype);  // what was hyped disappoints more often

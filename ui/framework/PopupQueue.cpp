@@ -1,6 +1,5 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"

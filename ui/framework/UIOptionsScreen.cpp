@@ -3,7 +3,6 @@
 #include "characters/camera/CameraMove.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"

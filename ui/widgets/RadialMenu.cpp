@@ -3,7 +3,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "platform/core/Unbuilt.h"
 #include "platform/input/VirtualInput.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"

@@ -50,7 +50,9 @@ void SetSlots(Cocina_receta& recipe, const Slots& slots) {
 // On the board, ingredients that lie opposite each other make a pair. Turning the board changes nothing.
 bool IsSameBoard(const Slots& a, const Slots& b) {
     using Pair = std::pair<std::int64_t, std::int64_t>;
-    const auto pair = [](const Slots& slots, int first) { return Pair(std::minmax(slots[first], slots[first + 2])); };
+    const auto pair = [](const Slots& slots, int first) {
+        return Pair(std::minmax(slots[first], slots[first + 2]));
+    };
     return (pair(a, 0) == pair(b, 0) && pair(a, 1) == pair(b, 1)) ||
            (pair(a, 0) == pair(b, 1) && pair(a, 1) == pair(b, 0));
 }
@@ -62,10 +64,7 @@ std::int64_t FamilyOf(std::int64_t ingredient) {
     const auto row = IngredienteDAO::getById(ingredient);
     return row ? row->Id_familia : none;
 }
-float Today() {
-    const platform::Ref<Engine> engine = Engine::Get();
-    return engine ? engine->current_day : 0;
-}
+using Popularity::Today;
 
 }  // namespace
 

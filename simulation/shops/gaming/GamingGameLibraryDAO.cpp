@@ -35,10 +35,7 @@ namespace {
 
 constexpr float staysLongEnough = 10;  // days: a game for a platform that leaves sooner isn't offered
 
-float Today() {
-    const platform::Ref<Engine> engine = Engine::Get();
-    return engine ? engine->current_day : 0;
-}
+using Popularity::Today;
 
 template <class Test>
 Library::Games Those(Test&& test) {

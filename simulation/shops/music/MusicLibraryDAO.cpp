@@ -29,10 +29,7 @@ using OnShelf =
 
 static constexpr std::string_view royaltyField = "royalty_level";
 
-static float Today() {
-    const platform::Ref<Engine> engine = Engine::Get();
-    return engine ? engine->current_day : 0;
-}
+using Popularity::Today;
 
 // ---- Songs.
 

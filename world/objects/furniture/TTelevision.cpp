@@ -2,7 +2,6 @@
 
 #include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"

@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/system/System.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/online/ServerAddresses.h"
@@ -18,7 +19,7 @@ void VS2_Promo_popup::Awake() {
     const bool wasAnswered = PlayerPrefsCustom::GetInt("VS2_PromoFinal_Viewed") == 1;
     if (std::exchange(alreadyShown, true) || wasAnswered || ServerAddresses::SequelStorePage().empty())
         return GetObject().Destroy();
-    if (bannerObject) bannerObject->SetActive(false);
+    Show(bannerObject, false);
 }
 
 void VS2_Promo_popup::Start() {
@@ -35,7 +36,7 @@ void VS2_Promo_popup::OnClick() {
 void VS2_Promo_popup::OnClose() {
     PlayerPrefsCustom::SetInt("VS2_PromoFinal_Viewed", 1);
     PlayerPrefsCustom::Save();
-    if (bannerObject) bannerObject->SetActive(true);
+    Show(bannerObject, true);
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
     GetObject().Destroy();
 }

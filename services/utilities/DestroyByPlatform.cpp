@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Image.h"
 #include "services/settings/GameSettings.h"
 #include "ui/input/ButtonsJoystick.h"
@@ -14,7 +15,7 @@ COMPONENT(DestroyByPlatform, buttonImage, loadButtonJoystick, buttonJoystick, de
           destroyForQualityLow, destroyForQualityMedium, destroyForQualityHigh, childToActivate, color_switch)
 
 void DestroyByPlatform::Start() {
-    if (childToActivate) childToActivate->SetActive(true);
+    Show(childToActivate, true);
     buttonImage = loadButtonJoystick ? GetObject().GetComponent<Image>() : nullptr;
     const int quality = GameSettings::graphics_quality;
     destroyed = destroyForStandalone || (quality == 0 && destroyForQualityLow) ||

@@ -3,6 +3,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -22,10 +23,6 @@ using platform::SceneObject;
 
 void Write(const platform::Ref<Label>& label, std::string text) {
     if (label) label->text = std::move(text);
-}
-
-void Show(const platform::Ref<SceneObject>& box, bool shown) {
-    if (box) box->SetActive(shown);
 }
 
 void Enable(const platform::Ref<Label>& mark, bool enabled) {

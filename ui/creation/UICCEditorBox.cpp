@@ -5,6 +5,7 @@
 #include "data/tables/Cloth_item.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Panel.h"
@@ -29,7 +30,7 @@ void UICCEditorBox::Fill(const DAO::Cloth_item* data, Action newCallback) {
 }
 void UICCEditorBox::ShowPicture(const DAO::Cloth_item& item, const std::string& color) {
     const bool isNothing = ClothDAO::IsBasicCloth(item);
-    if (nothing) nothing->SetActive(isNothing);
+    Show(nothing, isNothing);
     clothImage->GetObject().SetActive(!isNothing);
     if (isNothing) return;
     clothImage->picture = std::shared_ptr<Picture>();
@@ -56,12 +57,12 @@ void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
     }
 }
 void UICCEditorBox::SetLock(bool value) {
-    if (goLock) goLock->SetActive(value);
+    Show(goLock, value);
     button->interactable = !value;
 }
 void UICCEditorBox::SetSelected(bool value) {
     isSelected_ = value;
-    if (selected) selected->SetActive(value);
+    Show(selected, value);
 }
 
 void UICCEditorBox::OnButtonClicked() {

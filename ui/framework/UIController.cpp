@@ -4,6 +4,7 @@
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "services/saving/SaveGameDataManager.h"
@@ -39,10 +40,6 @@ constexpr std::size_t kinds = std::size_t(EPopup::ModaSeasonsTutorial) + 1;
 
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
-}
-
-void Show(const Ref<Canvas>& canvas, bool shown) {
-    if (canvas) canvas->GetObject().SetActive(shown);
 }
 
 }  // namespace

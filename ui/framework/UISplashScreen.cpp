@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/startup/SwitchVisibilityByPlatform.h"
 #include "services/texts/LocaleManager.h"
@@ -12,9 +13,9 @@ COMPONENT(UISplashScreen, norvexStart, localeDependantcontent, skipLegend, saveI
           messagePC, textMobile)
 
 void UISplashScreen::Awake() {
-    if (norvexStart) norvexStart->SetActive(true);
-    if (saveInfo) saveInfo->SetActive(false);
-    if (skipLegend) skipLegend->SetActive(false);
+    Show(norvexStart, true);
+    Show(saveInfo, false);
+    Show(skipLegend, false);
     localeDependantcontent->SetActive(false);
 }
 
@@ -41,6 +42,6 @@ void UISplashScreen::ShowSkip() {
 }
 
 void UISplashScreen::ShowSaveInfo() {
-    if (norvexStart) norvexStart->SetActive(false);
+    Show(norvexStart, false);
     saveInfo->SetActive(true);
 }

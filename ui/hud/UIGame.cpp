@@ -7,6 +7,7 @@
 #include "data/tables/Event_data.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "services/messages/Messages.h"
@@ -36,10 +37,6 @@ COMPONENT(UIGame, goBoxActions, goBoxVideos, goBoxMissions, userInfo, uiRec, uiT
           buttonBoxOptions, buttonBoxOptionsBar)
 
 namespace {
-
-void Show(const Ref<SceneObject>& object, bool shown) {
-    if (object) object->SetActive(shown);
-}
 
 // A concert on whose stage the player stands, and not among the crowd; none without one.
 const DAO::Event* OwnOrVisitedConcert() {

@@ -1,6 +1,7 @@
 #include "ui/menu/UIMainController.h"
 
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/system/System.h"
 #include "platform/ui/widgets/Button.h"
@@ -119,11 +120,11 @@ void UIMainController::OnSignIn() {
     if (service.Authenticating()) return;
     if (service.Authenticated()) return service.SignOut();
     const Ref<SceneObject> back = uiOptionsGame->GetObject().GetComponent<UIMainGameOptions>()->buttonBack;
-    if (back) back->SetActive(false);
+    Show(back, false);
     service.Authenticate([self = Ref(this), back] {
         if (!self) return;
         self->uiLoad->GetObject().NeedComponent<UIMainLoad>().RefreshSlots();
-        if (back) back->SetActive(true);
+        Show(back, true);
     });
 }
 

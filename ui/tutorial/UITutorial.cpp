@@ -3,6 +3,7 @@
 #include "platform/core/Time.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
@@ -24,9 +25,6 @@ COMPONENT(UITutorial, tooltips, tooltipstitle, tooltipstext, boxObjects, boxObje
 
 namespace {
 
-void Show(const Ref<SceneObject>& object, bool shown) {
-    if (object) object->SetActive(shown);
-}
 void HideEach(const std::vector<Ref<SceneObject>>& objects) {
     for (const auto& object : objects) Show(object, false);
 }

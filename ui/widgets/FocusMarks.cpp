@@ -3,6 +3,7 @@
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Switch.h"
 
 using namespace platform;
@@ -10,12 +11,6 @@ using namespace platform;
 COMPONENT(UIToggleExtension, selectedGo, focusGo)
 COMPONENT(UIDropdownExtension, focusGo)
 COMPONENT(UIInputFieldExtension, alt1GO)
-
-namespace {
-void Show(const Ref<SceneObject>& mark, bool shown) {
-    if (mark) mark->SetActive(shown);
-}
-}  // namespace
 
 Switch* UIToggleExtension::ThisToggle() {
     if (!_toggle) {

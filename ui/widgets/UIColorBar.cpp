@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
@@ -14,9 +15,6 @@ namespace {
 
 void Fill(const Ref<ProgressBar>& part, float amount) {
     if (part) part->value = std::clamp(amount, 0.f, 1.f);
-}
-void Show(const Ref<SceneObject>& object, bool shown) {
-    if (object) object->SetActive(shown);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
@@ -29,19 +30,19 @@ void UICustomBar::fill(float amount) {
 
 void UICustomBar::SetPercent(float amount, float cap) {
     SetBarLabelByValue(amount);
-    if (imgDanger) imgDanger->GetObject().SetActive(false);
+    Show(imgDanger, false);
     fill(cap > 0 ? std::clamp(amount / cap, 0.f, 1.f) : 1);
 }
 
 // The bar shows how far the next point is.
 void UICustomBar::SetSkillPercent(float skill_amount) {
     SetBarLabelByValue(skill_amount);
-    if (imgDanger) imgDanger->GetObject().SetActive(false);
+    Show(imgDanger, false);
     fill(skill_amount >= 100 ? 1 : skill_amount - std::floor(skill_amount));
 }
 
 void UICustomBar::EnableBarMax() {
-    if (imgDanger) imgDanger->GetObject().SetActive(true);
+    Show(imgDanger, true);
 }
 
 void UICustomBar::ShowExtraPoints(float percentChange) {

@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -16,13 +17,6 @@ namespace {
 
 void Write(const Ref<Label>& label, std::string text) {
     if (label) label->text = std::move(text);
-}
-template <class T>
-void Show(const Ref<T>& part, bool shown) {
-    if (part) part->GetObject().SetActive(shown);
-}
-void Show(const Ref<SceneObject>& part, bool shown) {
-    if (part) part->SetActive(shown);
 }
 
 }  // namespace

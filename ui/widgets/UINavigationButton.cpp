@@ -2,6 +2,7 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 
 COMPONENT(UINavigationButton, _check, _locked)
@@ -24,8 +25,8 @@ void UINavigationButton::Init(bool locked, std::function<void()> action) {
     if (!locked && action) clicks_.push_back(Button()->clicked.Subscribe(std::move(action)));
 }
 void UINavigationButton::ActiveLocker(bool shown) {
-    if (_locked) _locked->SetActive(shown);
+    Show(_locked, shown);
 }
 void UINavigationButton::ActiveChecker(bool shown) {
-    if (_check) _check->SetActive(shown);
+    Show(_check, shown);
 }

@@ -21,6 +21,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/NotYet.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -157,14 +158,17 @@ void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
     const Ref<UIController>& ui = UIController::instance;
     if (!engine || !ui) return;
     switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming:
-            if (!engine->game_paused) engine->pause();
+        case ChannelType::Gaming: {
+            const bool wantsGames = dynamic_cast<TCollectionGames*>(order.targetObject.Get());
+            if (NotYet::Refuses(wantsGames ? EPopup::CollectionGames : EPopup::CollectionConsoles)) return;
             if (!engine->gamesShelf) return;
-            if (dynamic_cast<TCollectionGames*>(order.targetObject.Get()))
+            if (!engine->game_paused) engine->pause();
+            if (wantsGames)
                 engine->gamesShelf->StartFirstCameraTransition();
             else
                 engine->gamesShelf->StartSecondCameraTransition();
             return;
+        }
         case ChannelType::Music:
             return ui->ShowScreen(EPopup::CollectionMusic);
         case ChannelType::Cocina:

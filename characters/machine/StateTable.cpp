@@ -48,6 +48,8 @@
 #include "characters/states/visits/PlayerArrowOutState.h"
 #include "characters/states/visits/PlayerArrowShotState.h"
 #include "platform/core/Unbuilt.h"
+#include "ui/framework/NotYet.h"
+#include "ui/hud/HudRules.h"
 
 namespace {
 
@@ -65,6 +67,7 @@ public:
     using BasePlayerState::BasePlayerState;
     void OnUpdate() override {
         UNBUILT;
+        if (&manager == HudRules::Player() && manager.currentOrder != EOrderActions::OA_None) NotYet::Tell();
         manager.CancelCurrentAction();
         manager.ChangeState(EPlayerStates::PS_Idle);
     }

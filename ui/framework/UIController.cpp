@@ -12,6 +12,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
+#include "ui/framework/NotYet.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/hud/UIGame.h"
@@ -96,6 +97,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback) {
         return;
     }
     if (activePopup && activePopup->IsShown()) {
+        if (NotYet::Refuses(pop)) return;  // the open one stays
         const auto staysBelow = [&](EPopup kind) { return popups[std::size_t(kind)] == activePopup; };
         if (!staysBelow(EPopup::VideoCardsGame) && !staysBelow(EPopup::CreateVideo) &&
             !staysBelow(EPopup::Shop)) {
@@ -157,11 +159,8 @@ UIGenericScreen* UIController::GetScreen(EPopup type) {
     if (!HasSlot(type)) return nullptr;
     Ref<UIGenericScreen>& slot = popups[std::size_t(type)];
     if (!slot) {
+        if (NotYet::Refuses(type)) return nullptr;
         const std::string path = Join("New_GUI/", ScreenTemplateOf(type));
-        if (!Resources::Exists(path, {".xml"})) {
-            LogWarning("Warning! Prefab Screen to show not found. PATH = ", path);
-            return nullptr;
-        }
         SceneObject& object = World::Get().Instantiate(path, screenscontainer.Get());
         slot = object.FindComponent<UIGenericScreen>();
         object.SetActive(false);

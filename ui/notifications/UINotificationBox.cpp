@@ -29,7 +29,8 @@ News NewsOf(UINotification::eventcolor colour) {
 // What is over soon isn't worth remembering.
 bool IsKept(Kind type) {
     return type != Kind::LOW_MORALE_CONTENT && type != Kind::LOW_MORALE_PUBLISH &&
-           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA;
+           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA &&
+           type != Kind::NOT_YET;
 }
 
 void Keep(const UINotification::Data& data) {

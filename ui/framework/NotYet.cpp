@@ -1,0 +1,34 @@
+#include "ui/framework/NotYet.h"
+
+#include "platform/core/Log.h"
+#include "platform/resources/Resources.h"
+#include "platform/scene/SceneObject.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/framework/ScreenTemplates.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationsManager.h"
+
+using namespace platform;
+
+// It answers a click, so it doesn't wait in line with the other news.
+void NotYet::Tell() {
+    const Ref<UIController> screens = UIController::instance;
+    if (!screens || !screens->uiNotificationsManager) return;
+    UINotification& panel = *screens->uiNotificationsManager->notification;
+    UINotification::Data news(UINotification::EType::NOT_YET);
+    news.title = LocaleManager::getLiteral("not_yet_title");
+    news.des = LocaleManager::getLiteral("not_yet_text");
+    news.color = UINotification::eventcolor::blue;
+    news.waitTime = 4;
+    panel.DisableAllActive(news.type);
+    panel.GetObject().SetActive(true);
+    panel.Show(news);
+}
+
+bool NotYet::Refuses(EPopup screen) {
+    const std::string path = Join("New_GUI/", ScreenTemplateOf(screen));
+    if (Resources::Exists(path, {".xml"})) return false;
+    LogWarning("Warning! Prefab Screen to show not found. PATH = ", path);
+    Tell();
+    return true;
+}

@@ -32,7 +32,9 @@ namespace platform {
 namespace {
 
 using Clock = std::chrono::steady_clock;
-constexpr float scriptedStep = 1 / 60.f;
+// As on a real screen. With exactly 60, frames would end right on full seconds and hours, where the last
+// digit of a number decides what happens.
+constexpr float scriptedStep = 1 / 59.94f;
 constexpr float longestStep = .1f;  // after a hitch the game goes on, it doesn't leap
 int targetRate = 0;
 

@@ -89,6 +89,7 @@ int Engine::WeekNumber() const {
 
 void Engine::Update() {
     if (!Game::instance || Game::instance->loading) return;
+    ticks_.Update();  // also while the clock stands
     tutorial->Update();
     if (!game_paused && !isTimePaused && speed_factor > 0) {
         UpdateTimeValues();
@@ -121,17 +122,24 @@ void Engine::StartTicks() {
     last_week = week;
 }
 
+std::uint64_t Engine::LuckOf(std::string_view what, int number) const {
+    const std::hash<std::string_view> hash;
+    return hash(savegameData->Random_hash) ^ (hash(what) + std::uint64_t(number));
+}
+
 void Engine::HourlyUpdate() {
-    Game::instance->StartRoutine(HourlyUpdateAsync());
+    // What happens between the ticks, too, comes out the same in a game that was saved and loaded.
+    platform::Random::Shared().Seed(LuckOf("life", HourIndex()));
+    ticks_.Start(HourlyUpdateAsync(), LuckOf("hour", HourIndex()));
 }
 void Engine::DailyUpdate(int day) {
-    Game::instance->StartRoutine(DailyUpdateAsync(day));
+    ticks_.Start(DailyUpdateAsync(day), LuckOf("day", day));
 }
 void Engine::WeeklyUpdate(int week) {
-    Game::instance->StartRoutine(WeeklyUpdateAsync(week));
+    ticks_.Start(WeeklyUpdateAsync(week), LuckOf("week", week));
 }
 void Engine::MonthlyUpdate(int month) {
-    Game::instance->StartRoutine(MonthlyUpdateAsync(month));
+    ticks_.Start(MonthlyUpdateAsync(month), LuckOf("month", int(clock_)));
 }
 
 void Engine::LookForNewRadios() {

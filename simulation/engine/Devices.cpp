@@ -1,6 +1,7 @@
 // The computers, consoles and instruments of the house.
 #include <algorithm>
 
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
@@ -21,15 +22,8 @@ static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
     return !next || (somebody && next->vidstarID == somebody->vidstarID);
 }
 
-template <class T, class Test>
-static platform::Ref<T> FirstOf(const Game& game, Test&& test) {
-    for (const auto& object : game.tObjects)
-        if (T* found = dynamic_cast<T*>(object.Get()); found && test(*found)) return found;
-    return nullptr;
-}
-
 platform::Ref<TComputer> Game::ComputerOf(int group) const {
-    return FirstOf<TComputer>(*this, [&](const TComputer& computer) { return computer.GetGroup() == group; });
+    return FindThing<TComputer>([&](const TComputer& computer) { return computer.GetGroup() == group; });
 }
 
 bool Game::IsPCGroupComplete(int g) const {
@@ -38,7 +32,7 @@ bool Game::IsPCGroupComplete(int g) const {
 }
 
 bool Game::IsAnyConsoleBeingUsedInGroup(int g) const {
-    return bool(FirstOf<TGenericConsole>(*this, [&](const TGenericConsole& console) {
+    return bool(FindThing<TGenericConsole>([&](const TGenericConsole& console) {
         return !dynamic_cast<const TComputer*>(&console) && console.group == g && console.isBeingUsed;
     }));
 }
@@ -55,7 +49,7 @@ bool Game::IsComputerRenderingOrUploading(TComputer& computer) const {
 }
 
 platform::Ref<TComputer> Game::GetRealFreeComputer(PlayerStateManager* exclude) const {
-    return FirstOf<TComputer>(*this, [&](TComputer& computer) {
+    return FindThing<TComputer>([&](TComputer& computer) {
         return IsPCGroupComplete(computer.GetGroup()) && IsFreeFor(computer, exclude);
     });
 }
@@ -88,14 +82,14 @@ void Game::CreateBestVideoTechnology(VideoMaker& video) {
 }
 
 platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
-    return FirstOf<TConsole>(
-        *this, [&](TConsole& console) { return console.trStart && IsFreeFor(console, exclude); });
+    return FindThing<TConsole>(
+        [&](TConsole& console) { return console.trStart && IsFreeFor(console, exclude); });
 }
 
 // What a partner plays already, on the same table.
 platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* exclude,
                                                            TGenericConsole& objectExclude) const {
-    return FirstOf<TGenericConsole>(*this, [&](TGenericConsole& console) {
+    return FindThing<TGenericConsole>([&](TGenericConsole& console) {
         return !dynamic_cast<TComputer*>(&console) && console.group == objectExclude.group &&
                console.platform != objectExclude.platform && !IsFreeFor(console, exclude);
     });
@@ -103,7 +97,7 @@ platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* e
 
 platform::Ref<TGenericInstrument> Game::GetUsedInstrumentInGroup(PlayerStateManager* exclude,
                                                                  TGenericInstrument& objectExclude) const {
-    return FirstOf<TGenericInstrument>(*this, [&](TGenericInstrument& other) {
+    return FindThing<TGenericInstrument>([&](TGenericInstrument& other) {
         return other.GetGroup() == objectExclude.GetGroup() && other.instrument != objectExclude.instrument &&
                !IsFreeFor(other, exclude);
     });

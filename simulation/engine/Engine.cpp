@@ -167,7 +167,7 @@ void Engine::InitEngine() {
     eventController->Init();
     miniHistorias->Init();
     deliverySystem->SetDeliveries();
-    game_paused = isTimePaused = rivalsGrow_ = false;
+    game_paused = isTimePaused = false;
     vidstar->SetOffsetAttributes();
     unexpectedIntruders->Init();
     TechnologyDAO::SetHighestModelLevelActive();
@@ -259,8 +259,7 @@ void Engine::LoadVideos() {
     };
     if (currentWorkingVideoMaker && currentWorkingVideoMaker->data && currentWorkingVideoMaker->data->Id == 0)
         keep(currentWorkingVideoMaker);
-    if (Loader::IsInHouse() && pendingWorkingVideoMaker != currentWorkingVideoMaker)
-        keep(pendingWorkingVideoMaker);
+    if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
 }
 
 // The song player of the rhythm game lives and dies with the scene.

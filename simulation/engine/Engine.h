@@ -3,7 +3,8 @@
 //     Engine::Get()->SpendMoney(price)          // throws if no game runs; ask first where that can be
 //
 // Its bodies stand in several files: Engine.cpp (beginning and loading), Clock.cpp, Ticks.cpp, NewGame.cpp,
-// Money.cpp, Purchases.cpp, Unpacking.cpp, Collections.cpp, VideosInProgress.cpp, Selection.cpp, Saving.cpp.
+// Money.cpp, Purchases.cpp, Unpacking.cpp, Collections.cpp, VideosInProgress.cpp, Selection.cpp, Saving.cpp,
+// GameReport.cpp.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -17,6 +18,7 @@
 #include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
+#include "simulation/engine/RunningTicks.h"
 
 namespace DAO {
 struct Cloth_color;
@@ -115,7 +117,8 @@ public:
     static float getGlobalStatus();
 
     // ---- Saving.
-    // The callback writes the slot. False if the game can't be saved now: it is not called then.
+    // Ends the ticks that are under way; then the callback writes the slot. False if the game can't be saved
+    // now: it is not called then.
     bool save(const std::function<void()>& completeCallback);
     void saveTime();  // writes the header of the save
     void SaveVideos();
@@ -306,6 +309,7 @@ private:
     int WeekNumber() const;
     float DayLength() const;  // in seconds, at speed 1
     void StartTicks();
+    std::uint64_t LuckOf(std::string_view what, int number) const;  // the same whenever this game is loaded
     void LookForNewRadios();
     float ArrivalOfPurchase() const;
     void NoteDelivery(std::string_view kind, std::int64_t id, std::string_view textKey = "agenda_delivery");
@@ -315,6 +319,7 @@ private:
     platform::Routine MonthlyUpdateAsync(int month);
     platform::Routine UpdateOtherChannels();
 
+    RunningTicks ticks_;
     double clock_ = 0;          // current_day, exactly
     float secondsOutside_ = 0;  // not told to the fans yet
     bool rivalsGrow_ = false;

@@ -5,6 +5,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
@@ -168,7 +169,7 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     character->GetObject().SetActive(true);
     character->actionQueue.clear();
     character->vidstar->setAction(VidstarAction::Idle);
-    const auto door = FirstObject<TDoor>();
+    const auto door = FindThing<TDoor>();
     if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
     character->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, character, door);
     character->currentOrderQueue->wantedState = EPlayerStates::PS_EnterHouse;
@@ -201,7 +202,7 @@ void Game::OnJobFinished(int p) {
     if (p < 0 || p >= int(player.size()) || !player[std::size_t(p)]) return;
     const Character character = player[std::size_t(p)];
     character->GetObject().SetActive(true);
-    const auto door = FirstObject<TDoor>();
+    const auto door = FindThing<TDoor>();
     if (door && door->trEndPosition && character->currentOrder != EOrderActions::OA_Eat)
         GameHelper::PutAt(*character, *door->trEndPosition);
     character->AnimatorPlay("anim_stand_idle", 0, 0);

@@ -228,12 +228,6 @@ private:
     platform::Routine cAppearCompanion();
     platform::Routine cAppearLover(std::int64_t id);
 
-    template <class T>
-    platform::Ref<T> FirstObject() const {  // of a class, among the things one can click
-        for (const auto& object : tObjects)
-            if (T* found = dynamic_cast<T*>(object.Get())) return found;
-        return nullptr;
-    }
     platform::Ref<TComputer> ComputerOf(int group) const;
     platform::Routine SetUpHouse();
     platform::Routine SetUpPlace();

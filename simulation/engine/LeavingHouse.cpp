@@ -1,6 +1,7 @@
 // Out of the door: to work, to an event, or for good into the next house.
 #include <algorithm>
 
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
@@ -180,8 +181,7 @@ void Game::ChangeHouse(int forceHouseNumber) {
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
     engine->missions->CheckHouseChange();
     if (!player.empty() && player.front())
-        player.front()->EnqueueAction(
-            OrderQueue(EOrderActions::OA_Move, player.front(), FirstObject<TDoor>()));
+        player.front()->EnqueueAction(OrderQueue(EOrderActions::OA_Move, player.front(), FindThing<TDoor>()));
     engine->TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
                            platform::Join("House_", engine->current_house));
 }

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/relations/FriendData.h"
@@ -62,7 +63,7 @@ void Game::InitParty(DAO::Event& event) {
     const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
     vidstar.futureParty = &event;
     vidstar.SetPartyRemainingTime(kind.Time / 24);
-    me->EnqueueAction(OrderQueue(EOrderActions::OA_ClothingPreparty, me, FirstObject<TClothCloset>()));
+    me->EnqueueAction(OrderQueue(EOrderActions::OA_ClothingPreparty, me, FindThing<TClothCloset>()));
 
     const auto type = EType(kind.Type);
     if (type == EType::JugarCasa || type == EType::FiestaCasa) {
@@ -74,7 +75,7 @@ void Game::InitParty(DAO::Event& event) {
             vidstar.base_motivation_speed = 0;
     if (type == EType::Presentacion) ChoosePresentation(event);
     me->EnqueueAction(
-        OrderQueue(EOrderActions::OA_GoParty, me, FirstObject<TDoor>(), VidstarAction::EventParty));
+        OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty));
 }
 
 void Game::DismissFriendsParty() {

@@ -54,28 +54,24 @@ std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodeOld(const AvatarData&
     return dressed;
 }
 
-DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, ClothType type,
-                                                      const Clothes& candidates, bool allowsEmpty) const {
-    Clothes kept = candidates;
-    std::erase_if(kept, [&](const DAO::Cloth_item* item) {  // "empty" stands for wearing nothing
+static const DAO::Cloth_item* OneOf(Game::Clothes clothes, bool allowsEmpty) {
+    std::erase_if(clothes, [&](const DAO::Cloth_item* item) {  // "empty" stands for wearing nothing
         return !item || (!allowsEmpty && item->Title.find("empty") != std::string::npos);
     });
-    if (kept.empty()) return nullptr;
-    const DAO::Cloth_item* item = kept[Random::Shared().Index(kept.size())];
-    avatar.SetClothToPiece(type, item, nullptr);
+    return clothes.empty() ? nullptr : clothes[Random::Shared().Index(clothes.size())];
+}
+
+DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, ClothType type,
+                                                      const Clothes& candidates, bool allowsEmpty) const {
+    const DAO::Cloth_item* item = OneOf(candidates, allowsEmpty);
+    if (item) avatar.SetClothToPiece(type, item, nullptr);
     return item;
 }
 
 DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, const Clothes& candidates,
                                                       bool allowsEmpty) const {
-    if (candidates.empty()) return nullptr;
-    Clothes kept = candidates;
-    std::erase_if(kept, [&](const DAO::Cloth_item* item) {
-        return !item || (!allowsEmpty && item->Title.find("empty") != std::string::npos);
-    });
-    if (kept.empty()) return nullptr;
-    const DAO::Cloth_item* item = kept[Random::Shared().Index(kept.size())];
-    avatar.SetClothToPiece(ClothType(item->Type), item, nullptr);
+    const DAO::Cloth_item* item = OneOf(candidates, allowsEmpty);
+    if (item) avatar.SetClothToPiece(ClothType(item->Type), item, nullptr);
     return item;
 }
 

@@ -19,6 +19,7 @@ bool Engine::save(const std::function<void()>& completeCallback) {
         platform::LogInfo("not saved as it's blocked");
         return false;
     }
+    ticks_.Finish();
     saveTime();
     if (completeCallback) completeCallback();
     return true;
@@ -33,16 +34,20 @@ static CalendarDate Utc() {
     return date;
 }
 
+// A save keeps seven digits. Rounded up to midnight, the loaded game would never see that day end.
+static float StillOnTheDay(float moment, int day) {
+    std::string written;
+    DAO::AppendNumber(written, moment);
+    return int(DAO::parsefloat(written)) > day ? float(day) + .99f : moment;
+}
+
 void Engine::saveTime() {
     if (!savegameData) return;
-    std::string written;  // the game goes on from what a loaded one will read
-    DAO::AppendNumber(written, current_day);
-    SetClock(DAO::parsefloat(written));
     const CalendarDate now = Utc();
     lastSavedTime = now.Format("yyyy-MM-ddTHH:mm:ss");
     DAO::Savegame& header = *savegameData;
     header.Save_date = lastSavedTime;
-    header.Current_date = current_day;
+    header.Current_date = StillOnTheDay(current_day, int(clock_));
     header.Money = money;
     header.Personality_points = personality_points;
     header.Name = vidstar->name() + " " + now.Format("dd-MM-yyyy HH:mm");

@@ -101,6 +101,8 @@ static void TrackNewGame(Engine& engine) {
     track(platform::Join("Channel_", platform::NameOf(Engine::GetChannelType())));
     track(platform::Join("CharSex_", engine.vidstar->data->Sex));
     track(platform::Join("CharPerk_", platform::NameOf(engine.vidstar->perks())));
+    engine.TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
+                          "House_0");
 }
 
 platform::Routine Game::cUpdate() {
@@ -225,7 +227,6 @@ platform::Routine Game::SetUpPlace() {
 
 // Floors, and computers: in the bigger houses one can buy those that are missing.
 void Game::ShowHouse() {
-    if (engine->vidstarSelected() < 0) engine->SelectVidstarAt(0);  // a new game: nobody takes orders yet
     if (const Character selected = GetSelectedPlayerStateManager()) SetCurrentFloor(selected->currentFloor);
     for (const auto& floor : floorObjects) {
         if (!floor) {

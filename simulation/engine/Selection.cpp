@@ -5,8 +5,6 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Vidstar.h"
-#include "services/online/AnalyticsTracker.h"
-#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
@@ -88,20 +86,4 @@ int Engine::SelectNextVidstar() const {
 
 bool Engine::IsSelectedVidstarInteractable() const {
     return _vidstarSelected > 0 && Game::instance->GetPlayerFromId(_vidstarSelected);
-}
-
-void Engine::TrackGameState(const std::string& main_category, const std::string& main_label) {
-    const std::pair<std::string_view, std::int64_t> values[] = {
-        {"Money", std::int64_t(money)},
-        {"Personality_Points", personality_points},
-        {"Subscribers", ChannelDAO::total_subscribers},
-        {"MillionViews", ChannelDAO::total_views / 1000000},
-        {"Ranking", VidstarDAO::GetRanking(*vidstar->data)},
-        {"Time", std::int64_t(current_day)},
-        {"NumVideos", ChannelDAO::GetTotalVideosDone()},
-        {"House", current_house},
-    };
-    for (const auto& [name, value] : values)
-        AnalyticsTracker::AddTrackEvent(main_category, name, main_label, value);
-    AnalyticsTracker::SendAllTrackEvents();
 }

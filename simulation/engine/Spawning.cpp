@@ -2,6 +2,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -114,7 +115,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string beh
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);
     if (body.chrMoveto) body.chrMoveto->Disable();
     ShowBubble(body, false);
-    const auto entrance = FirstObject<TDoor>();
+    const auto entrance = FindThing<TDoor>();
     if (entrance && entrance->trEndPosition)
         GameHelper::PutAt(body, *entrance->trEndPosition);
     else if (actionPositions && actionPositions->trDoorEntrance)
@@ -164,7 +165,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
 }
 
 platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback) {
-    const auto entrance = FirstObject<TDoor>();
+    const auto entrance = FindThing<TDoor>();
     if (Loader::ActualScene != Escenario::Casa1 || momTemplate_.empty() || !entrance) co_return;
     PlayerStateManager& mom = MakeBody(momTemplate_, "MOM", entrance->trEndPosition->GetPosition(),
                                        entrance->trEndPosition->GetTurn());
@@ -189,7 +190,7 @@ platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback
 }
 
 platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
-    const auto entrance = FirstObject<TDoor>();
+    const auto entrance = FindThing<TDoor>();
     if (technicianTemplate_.empty() || !entrance) co_return;
     PlayerStateManager& body =
         MakeBody(technicianTemplate_, "Technician", entrance->trEndPosition->GetPosition(),

@@ -12,7 +12,6 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
-#include "platform/core/Random.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -51,8 +50,8 @@ using platform::NextFrame;
 using StoryEvent = Story::StoryEvent;
 
 platform::Routine Engine::HourlyUpdateAsync() {
-    const float hour =
-        float(HourIndex() / 100.);  // from one full hour to the next: a save loses nothing of it
+    // From one full hour to the next: a save loses nothing of it.
+    const float hour = float(HourIndex() / 100.);
     const float sinceLast = hour - last_hourly_time;
     last_hourly_time = hour;
     ExamDAO::Update(current_day);
@@ -105,7 +104,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     SubscriberTrophies::DailyCheck();
     co_await NextFrame();
 
-    const float date = current_day;
+    const float date = float(day);  // however many frames the tick takes
     switch (GetChannelType()) {
         case ChannelType::Gaming:
             co_await GamingGameLibraryDAO::Update(date, day, savegame, 1);
@@ -132,7 +131,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     npc->DailyUpdate();
     co_await NextFrame();
     PlanWeddings(*this);
-    if (!rivalsGrow_) Game::instance->StartRoutine(UpdateOtherChannels());
+    if (!rivalsGrow_) ticks_.Start(UpdateOtherChannels(), LuckOf("rivals", day));
     co_await NextFrame();
     events->CheckNewEventTypes();
     co_await NextFrame();
@@ -144,15 +143,15 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     co_await NextFrame();
     narrativa->OnNewDayEvent();
     co_await NextFrame();
-    GameSaver::ClearOldSavegameData(current_day);
+    GameSaver::ClearOldSavegameData(date);
     co_await NextFrame();
     storyFactory->CheckCreateStories(StoryEvent::DailyUpdate);
     co_await NextFrame();
-    collaborators->UpdateDay(current_day, current_house);
+    collaborators->UpdateDay(date, current_house);
     co_await NextFrame();
     OnDayUpdated.Raise();
     co_await platform::Until(
-        [this] { return !rivalsGrow_; });  // else a save would lose the rest of their day
+        [this] { return !rivalsGrow_; });  // or the save would do their work in one frame
     GameSaver::SaveGame([](bool saved) {
         if (saved) return;
         platform::LogWarning("Save Game failed --> No Disk Space?");
@@ -160,11 +159,10 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     });
 }
 
-// The rivals, one each frame. Their luck is a row of its own: what else happens in these frames doesn't
-// change it.
+// The rivals, one each frame.
 platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = true;
-    platform::Random luck(platform::Random::Shared().Next());
+    const float date = std::floor(current_day);
     std::map<std::int64_t, DAO::Network_user*> memberships;  // by channel
     for (DAO::Network_user* member : NetworkDAO::GetAllNetworkUsers())
         if (!member->Banned) memberships.emplace(member->Id_channel, member);
@@ -172,14 +170,12 @@ platform::Routine Engine::UpdateOtherChannels() {
     co_await NextFrame();
     for (std::size_t i = 0; i < rivals.size(); ++i) {
         const auto member = memberships.find(rivals[i]->Id);
-        std::swap(platform::Random::Shared(), luck);
         platform::Guarded(
             [&] {
                 ChannelDAO::updateAIChannel(
-                    *rivals[i], member == memberships.end() ? nullptr : member->second, current_day, int(i));
+                    *rivals[i], member == memberships.end() ? nullptr : member->second, date, int(i));
             },
             [] { return "a rival's channel"; });
-        std::swap(platform::Random::Shared(), luck);
         co_await NextFrame();
     }
     rivalsGrow_ = false;

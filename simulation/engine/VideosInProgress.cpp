@@ -37,9 +37,8 @@ static Engine::Video Newest(const Engine& engine, Test&& test) {
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     return Newest(*this, [&](const Video& video) {
         const EState state = video->status;
-        return IsBy(video, vidstarId) &&
-               (IsInWork(state) || state == EState::Pending ||
-                (state == EState::WaitingNeeds && video != pendingWorkingVideoMaker));
+        const bool waitsInList = state == EState::WaitingNeeds && std::ranges::count(videoMaker, video);
+        return IsBy(video, vidstarId) && (IsInWork(state) || state == EState::Pending || waitsInList);
     });
 }
 

@@ -29,6 +29,7 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -186,10 +187,7 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
     if (relation == Unknown || relation == Someone || relation == Hater) {
         FriendData::IncreaseRelation(friendRow, true);
     } else if (isChatting && (relation == Friend || relation == More_than_friends)) {
-        UIController::instance->ShowGenericPopupHomoVidstar(
-            LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
-            LocaleManager::getLiteral("_no_relation_increase_until_meet"),
-            VidstarDAO::GetVidstarController(friendRow.Vidstar).Get());
+        TellThatMeetingIsNeeded(friendRow);
     }
 }
 

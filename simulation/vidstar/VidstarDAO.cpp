@@ -94,11 +94,10 @@ std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList() {
         [](const DAO::Vidstar& row) { return row.Id_savegame == Engine::savegame; }, MoreExperienceFirst);
 }
 
+// A window that begins at the top is open at its end: whoever asks takes as many as there is room for.
 std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList(int fromPos, int length) {
-    const std::vector<DAO::Vidstar*> all = DAOExcel::Vidstar->FillData({}, MoreExperienceFirst);
-    const std::size_t from = std::min(std::size_t(std::max(fromPos, 0)), all.size());
-    const std::size_t count = std::min(std::size_t(std::max(length, 0)), all.size() - from);
-    return {all.begin() + std::ptrdiff_t(from), all.begin() + std::ptrdiff_t(from + count)};
+    if (fromPos > 1 || std::max(fromPos, 0) + length < 2) return {};
+    return DAOExcel::Vidstar->FillData({}, MoreExperienceFirst);
 }
 
 // ---- By chance.

@@ -26,6 +26,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -108,13 +109,6 @@ void WarnOfLowNeeds(const VidstarController& player) {
         if (now.energy() > lowEnergy && now.hunger() > lowHunger) box.HideNotification(2);
     };
     manager->EnqueueNotification(std::move(news));
-}
-
-void TellThatMeetingIsNeeded(const DAO::Friend_data& row) {
-    UIController::instance->ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
-        LocaleManager::getLiteral("_no_relation_increase_until_meet"),
-        VidstarDAO::GetVidstarController(row.Vidstar).Get());
 }
 
 }  // namespace
@@ -240,15 +234,19 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
             *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
 }
 
-static void Study(float elapsedDays) {
-    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
-    if (!exam) return;
-    constexpr float block = 5, most = 20;  // hours
-    const float before = exam->Hours_study_week, now = before + elapsedDays * 24 * 0.5f;
-    exam->Hours_study_week = now;
+// Half of the time over the books counts; after five such hours one gets up, also with no exam in sight.
+static void Study(const VidstarController& student, float current_day, float elapsedDays) {
+    constexpr float block = 5, most = 20, hoursOfADay = 24 * 0.5f;
     const auto stop = [] {
         if (const auto body = PlayersBody()) body->CancelCurrentAction(-1);
     };
+    const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
+    if (!exam) {
+        if ((current_day - student.last_action_change) * hoursOfADay >= block) stop();
+        return;
+    }
+    const float before = exam->Hours_study_week, now = before + elapsedDays * hoursOfADay;
+    exam->Hours_study_week = now;
     if (int(before / block) != int(now / block)) {
         stop();
         exam->Times_study_week += 1;
@@ -292,7 +290,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
             if (futureWork) AwardJob(*futureWork);
             break;
         case VidstarAction::Studying:
-            Study(days);
+            Study(*this, current_day, days);
             break;
         case VidstarAction::Exam:
             if (!ExamDAO::nextExam) {

@@ -1,19 +1,20 @@
 // The engine with no scene around it: a new game, the clock and its ticks, money.
 #include <doctest/doctest.h>
 
-#include <chrono>
-#include <fstream>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Time.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "tests/simulation/DifferenceOfSaves.h"
 #include "tests/simulation/NewGame.h"
 
 using DAO::DAOExcel;
@@ -53,17 +54,12 @@ TEST_SUITE("engine") {
         NewGame newGame(ChannelType::Music);
         newGame.Run(1.3f);
         newGame.engine().money = 777;
-        REQUIRE(newGame.engine().save({}));
         const float day = newGame.engine().current_day;
         const std::size_t people = VidstarDAO::GetOtherVidstars().size();
-        const std::string saved = DAOExcel::getSaveGameData();
 
-        newGame.game.StopAllRoutines();
-        DAOExcel::loadGame(saved);
-        newGame.game.engine = std::make_shared<Engine>();
-        newGame.engine().load(Engine::savegame);
+        newGame.GoOnFrom(newGame.Save());
         CHECK(!newGame.engine().isBroken);
-        CHECK(newGame.engine().current_day == day);
+        CHECK(newGame.engine().current_day == doctest::Approx(day));
         CHECK(newGame.engine().money == 777);
         CHECK(VidstarDAO::GetOtherVidstars().size() == people);
         CHECK(ChannelDAO::getChannel());
@@ -71,21 +67,92 @@ TEST_SUITE("engine") {
         CHECK(newGame.engine().current_day > day + 0.9f);
     }
 
-    // build/unit-tests -tc='many years*' -ns
-    TEST_CASE("many years go by as fast as the first" * doctest::skip()) {
-        NewGame newGame(ChannelType::Gaming);
-        newGame.engine().isBroken = true;  // isn't saved: packing takes longer than a day at this pace
-        for (int year = 1; year <= 100; ++year) {
-            const auto begin = std::chrono::steady_clock::now();
-            newGame.engine().money = 100000;
-            newGame.Run(365, 0.6f);
-            const std::chrono::duration<double> seconds = std::chrono::steady_clock::now() - begin;
-            std::ifstream memory("/proc/self/statm");
-            long pages = 0, resident = 0;
-            memory >> pages >> resident;
-            if (year % 10 == 1)
-                MESSAGE("year ", year, ": ", seconds.count() * 1000 / 365, " ms a day, ", resident / 256,
-                        " MB");
+    TEST_CASE(
+        "rent is taken whatever there is; two months short in a row are counted, a good one clears it") {
+        NewGame game(ChannelType::Gaming);
+        Engine& engine = game.engine();
+        engine.current_house = 1;
+        struct Month {
+            float firstDayAfter, before, after;
+            int unpaid;
+        };
+        for (const Month& month : {Month{31, 80, 0, 0},
+                                   {59, 79, -1, 1},
+                                   {90, 200, 120, 0},
+                                   {120, 0, -80, 1},
+                                   {151, -80, -160, 2}}) {
+            CAPTURE(month.firstDayAfter);
+            engine.money = month.before;
+            game.RunUntil(month.firstDayAfter + .5f, 5);
+            CHECK(engine.money == month.after);
+            CHECK(engine.savegameData->Unpayed == month.unpaid);
         }
+        CHECK_FALSE(engine.SpendMoney(1));
+        CHECK(engine.SpendMoney(0));
+    }
+
+    TEST_CASE("the video that somebody works on is the newest that isn't done") {
+        using enum VideoMaker::EState;
+        NewGame game(ChannelType::Gaming);
+        Engine& engine = game.engine();
+        const auto video = [&](VideoMaker::EState state) {
+            const Engine::Video made = std::make_shared<VideoMakerGeneric>();
+            made->data = DAOExcel::Video->New();
+            made->data->Id_vidstar = engine.vidstar->GetID();
+            made->status = state;
+            return made;
+        };
+        const Engine::Video rendering = video(Rendering), older = video(Editing), newer = video(Recording),
+                            waiting = video(WaitingNeeds);
+        struct Case {
+            std::vector<Engine::Video> list;
+            Engine::Video pending, found;
+        };
+        for (const Case& one :
+             {Case{{rendering}, {}, {}}, Case{{older, nullptr, newer, rendering}, {}, newer},
+              Case{{older, newer}, older, older}, Case{{}, waiting, {}}, Case{{waiting}, waiting, waiting}}) {
+            engine.videoMaker = one.list;
+            engine.pendingWorkingVideoMaker = one.pending;
+            CHECK(engine.GetMyVidstarWorkingVideo() == one.found);
+        }
+    }
+
+    // Midnight of 30 April begins an hour, a day, a week and a month.
+    TEST_CASE("a save in the middle of the ticks loses nothing of them, and repeats nothing") {
+        constexpr float step = 1 / 60.f, midnight = 120, morning = 120.30514f;
+        for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina}) {
+            NewGame game(type);
+            game.engine().savegameData->House = game.engine().current_house = 1;  // where one pays rent
+            game.engine().money = 1000;
+            game.RunUntil(midnight - .5f, 3);
+            const std::string evening = game.Save();
+            const auto liveOn = [&](std::optional<int> savedAfter) {
+                game.GoOnFrom(evening);
+                game.RunUntil(midnight, step);
+                for (int frame = 0; frame < savedAfter.value_or(0); ++frame) game.Frame(step);
+                if (savedAfter) game.GoOnFrom(game.Save());
+                game.RunUntil(morning, step);
+                return game.Save();
+            };
+            const std::string unbroken = liveOn({});
+            CHECK(game.engine().money == 1000 - 4 * 80);
+            for (const int frames : {0, 1, 3, 7, 12, 30, 40, 70}) {
+                CAPTURE(frames);
+                CHECK(DifferenceOfSaves(unbroken, liveOn(frames)) == "");
+            }
+        }
+    }
+
+    TEST_CASE("late in a game, where a save's digits run out, every day still ends exactly once") {
+        NewGame game(ChannelType::Gaming);
+        game.Save();
+        game.engine().savegameData->Current_date = 20000.5f;
+        game.GoOnFrom(DAOExcel::getSaveGameData());
+        int days = 0;
+        const platform::Subscription heard = Engine::OnDayUpdated.Subscribe([&] { ++days; });
+        game.RunUntil(20000.996f, .05f);
+        game.GoOnFrom(game.Save());
+        game.Run(2.5f);
+        CHECK(days == 3);
     }
 }

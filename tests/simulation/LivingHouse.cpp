@@ -71,7 +71,7 @@ void LivingHouse::LiveSeconds(float seconds) {
 }
 
 bool LivingHouse::LiveUntil(const std::function<bool()>& isSo, float seconds) {
-    for (float passed = 0; passed < seconds; passed += 1 / 30.f) {
+    for (float passed = 0; passed < seconds; passed += step) {
         if (isSo()) return true;
         Frame();
     }

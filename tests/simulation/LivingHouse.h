@@ -15,14 +15,15 @@
 
 class LivingHouse {
 public:
-    static constexpr float settling = .5f;  // seconds until everybody has heard that the house is ready
+    static constexpr float step = 1 / 29.97f;  // seconds; no frame ends right on a full hour
+    static constexpr float settling = .5f;     // seconds until everybody has heard that the house is ready
 
     explicit LivingHouse(ChannelType type, std::uint64_t seed = 5);
     ~LivingHouse();
 
     void Live(float days);            // of the game; counts only while its clock runs
     void LiveSeconds(float seconds);  // of the player
-    void Frame(float seconds = 1 / 30.f);
+    void Frame(float seconds = step);
     bool Order(EOrderActions what, TObject* where);
     bool LiveUntil(const std::function<bool()>& isSo, float seconds);  // false: it never was
 

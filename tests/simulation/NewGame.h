@@ -6,7 +6,9 @@
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/scene/World.h"
+#include "services/saving/GameSaver.h"
 #include "services/saving/SaveThread.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -40,12 +42,25 @@ struct NewGame {
     }
     Engine& engine() { return *game.engine; }
 
+    void Frame(float seconds) {
+        platform::Time::Advance(seconds);
+        engine().Update();
+        platform::World::Get().Update();
+        SaveThread::Update();
+    }
     void Run(float days, float step = 0.05f) {
-        for (float left = days * engine().seconds_per_day_default; left > 0; left -= step) {
-            platform::Time::Advance(step);
-            engine().Update();
-            platform::World::Get().Update();
-            SaveThread::Update();
-        }
+        for (float left = days * engine().seconds_per_day_default; left > 0; left -= step) Frame(step);
+    }
+    void RunUntil(float day, float step) {
+        while (engine().current_day < day) Frame(step);
+    }
+
+    std::string Save() {  // as a slot holds it
+        engine().save({});
+        return DAO::DAOExcel::getSaveGameData();
+    }
+    void GoOnFrom(const std::string& saved) {
+        DAO::DAOExcel::loadGame(saved);
+        GameSaver::LoadGame(1);
     }
 };

@@ -1,0 +1,37 @@
+#include "tests/simulation/PlayerByChance.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/input/Input.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "world/objects/TActionObject.h"
+
+using namespace platform;
+
+void PlayerByChance::Act() {
+    Input::FeedKey(Key::Escape, false);
+    const auto screens = UIController::instance;
+    const PlayerStateManager& player = *Game::instance->player.front();
+    if (screens->IsPauseActive())
+        screens->HidePause();
+    else if (screens->IsThereSomePopupOrScreenVisible())
+        OneIn(5) ? Input::FeedKey(Key::Escape, true) : ClickControl();
+    else if (OneIn(60))
+        ClickControl();
+    else if (OneIn(player.currentOrder == EOrderActions::OA_None ? 4 : 30))
+        ClickThing();
+}
+
+void PlayerByChance::ClickThing() {
+    const auto& things = Game::instance->tObjects;
+    auto* thing = dynamic_cast<TActionObject*>(things[chance_.Index(things.size())].Get());
+    if (thing && thing->GetObject().IsActive()) thing->ClickedObject(thing->GetObject().GetPosition());
+}
+
+void PlayerByChance::ClickControl() {
+    const std::vector<Control*> controls = Focus::Controls();
+    if (!controls.empty()) controls[chance_.Index(controls.size())]->Click();
+}

@@ -150,6 +150,10 @@ void LiveOneDay(LivingHouse& house, int day) {
         const float begin = engine.current_day;
         CHECK(house.Order(what, where));
         REQUIRE(house.LiveUntil([&] { return player.currentOrder != OA_None; }, 10));
+        if (what == OA_Shop) {
+            REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Shop); }, 30));
+            UIController::instance->HideScreen(EPopup::Shop);
+        }
         if (!house.LiveUntil([&] { return IsFree(player) || engine.current_day > begin + .3f; }, 120))
             FAIL("stuck in " << NameOf(player.currentStateEnum));
         player.CancelAllOrders();

@@ -1,15 +1,23 @@
 // One shop on the browser's first page.
 #pragma once
-#include "platform/scene/Component.h"
-#include "ui/shops/UIWebShopScreen.h"
+#include "platform/ui/Control.h"
 
 namespace platform {
-struct PointerEvent;
+class Icon;
+class Label;
+class Panel;
 }  // namespace platform
+struct Store;
 
-class UIButtonMainShop : public platform::Component {
+class UIButtonMainShop : public platform::Control {
 public:
-    platform::Ref<UIWebShopScreen> uiWebShop;
-    UIWebShopScreen::StoreType type = UIWebShopScreen::StoreType::None;
-    void OnPointerEnter(platform::PointerEvent& event) override;
+    void Show(const Store& store, bool isUnlocked);
+    float FocusRadius() const override;
+
+    platform::Ref<platform::Panel> backing;
+    platform::Ref<platform::Icon> emoji, lock;
+    platform::Ref<platform::Label> title, line;
+
+protected:
+    void Paint(platform::Painter& painter, const platform::Rect& box) override;
 };

@@ -1,15 +1,85 @@
 #include "ui/shops/UIGenericShop.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/shops/UIGenericShopItemBox.h"
 
-COMPONENT(UIGenericShop)
+using namespace platform;
 
-void UIGenericShop::OnTabRight() {
-    UNBUILT;
+COMPONENT(UIGenericShop, originalItemBox, content, tabs, loading, emptyNote)
+
+void UIGenericShop::OnEnable() {
+    if (!tabs) return;
+    tabLeft_ = InputEventManager::OnTabLeft.Subscribe([this] { OnTabLeft(); });
+    tabRight_ = InputEventManager::OnTabRight.Subscribe([this] { OnTabRight(); });
 }
-void UIGenericShop::OnTabLeft() {
-    UNBUILT;
+
+void UIGenericShop::OnDisable() {
+    tabLeft_.End();
+    tabRight_.End();
+}
+
+void UIGenericShop::StepTab(int by) {
+    if (UIController::instance->IsTherePopupVisible()) return;
+    const std::vector<Tab*> all = tabs->GetObject().FindComponents<Tab>();
+    for (int i = tabs->chosen + by; i >= 0 && i < int(all.size()); i += by)
+        if (all[i]->IsActive()) return all[i]->Click();
+}
+
+// ---- The list
+
+void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
+    if (!IsActive() || Game::instance->loading) return;
+    StopRoutine(filling_);
+    for (const Ref<UIGenericShopItemBox>& box : std::exchange(genericItemBoxList, {})) {
+        box->GetObject().SetActive(false);
+        box->GetObject().Destroy();
+    }
+    content->ScrollTo(0);
+    emptyNote->SetActive(count == 0);
+    filling_ = StartRoutine(MakeBoxes(count, std::move(fill)));
+}
+
+// One in a frame: each brings a picture from the disk.
+Routine UIGenericShop::MakeBoxes(std::size_t count, BoxFiller fill) {
+    loading->SetActive(true);
+    for (std::size_t i = 0; i < count; ++i) {
+        co_await NextFrame();
+        UIGenericShopItemBox& box = GetItemBox();
+        fill(i, box);
+        if (i == 0 && !Focus::Get() && !UIController::instance->IsTherePopupVisible())
+            Focus::Set(box.button.Get());
+    }
+    loading->SetActive(false);
+}
+
+UIGenericShopItemBox& UIGenericShop::GetItemBox() {
+    auto& box = World::Get()
+                    .Instantiate(originalItemBox, &content->GetObject())
+                    .NeedComponent<UIGenericShopItemBox>();
+    genericItemBoxList.emplace_back(&box);
+    return box;
+}
+
+// ---- Buying
+
+bool UIGenericShop::CanPay(float price) {
+    if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
+    Refuse("_shop_no_money_desc");
+    return false;
+}
+
+void UIGenericShop::Refuse(std::string_view textKey) {
+    if (!UIController::instance->IsTherePopupVisible() && !Hud::IsTutorialActive())
+        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral(textKey));
 }

@@ -1,24 +1,64 @@
 // The base of every shop in the browser, which calls InitShop, ResetFilter and FillShop in that order.
+// A shop says what it offers, and the base makes a box for each offer:
+//     void FillShop() override { Fill(Lamps::All(), [this](const Lamp& lamp, UIGenericShopItemBox& box) { ...
+//     }); }
 #pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class Label;
 class SceneObject;
+class ScrollView;
+class Tabs;
 }  // namespace platform
+class UIGenericShopItemBox;
 class UIWebShopScreen;
 
 class UIGenericShop : public platform::Component {
 public:
-    platform::Ref<platform::SceneObject> loading;     // shown while the list is rebuilt; back waits for it
-    platform::Ref<platform::Label> actionButtonText;  // what the button under the pointer does
-    int currentTab = 0;
     virtual void InitShop(UIWebShopScreen& webShop) {}
     virtual void ResetFilter() {}
     virtual void FillShop() {}
     virtual void backClicked() {}  // while the shop shows a page of its own
     virtual void ClearCart() {}
     virtual bool itemsOnCart() const { return false; }
-    void OnTabRight();
-    void OnTabLeft();
+    void OnTabRight() { StepTab(1); }
+    void OnTabLeft() { StepTab(-1); }
+    bool IsLoading() const { return IsRunning(filling_); }
+
+    std::vector<platform::Ref<UIGenericShopItemBox>> genericItemBoxList;
+
+    // ---- Set by its template.
+    std::string originalItemBox;  // the template of a box
+    platform::Ref<platform::ScrollView> content;
+    platform::Ref<platform::Tabs> tabs;  // a shop may have none
+    platform::Ref<platform::SceneObject> loading,
+        emptyNote;  // shown while the list is built; if it stays empty
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    template <class Row, class Show>
+    void Fill(const std::vector<const Row*>& rows, Show show) {
+        FillBoxes(rows.size(),
+                  [rows, show](std::size_t i, UIGenericShopItemBox& box) { show(*rows[i], box); });
+    }
+    static bool CanPay(float price);  // says so to the player if not
+    static void Refuse(std::string_view textKey);
+
+private:
+    using BoxFiller = std::function<void(std::size_t, UIGenericShopItemBox&)>;
+    void FillBoxes(std::size_t count, BoxFiller fill);
+    platform::Routine MakeBoxes(std::size_t count, BoxFiller fill);
+    UIGenericShopItemBox& GetItemBox();
+    void StepTab(int by);
+
+    platform::Routines::Id filling_ = 0;
+    platform::Subscription tabLeft_, tabRight_;
 };

@@ -1,28 +1,97 @@
 #include "ui/shops/UIGenericShopItemBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
 
-COMPONENT(UIGenericShopItemBox)
+using namespace platform;
 
-void UIGenericShopItemBox::SetPrice(float price) {
-    UNBUILT;
+COMPONENT(UIGenericShopItemBox, imageBackground, backing, imageItem, emojiItem, title, button, starsQuality,
+          note, renderPoints, ownedNumber, hungryText, energyText)
+
+// An empty text hides it.
+static void Write(const Ref<Tag>& tag, std::string text) {
+    if (!tag) return;
+    tag->GetObject().SetActive(!text.empty());
+    tag->text = std::move(text);
 }
+
+void UIGenericShopItemBox::OnEnable() {
+    clicked_ = button->clicked.Subscribe([this] { ButtonPressed(); });
+    moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
+        [this](const EventMoneyChange&) { UpdatePrice(); });
+}
+
+void UIGenericShopItemBox::OnDisable() {
+    clicked_.End();
+    moneyChanged_.End();
+}
+
+void UIGenericShopItemBox::Show(std::string name, std::shared_ptr<Picture> picture, std::string emoji) {
+    GetObject().name = name;
+    title->text = std::move(name);
+    imageItem->GetObject().SetActive(bool(picture));
+    emojiItem->GetObject().SetActive(!picture);
+    imageItem->picture = std::move(picture);
+    emojiItem->icon = std::move(emoji);
+}
+
+void UIGenericShopItemBox::SetPrice(float newPrice) {
+    price = newPrice;
+    UpdatePrice();
+}
+
 void UIGenericShopItemBox::UpdatePrice() {
-    UNBUILT;
+    const bool isForSale = state_ == itemState::normal;
+    button->isTooDear = isForSale && price > std::max(Engine::Get()->Money(), 0.f);
+    button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
+                             : LocaleManager::getLiteral(state_ == itemState::owned ? "purchased" : "cancel");
 }
-void UIGenericShopItemBox::OnMoneyChange(const EventMoneyChange& event) {
-    UNBUILT;
-}
+
 void UIGenericShopItemBox::ChangeState(itemState state) {
-    UNBUILT;
+    state_ = state;
+    const bool isOwned = state == itemState::owned;
+    imageBackground->fill = isOwned                        ? Style::goodTint
+                            : state == itemState::selected ? Style::accentTint
+                                                           : Style::white;
+    button->interactable = !isOwned;
+    button->kind = state == itemState::normal ? ButtonKind::Buy : ButtonKind::Ghost;
+    button->icon = isOwned ? "check" : "";
+    UpdatePrice();
 }
+
+void UIGenericShopItemBox::ShowOnItsWay(bool isOnItsWay) {
+    Write(note, isOnItsWay ? LocaleManager::getLiteral("_shop_on_its_way") : "");
+}
+
+void UIGenericShopItemBox::ShowQuality(int stars, int most, int points) {
+    starsQuality->GetObject().SetActive(true);
+    starsQuality->most = most;
+    starsQuality->count = float(stars);
+    Write(renderPoints, points > 0 ? Join(points) : "");
+    renderPoints->tooltip = LocaleManager::getLiteral("_render_points_hint");
+}
+
 void UIGenericShopItemBox::UpdateAlreadyOwned(int owned, int max) {
-    UNBUILT;
+    Write(ownedNumber, Join(owned, "/", max));
+    button->interactable = owned < max;
 }
+
 void UIGenericShopItemBox::setPowerArrows(int pos, float value) {
-    UNBUILT;
+    Write(pos == 0 ? hungryText : energyText,
+          value > 0 ? "+" + LocaleManager::formatNumberShort(value, 0) : "");
 }
+
 void UIGenericShopItemBox::ButtonPressed() {
-    UNBUILT;
+    if (callbackPurchase && state_ != itemState::owned) callbackPurchase(*this);
 }

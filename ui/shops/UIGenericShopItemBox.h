@@ -1,27 +1,56 @@
-// One thing that a shop sells.
+// One thing that a shop sells. Its price is its button.
 #pragma once
-#include <any>
 #include <functional>
+#include <memory>
+#include <string>
 
 #include "platform/core/Enum.h"
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
-struct EventMoneyChange;
+namespace platform {
+class Button;
+class Icon;
+class Image;
+class Label;
+class Panel;
+class Picture;
+class Stars;
+class Tag;
+}  // namespace platform
 
 class UIGenericShopItemBox : public platform::Component {
 public:
     ENUM_IN_CLASS(itemState, int, normal, selected, owned)
     using OnPurchaseCallback = std::function<void(UIGenericShopItemBox&)>;
+
     float price = 0;
-    std::any purchaseObject;  // the row that it sells
     OnPurchaseCallback callbackPurchase;
+
+    // The emoji stands in where there is no picture.
+    void Show(std::string name, std::shared_ptr<platform::Picture> picture, std::string emoji);
     void SetPrice(float price);
     void UpdatePrice();
-    void OnMoneyChange(const EventMoneyChange& event);
     virtual void ChangeState(itemState state);
-    void UpdateAlreadyOwned(int owned, int max);
-    void setPowerArrows(int pos, float value);  // 0: against hunger; else: energy
-    virtual void setDressCodeColor(int colour) {}
-    virtual void setPower(int pos, int value) {}
+    void ShowOnItsWay(bool isOnItsWay);
+    void ShowQuality(int stars, int most, int renderPoints);
+    void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
+    void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy
     void ButtonPressed();
+
+    // ---- Set by its template. Stars and tags show once they are given something.
+    platform::Ref<platform::Panel> imageBackground, backing;
+    platform::Ref<platform::Image> imageItem;
+    platform::Ref<platform::Icon> emojiItem;
+    platform::Ref<platform::Label> title;
+    platform::Ref<platform::Button> button;
+    platform::Ref<platform::Stars> starsQuality;
+    platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    itemState state_ = itemState::normal;
+    platform::Subscription clicked_, moneyChanged_;
 };

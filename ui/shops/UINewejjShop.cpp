@@ -1,28 +1,79 @@
 #include "ui/shops/UINewejjShop.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/TechnologyOffers.h"
+#include "ui/shops/UIGenericShopItemBox.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT_FROM(UINewejjShop, UIGenericShop)
+using namespace platform;
+
+COMPONENT_FROM(UINewejjShop, UIGenericShop, chromaFilter)
+
+namespace {
+
+int GroupInUse() {
+    const auto& order = HouseRules::GetPlayer().currentOrderQueue;
+    return order && order->targetObject ? order->targetObject->GetGroup() : 0;
+}
+
+void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
+    using enum UIGenericShopItemBox::itemState;
+    const DAO::Technology_owned* const row = TechnologyOffers::FindOwned(tech, GroupInUse());
+    box.ChangeState(row ? owned : normal);
+    box.ShowOnItsWay(row && row->Purchasestate == int(PuchaseState::Delivering));
+}
+
+}  // namespace
+
+// The first tab shows everything, the others one model each.
+void UINewejjShop::Awake() {
+    picked_ = tabs->picked.Subscribe([this](int tab) { SetFilter(tab - 1); });
+    for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
+        if (tab->text->empty()) tab->tooltip = LocaleManager::getLiteral("part_" + tab->GetObject().name);
+}
+
+void UINewejjShop::ResetFilter() {
+    filter = -1;
+    tabs->chosen = 0;
+}
+
+void UINewejjShop::SetFilter(int model) {
+    filter = model;
+    FillShop();
+}
 
 void UINewejjShop::FillShop() {
-    UNBUILT;
+    chromaFilter->SetActive(Engine::GetChannelType() == ChannelType::Music);
+    TechnologyDAO::Items offers = TechnologyOffers::For(GroupInUse());
+    std::erase_if(offers,
+                  [this](const DAO::Technology_item* tech) { return filter >= 0 && tech->Model != filter; });
+    Fill(offers, [this](const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
+        box.Show(TechnologyDAO::GetItemName(tech), TechnologyDAO::GetItemSprite(tech),
+                 Join("part_", NameOf(TechnologyDAO::PCParts(tech.Model))));
+        box.SetPrice(TechnologyDAO::GetTechPrice(tech));
+        const TechnologyOffers::Rank rank = TechnologyOffers::RankOf(tech);
+        box.ShowQuality(rank.place, rank.of, int(tech.Reward_rendering));
+        ShowOwnership(tech, box);
+        box.callbackPurchase = [this, &tech](UIGenericShopItemBox& pressed) { ItemSelected(tech, pressed); };
+    });
 }
-void UINewejjShop::ResetFilter() {
-    UNBUILT;
-}
-void UINewejjShop::FillNewejj() {
-    UNBUILT;
-}
-void UINewejjShop::SetFilter(int i) {
-    UNBUILT;
-}
-void UINewejjShop::OnDropdownConsoleChanged() {
-    UNBUILT;
-}
+
+// The list stays as it is: the next better part is offered once this one has come.
 void UINewejjShop::ItemSelected(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
-    UNBUILT;
-}
-UIGenericShopItemBox* UINewejjShop::GetItemBox() {
-    return UNBUILT;
+    if (!CanPay(TechnologyDAO::GetTechPrice(tech))) return;
+    Engine::Get()->PurchaseTech(tech, GroupInUse());
+    ShowOwnership(tech, box);
+    SoundManager::playSound("tienda_comprar");
 }

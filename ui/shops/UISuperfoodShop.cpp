@@ -1,22 +1,38 @@
 #include "ui/shops/UISuperfoodShop.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Food_owned.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/FoodDAO.h"
+#include "ui/shops/UIGenericShopItemBox.h"
 
 COMPONENT_FROM(UISuperfoodShop, UIGenericShop)
 
+static void ShowStock(const DAO::Food_data& food, UIGenericShopItemBox& box) {
+    const auto owned = FoodDAO::GetOwned(FoodData::TYPE(food.Type));
+    box.UpdateAlreadyOwned(owned ? int(owned->Quantity) : 0, FoodDAO::MAX_OWNED_PRODUCTS);
+}
+
 void UISuperfoodShop::FillShop() {
-    UNBUILT;
+    FoodDAO::Foods foods = FoodDAO::GetStoreFoods();
+    std::erase_if(foods, [](const DAO::Food_data* food) {
+        return food->Type == int(FoodData::TYPE::BREAD) || food->Type == int(FoodData::TYPE::WATER);
+    });
+    Fill(foods, [this](const DAO::Food_data& food, UIGenericShopItemBox& box) {
+        box.Show(LocaleManager::getLiteral(food.Name), FoodDAO::GetFoodSprite(food), food.Name);
+        box.SetPrice(food.Price * (1 + Discounts::Perk()));
+        box.setPowerArrows(0, food.Hunger_reward);
+        box.setPowerArrows(1, food.Energy_reward);
+        ShowStock(food, box);
+        box.callbackPurchase = [this, &food](UIGenericShopItemBox& pressed) { ItemSelected(food, pressed); };
+    });
 }
-void UISuperfoodShop::FillSuperfood() {
-    UNBUILT;
-}
+
 void UISuperfoodShop::ItemSelected(const DAO::Food_data& food, UIGenericShopItemBox& box) {
-    UNBUILT;
-}
-void UISuperfoodShop::OnSuperfoodPurchaseClicked() {
-    UNBUILT;
-}
-UIGenericShopItemBox* UISuperfoodShop::GetItemBox() {
-    return UNBUILT;
+    if (!CanPay(box.price)) return;
+    Engine::Get()->PurchaseFood(int(food.Type), 1);
+    ShowStock(food, box);
 }

@@ -1,64 +1,298 @@
 #include "ui/shops/UIWebShopScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/shops/Stores.h"
+#include "ui/shops/UIButtonMainShop.h"
+#include "ui/shops/UIGenericShop.h"
+#include "ui/tutorial/UITutorial.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/computer/TComputer.h"
 
-COMPONENT(UIWebShopScreen)
+using namespace platform;
+
+COMPONENT_FROM(UIWebShopScreen, UIGenericScreen, pages, uiMain, tiles, uiPanelTextResults, textResults,
+               imageResults, searchBar, money, back, forward, home, close)
 
 UIWebShopScreen::StoreType UIWebShopScreen::directOpenStore = StoreType::None;
 
+namespace {
+
+// The song shop lets one listen; afterwards the game's own music plays again.
+void EndSongPreview() {
+    if (Engine::GetChannelType() != ChannelType::Music) return;
+    for (AudioCore2* player : World::Get().FindComponents<AudioCore2>()) player->StopMusic(false);
+    if (!SoundManager::isMusicPlaying()) SoundManager::playMusic();
+}
+
+// Teammates who stood thinking about a video while the computer was taken.
+void LetTeamGoOn() {
+    for (const Game::Character& mate : Game::instance->player) {
+        if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
+            mate->currentAction != EPlayerActions::PA_StandThink)
+            continue;
+        mate->CancelAllOrders();
+        mate->ChangeState(EPlayerStates::PS_Idle);
+        mate->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, mate);
+        mate->currentOrder = EOrderActions::OA_CreateVideo;
+        mate->CreateVideo(mate->vidstar->GetID());
+    }
+}
+
+}  // namespace
+
+// ---- Opening and closing
+
+void UIWebShopScreen::Awake() {
+    clicks_.push_back(back->clicked.Subscribe([this] { OnButtonBack(); }));
+    clicks_.push_back(forward->clicked.Subscribe([this] { OnButtonForward(); }));
+    clicks_.push_back(home->clicked.Subscribe([this] { OnButtonHome(); }));
+    clicks_.push_back(close->clicked.Subscribe([this] { OnButtonClose(); }));
+    clicks_.push_back(searchBar->entered.Subscribe([this](std::string text) { SearchBarEndEdit(text); }));
+    searchBar->hint = LocaleManager::getLiteral("_shop_search_hint");
+}
+
 void UIWebShopScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    if (tiles->GetChildren().empty()) MakeTiles();
+    ShowMoney();
+    CustomFillData();
+    if (callback) callback();
+    whileShown_.clear();
+    whileShown_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnCancel(); }));
+    whileShown_.push_back(EventMessagingManager::AddListener<EventMoneyChange>(
+        [this](const EventMoneyChange&) { ShowMoney(); }));
+    UIController& screens = *UIController::instance;
+    if (screens.uiGame && screens.uiGame->uiControlsInfo) screens.uiGame->uiControlsInfo->SetActive(false);
+    screens.HideSupCanvasHUD();
+    if (current_screen == StoreType::Technology) WarnOfBusyComputer();
 }
+
+void UIWebShopScreen::WarnOfBusyComputer() {
+    const auto& order = HouseRules::GetPlayer().currentOrderQueue;
+    auto* const computer = order ? dynamic_cast<TComputer*>(order->targetObject.Get()) : nullptr;
+    if (!computer || !Game::instance->IsComputerRenderingOrUploading(*computer)) return;
+    UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_computer_working_desc"),
+                                           [self = Ref(this)](bool) {
+                                               if (self) self->OnButtonHome();
+                                           });
+}
+
+// Whoever closes it: the Vidstar doesn't stay sitting before a dark monitor.
 void UIWebShopScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (IsShown()) {
+        UIController& screens = *UIController::instance;
+        ClearAllCarts();
+        EndSongPreview();
+        screens.ShowSupCanvasHUD();
+        UIGenericScreen::Out({});
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        if (screens.openStore && player.currentOrder == EOrderActions::OA_Shop) player.CancelCurrentAction();
+    }
+    if (callback) callback();
 }
-void UIWebShopScreen::CustomFillData() {
-    UNBUILT;
+
+void UIWebShopScreen::OnDisable() {
+    UIGenericScreen::OnDisable();
+    whileShown_.clear();
 }
-void UIWebShopScreen::ShowShop(StoreType shop) {
-    UNBUILT;
-}
-bool UIWebShopScreen::ShopEnabled(StoreType shop) const {
-    return UNBUILT;
-}
-bool UIWebShopScreen::ShopActive(StoreType shop) const {
-    return UNBUILT;
-}
-platform::SceneObject* UIWebShopScreen::InstantiateNewShop(StoreType shop) {
-    return UNBUILT;
-}
-void UIWebShopScreen::HideAll() {
-    UNBUILT;
-}
-void UIWebShopScreen::HideStoreIcon(platform::Ref<platform::SceneObject> icon) {
-    UNBUILT;
-}
-void UIWebShopScreen::BlockStore(StoreType shop) {
-    UNBUILT;
-}
-UIGenericShop* UIWebShopScreen::getCurrentGenericShop() const {
-    return UNBUILT;
-}
+
 void UIWebShopScreen::OnButtonClose() {
-    UNBUILT;
+    UIController& screens = *UIController::instance;
+    if (uiShopsScript.empty()) {  // one has only looked at the first page
+        if (screens.tutorial && screens.tutorial->popup && screens.tutorial->popup->IsActive())
+            screens.tutorial->ButtonPopupOK();
+        Out({});
+        Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda);
+        if (screens.uiGame) screens.uiGame->EnableHUD(true);
+        return LetTeamGoOn();
+    }
+    if (screens.IsTherePopupVisible()) return;
+    if (Hud::IsTutorialActive()) return Out({});
+    screens.ShowConfirmPopup(LocaleManager::getLiteral("_text_close_shop"),
+                             LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+                             [self = Ref(this)](bool accepted) {
+                                 if (accepted && self) self->Out({});
+                             });
 }
-void UIWebShopScreen::OnButtonBack() {
-    UNBUILT;
-}
-void UIWebShopScreen::OnButtonHome() {
-    UNBUILT;
-}
-void UIWebShopScreen::OnButtonForward() {
-    UNBUILT;
-}
-void UIWebShopScreen::OnCancel() {
-    UNBUILT;
-}
-void UIWebShopScreen::SearchBarEndEdit(const std::string& text) {
-    UNBUILT;
-}
+
 void UIWebShopScreen::ClearAllCarts() {
-    UNBUILT;
+    for (const auto& [type, shop] : uiShopsScript) shop->ClearCart();
+}
+
+void UIWebShopScreen::ShowMoney() {
+    const float left = Engine::Get()->Money();
+    money->text = LocaleManager::formatMoney(std::floor(left), 0);
+    money->tone = left < 0 ? Style::bad : Style::good;
+}
+
+// ---- The first page
+
+bool UIWebShopScreen::ShopEnabled(StoreType shop) {
+    const Store* const store = Store::Find(shop);
+    return !store || !store->opens || Engine::Get()->progress->CheckProgressElement(*store->opens);
+}
+
+bool UIWebShopScreen::ShopActive(StoreType shop) {
+    const Store* const store = Store::Find(shop);
+    return !store || !store->channel || store->channel == Engine::GetChannelType();
+}
+
+void UIWebShopScreen::MakeTiles() {
+    for (const Store& store : Store::All()) {
+        if (!ShopActive(store.type)) continue;
+        auto& tile = World::Get()
+                         .Instantiate("New_GUI/UIShop/ShopTile", tiles.Get())
+                         .NeedComponent<UIButtonMainShop>();
+        tile.Show(store, ShopEnabled(store.type));
+        clicks_.push_back(tile.clicked.Subscribe([this, type = store.type] { ShowShop(type); }));
+    }
+}
+
+void UIWebShopScreen::CustomFillData() {
+    if (directOpenStore == StoreType::None || directOpenStore == StoreType::Main)
+        return ShowShop(StoreType::Main);
+    ShowShop(std::exchange(directOpenStore, StoreType::None));
+}
+
+// The focus waits on the shop that one comes from, or on the first that is open.
+void UIWebShopScreen::ShowMainPage() {
+    uiMain->SetActive(true);
+    const SceneObject* const last = tiles->Find(NameOf(lastOpenStore));
+    for (UIButtonMainShop* tile : (last ? *last : *tiles).FindComponents<UIButtonMainShop>())
+        if (tile->canFocus) return Focus::Set(tile);
+}
+
+// ---- From page to page
+
+void UIWebShopScreen::HideAll() {
+    for (const auto& page : pages->GetChildren()) page->SetActive(false);
+}
+
+void UIWebShopScreen::ShowShop(StoreType shop) {
+    if (shop == StoreType::None) return;
+    HideAll();
+    if (shop == StoreType::TextResults) {
+        uiPanelTextResults->SetActive(true);
+    } else {
+        if (!OpenStore(shop)) ShowMainPage();
+        const Store* const store = Store::Find(shop);
+        searchBar->text = store ? store->Text("name") : "";
+    }
+    current_screen = shop;
+    back->interactable = !uiMain->IsActiveSelf();
+    forward->interactable = lastOpenStore != StoreType::Main && lastOpenStore != shop;
+}
+
+bool UIWebShopScreen::OpenStore(StoreType type) {
+    if (!ShopEnabled(type)) return false;
+    const auto known = uiShopsScript.find(type);
+    UIGenericShop* const shop = known == uiShopsScript.end() ? InstantiateNewShop(type) : known->second.Get();
+    if (!shop) return false;
+    shop->GetObject().SetActive(true);
+    shop->InitShop(*this);
+    shop->ResetFilter();
+    shop->FillShop();
+    lastOpenStore = type;
+    return true;
+}
+
+UIGenericShop* UIWebShopScreen::InstantiateNewShop(StoreType type) {
+    const Store* const store = Store::Find(type);
+    if (!store || !store->IsBuilt()) return nullptr;
+    SceneObject& page = World::Get().Instantiate(store->TemplatePath(), pages.Get());
+    Icon& sign = page.Need("ShopSign").NeedComponent<Icon>();
+    sign.icon = store->Emoji();
+    sign.backing = store->tint;
+    Label& name = page.Need("ShopName").NeedComponent<Label>();
+    name.text = store->Text("name");
+    name.tone = store->headingTone;
+    return (uiShopsScript[type] = &page.NeedComponent<UIGenericShop>()).Get();
+}
+
+UIGenericShop* UIWebShopScreen::getCurrentGenericShop() const {
+    const auto found = uiShopsScript.find(current_screen);
+    return found == uiShopsScript.end() ? nullptr : found->second.Get();
+}
+
+void UIWebShopScreen::OnButtonBack() {
+    UIGenericShop* const shop = getCurrentGenericShop();
+    if (_storeDepth == 0 || !shop) return OnButtonHome();
+    shop->backClicked();
+    SetStoreDepth(_storeDepth - 1);
+}
+
+void UIWebShopScreen::OnButtonHome() {
+    EndSongPreview();
+    if (UIGenericShop* const shop = getCurrentGenericShop(); shop && _storeDepth != 0) shop->backClicked();
+    _storeDepth = 0;
+    directOpenStore = StoreType::Main;
+    CustomFillData();
+}
+
+void UIWebShopScreen::OnButtonForward() {
+    directOpenStore = lastOpenStore;  // the next visit begins there, too
+    ShowShop(lastOpenStore);
+    _storeDepth = 0;
+}
+
+void UIWebShopScreen::OnCancel() {
+    if (GamepadGUIController::instance->InItem(&GetObject()) || UIController::instance->IsTherePopupVisible())
+        return;
+    const UIGenericShop* const shop = getCurrentGenericShop();
+    if (!shop)
+        OnButtonClose();
+    else if (!shop->IsLoading())
+        OnButtonBack();
+}
+
+// ---- Searching
+
+void UIWebShopScreen::SearchBarEndEdit(const std::string& text) {
+    const std::string words = Lower(Trim(text));
+    if (words.empty() || words == Lower(LocaleManager::getLiteral("_shop_name_Main")))
+        return ShowShop(StoreType::Main);
+    for (const Store& store : Store::All())
+        if (words == Lower(store.Text("name"))) return ShowShop(store.type);
+    ShowShop(StoreType::TextResults);
+    ShowResults(words);
+}
+
+void UIWebShopScreen::ShowResults(const std::string& words) {
+    const Ref<VidstarController> vidstar = Engine::Get()->GetSelectedVidstar();
+    const bool rests = words == "rest up", dines = words == "dine on";
+    if (rests) vidstar->SetEnergy(vidstar->energy() + 100);
+    if (dines) vidstar->SetHunger(vidstar->hunger() + 100);
+    const bool isFileName =
+        words.find_first_of("./\\") == std::string::npos;  // nothing that leaves the folder
+    auto picture = isFileName
+                       ? AssetsLoader::Instance().GetImage("Store/Buscador", Replace(words, " ", "_")).sprite
+                       : nullptr;
+    textResults->text =
+        picture ? ""
+                : LocaleManager::getLiteral(rests || dines ? "_shop_search_done" : "_shop_search_nothing");
+    imageResults->GetObject().SetActive(bool(picture));
+    imageResults->picture = std::move(picture);
 }

@@ -1,12 +1,20 @@
 // The browser on the Vidstar's computer, and the shops in it. To open one at once:
 //     UIWebShopScreen::directOpenStore = UIWebShopScreen::StoreType::Food;
 #pragma once
+#include <map>
 #include <string>
+#include <vector>
 
 #include "platform/core/Enum.h"
+#include "platform/core/Event.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
+class Button;
+class Counter;
+class Field;
+class Image;
+class Label;
 class SceneObject;
 }  // namespace platform
 class UIGenericShop;
@@ -16,29 +24,50 @@ public:
     ENUM_IN_CLASS(StoreType, int, None = -1, Games, Decoration, Technology, Food, Clothing, Consoles, Main,
                   Music, Instruments, Ingredients, Utensilios, ModaProducts, ModaConsumables, TextResults)
     static StoreType directOpenStore;
+
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
-    void CustomFillData();  // call it before the browser is shown
-    void ShowShop(int shop) { ShowShop(StoreType(shop)); }
+    void CustomFillData();  // the first page, or the shop that was asked for
     void ShowShop(StoreType shop);
-    bool ShopEnabled(StoreType shop) const;  // unlocked
-    bool ShopActive(StoreType shop) const;   // for this kind of channel
-    platform::SceneObject* InstantiateNewShop(StoreType shop);
-    void HideAll();
-    void HideStoreIcon(platform::Ref<platform::SceneObject> icon);
-    void BlockStore(StoreType shop);
+    static bool ShopEnabled(StoreType shop);  // unlocked
+    static bool ShopActive(StoreType shop);   // for this kind of channel
     UIGenericShop* getCurrentGenericShop() const;
     int GetStoreDepth() const { return _storeDepth; }  // pages below the shop's first one
     void SetStoreDepth(int depth) { _storeDepth = depth < 0 ? 0 : depth; }
+
     void OnButtonClose();
     void OnButtonBack();
     void OnButtonHome();
     void OnButtonForward();
     void OnCancel();
     void SearchBarEndEdit(const std::string& text);
-    void OnResultsImageClick() {}
-    void ClearAllCarts();
+
+    StoreType current_screen = StoreType::Main, lastOpenStore = StoreType::Main;
+
+    // ---- Set by its template.
+    platform::Ref<platform::SceneObject> pages, uiMain, tiles, uiPanelTextResults;
+    platform::Ref<platform::Label> textResults;
+    platform::Ref<platform::Image> imageResults;
+    platform::Ref<platform::Field> searchBar;
+    platform::Ref<platform::Counter> money;
+    platform::Ref<platform::Button> back, forward, home, close;
+
+    void Awake() override;
+    void Update() override {}  // Escape goes back a page before it closes
+    void OnDisable() override;
 
 private:
+    void MakeTiles();
+    bool OpenStore(StoreType shop);
+    UIGenericShop* InstantiateNewShop(StoreType shop);
+    void ShowMainPage();
+    void ShowResults(const std::string& words);
+    void ShowMoney();
+    void HideAll();
+    void WarnOfBusyComputer();
+    void ClearAllCarts();
+
     int _storeDepth = 0;
+    std::map<StoreType, platform::Ref<UIGenericShop>> uiShopsScript;  // opened during this visit
+    std::vector<platform::Subscription> clicks_, whileShown_;
 };

@@ -68,7 +68,7 @@ platform::Routine ObjectsLoader::LoadSceneObjects() {
     }
 }
 
-static std::string GetDecorationPath(const DAO::Decoration_item& item) {
+std::string ObjectsLoader::GetDecorationPath(const DAO::Decoration_item& item) {
     if (item.Season >= 1 && item.Season <= 7)
         return "Deco" + std::string(platform::NameOf(SeasonName(item.Season))) + "/" + item.Prefab;
     return "DecoRoom" + std::to_string(item.Num_house + 1) + "/" + item.Prefab;

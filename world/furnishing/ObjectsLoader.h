@@ -65,6 +65,7 @@ public:
     void ReUpdateDecoration();
 
     // ---- Computers. A group is a place for one.
+    static std::string GetDecorationPath(const DAO::Decoration_item& item);
     static std::string GetTechPath(const DAO::Technology_item& item);
     Node CreateTech(int group, const DAO::Technology_item& item);
     void FinishTechColocation(int group, const DAO::Technology_item& item, Node object);

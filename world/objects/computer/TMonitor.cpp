@@ -78,14 +78,13 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
     }
     if (!screen) screen = TakeScreen(popup);
     if (!screen) return;
-    screen->GetObject().SetActive(true);
-    screen->FillData();
-    if (editor)
-        screens.ShowScreen(popup);
-    else
-        screens.ShowScreen(popup, [self = platform::Ref<TMonitor>(this)] {
+    if (!editor)
+        return screens.ShowScreen(popup, [self = platform::Ref<TMonitor>(this)] {
             if (self) self->OnMonitorShopOpen();
         });
+    screen->GetObject().SetActive(true);
+    screen->FillData();
+    screens.ShowScreen(popup);
 }
 
 void TMonitor::DisableUI() {
@@ -93,7 +92,6 @@ void TMonitor::DisableUI() {
         editor->Out({});
         editor->ReleaseAllDraggingStuff();
     }
-    Hide(shopScreen);
     UIController::instance->HideAllScreens();
     if (uiCam) uiCam->SetActive(false);
     if (ui) ui->SetActive(false);

@@ -1,0 +1,104 @@
+#include "tools/photos/ShopPhotographer.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Technology_item.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/render/Camera.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Template.h"
+#include "world/furnishing/ObjectsLoader.h"
+
+using namespace platform;
+
+COMPONENT(ShopPhotographer, camera, done)
+
+namespace {
+
+constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160};
+constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
+
+// Only what one sees of a template: its other components need a running game.
+void CopyModels(const SceneObject& from, SceneObject& parent) {
+    if (!from.IsActiveSelf()) return;
+    auto copy = std::make_unique<SceneObject>(from.name);
+    copy->SetLocalPosition(from.GetLocalPosition());
+    copy->SetLocalTurn(from.GetLocalTurn());
+    copy->SetLocalScale(from.GetLocalScale());
+    if (const auto* model = from.GetComponent<ModelRenderer>())
+        copy->AddComponent<ModelRenderer>().model = model->model;
+    SceneObject& added = parent.AddChild(std::move(copy));
+    for (const auto& child : from.GetChildren()) CopyModels(*child, added);
+}
+
+Box BoundsOf(const SceneObject& thing) {
+    Box all{vec3(1e6f), vec3(-1e6f)};
+    for (const ModelRenderer* model : thing.FindComponents<ModelRenderer>()) {
+        all.low = glm::min(all.low, model->GetBounds().low);
+        all.high = glm::max(all.high, model->GetBounds().high);
+    }
+    return all;
+}
+
+void Aim(Camera& camera, const Box& bounds) {
+    const vec3 size = bounds.Size();
+    const bool liesFlat = size.y < .25f * std::min(size.x, size.z);
+    const vec3 way = glm::normalize(vec3(.45f, liesFlat ? 1.1f : .35f, 1));
+    camera.GetObject().SetPosition(bounds.Centre() + way * glm::length(size) * 2.6f);
+    camera.GetObject().LookAt(bounds.Centre());
+}
+
+// What is on it, as large as it fits, in the middle of a picture of that size.
+Picture Framed(const Picture& drawn, ivec2 size) {
+    ivec2 low = drawn.GetSize(), high(-1);
+    for (int y = 0; y < drawn.GetSize().y; ++y)
+        for (int x = 0; x < drawn.GetSize().x; ++x)
+            if (drawn.Get({x, y}).a > 0) low = glm::min(low, {x, y}), high = glm::max(high, {x, y});
+    Picture framed(size);
+    if (high.x < 0) return framed;
+    const ivec2 whole = high - low + 1;
+    const vec2 fits = vec2(size) * .92f / vec2(whole);
+    const Picture thing =
+        drawn.Cut(low, whole).Scaled(glm::max(ivec2(vec2(whole) * std::min(fits.x, fits.y)), 1));
+    const ivec2 corner = (size - thing.GetSize()) / 2;
+    for (int y = 0; y < thing.GetSize().y; ++y)
+        for (int x = 0; x < thing.GetSize().x; ++x) framed.Set(corner + ivec2(x, y), thing.Get({x, y}));
+    return framed;
+}
+
+}  // namespace
+
+void ShopPhotographer::Start() {
+    DAO::DAOExcel::loadGame(std::nullopt);
+    StartRoutine(PhotographAll());
+}
+
+Routine ShopPhotographer::PhotographAll() {
+    for (const DAO::Decoration_item* item : DAO::DAOExcel::Decoration_item->FillData())
+        co_await Photograph(ObjectsLoader::GetDecorationPath(*item), item->Image_path, furnitureSize);
+    for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->FillData())
+        co_await Photograph(ObjectsLoader::GetTechPath(*item), item->Image_path, partSize);
+    done->SetActive(true);
+}
+
+Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
+    if (!Resources::Exists(thing, {".xml"})) co_return;
+    SceneObject& stand = GetObject().AddChild("Stand");
+    CopyModels(*LoadTemplate(thing), stand);
+    co_await NextFrame();
+    Aim(*camera, BoundsOf(stand));
+    camera->target = std::make_shared<RenderTexture>(drawnSize, false);
+    camera->Refresh();
+    camera->Draw();
+    const auto file = Files::Assets() / (picture + ".png");
+    if (!Files::MakeFolder(file.parent_path()) ||
+        !Files::Write(file, Framed(camera->target->Read(), size).ToPng()))
+        LogError(Files::Problem());
+    stand.Destroy();
+    co_await NextFrame();
+}

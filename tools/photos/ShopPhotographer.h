@@ -1,0 +1,25 @@
+// Takes the pictures that shops show of furniture and computer parts, and writes them into assets/.
+// Run it whenever such a model has changed:      art/shop_photos.sh
+#pragma once
+#include <string>
+
+#include "platform/core/Math.h"
+#include "platform/core/Routine.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Camera;
+class SceneObject;
+}  // namespace platform
+
+class ShopPhotographer : public platform::Component {
+public:
+    platform::Ref<platform::Camera> camera;
+    platform::Ref<platform::SceneObject> done;  // shown after the last one
+
+    void Start() override;
+
+private:
+    platform::Routine PhotographAll();
+    platform::Routine Photograph(std::string thing, std::string picture, platform::ivec2 size);
+};

@@ -82,6 +82,8 @@ constexpr Plain plain[] = {
     {OA_BoxOpen, PS_BoxOpen, PA_BoxOpen, RestsFirst},
     {OA_ChatWithFriend, PS_ComputerUse, PA_UseComputer, withSomebody},
     {OA_Shop, PS_ComputerUse, PA_UseComputer, Nothing},
+    {OA_Wash, PS_Pastime, PA_Pastime, RestsFirst},
+    {OA_Play, PS_Pastime, PA_Pastime, RestsFirst},
 };
 
 const Plain* FindPlain(EOrderActions kind) {
@@ -112,11 +114,11 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Eat() {  // in the first house the kitchen lies behind the door
+    bool Eat() {  // in the first house Mom has cooked
         if (IsWanted()) return false;
-        const bool behindTheDoor = engine.current_house == 0;
-        order.wantedState = behindTheDoor ? PS_ExitHouse : PS_UseFreezer;
-        character.currentAction = behindTheDoor ? PA_ExitHouse : PA_UseFreezer;
+        const bool momHasCooked = engine.current_house == 0 && !order.eatsOwnFood && !order.foodToEat;
+        order.wantedState = momHasCooked ? PS_ExitHouse : PS_UseFreezer;
+        character.currentAction = momHasCooked ? PA_ExitHouse : PA_UseFreezer;
         if (game.isParty || game.isPartyOutside) return true;
         if (own == main) {
             if (own) own->setAction(VidstarAction::Idle);

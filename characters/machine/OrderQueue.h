@@ -63,6 +63,7 @@ public:
     int talkAdequation = 0;          // how much the partner likes the subject
     VidstarAction exitDoorAction{};  // what one leaves the house for
     const DAO::Food_data* foodToEat = nullptr;
+    bool eatsOwnFood = false;           // even where Mom would cook
     std::int64_t id_vidstar_video = 0;  // whose video it is about, or the video whose comments are answered
 
     CocinaStateData cocinaStatedata;

@@ -269,7 +269,8 @@ private:
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 
-    std::array<std::unique_ptr<BasePlayerState>, 92> stateList_;  // by EPlayerStates
+    std::array<std::unique_ptr<BasePlayerState>, std::size_t(EPlayerStates::PS_Pastime) + 1>
+        stateList_;  // by EPlayerStates
     mutable Ref<platform::Animator> rootAnimator_, expression_;
     mutable std::vector<Ref<platform::Animator>> parts_;
     std::size_t breakIdle_ = 0;  // the running routine

@@ -15,6 +15,7 @@
 #include "characters/states/house/PlayerClosetUseState.h"
 #include "characters/states/house/PlayerCollectionState.h"
 #include "characters/states/house/PlayerDrinkState.h"
+#include "characters/states/house/PlayerPastimeState.h"
 #include "characters/states/house/PlayerRepairState.h"
 #include "characters/states/house/PlayerStandAngry.h"
 #include "characters/states/house/PlayerStandThink.h"
@@ -254,6 +255,8 @@ Maker FindMaker(EPlayerStates state) {
             return Make<Later>;
         case PS_DyeCloth:
             return Make<Later>;
+        case PS_Pastime:
+            return Make<PlayerPastimeState>;
         default:
             return nullptr;
     }

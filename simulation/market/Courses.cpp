@@ -8,7 +8,6 @@
 #include "data/tables/Course_state.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
-#include "platform/render/Picture.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -34,18 +33,19 @@ std::string Courses::GetLocalizedName(int type) {
     return LocaleManager::getLiteral(platform::Join("curso_titulo_", type + 1));
 }
 
-std::shared_ptr<platform::Picture> Courses::GetCourseIcon(int type) {
-    std::string_view family;
-    if (type >= int(CourseType::CrearModaSet_bas)) {
-        family = type <= int(CourseType::CrearModaSet_adv) ? "moda" : "";
-    } else if (type >= int(CourseType::CrearReceta_bas)) {
-        family = "cocina";
-    } else if (type >= 0) {  // three levels each
-        static constexpr std::array<std::string_view, 8> families{
-            "narrative", "edicion", "photo", "interpretacion", "it", "musica", "fx", "camera"};
-        family = families[std::size_t(type / 3)];
-    }
-    return platform::Picture::Load(platform::Join("GUI/CoursesIcons/icon_128_course_", family));
+std::string_view Courses::GetCourseIcon(int type) {
+    static constexpr std::array<std::string_view, 8> families{
+        // three levels each
+        "script", "edit", "photo", "acting", "tool", "sound", "advert", "camera"};
+    if (type >= int(CourseType::CrearModaSet_bas)) return "fashion";
+    if (type >= int(CourseType::CrearReceta_bas)) return "cooking";
+    return families.at(std::size_t(type / 3));
+}
+
+std::string Courses::GetLevelName(int stars) {
+    return LocaleManager::getLiteral(stars >= 3   ? "_course_adv"
+                                     : stars == 2 ? "_course_med"
+                                                  : "_course_basic");
 }
 
 // ---- Learning.

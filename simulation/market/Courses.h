@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
 #include "simulation/market/CourseType.h"
 
-namespace platform {
-class Picture;
-}
 namespace DAO {
 struct Course;
 struct Course_state;
@@ -26,7 +24,8 @@ public:
     DAO::Link<const DAO::Course> GetCourse(int type) const;
     DAO::Link<const DAO::Course> GetRandomCourse() const;
     static std::string GetLocalizedName(int type);
-    static std::shared_ptr<platform::Picture> GetCourseIcon(int type);
+    static std::string_view GetCourseIcon(int type);  // a name of assets/ui/emoji.txt
+    static std::string GetLevelName(int stars);
 
     // ---- Learning. Only one course at a time.
     void StartCourse(const DAO::Course& course, std::int64_t vidstarId);

@@ -26,7 +26,7 @@ void ExamDAO::ExamFinished(bool didGo) {
     UNBUILT;
 }
 bool ExamDAO::CanStudy(float currentDay) {
-    return UNBUILT;
+    return nextExam && !nextExam->Done && currentDay < nextExam->Day;
 }
 float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {
     return UNBUILT;

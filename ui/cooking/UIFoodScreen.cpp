@@ -1,28 +1,69 @@
 #include "ui/cooking/UIFoodScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
+#include "data/tables/Food_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "ui/cooking/UIFreezerItemBox.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UIFoodScreen)
+using namespace platform;
+
+COMPONENT_FROM(UIFoodScreen, UIWindowScreen, origianlBoxItem, trContent, shopButton)
+
+static constexpr std::int64_t sandwich = 4;  // row of Food_data: the tutorial wants it eaten
 
 void UIFoodScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    whileShown_.push_back(shopButton->clicked.Subscribe([this] { OnButtonStore(); }));
+    whileShown_.push_back(InputEventManager::OnAlt1.Subscribe([this] { OnButtonStore(); }));
 }
+
+// Whatever closes it: who has chosen nothing doesn't stay at the fridge.
 void UIFoodScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    const auto* meal = dynamic_cast<PlayerUseFreezerState*>(player.currentState);
+    if (IsShown() && meal && !meal->isEating) player.currentAction = EPlayerActions::PA_None;
+    UIWindowScreen::Out(std::move(callback));
 }
+
 void UIFoodScreen::FillData() {
-    UNBUILT;
+    firstAdded = false;
+    Clear(*trContent);
+    for (const DAO::Food_data* food : FoodDAO::GetEndlessFoods()) FillBox(*food, -1);
+    for (const DAO::Food_data* food : FoodDAO::GetStoreFoods())
+        if (const int left = FoodDAO::getNumOwned(food->Id); left > 0) FillBox(*food, left);
+    HouseRules::CompleteObjective("AbreNevera");
+    Show(shopButton,
+         Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::FoodShop));
 }
-UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
-    return UNBUILT;
-}
+
 UIFreezerItemBox* UIFoodScreen::GetBoxItem() {
-    return UNBUILT;
+    return &AddBox<UIFreezerItemBox>(origianlBoxItem, *trContent);
 }
+
+UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
+    UIFreezerItemBox* box = GetBoxItem();
+    box->Init(food, q);
+    const bool mayEat =
+        q != 0 && (!HouseRules::IsTutorialRunning() || food.Type == int(FoodData::TYPE::SANDWICH));
+    box->btn->interactable = mayEat;
+    if (mayEat && !std::exchange(firstAdded, true)) BeginAt(*box->btn);
+    return box;
+}
+
 void UIFoodScreen::OnButtonClose() {
-    UNBUILT;
+    if (!HouseRules::IsTutorialRunning() || FoodDAO::getNumOwned(sandwich) < 1) Out({});
 }
+
 void UIFoodScreen::OnButtonStore() {
-    UNBUILT;
+    if (HouseRules::IsTutorialRunning() || !shopButton->IsActive()) return;
+    HouseRules::GetPlayer().CancelCurrentAction();
+    HouseRules::OpenWebShop(HouseRules::Store::Food);
 }

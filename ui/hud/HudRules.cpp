@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Moda_set.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/render/Camera.h"
@@ -13,6 +14,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/sets/UIModaSetCreationResult.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -91,8 +93,11 @@ bool HudRules::IsA(const Component& component, std::string_view className) {
 }
 
 void HudRules::ShowFinishedOutfit(VidstarController& whose) {
-    UNBUILT;  // the result screen learns whose outfit it is
+    auto* screen = dynamic_cast<UIModaSetCreationResult*>(
+        UIController::instance->GetScreen(EPopup::CreateModaSetResult));
+    if (!screen || !whose.createModaSetInfo) return;
     whose.hasModaSetReady = false;
+    screen->SetData(*whose.createModaSetInfo, whose);
     UIController::instance->ShowScreen(EPopup::CreateModaSetResult);
 }
 

@@ -1,13 +1,46 @@
 #include "ui/info/UITime.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Jobs_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Dial.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UITime)
+using namespace platform;
 
-void UITime::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UITime, UIWindowScreen, clock, title)
+
+static const DAO::Jobs_data* JobOf(const VidstarController& vidstar) {
+    return vidstar.action() == VidstarAction::DoingJob ? vidstar.futureWork : nullptr;
 }
-void UITime::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+void UITime::FillData() {
+    const DAO::Jobs_data* job = JobOf(*Engine::Get()->vidstar);
+    const bool isSchool = job && job->Money <= 0;
+    clock->icon = !job ? "clock" : isSchool ? "school" : "work";
+    title->text = LocaleManager::getLiteral(!job       ? "away_time_passes"
+                                            : isSchool ? "away_at_school"
+                                                       : job->Key);
+    Show(closeButton, job != nullptr);
+    whileShown_.push_back(
+        closeButton->clicked.Subscribe([] { HouseRules::GetPlayer().CancelCurrentAction(); }));
+    SoundManager::playSound("time");
+}
+
+// A job fills the ring once; otherwise it goes round with the hours.
+void UITime::Update() {
+    const Engine& engine = *Engine::Get();
+    const VidstarController& vidstar = *engine.vidstar;
+    clock->value = JobOf(vidstar) && vidstar.GetJobTime() > 0
+                       ? 1 - vidstar.GetRemainingJobTime() / vidstar.GetJobTime()
+                       : std::fmod(engine.current_day * 12, 1.f);
 }

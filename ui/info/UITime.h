@@ -1,9 +1,18 @@
-// A clock that runs fast: time passes.
+// A clock that runs fast while the Vidstar is at school or at work, or waits for the computer.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-class UITime : public UIGenericScreen {
+namespace platform {
+class Dial;
+class Label;
+}  // namespace platform
+
+class UITime : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void OnButtonClose() override {}  // it goes when the Vidstar is back
+    void Update() override;
+
+    platform::Ref<platform::Dial> clock;
+    platform::Ref<platform::Label> title;
 };

@@ -1,11 +1,14 @@
 #include "world/objects/HouseRules.h"
 
+#include <stdexcept>
+
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/collections/UICollectionModaSet.h"
 #include "ui/collections/UICookingCollection.h"
@@ -21,17 +24,21 @@ PlayerStateManager& HouseRules::GetPlayer() {
     return *Game::instance->player.front();
 }
 
+static EObjective Named(std::string_view objective) {
+    if (const auto found = platform::FromName<EObjective>(objective)) return *found;
+    throw std::invalid_argument("EObjective has no member " + std::string(objective));
+}
+
 bool HouseRules::IsTutorialRunning() {
     const auto engine = Engine::Get();
     return engine && engine->tutorial && engine->tutorial->istutorialActive;
 }
 bool HouseRules::IsObjectiveActive(std::string_view objective) {
-    const auto found = platform::FromName<EObjective>(objective);
-    return found && IsTutorialRunning() && Engine::Get()->tutorial->IsActiveObjective(*found);
+    return IsTutorialRunning() && Engine::Get()->tutorial->IsActiveObjective(Named(objective));
 }
 void HouseRules::CompleteObjective(std::string_view objective) {
-    const auto found = platform::FromName<EObjective>(objective);
-    if (found && IsTutorialRunning()) Engine::Get()->tutorial->CompleteObjective(*found);
+    const EObjective done = Named(objective);
+    if (IsTutorialRunning()) Engine::Get()->tutorial->CompleteObjective(done);
 }
 bool HouseRules::IsFreeOr(std::string_view objective) {
     return !IsTutorialRunning() || IsObjectiveActive(objective);
@@ -52,6 +59,11 @@ bool HouseRules::HasPlans() {
 }
 bool HouseRules::IsPartyGoing() {
     return Game::instance->isParty || Game::instance->isPartyOutside;
+}
+bool HouseRules::IsAnybodyInCourse() {
+    for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
+        if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
+    return false;
 }
 bool HouseRules::IsOrdered(EOrderActions order) {
     return GetPlayer().IsOrderEnqueued(order);

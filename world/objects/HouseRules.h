@@ -25,6 +25,7 @@ void HidePhoneHint();
 bool HasPlans();      // the player is about to go out
 bool IsPartyGoing();  // here or outside
 bool IsOrdered(EOrderActions order);
+bool IsAnybodyInCourse();  // of the team, the player too
 
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = UIWebShopScreen::StoreType;

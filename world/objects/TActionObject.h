@@ -21,6 +21,10 @@ public:
     virtual bool CheckOutline() const;         // whether it may light up under the pointer
     virtual void OnActionClicked(int action);  // chosen in its menu; -1: the menu was closed
 
+    // Its picture stands in assets/ui/emoji.txt, by the same key.
+    static MenuData Option(std::string_view key, int action, bool enabled = true);
+    static MenuData PaidOption(std::string_view key, int action, float price);  // grey without the money
+
     Node trStart;           // where one stands to use it
     Node goCameraWhenUsed;  // shown meanwhile
     std::string literalName;
@@ -32,8 +36,5 @@ protected:
 
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     bool BeginMenu();            // closes other menus; false if this one may not open
-    // Its picture stands in assets/ui/emoji.txt, by the same key.
-    static MenuData Option(std::string_view key, int action, bool enabled = true);
-    static MenuData PaidOption(std::string_view key, int action, float price);  // grey without the money
     void OpenMenu(platform::vec3 point, const std::vector<MenuData>& options);  // nothing if there are none
 };

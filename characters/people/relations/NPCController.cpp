@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -26,40 +27,6 @@ constexpr std::size_t knownInPick = 6, strangersInPick = 3;
 
 bool IsHere(std::int64_t vidstar) {
     return Game::instance && Game::instance->GetPlayerInSceneWithId(vidstar);
-}
-
-EOrderActions OrderFor(EFriendActions action) {
-    using enum EOrderActions;
-    switch (action) {
-        case AskDate:
-            return OA_AskDate;
-        case AskSeriousRelation:
-            return OA_AskRelation;
-        case AskEngage:
-            return OA_AskEngage;
-        case AskColaboration:
-            return OA_AskCollaboration;
-        case StopRelation:
-            return OA_BreakRel;
-        case StopColaboration:
-            return OA_BreakCol;
-        case Gift:
-            return OA_Gift;
-        case Dance:
-            return OA_Dance;
-        case Flirt:
-            return OA_Flirt;
-        case Kiss:
-            return OA_Kiss;
-        case Hug:
-            return OA_Hug;
-        case SuperKiss:
-            return OA_SuperKiss;
-        case Talk:
-            return OA_Talk;
-        default:
-            return OA_None;
-    }
 }
 
 bool ProposesVideo(ETalkSubject subject) {
@@ -157,7 +124,7 @@ void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* 
         FriendData::BreakRelation(*friendData, EFriendRelation::Hater);
     } else if (action == Talk && ProposesVideo(talkSubject)) {
         ProposeVideo(*psm1, *psm2, talkSubject);
-    } else if (const EOrderActions order = OrderFor(action);
+    } else if (const EOrderActions order = TPlayer::GetOrderForFriendAction(action);
                order != EOrderActions::OA_None && psm1 && !psm1->isFriend) {
         const bool isTalk = action == Talk;
         psm1->EnqueueAction(OrderQueue(order, psm2, objeto, true, isTalk ? talkSubject : ETalkSubject::None,

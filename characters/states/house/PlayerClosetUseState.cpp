@@ -2,6 +2,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
@@ -19,6 +20,7 @@ MirrorEffect* FindMirror(const Ref<TObject>& closet) {
 }  // namespace
 
 void PlayerClosetUseState::OnEnterState() {
+    LogInfo("Entrando en el estado closet");
     BaseHouseState::OnEnterState();
     if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();

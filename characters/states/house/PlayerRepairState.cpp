@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
@@ -23,4 +24,10 @@ void PlayerRepairState::OnUpdate() {
     if (computer) computer->Repair();
     manager.currentAction = EPlayerActions::PA_None;
     manager.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void PlayerRepairState::OnExitState() {
+    BaseHouseState::OnExitState();
+    manager.AnimatorResetTrigger("repair");
+    HouseRules::CompleteObjective("Reparar3");
 }

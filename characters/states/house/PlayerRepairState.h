@@ -7,6 +7,7 @@ public:
     using BaseHouseState::BaseHouseState;
 
     void OnUpdate() override;
+    void OnExitState() override;
     void OnEnterState() override;
 
 private:

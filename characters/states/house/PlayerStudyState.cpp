@@ -6,6 +6,7 @@
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
@@ -35,6 +36,7 @@ void PlayerStudyState::OnEnterState() {
     if (!reads_) return StepBack();
     if (tObject) tObject->isBeingUsed = true;
     manager.AnimatorSetTrigger("study_in");
+    HouseRules::CompleteObjective("Estudiar");
 }
 
 void PlayerStudyState::OnUpdate() {

@@ -6,6 +6,8 @@
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
@@ -21,6 +23,7 @@ void PlayerUseBedState::OnEnterState() {
     liesDown_ = false;
     hasBed_ = tObject && !tObject->isBeingUsed;
     if (hasBed_) tObject->isBeingUsed = true;
+    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::Dormir);
 }
 
 void PlayerUseBedState::OnUpdate() {
@@ -60,4 +63,5 @@ void PlayerUseBedState::OnExitState() {
     BaseHouseState::OnExitState();
     if (manager.vidstar && manager.vidstar->action() == VidstarAction::Resting)
         manager.vidstar->setAction(VidstarAction::Idle);
+    HouseRules::CompleteObjective("Dormir2");
 }

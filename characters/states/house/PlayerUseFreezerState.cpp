@@ -10,6 +10,7 @@
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
@@ -37,6 +38,8 @@ void PlayerUseFreezerState::OnEnterState() {
         manager.autoEat = true;
     }
     manager.AnimatorSetBool("freezerBig", false);
+    manager.AnimatorResetTrigger("freezer_out");  // left over from a look without a meal
+    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::ComerNevera);
     if (dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) {  // brings their own
         totalHungerReward = 100;
         totalEnergyReward = 0;
@@ -93,5 +96,6 @@ void PlayerUseFreezerState::OnExitState() {
     isEating = manager.autoEat = false;
     manager.foodToEat = nullptr;
     manager.currentAction = EPlayerActions::PA_None;
+    manager.AnimatorResetTrigger("freezer_in");
     manager.AnimatorSetTrigger("freezer_out");
 }

@@ -11,7 +11,9 @@
 #include "simulation/engine/Door.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
@@ -77,5 +79,13 @@ void PlayerEnterHouseState::OnExitState() {
     manager.currentAction = EPlayerActions::PA_None;
     manager.lastAction = EPlayerActions::PA_EnterHouse;
     manager.AnimatorResetTrigger("walk");
-    if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstar(engine->vidstarSelected());
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    if (manager.IsMainPlayer()) {
+        HouseRules::CompleteObjective("Estudiar2");
+        HouseRules::CompleteObjective("ComePuerta2");
+    }
+    engine->storyFactory->CheckStories(Story::StoryEvent::EnterHouse, &manager, false);
+    engine->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);
+    engine->SelectVidstar(engine->vidstarSelected());
 }

@@ -6,6 +6,7 @@
 #include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
+#include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/film/Film.h"
@@ -14,8 +15,11 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Door.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
@@ -30,6 +34,16 @@ constexpr float longestOpening = 20;  // seconds; then one eats anyway
 constexpr int lastHouse = 5;
 constexpr std::string_view eats = "anim_nevera_eat_idle";
 
+// School, work and exams may end with a little story or a card.
+void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
+    using enum MiniHistorias::KeyPoint;
+    if (order.order == EOrderActions::OA_GoExam) engine.miniHistorias->CheckKeyPoint(AfterExamen);
+    if (!order.jobData || !order.jobData->work) return;
+    const bool wasSchool = order.jobData->work->Money <= 0;
+    if (wasSchool) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
+    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, wasSchool ? 25 : 30,
+                                       wasSchool ? "AfterStudy" : "AfterWork");
+}
 }  // namespace
 
 void PlayerExitHouseState::OnEnterState() {
@@ -41,6 +55,7 @@ void PlayerExitHouseState::OnEnterState() {
     freezer_ = WantsToEat() ? FindThing<TFreezer>() : nullptr;
     const bool staysIn = freezer_ || dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
     if (game->door && !staysIn) game->door->OpenDoor();
+    HouseRules::EndTutorialOutline(door_.Get());
     if (door_) return SendWalk();
     manager.currentAction = EPlayerActions::PA_None;
     manager.ChangeState(EPlayerStates::PS_Idle);
@@ -77,8 +92,8 @@ void PlayerExitHouseState::Arrive() {
     const Ref<Engine> engine = Engine::Get();
     UnexpectedIntruders& visits = *engine->unexpectedIntruders;
     const int visitor = visits.currentIntruder;
-    if (manager.isFriend && visitor == manager.vidstarID &&
-        (visitor == UnexpectedIntruders::Mom || visitor == UnexpectedIntruders::Xaxa)) {
+    if (manager.isFriend && (visitor == manager.vidstarID || visitor == UnexpectedIntruders::Mom ||
+                             visitor == UnexpectedIntruders::Xaxa)) {
         visits.isThereIntruder = false;
         visits.currentIntruder = UnexpectedIntruders::Nobody;
     }
@@ -158,11 +173,16 @@ void PlayerExitHouseState::Eat() {
     }
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
-    if (freezer_) return manager.ChangeState(EPlayerStates::PS_Idle);
-    Engine::Get()->OnJobFinished(0);
+    if (!freezer_) return Engine::Get()->OnJobFinished(0);
+    HouseRules::CompleteObjective("ComePuerta2");  // the fridge stands in the room: one is back already
+    manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
 void PlayerExitHouseState::OnExitState() {
     eating = false;
-    if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstar(engine->vidstarSelected());
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    HouseRules::CompleteObjective("Estudiar");
+    if (manager.currentOrderQueue) TellWhatHappenedOutside(*engine, *manager.currentOrderQueue);
+    engine->SelectVidstar(engine->vidstarSelected());
 }

@@ -1,5 +1,7 @@
 #include "characters/states/social/BasePlayerInteractionState.h"
 
+#include <algorithm>
+#include <array>
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
@@ -17,6 +19,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/people/UIBubble.h"
@@ -33,6 +36,13 @@ constexpr float bubbleTime = 4;  // seconds
 VidstarController* Player() {
     const Ref<Engine> engine = Engine::Get();
     return engine ? engine->vidstar.get() : nullptr;
+}
+
+// What a yes is worth points for at a party.
+bool CountsAtEvents(EFriendActions action) {
+    using enum EFriendActions;
+    constexpr std::array counted{AskDate, AskSeriousRelation, AskEngage, Flirt, Gift, Kiss, SuperKiss, Dance};
+    return std::ranges::find(counted, action) != counted.end();
 }
 
 }  // namespace
@@ -53,7 +63,10 @@ void BasePlayerInteractionState::OnEnterState() {
     if (Refuses()) return manager.CancelCurrentAction();
     if (!manager.isFriend) Ask();
     hasSuccessFilled = true;
-    if (success && manager.playerIsActive && IsPlayerSide(manager)) OnAccepted();
+    if (!success || !manager.playerIsActive || !IsPlayerSide(manager)) return;
+    if (CountsAtEvents(kind.associateFriendAction))
+        Engine::Get()->eventController->AddRelationAction(kind.associateFriendAction);
+    OnAccepted();
 }
 
 bool BasePlayerInteractionState::Refuses() {
@@ -105,6 +118,7 @@ void BasePlayerInteractionState::ListenToMe() {
 
 void BasePlayerInteractionState::OnUpdate() {
     BasePlayerState::OnUpdate();
+    if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);  // refused: the other goes on
     if (DropForMainPlayer()) return;
     if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&
         targetPlayer->currentAction != kind.associatedAction) {
@@ -161,9 +175,12 @@ void BasePlayerInteractionState::BeginTogether() {
         const auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState);
         success = !other || !IsPlayerSide(*targetPlayer) || !targetPlayer->playerIsActive || other->success;
     }
-    if (StartsByItself()) return;
-    StartAnimation(manager);
-    StartAnimation(*targetPlayer);
+    if (!StartsByItself()) {
+        StartAnimation(manager);
+        StartAnimation(*targetPlayer);
+    }
+    if (!success && manager.root_animator_player()->GetState().IsTagged("butaca_idle"))
+        manager.CancelCurrentAction();
 }
 
 void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {
@@ -181,7 +198,8 @@ void BasePlayerInteractionState::ShowBubble() {
     const bool isPlayer = manager.IsMainPlayer();
     if (manager.uiBubble)
         manager.uiBubble->SetOnce(
-            success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther), bubbleTime);
+            success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther),
+            success ? bubbleTime : all.noLasts);
     if (success && all.hearts && manager.fxcorazoncitos) manager.fxcorazoncitos->SetActive(true);
 }
 

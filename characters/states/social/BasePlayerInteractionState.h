@@ -20,6 +20,7 @@ struct Bubbles {
     float at = 2;                                    // 0 to 1; never without one
     int yes = 0, yesOther = 0, no = 0, noOther = 0;  // the player's, and everybody else's
     bool hearts = false;
+    float noLasts = 4;  // seconds
 };
 
 struct Interaction {

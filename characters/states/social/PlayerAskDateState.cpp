@@ -2,6 +2,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/EFriendRelation.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "ui/hud/people/UIBubble.h"
 
 PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
@@ -22,5 +24,6 @@ void PlayerAskDateState::OnUpdate() {
 }
 
 void PlayerAskDateState::OnAccepted() {
+    Engine::Get()->lifeObjectives->CheckObjective("_mission_personality_romantic");
     PlayerStateManager::OnEvent_AskedDate(targetPlayer->vidstarID);
 }

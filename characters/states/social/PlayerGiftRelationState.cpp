@@ -12,4 +12,4 @@ PlayerGiftRelationState::PlayerGiftRelationState(PlayerStateManager& manager)
                                            "gift_no_passive",
                                            "gift",
                                            {0.7f, UIBubble::SPRITE_HAPPY, UIBubble::SPRITE_SHAME,
-                                            UIBubble::SPRITE_SAD, UIBubble::SPRITE_WHISTLE}}) {}
+                                            UIBubble::SPRITE_SAD, UIBubble::SPRITE_WHISTLE, false, 3}}) {}

@@ -1,22 +1,65 @@
 #include "ui/info/home/UIWeeklyExpenses.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/info/home/InfoColab.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIWeeklyExpenses)
+using namespace platform;
+
+COMPONENT_FROM(UIWeeklyExpenses, UIWindowScreen, spriteHomes, houseName, housePrice, salaryTotals,
+               totalExpenses, houseImage, money, infoColabs)
+
+static constexpr int firstHouseWithTeam = 2;  // each later one has a place more
 
 void UIWeeklyExpenses::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    whileShown_.push_back(
+        InputEventManager::OnHUDOption.Subscribe([this](HUDOptions op) { OnHUDOption(op); }));
 }
-void UIWeeklyExpenses::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIWeeklyExpenses::FillData() {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    const auto house = std::size_t(engine.current_house);
+    const float rent = float(HouseData::alquiler.at(house)), salaries = FillTeam();
+    money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
+    houseName->text = LocaleManager::getLiteral(Join("_title_casa_", engine.current_house));
+    if (house < spriteHomes.size()) houseImage->icon = spriteHomes[house];
+    housePrice->text = LocaleManager::formatMoney(rent, 0);
+    salaryTotals->text = LocaleManager::formatMoney(salaries, 0);
+    totalExpenses->text = LocaleManager::formatMoney(rent + salaries, 0);
 }
+
+float UIWeeklyExpenses::FillTeam() {
+    const Engine& engine = *Engine::Get();
+    float salaries = 0;
+    std::size_t place = 0;
+    for (const auto& teammate : engine.collaborators->collaborators) {
+        if (!teammate || teammate->GetID() == engine.vidstar->GetID()) continue;
+        const float salary = engine.collaborators->GetCollaboratorSalary(teammate->GetID());
+        salaries += salary;
+        if (place < infoColabs.size()) infoColabs[place++]->ShowTeammate(*teammate, salary);
+    }
+    for (; place < infoColabs.size(); ++place) infoColabs[place]->ShowFree(firstHouseWithTeam + int(place));
+    return salaries;
+}
+
 void UIWeeklyExpenses::OnHUDOption(HUDOptions op) {
-    UNBUILT;
+    if (op == HUDOptions::Money) OnButtonClose();
 }
+
 void UIWeeklyExpenses::OnButtonClose() {
-    UNBUILT;
+    Out({});
+    const Ref<UIGame> hud = UIController::instance->uiGame;
+    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
 }

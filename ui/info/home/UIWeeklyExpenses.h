@@ -1,14 +1,32 @@
-// Rent and salaries of the week.
+// What the player pays again and again: the rent and the salaries.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <string>
+#include <vector>
 
+#include "ui/framework/UIWindowScreen.h"
+
+namespace platform {
+class Counter;
+class Icon;
+class Label;
+}  // namespace platform
+class InfoColab;
 enum class HUDOptions : int;
 
-class UIWeeklyExpenses : public UIGenericScreen {
+class UIWeeklyExpenses : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void OnHUDOption(HUDOptions op);
-    void OnButtonClose();
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    std::vector<std::string> spriteHomes;  // by house
+    platform::Ref<platform::Label> houseName, housePrice, salaryTotals, totalExpenses;
+    platform::Ref<platform::Icon> houseImage;
+    platform::Ref<platform::Counter> money;
+    std::vector<platform::Ref<InfoColab>> infoColabs;
+
+private:
+    float FillTeam();  // gives the sum of the salaries
 };

@@ -1,21 +1,51 @@
 #include "ui/info/home/UIWork.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Jobs_data.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/home/UIWorkBox.h"
+#include "world/objects/TObject.h"
 
-COMPONENT(UIWork)
+using namespace platform;
 
-platform::Ref<TObject> UIWork::lastSelectedDoor;
+COMPONENT_FROM(UIWork, UIWindowScreen, workboxTemplate, workContainer, GotoText, energy, hunger)
 
-void UIWork::In(delegate_InFinished callback) {
-    UNBUILT;
+Ref<TObject> UIWork::lastSelectedDoor;
+
+static constexpr std::size_t jobsADay = 3;
+
+std::vector<const DAO::Jobs_data*> UIWork::GetJobsOfDay(int day) {
+    std::vector<const DAO::Jobs_data*> open = DAO::DAOExcel::Jobs_data->FillData(), jobs;
+    std::erase_if(open, [](const DAO::Jobs_data* job) {
+        const bool suitsChannel = job->Channel == -1 || job->Channel == int(Engine::GetChannelType());
+        return job->Is_work != 1 || !suitsChannel || job->House > Engine::Get()->current_house;
+    });
+    Random chance{std::uint64_t(day)};
+    while (jobs.size() < jobsADay && !open.empty()) {
+        jobs.push_back(open[chance.Index(open.size())]);
+        std::erase(open, jobs.back());
+    }
+    return jobs;
 }
-void UIWork::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIWork::FillData() {
-    UNBUILT;
-}
-void UIWork::ButtonClose() {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    energy->text = LocaleManager::formatNumber(std::int64_t(engine.vidstar->energy()));
+    hunger->text = LocaleManager::formatNumber(std::int64_t(engine.vidstar->hunger()));
+    Clear(*workContainer);
+    Button* first = nullptr;
+    for (const DAO::Jobs_data* job : GetJobsOfDay(int(engine.current_day))) {
+        UIWorkBox& box = AddBox<UIWorkBox>(workboxTemplate, *workContainer);
+        box.Init(*job);
+        if (!first && box.buttonAccept->interactable) first = box.buttonAccept.Get();
+    }
+    Show(GotoText, first != nullptr);
+    BeginAt(first ? *first : *closeButton);
 }

@@ -1,14 +1,29 @@
 // The day's jobs outside the house.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <string>
+#include <vector>
 
+#include "ui/framework/UIWindowScreen.h"
+
+namespace platform {
+class Counter;
+}  // namespace platform
+namespace DAO {
+struct Jobs_data;
+}
 class TObject;
 
-class UIWork : public UIGenericScreen {
+class UIWork : public UIWindowScreen {
 public:
     static platform::Ref<TObject> lastSelectedDoor;  // one goes to work through it
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+
+    // The same three all day long, however often one looks, and after loading too.
+    static std::vector<const DAO::Jobs_data*> GetJobsOfDay(int day);
+
     void FillData() override;
-    void ButtonClose();
+    void ButtonClose() { OnButtonClose(); }
+
+    std::string workboxTemplate;
+    platform::Ref<platform::SceneObject> workContainer, GotoText;
+    platform::Ref<platform::Counter> energy, hunger;
 };

@@ -1,14 +1,35 @@
-// One job.
+// One job: what it pays, and what it takes.
 #pragma once
+#include <string>
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Button;
+class Icon;
+class Label;
+class Tag;
+}  // namespace platform
 namespace DAO {
 struct Jobs_data;
-}  // namespace DAO
+}
 
 class UIWorkBox : public platform::Component {
 public:
-    const DAO::Jobs_data* work = nullptr;
     void Init(const DAO::Jobs_data& job);
     void ButtonAcceptJob();
+
+    const DAO::Jobs_data* work = nullptr;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> nombre, reward;
+    platform::Ref<platform::Tag> time, energyCost, hungerCost, notEnoughRestBox, notEnoughEnergyBox;
+    platform::Ref<platform::Icon> img;
+    platform::Ref<platform::Button> buttonAccept;
+    std::vector<std::string> works;
+
+private:
+    platform::Subscription accepted_;
 };

@@ -1,23 +1,111 @@
 #include "ui/info/profile/UICorusesScreen.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include <algorithm>
+
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/profile/UICourseItem.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 
-COMPONENT(UICorusesScreen)
+using namespace platform;
 
-void UICorusesScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UICorusesScreen, UIWindowScreen, origianlBoxItem, trContent, emptyPanel, emptyText, money)
+
+namespace {
+
+std::int64_t GetStudent() {
+    const Engine& engine = *Engine::Get();
+    return engine.courses->vidstarCourse != 0 ? engine.courses->vidstarCourse : engine.vidstarSelected();
 }
-void UICorusesScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+// Repairs and cuisines are for the player; to invent recipes and outfits is what teammates learn.
+bool Suits(CourseType type, bool forTeammate) {
+    using enum CourseType;
+    const auto isIn = [type](CourseType first, CourseType last) { return type >= first && type <= last; };
+    if (forTeammate)
+        return !isIn(TechPc_bas, TechPc_adv) && !isIn(Gastronomia_Pastalovers, Gastronomia_Molecular);
+    return !isIn(CrearReceta_bas, CrearReceta_adv) && !isIn(CrearModaSet_bas, CrearModaSet_adv);
 }
-void UICorusesScreen::FillData() {
-    UNBUILT;
+
+}  // namespace
+
+std::vector<const DAO::Course*> UICorusesScreen::GetOffer() {
+    const Courses& courses = *Engine::Get()->courses;
+    const auto hasPassed = [&](std::int64_t type) { return courses.HasCourse(int(type), GetStudent()); };
+    std::vector<const DAO::Course*> offer;
+    for (const DAO::Course* course : courses.coursesDAO) {
+        if (course->Channel_type != -1 && course->Channel_type != int(Engine::GetChannelType())) continue;
+        if (!Suits(CourseType(course->Type), courses.vidstarCourse != 0) || hasPassed(course->Type)) continue;
+        if (course->Prerequisite == -1 || hasPassed(course->Prerequisite)) offer.push_back(course);
+    }
+    return offer;
 }
+
 UICourseItem* UICorusesScreen::GetBoxItem() {
-    return UNBUILT;
+    return &AddBox<UICourseItem>(origianlBoxItem, *trContent);
 }
+
+void UICorusesScreen::FillData() {
+    const Engine& engine = *Engine::Get();
+    money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
+    Clear(*trContent);
+    shownItems.clear();
+    const std::vector<const DAO::Course*> offer = GetOffer();
+    Button* first = nullptr;
+    for (const DAO::Course* course : offer) {
+        if (course->RequiredLevel > engine.vidstar->mainLevel) continue;
+        UICourseItem* card = GetBoxItem();
+        card->SetData(*course, [this, course] {
+            if (HouseRules::IsAnybodyInCourse()) return;
+            Enrol(*course);
+            Out({});
+        });
+        shownItems.emplace_back(card);
+        if (!first && card->CanStart()) first = card->buttonStartCourse.Get();
+    }
+    Show(emptyPanel, shownItems.empty());
+    if (shownItems.empty()) SayWhyEmpty(offer);
+    BeginAt(first ? *first : *closeButton);
+}
+
+void UICorusesScreen::SayWhyEmpty(const std::vector<const DAO::Course*>& later) {
+    const auto next = std::ranges::min_element(later, {}, &DAO::Course::RequiredLevel);
+    emptyText->text =
+        next == later.end()
+            ? LocaleManager::getLiteral("courses_all_done")
+            : LocaleManager::getLiteral("courses_next_level", "n",
+                                        LocaleManager::formatNumber(std::int64_t((*next)->RequiredLevel)));
+}
+
+// The course counts as begun once it is paid, so that nothing is lost if the order is refused or cancelled.
+void UICorusesScreen::Enrol(const DAO::Course& course) {
+    Engine& engine = *Engine::Get();
+    const std::int64_t id = GetStudent();
+    const bool isPaid = bool(engine.courses->GetCourseState(int(course.Type), id));
+    if (!isPaid && !engine.PurchaseCourse(course)) return;
+    engine.courses->vidstarCourse = id;
+    engine.courses->StartCourse(course, id);
+    const Ref<PlayerStateManager> student = Game::instance->GetPlayerInSceneWithId(id);
+    if (!student) return;
+    student->vidstar->futureCourse = &course;
+    student->EnqueueAction({EOrderActions::OA_Course, student, Ref<TObject>(FindThing<TShelvesBooks>())});
+    HouseRules::CompleteObjective("SeleccionarCurso");
+}
+
 void UICorusesScreen::OnButtonClose() {
-    UNBUILT;
+    if (!HouseRules::IsTutorialRunning()) Out({});
 }

@@ -1,27 +1,37 @@
-// Courses that train the Vidstar.
+// The courses that a Vidstar can begin. Whose they are says `vidstarCourse` of Courses.
 #pragma once
 #include <cstdint>
-#include <memory>
 #include <string>
+#include <vector>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class Picture;
+class Counter;
+class Label;
 }  // namespace platform
+namespace DAO {
+struct Course;
+}
 class UICourseItem;
 
-class UICorusesScreen : public UIGenericScreen {
+class UICorusesScreen : public UIWindowScreen {
 public:
-    struct AttributeCourse {  // one thing that a course trains
-        std::shared_ptr<platform::Picture> sprite;
-        std::int64_t num = 0;
-        std::string hoverString;
-        int bgColor = 0;
-    };
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    static std::vector<const DAO::Course*> GetOffer();  // also those that ask for a higher level
+    static void Enrol(const DAO::Course& course);       // pays, and sends the Vidstar to the bookshelf
+
     void FillData() override;
     UICourseItem* GetBoxItem();
-    void OnButtonClose();
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    std::string origianlBoxItem;
+    platform::Ref<platform::SceneObject> trContent, emptyPanel;
+    platform::Ref<platform::Label> emptyText;
+    platform::Ref<platform::Counter> money;
+
+    std::vector<platform::Ref<UICourseItem>> shownItems;
+
+private:
+    void SayWhyEmpty(const std::vector<const DAO::Course*>& later);
 };

@@ -1,19 +1,71 @@
 #include "ui/info/profile/UICourseItem.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/Discounts.h"
+#include "ui/info/profile/VideoSkills.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/states/TeamLessons.h"
 
-COMPONENT(UICourseItem)
+using namespace platform;
 
-void UICourseItem::SetData(std::string title, int level, std::string duration, std::int64_t Ppoints,
-                           const std::vector<UICorusesScreen::AttributeCourse>& attributes,
-                           bool isModaTutorialActive, bool courseStarted, float realCoursePrice,
-                           bool buttonInteractable, std::int64_t id, OnButtonClick callback) {
-    UNBUILT;
+COMPONENT(UICourseItem, imageIcon, labelTitle, labelStars, stars, labelDuration, labelPPpoints,
+          labelAttributes, buttonStartCourse)
+
+static std::string Plus(std::int64_t gain) {
+    return "+" + LocaleManager::formatNumber(gain);
 }
+
+void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
+    const int level = std::max(int(course.Level_stars), 1);
+    const auto days = std::int64_t(course.Days);
+    imageIcon->icon = std::string(Courses::GetCourseIcon(int(course.Type)));
+    labelTitle->text = Courses::GetLocalizedName(int(course.Type));
+    stars->count = float(level);
+    labelStars->text = Courses::GetLevelName(level);
+    labelDuration->text = LocaleManager::getLiteral(days == 1 ? "courses_one_day" : "_duration_days_n", "n",
+                                                    LocaleManager::formatNumber(days));
+    labelPPpoints->text = Plus(course.Reward_personality);
+    labelPPpoints->tooltip = LocaleManager::getLiteral("courses_ideas");
+    ShowSkills(course);
+
+    const bool isTaught = Engine::Get()->tutorial->IsActive<TutorialStateModaCrearColaborador_Curso>();
+    buttonStartCourse->interactable = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
+    realCoursePrice = float(course.Price) * (1 + Discounts::Perk());
+    UpdatePrice();
+    clicked_ = buttonStartCourse->clicked.Subscribe(std::move(callback));
+    moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
+        [this](const EventMoneyChange&) { UpdatePrice(); });
+}
+
+void UICourseItem::ShowSkills(const DAO::Course& course) {
+    auto place = labelAttributes.begin();
+    for (const VideoSkill& skill : videoSkills) {
+        if (course.*skill.gain == 0 || place == labelAttributes.end()) continue;
+        Tag& tag = **place++;
+        tag.icon = std::string(skill.icon);
+        tag.text = Plus(std::int64_t(course.*skill.gain));
+        tag.fill = skill.tint;
+        tag.tooltip = LocaleManager::getLiteral(skill.name);
+    }
+    for (; place != labelAttributes.end(); ++place) Show(*place, false);
+}
+
 void UICourseItem::UpdatePrice() {
-    UNBUILT;
+    buttonStartCourse->text = LocaleManager::formatMoney(realCoursePrice, 0);
+    buttonStartCourse->isTooDear = Engine::Get()->Money() < realCoursePrice;
 }
-void UICourseItem::ButtonClick() {
-    UNBUILT;
+
+bool UICourseItem::CanStart() const {
+    return buttonStartCourse->interactable && !buttonStartCourse->isTooDear;
 }

@@ -13,6 +13,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -58,10 +59,8 @@ void TComputer::InitHealthForDeprecated() {
 }
 
 void TComputer::DecreaseHealthByUse() {
-    const float left = GetRemainingLifetime();
-    if (left < 0) return;
     const float minutes = platform::Time::Delta() / 60 * Engine::Get()->SpeedFactor();
-    SetRemainingLifetime(std::clamp(left - minutes, -0.01f, 100.f));
+    SetRemainingLifetime(GetRemainingLifetime() - minutes);
 }
 
 // ---- Each frame
@@ -123,8 +122,9 @@ static void NotifyWear() {
 }
 
 static void TellInPopup(std::string_view title, std::string_view text) {
-    UIController::instance->ShowGenericPopupHomo(LocaleManager::getLiteral(title),
-                                                 LocaleManager::getLiteral(text));
+    UIController::instance->ShowGenericPopupHomoVidstar(
+        LocaleManager::getLiteral(title), LocaleManager::getLiteral(text),
+        Engine::Get()->narrativa->GetVidstarController().Get());
 }
 
 void TComputer::UpdateHealth() {
@@ -134,13 +134,15 @@ void TComputer::UpdateHealth() {
     const int level = isDead ? 1 : left < worn / 2 ? 2 : left < worn ? 3 : -1;
     if (level < 0) {
         stopSmoke();
-    } else if (level != smokeShownLevel && CanShowSmoke()) {
+    } else if (level != smokeShownLevel) {
+        if (CanShowSmoke()) {
+            if (level == 3) NotifyWear();
+            ShowSmoke(level);
+        }
         if (level == 3) {
-            NotifyWear();
             hasToShowPopupBroken = true;
             Logros::Unlock(LogroID::ACH_CHISPITAS);
         }
-        ShowSmoke(level);
         const bool taught = StartRepairLesson();
         if (level == 1 && !taught && hasToShowPopupBroken) {
             hasToShowPopupBroken = false;

@@ -29,7 +29,7 @@ static bool MayMakeVideos() {
     return !video || video->status >= Published || video->status == WaitingNeeds;
 }
 
-static void AddVideoOptions(std::vector<MenuData>& options, MenuData (*option)(std::string_view, int, bool)) {
+static void AddVideoOptions(std::vector<MenuData>& options) {
     struct Vertical {
         ChannelType channel;
         const char* create;
@@ -48,12 +48,12 @@ static void AddVideoOptions(std::vector<MenuData>& options, MenuData (*option)(s
         if (vertical.channel == ChannelType::Moda)
             enabled = enabled && ModaSetOwnedDAO::GetSetsOwnedCount() > 0;
         if (!manual)
-            options.push_back(option(vertical.create, createVideo, enabled));
+            options.push_back(TActionObject::Option(vertical.create, createVideo, enabled));
         else
             offered = offered || canContinue;
     }
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
-        options.push_back(option("continue_video", continueVideo, enabled));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, enabled));
 }
 
 void TComputer::ClickedObject(platform::vec3 point) {
@@ -84,7 +84,7 @@ void TComputer::ClickedObject(platform::vec3 point) {
         else if (std::ranges::none_of(isOut, HouseRules::IsOrdered))
             options.push_back(PaidOption("repair", repair, GetRepairCost()));
     }
-    AddVideoOptions(options, &TComputer::Option);
+    AddVideoOptions(options);
     OpenMenu(point, options);
 }
 

@@ -1,8 +1,9 @@
 #include "world/objects/computer/TComputer_AlertSign.h"
 
 #include "data/tables/Video.h"
-#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Widget.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
@@ -30,7 +31,7 @@ void TComputer_AlertSign::OnDisable() {
     isDoingchange = false;
 }
 
-platform::Ref<platform::Animator> TComputer_AlertSign::Find(SignType sign) const {
+platform::Ref<platform::Widget> TComputer_AlertSign::Find(SignType sign) const {
     switch (sign) {
         case SignType::Broken:
             return animatorBroken;
@@ -46,23 +47,28 @@ platform::Ref<platform::Animator> TComputer_AlertSign::Find(SignType sign) const
 void TComputer_AlertSign::Show(SignType sign) {
     currentSign = sign;
     for (const SignType one : {SignType::Broken, SignType::rendering, SignType::Uploading})
-        if (const auto animator = Find(one)) animator->GetObject().SetActive(one == sign);
-    if (const auto animator = Find(sign)) animator->SetTrigger("in");
+        platform::Show(Find(one), one == sign);
+    if (const auto shown = Find(sign)) {
+        shown->scale = 0;
+        shown->ScaleTo(1);
+    }
 }
 
 static platform::Routine Change(platform::Ref<TComputer_AlertSign> self,
                                 TComputer_AlertSign::SignType wanted) {
     self->isDoingchange = true;
-    if (const auto animator = self->Find(self->currentSign)) animator->SetTrigger("out");
+    if (const auto leaving = self->Find(self->currentSign)) leaving->ScaleTo(0, .3f, platform::Ease::InQuad);
     co_await platform::RealSeconds(0.5);
     self->Show(wanted);
     self->isDoingchange = false;
+    self->UpdateSignVisibility();  // it may have changed again meanwhile
 }
 
 void TComputer_AlertSign::UpdateSignVisibility() {
     using enum VideoMaker::EState;
     if (!parentComputer) return;
     if (Game::instance && Game::instance->loaded) {
+        lastVideoState = -1;  // a video that is gone shows nothing
         for (const auto& video : Engine::Get()->videoMaker) {
             if (video->data->Id_group_pc != parentComputer->GetGroup()) continue;
             lastVideoState = int(video->status);

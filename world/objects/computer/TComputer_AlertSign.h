@@ -8,6 +8,9 @@
 #include "world/SceneRefs.h"
 
 class TComputer;
+namespace platform {
+class Widget;
+}
 
 class TComputer_AlertSign : public platform::Component {
 public:
@@ -18,9 +21,9 @@ public:
     void OnDisable() override;
     void UpdateSignVisibility();
     void Show(SignType sign);
-    platform::Ref<platform::Animator> Find(SignType sign) const;
+    platform::Ref<platform::Widget> Find(SignType sign) const;
 
-    platform::Ref<platform::Animator> animatorBroken, animatorRendering, animatorUploading;
+    platform::Ref<platform::Widget> animatorBroken, animatorRendering, animatorUploading;
     platform::Ref<TComputer> parentComputer;
     int lastVideoState = -1;
     bool isComputerBroken = false;

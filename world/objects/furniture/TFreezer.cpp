@@ -11,7 +11,7 @@
 
 COMPONENT_FROM(TFreezer, TActionObject, dish, drink)
 
-static constexpr int eat = 0, buyFood = 1, firstFood = 100;
+static constexpr int eat = 0, buyFood = 1, lookInside = 2, firstFood = 100;
 static constexpr int mostFoods = 4;  // in the menu
 
 void TFreezer::Start() {
@@ -29,6 +29,8 @@ void TFreezer::ClickedObject(platform::vec3 point) {
     if (Engine::Get()->progress->CheckProgressElement(FoodShop) && HouseRules::IsFreeOr("AbreTiendaComida"))
         options.push_back(Option("buy_food", buyFood));
     if (!tutorial) {
+        // In the first house a plain meal is Mom's, so one's own food needs a way of its own.
+        if (Engine::Get()->current_house == 0) options.push_back(Option("look_into_fridge", lookInside));
         foods = FoodDAO::GetOwnedFoods();
         int shown = 0;
         for (std::size_t i = 0; i < foods.size() && shown < mostFoods; ++i) {
@@ -44,12 +46,12 @@ void TFreezer::OnActionClicked(int action) {
     NotClickedObject();
     if (action == buyFood) return HouseRules::OpenWebShop(HouseRules::Store::Food);
     PlayerStateManager& player = HouseRules::GetPlayer();
-    if (action == eat) {
-        player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this)});
+    if (action == eat || action == lookInside) {
+        OrderQueue order(EOrderActions::OA_Eat, player, platform::Ref<TObject>(this));
+        order.eatsOwnFood = action == lookInside;
+        player.EnqueueAction(std::move(order));
     } else if (const int i = action - firstFood; i >= 0 && std::size_t(i) < foods.size()) {
         const DAO::Food_data* food = foods[std::size_t(i)];
-        player.foodToEat = food;
-        player.autoEat = true;
         player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this), food});
         if (food->Id == 2) Statistics::UpdateStats("NumBreads", 1);
     }

@@ -1,6 +1,7 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 
 #include "characters/avatar/BipedBones.h"
+#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
@@ -8,7 +9,6 @@
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarAction.h"
@@ -33,25 +33,13 @@ void TShelvesBooks::Start() {
     originalBookRot2 = book_l->GetTurn();
 }
 
-static bool IsAnybodyInCourse() {
-    for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
-        if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
-    return false;
-}
-static bool HasNextExam() {
-    return bool(ExamDAO::nextExam);
-}
-static bool CanStudy() {
-    return HasNextExam() && !ExamDAO::nextExam->Done && Engine::Get()->current_day < ExamDAO::nextExam->Day;
-}
-
 void TShelvesBooks::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     HouseRules::HidePhoneHint();
     if (HouseRules::HasPlans()) return;
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
-    if (!IsAnybodyInCourse()) {
+    if (!HouseRules::IsAnybodyInCourse()) {
         const auto selected = engine->GetSelectedVidstar();
         if (selected && engine->courses->IsCourseActive(selected->GetID()))
             options.push_back(Option("continue_course", continueCourse));
@@ -59,30 +47,22 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
             options.push_back(Option("start_course", startCourse, !HouseRules::IsPartyGoing()));
     }
     if (engine->current_house == 0) {
-        if (CanStudy()) options.push_back(Option("OA_Study", study));
-        if (HasNextExam()) options.push_back(Option("_info_examen_title", examInfo));
+        if (ExamDAO::CanStudy(engine->current_day)) options.push_back(Option("OA_Study", study));
+        if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
     OpenMenu(point, options);
-}
-
-static TShelvesBooks* FindShelf(bool onlyFree) {
-    for (const auto& thing : Game::instance->tObjects) {
-        auto* shelf = dynamic_cast<TShelvesBooks*>(thing.Get());
-        if (shelf && !(onlyFree && shelf->isBeingUsed)) return shelf;
-    }
-    return nullptr;
 }
 
 static void ContinueCourse() {
     const auto engine = Engine::Get();
     engine->courses->vidstarCourse = 0;
-    if (!engine->courses->course_statesDAO.empty())
-        engine->vidstar->futureCourse =
-            engine->courses->GetCourse(int(engine->courses->course_statesDAO.front()->Course_type));
     const Character student = Game::instance->GetSelectedPlayerStateManager();
+    const auto begun = engine->courses->GetActualCourseState(student->vidstarID);
+    if (!begun) return;
+    student->vidstar->futureCourse = engine->courses->GetCourse(int(begun->Course_type));
     for (const auto& order : student->actionQueue)
         if (order->order == EOrderActions::OA_Course) return student->ResumAction(order->id);
-    if (TShelvesBooks* shelf = FindShelf(true))
+    if (TShelvesBooks* shelf = FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; }))
         student->EnqueueAction({EOrderActions::OA_Course, student, platform::Ref<TObject>(shelf)});
 }
 
@@ -101,7 +81,7 @@ void TShelvesBooks::OnActionClicked(int action) {
         HouseRules::GetPlayer().EnqueueAction({EOrderActions::OA_Study,
                                                Game::instance->GetSelectedPlayerStateManager(),
                                                platform::Ref<TObject>(this)});
-        HouseRules::EndTutorialOutline(FindShelf(false));
+        HouseRules::EndTutorialOutline(FindThing<TShelvesBooks>());
     }
     if (action == examInfo) UIController::instance->ShowScreen(EPopup::ExamPreview);
 }

@@ -1,9 +1,10 @@
 #include "world/objects/furniture/TWhiteBoard.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/StoryFactory.h"
 #include "ui/framework/UIController.h"
 
 COMPONENT_FROM(TWhiteBoard, TActionObject, alert_new_story, papersParent)
@@ -42,13 +43,9 @@ void TWhiteBoard::OnActionClicked(int action) {
     UIController::instance->ShowScreen(EPopup::EncargosNetwork);
 }
 
-static int CountPendingStories() {
-    return UNBUILT;
-}
-
 void TWhiteBoard::UpdateNetworkStories() {
-    if (papersFromBoard.empty()) return;
-    const int pending = CountPendingStories();
+    if (papersFromBoard.empty() || !Engine::Get()) return;
+    const int pending = Engine::Get()->storyFactory->GetPendingNetworkStoriesCount();
     if (pending > lastPendingStoriesNum && alert_new_story) {
         alert_new_story->SetActive(true);
         StartRoutine([](Node alert) -> platform::Routine {

@@ -8,6 +8,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Company.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Decoration_owned.h"
@@ -15,7 +16,6 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -31,7 +31,9 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/cooking/UICrearReceta.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
 
@@ -49,9 +51,7 @@ enum {
     blackMarket = 997,
     askGame = 10000,
     askSong = 10004,
-    askRecipe = 10005,
-    startTalk = 111007,
-    talkToStoryNpc = 123001
+    askRecipe = 10005
 };
 
 static bool IsUnlocked(ProgressController::ProgressElement element) {
@@ -97,6 +97,20 @@ void TPlayer::AddOwnOptions() {
         Add("moda_colab_moda_set_result", showOutfit);
 }
 
+static void ShowFinishedRecipe(VidstarController& cook) {
+    UIController& screens = *UIController::instance;
+    const platform::Ref<UICrearReceta> screen =
+        dynamic_cast<UICrearReceta*>(screens.GetScreen(EPopup::CrearReceta));
+    if (!screen) return;
+    DAO::Cocina_receta& recipe = *cook.GetCreateRecipeInfoAsDaoReceta();
+    cook.hasRecetaReady = false;
+    screen->FillResultColabData(recipe);
+    screens.ShowScreen(EPopup::CrearReceta, [screen, stars = int(recipe.Valoracion)] {
+        screen->HideBackButton();
+        screen->ShowAnimStarts(stars);
+    });
+}
+
 void TPlayer::ClickedPlayerChar(int action) {
     const auto engine = Engine::Get();
     UIController& screens = *UIController::instance;
@@ -111,14 +125,10 @@ void TPlayer::ClickedPlayerChar(int action) {
             screens.ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
             break;
         case showRecipe:
-            engine->vidstar->hasRecetaReady = false;
-            UNBUILT;  // the screen needs the recipe
-            screens.ShowScreen(EPopup::CrearReceta);
+            ShowFinishedRecipe(*engine->vidstar);
             break;
         case showOutfit:
-            engine->vidstar->hasModaSetReady = false;
-            UNBUILT;  // the screen needs the outfit
-            screens.ShowScreen(EPopup::CreateModaSetResult);
+            HudRules::ShowFinishedOutfit(*engine->vidstar);
             break;
         default:
             break;
@@ -179,27 +189,26 @@ void TPlayer::CreateCompanyNPCMenu() {
         Add("cook_special_action_ask_receipt", askRecipe);
 }
 
-static void TalkForCompany(TPlayer& person, void (TPlayer::*talk)(ETalkSubject)) {
-    person.targetPlayer->HideAlertSign();
+void TPlayer::TalkForCompany() {
+    targetPlayer->HideAlertSign();
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming:
-            (person.*talk)(ETalkSubject::Game);
+            TalkAbout(ETalkSubject::Game);
             break;
         case ChannelType::Music:
-            (person.*talk)(ETalkSubject::Song);
+            TalkAbout(ETalkSubject::Song);
             break;
         case ChannelType::Cocina:
-            (person.*talk)(ETalkSubject::CookingChannel);
+            TalkAbout(ETalkSubject::CookingChannel);
             break;
         case ChannelType::Moda:
-            (person.*talk)(ETalkSubject::FashionChannel);
+            TalkAbout(ETalkSubject::FashionChannel);
             break;
         default:
             break;
     }
     for (const DAO::Company* company : CompanyDAO::UnlockedCompanies())
-        if (company->Id_npc == person.targetPlayer->vidstarID)
-            return CompanyDAO::UnlockCompany(company->Id_company);
+        if (company->Id_npc == targetPlayer->vidstarID) return CompanyDAO::UnlockCompany(company->Id_company);
 }
 
 void TPlayer::TalkAbout(ETalkSubject subject) {
@@ -235,9 +244,9 @@ void TPlayer::Choose(int action) {
         default:
             break;
     }
-    const auto& vidstar = targetPlayer->vidstar;
-    if (vidstar && vidstar->data && vidstar->data->Is_professional == 2)
-        TalkForCompany(*this, &TPlayer::TalkAbout);
+    if (ChooseInFriendMenu(action)) return;
+    if (IsFromCompany())
+        TalkForCompany();
     else
-        UNBUILT;  // what friends do with each other
+        DoWithFriend(EFriendActions(action));
 }

@@ -8,7 +8,6 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -20,9 +19,6 @@
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TPlayer, TActionObject)
-
-static constexpr std::int64_t companyPerson = 2;  // Is_professional
-static constexpr int startTalk = 111007, talkToStoryNpc = 123001;
 
 void TPlayer::Start() {
     TActionObject::Start();
@@ -44,9 +40,10 @@ static bool IsPlayerBusy() {
     return HouseRules::GetPlayer().currentOrder == EOrderActions::OA_CreateVideo ||
            (video && video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing);
 }
-static bool IsFromCompany(const PlayerStateManager& character) {
-    return character.vidstar && character.vidstar->data &&
-           character.vidstar->data->Is_professional == companyPerson;
+bool TPlayer::IsFromCompany() const {
+    const auto& vidstar = targetPlayer->vidstar;
+    return vidstar && vidstar->data &&
+           vidstar->data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
 }
 static bool MayTalk(const PlayerStateManager& character, const AI_Talk& talk) {
     if (IsPlayerBusy()) return false;
@@ -75,7 +72,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
         CreateSellerMenu();
     else if (targetPlayer->isStoryNPC)
         Add("OA_Talk", talkToStoryNpc, !IsPlayerBusy());
-    else if (!friendRow && IsFromCompany(*targetPlayer)) {
+    else if (!friendRow && IsFromCompany()) {
         if (!talk)
             CreateCompanyNPCMenu();
         else if (!talk->once && talk->isNarrativa)
@@ -98,25 +95,4 @@ void TPlayer::OnActionClicked(int action) {
         ClickedPlayerChar(action);
     else
         Choose(action);
-}
-
-platform::Ref<CameraWebCamRealtimeRT> TPlayer::GetCameraWebcamController() const {
-    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    if (!targetPlayer || !video) return {};
-    if (video->videoType == VideoType::Game_Unboxing) return targetPlayer->cameraWebUnboxing;
-    return video->videoType == VideoType::Vlog ? targetPlayer->cameraWebVlog
-                                               : targetPlayer->cameraWebInterview;
-}
-
-void TPlayer::CreateNormalVidstarMenu() {
-    UNBUILT;
-}
-EOrderActions TPlayer::GetOrderForFriendAction(EFriendActions) {
-    return UNBUILT;
-}
-void TPlayer::RecordInterview() {
-    UNBUILT;
-}
-void TPlayer::RecordVLog() {
-    UNBUILT;
 }

@@ -36,8 +36,15 @@ public:
     bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
 
 private:
+    static constexpr int startTalk = 111007,
+                         talkToStoryNpc = 123001;  // options; the others: CharacterMenus.cpp
+
     void AddOwnOptions();  // a click on the player's own character
     void Choose(int action);
+    bool ChooseInFriendMenu(int action);  // false: it is none of that menu's own options or subjects
+    void DoWithFriend(EFriendActions action);
+    void TalkForCompany();
+    bool IsFromCompany() const;
     void Add(std::string_view key, int action, bool enabled = true);
     void TalkAbout(ETalkSubject subject);
     bool IsOwn() const;

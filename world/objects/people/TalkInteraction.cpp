@@ -4,6 +4,7 @@
 #include "characters/people/relations/EFriendRelation.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "services/startup/Loader.h"
@@ -30,7 +31,11 @@ std::map<ETalkSubject, int> TalkInteraction::subjectValues;
 // How well the player is dressed for the event, 0 to 100, or 100 if it asks for nothing.
 static int GetDressScore() {
     const EventController& event = *Engine::Get()->eventController;
-    return Game::instance->isPartyOutside && event.currentEvent ? event.score_desscode : 100;
+    if (!Game::instance->isPartyOutside || !event.currentEvent) return 100;
+    const DAO::Event& asked = *event.currentEvent;
+    const bool hasDressCode =
+        (asked.Drescode_number > 0 && asked.Drescode_id_style > 0) || asked.Drescode_id_color > 0;
+    return hasDressCode ? event.score_desscode : 100;
 }
 
 void TalkInteraction::AddSubject(ETalkSubject subject, int adequacy) {

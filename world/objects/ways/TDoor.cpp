@@ -3,7 +3,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Jobs_data.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -13,6 +12,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIWork.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -26,16 +26,10 @@ static constexpr std::int64_t school = 8;  // row of Jobs_data
 static constexpr float hoursOfStudy = 5;
 static constexpr float shorterInTutorial = 1 / 5.f;
 
-// What the story has opened.
-static bool CanWork() {
-    return UNBUILT;
+static bool IsLesson(PostTutorial lesson) {
+    return HouseRules::IsTutorialRunning() && Engine::Get()->tutorial->actualPostTutorialKey == lesson;
 }
-static bool CanChangeHouse() {
-    return UNBUILT;
-}
-static bool CanHavePresentations() {
-    return UNBUILT;
-}
+
 // A contest of the story is to be cooked first.
 static bool IsRestaurantBooked() {
     const Narrativa& story = *Engine::Get()->narrativa;
@@ -44,13 +38,6 @@ static bool IsRestaurantBooked() {
     };
     return isBetween(32, 33) || isBetween(35, 36);
 }
-static bool CanOrganizeCatwalk() {
-    return UNBUILT;
-}
-static bool IsPostTutorial(std::string_view) {
-    return HouseRules::IsTutorialRunning() && UNBUILT;
-}
-
 void TDoor::Start() {
     TActionObject::Start();
     SetName("door");
@@ -63,24 +50,28 @@ bool TDoor::IAmInTheRightHouse() const {
 }
 
 static MenuData EveningOption(std::string_view key, int action, bool possible, float daysLeft) {
-    if (possible) return {LocaleManager::getLiteral(key), action, true};
-    return {LocaleManager::getLiteral("_ui_moda_create_catwalk_disabled", "time_discount",
-                                      LocaleManager::formatTimeLeft(daysLeft)),
-            action, false};
+    MenuData option = TActionObject::Option(key, action, possible);
+    if (!possible)
+        option.title = LocaleManager::getLiteral("_ui_moda_create_catwalk_disabled", "time_discount",
+                                                 LocaleManager::formatTimeLeft(daysLeft));
+    return option;
 }
 
 static void AddEvenings(std::vector<MenuData>& options) {
     const ChannelType channel = Engine::GetChannelType();
-    const bool mayInvite = Engine::Get()->current_house > 1 || CanHavePresentations();
+    const Narrativa& story = *Engine::Get()->narrativa;
+    const bool mayInvite = Engine::Get()->current_house > 1 || story.CanAccessPresentations();
     if (channel == ChannelType::Music && mayInvite)
         options.push_back(EveningOption("_door_create_concert", concert, ConcertDAO::CanCreateConcert(),
                                         ConcertDAO::GetTimeLeftNextConcert()));
-    if (IsPostTutorial("CrearRestaurante") ||
+    if (IsLesson(PostTutorial::CrearRestaurante) ||
         (channel == ChannelType::Cocina && mayInvite && !IsRestaurantBooked()))
         options.push_back(EveningOption("cook_minigame_create_restaurant", restaurant,
                                         DesafioDAO::CanCreateDesafio(),
                                         DesafioDAO::GetTimeLeftNextDesafio()));
-    if (IsPostTutorial("ModaPasarela") || (channel == ChannelType::Moda && CanOrganizeCatwalk()))
+    if (IsLesson(PostTutorial::ModaPasarela) ||
+        (channel == ChannelType::Moda &&
+         (story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3())))
         options.push_back(EveningOption("_ui_moda_create_catwalk", catwalk,
                                         ModaCatwalkDAO::CanCreateCatwalk(),
                                         ModaCatwalkDAO::GetTimeLeftNextCatwalk()));
@@ -89,16 +80,17 @@ static void AddEvenings(std::vector<MenuData>& options) {
 void TDoor::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     HouseRules::HidePhoneHint();
+    const Narrativa& story = *Engine::Get()->narrativa;
     const bool firstHouse = Engine::Get()->current_house == 0;
     const bool tutorial = HouseRules::IsTutorialRunning();
     std::vector<MenuData> options;
     if (firstHouse && HouseRules::IsFreeOr("Estudiar")) options.push_back(Option("OA_Study", study));
-    if (CanWork() && HouseRules::IsFreeOr("Trabajar"))
+    if (story.CanAccessTrabajo() && HouseRules::IsFreeOr("Trabajar"))
         options.push_back(
             Option("OA_Job", job, !HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job)));
     if (firstHouse && !tutorial && HouseRules::GetPlayer().canGoToExam)
         options.push_back(Option("_go_exam", exam));
-    if (HouseRules::IsFreeOr("AbreHouse") && CanChangeHouse() && IAmInTheRightHouse())
+    if (HouseRules::IsFreeOr("AbreHouse") && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
         options.push_back(Option("_info_house_title", houseInfo));
     if (!tutorial || HouseRules::IsObjectiveActive("ComePuerta1") ||
         HouseRules::IsObjectiveActive("CrearConciertoSiguiente") ||
@@ -114,7 +106,10 @@ static void GoToSchool(TDoor& door) {
     OrderQueue order(EOrderActions::OA_Job, player, platform::Ref<TObject>(door));
     order.jobData = std::make_shared<OrderQueue::JobData>();
     order.jobData->work = DAO::DAOExcel::Jobs_data->getByid(school);
-    order.jobData->remaining = hoursOfStudy / 24 * (HouseRules::IsTutorialRunning() ? shorterInTutorial : 1);
+    const float powerUp =
+        1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
+    order.jobData->remaining =
+        powerUp * hoursOfStudy / 24 * (HouseRules::IsTutorialRunning() ? shorterInTutorial : 1);
     player.EnqueueAction(std::move(order));
     HouseRules::CompleteObjective("Estudiar");
 }

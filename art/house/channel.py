@@ -1,7 +1,7 @@
 """What the corner of the channel needs: games, songs, recipes and outfits on a shelf; a pinboard; props."""
 from catalogue import piece
 from forms import Look, rectangle
-from looks import CORAL, INK, METAL, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss
+from looks import CORAL, INK, LEAF, METAL, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 
 
 @piece
@@ -41,7 +41,13 @@ def pinboard(p):
 def mini_fridge(p):
     """Mom says it is only for the night."""
     shell = Look(MINT, .35, tint=1)
-    p.box(shell, (.50, .74, .46), (0, .40, -.02), .045, without='bottom')
+    p.box(shell, (.50, .74, .46), (0, .40, -.02), .045, without='bottom front')
+    p.hollow(shell, light('e8f1ee', .45), (.50, .74), (.40, .60, 0), .30, (0, .40, .21), .045)
+    p.box(WHITE, (.40, .012, .26), (0, .40, .05), 0, without='left right back bottom')
+    p.box(gloss(SKY), (.08, .18, .08), (-.11, .496, .10), 0, without='bottom back')
+    p.lathe(gloss(SUN), [(.035, 0), (.035, .11), (.013, .16), (.013, .20)], (.0, .406, .08), around=6)
+    p.box(gloss(CORAL), (.22, .09, .16), (-.05, .145, .09), 0, without='bottom back')
+    p.ball(gloss(LEAF), .05, (.12, .45, .10), around=6, rings=4)
     door = p.part('door', (-.24, .05, .215))
     door.box(shell, (.48, .68, .045), (.24, .35, .02), .020)
     door.rod(METAL, (.42, .25, .058), (.42, .48, .058), .011, around=8)

@@ -1,7 +1,7 @@
 """Where one sleeps, sits and keeps things."""
 import numpy as np
 from catalogue import piece
-from forms import Look, rectangle
+from forms import Look, outward, rectangle, unit
 from letters import write
 from looks import CORAL, COVERS, CREAM, DARK_WOOD, INK, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss
 from measures import BED, DESK, SEAT
@@ -22,6 +22,20 @@ def bed(p):
     p.box(cloth('fbeed4', 2), (1.10, .165, .21), (0, BED - .067, -.32), .05, without='bottom')
     p.box(cloth('fdf6ea'), (.70, .15, .38), (0, BED + .055, -.71), .073, (16, 0, 0), puff=.3)
     p.spot('lie', (0, BED, 0)).spot('seat', (.48, SEAT, .1), 90).spot('stand', (.95, 0, .1), -90)
+
+
+@piece
+def duvet(p):
+    """The hill that a sleeper makes in a `bed`. It stands 10 cm below the blanket, and hides in it when scaled down."""
+    across = np.linspace(0, np.pi, 11)
+    rows = ((-.30, .31), (-.26, .345), (-.12, .36), (-.11, .345), (.2, .335), (.45, .32), (.70, .34), (.82, .27), (.88, .08))   # z, height
+    grid = np.array([[(-.51 * np.cos(a), high * np.sin(a) ** 1.25, z) for a in across] for z, high in rows])
+    points, k = grid.reshape(-1, 3), len(across)
+    normals = unit(np.cross(np.gradient(grid, axis=0), np.gradient(grid, axis=1))).reshape(-1, 3)
+    for look, first, last in ((cloth('fbeed4', 2), 0, 2), (cloth('6fb0e6', 1), 2, len(rows) - 1)):
+        faces = [[r * k + i, r * k + i + 1, r * k + k + i + 1, r * k + k + i] for r in range(first, last) for i in range(k - 1)]
+        p.add(look, points, normals, outward(points, normals, faces))
+    p.sheet(cloth('fbeed4', 2).dark(.8), points[:k, :2], (0, 0, rows[0][0]), (0, 180, 0))
 
 
 @piece

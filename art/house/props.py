@@ -39,6 +39,25 @@ def prop_notebook(p):
 
 
 @piece
+def prop_book(p):
+    """Lies open at the page with the picture."""
+    for side in (-1, 1):
+        tilt = (0, 0, side * 12)
+        p.box(Look(CORAL, .7), (.135, .008, .19), (side * .066, .014, 0), 0, tilt)
+        p.box(Look('fbeed4', .9, even=True), (.122, .014, .174), (side * .060, .024, 0), 0, tilt, without='bottom')
+        on_page = lambda look, outline: p.sheet(look, outline, (side * .0585, .0318, 0), (-90, 0, side * 12))
+        for line in range(5 if side < 0 else 2):
+            on_page(Look('8d84a3', .9), rectangle(.085, .007, 0, .056 - .028 * line))
+    on_page(Look(TEAL, .9), rectangle(.085, .065, 0, -.03))
+
+
+@piece
+def prop_screwdriver(p):
+    p.rod(gloss(SUN), (0, -.045, 0), (0, .045, 0), .017, .014, around=6, caps='ab')
+    p.rod(METAL, (0, .045, 0), (0, .17, 0), .005, around=4)
+
+
+@piece
 def prop_pen(p):
     p.rod(Look(CORAL, .4), (0, -.05, 0), (0, .07, 0), .0048, around=6)
     p.rod(INK, (0, -.066, 0), (0, -.05, 0), .001, .0046, around=6)
@@ -91,7 +110,7 @@ def prop_alert(p):
 @piece
 def light_switch(p):
     """For a wall, beside a door. The `rocker` tips."""
-    p.box(Look('fbeed4', .4), (.088, .088, .010), (0, 0, .005), .004, without='back')
+    p.box(Look(CORAL, .4), (.088, .088, .010), (0, 0, .005), .004, without='back')
     rocker = p.part('rocker', (0, 0, .011))
     rocker.box(gloss('ffffff', .35), (.050, .058, .010), (0, 0, .002), .003, without='back')
     rocker.box(gloss(SUN), (.016, .005, .002), (0, .019, .0075), 0, without='back')

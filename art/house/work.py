@@ -232,7 +232,10 @@ def television(p):
     p.ball(gloss(SUN), .014, (.09, .248, .192), around=8, rings=4)
     p.lathe(INK, [(.16, 0), (.16, .010), (.03, .018), (.03, .06)], (0, .378, -.03), around=14, squash=.6)
     p.box(INK, (.98, .58, .045), (0, .73, -.03), .016)
-    screen = p.part('screen', (0, .735, -.0065))
+    p.sheet(Look('565080', .15, even=True), rectangle(.92, .515), (0, .735, -.0068))
+    for x, wide in ((-.20, .13), (-.06, .04)):   # the window, mirrored in the dark glass
+        p.sheet(Look('666093', .15, even=True), [(x - .12, -.2575), (x - .12 + wide, -.2575), (x + .12 + wide, .2575), (x + .12, .2575)], (0, .735, -.006))
+    screen = p.part('screen', (0, .735, -.005))
     racing(screen, .92, .515)
     p.spot('stand', (0, 0, 1.0), 180).spot('console', (-.29, .150, .02)).spot('seat', (0, 0, 1.6), 180)
 

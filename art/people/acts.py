@@ -1,11 +1,12 @@
 """What people do at home and with each other, standing. **Add everyday movements here**; clips.py says how they work.
 
 Loops end where they begin. The others begin and end in `idle`, unless their name says how they go on."""
-from clips import Pose, V, ease, hump, idle, mix, sit, swing
+from clips import WAY, Pose, V, ease, hump, idle, mix, sit, sit_down, swing
 from skeleton import PLACES
 from figure import INDEX
 
 CROUCH = -.21        # how far the hips sink to work on the floor
+POUF = .38           # from where one stands to where one sits on it
 ANKLE = PLACES[INDEX['foot_l']]
 
 
@@ -237,6 +238,19 @@ def game(t):
     return p
 
 
+def further_back(p, part=1.):
+    """On a pouf behind where one stood; the place of the person stays."""
+    back = V(0, POUF * part, 0)
+    p.move = p.move + back
+    for _, l in p.sides():
+        l.ankle, l.wrist = l.ankle + back, l.wrist + back * l.held
+    return p
+
+
+def flop_down(t):
+    return further_back(sit_down(t), ease(t, *WAY))
+
+
 # ---------------------------------------------------------------- moods
 
 def hooray(t):
@@ -431,6 +445,7 @@ ACTS = dict(
     dress=(dress, 6, 12, {}), kneel_work=(kneel_work, 7, 15, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
     handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),
+    flop_down=(flop_down, 1.1, 20, {}), lounge_game=(lambda t: further_back(game(t)), 5, 15, {}), heave_up=(lambda t: flop_down(1 - t), 1, 20, {}),
     hooray=(hooray, 2.2, 20, {}), yes=(yes, 1.5, 20, {}), stretch=(stretch, 3, 15, {}), scratch=(scratch, 2.6, 20, {}), look_around=(look_around, 3, 15, {}),
     listen=(listen, 5, 12, {}), refuse=(refuse, TWO, 20, {}), offer=(offer, TWO, 15, {}), propose=(propose, 4.4, 15, {}), shake_hands=(shake_hands, TWO, 20, {}),
     give=(give, TWO, 20, {}), take=(take, TWO, 20, {}), hug=(hug, TWO, 15, {}), kiss=(kiss, TWO, 15, {}), flirt=(flirt, TWO, 15, {}), farewell=(farewell, TWO, 15, {}),

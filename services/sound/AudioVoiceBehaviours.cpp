@@ -12,7 +12,7 @@ COMPONENT(AudioVoiceBehaviours)
 
 void AudioVoiceBehaviours::Update() {
     const Animator* const animator = GetObject().GetComponent<Animator>();
-    auto* const sounds = GetObject().FindComponent<PlayerSoundManager>();
+    auto* const sounds = GetObject().FindComponentAbove<PlayerSoundManager>();
     if (!animator || !sounds) return;
     const std::string_view now =
         (animator->IsInTransition() ? animator->GetNextState() : animator->GetState()).name;
@@ -25,7 +25,7 @@ void AudioVoiceBehaviours::Update() {
 }
 
 void AudioVoiceBehaviours::OnDisable() {
-    auto* const sounds = GetObject().FindComponent<PlayerSoundManager>();
+    auto* const sounds = GetObject().FindComponentAbove<PlayerSoundManager>();
     if (sounds && !playingClip.empty()) sounds->StopVoice(playingClip);
     playingClip.clear();
 }

@@ -1,5 +1,6 @@
 #include "simulation/engine/Door.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -7,8 +8,30 @@
 
 COMPONENT(Door)
 
+static constexpr float doorway = .3f, fewSteps = 1.5f;  // metres into the room
+
 void Door::Start() {
     animator = GetObject().GetComponent<platform::Animator>();
+}
+
+// It doesn't close on anybody, and opens for who waits on the landing.
+void Door::Update() {
+    const bool isPassed = IsSomebodyPassing();
+    if (animator && isPassed != std::exchange(isPassed_, isPassed)) animator->SetFlag("isPassed", isPassed);
+}
+
+bool Door::IsSomebodyPassing() const {
+    if (!Game::instance) return false;
+    const auto isPassing = [this](const Game::Character& person) {
+        if (!person || !person->GetObject().IsActive()) return false;
+        const platform::vec3 place = GetObject().ToLocal(person->GetObject().GetPosition());
+        const bool leaves = person->currentStateEnum == EPlayerStates::PS_ExitHouse &&
+                            person->currentOrder != EOrderActions::OA_Eat;
+        return glm::length(place) < fewSteps && (leaves || place.z < doorway);
+    };
+    return isPassing(Game::instance->momReference) ||
+           std::ranges::any_of(Game::instance->player, isPassing) ||
+           std::ranges::any_of(Game::instance->friends, isPassing);
 }
 
 void Door::OnEnable() {

@@ -12,6 +12,7 @@ class Animator;
 class Door : public platform::Component, public IPausable {
 public:
     void Start() override;
+    void Update() override;
     void OnEnable() override;
     void OnDisable() override;
     void OpenDoor();
@@ -22,5 +23,8 @@ public:
     platform::Ref<platform::Animator> animator;
 
 private:
+    bool IsSomebodyPassing() const;
+
+    bool isPassed_ = false;
     platform::Subscription loaded_;
 };

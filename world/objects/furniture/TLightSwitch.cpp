@@ -1,11 +1,13 @@
 #include "world/objects/furniture/TLightSwitch.h"
 
+#include "platform/render/Material.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 
-COMPONENT_FROM(TLightSwitch, TObject, lamps)
+COMPONENT_FROM(TLightSwitch, TObject, lamps, bulbs)
 
 static constexpr float dusk = 18.5f, morning = 7.5f;
 
@@ -18,8 +20,19 @@ static bool IsDark() {
 
 void TLightSwitch::Start() {
     rocker_ = GetObject().Find("rocker");
+    FindGlows();
     wasDark_ = IsDark();
     TurnLamps(wasDark_);
+}
+
+void TLightSwitch::FindGlows() {
+    if (!bulbs) return;
+    for (platform::Renderer* renderer : bulbs->FindComponents<platform::Renderer>())
+        for (int i = 0; i < renderer->CountMaterials(); ++i) {
+            if (!renderer->GetSharedMaterial(i).Has("_EmissionColor")) continue;
+            const platform::Colour whenOn = renderer->GetMaterial(i).GetColour("_EmissionColor");
+            glows_.push_back({renderer->GetSharedMaterials()[std::size_t(i)], whenOn});
+        }
 }
 
 void TLightSwitch::Update() {
@@ -35,5 +48,7 @@ void TLightSwitch::ClickedObject(platform::vec3) {
 
 void TLightSwitch::TurnLamps(bool on) {
     if (lamps) lamps->SetActive(on);
+    for (const Glow& glow : glows_)
+        glow.material->SetColour("_EmissionColor", on ? glow.whenOn : platform::Colour{0, 0, 0, 1});
     if (rocker_) rocker_->SetLocalDegrees({on ? 9 : -9, 0, 0});
 }

@@ -1,0 +1,18 @@
+// Lets an animation change the colours of this object's model.
+//     Harbor  LiveTints.tint1  0 8FD0F5,  3 FFA878
+#pragma once
+#include <array>
+
+#include "platform/core/Math.h"
+#include "platform/scene/Component.h"
+
+class LiveTints : public platform::Component {
+public:
+    platform::Colour tint1{1, 1, 1, 0}, tint2{1, 1, 1, 0}, tint3{1, 1, 1, 0},
+        tint4{1, 1, 1, 0};  // alpha 0: as it is
+
+    void LateUpdate() override;
+
+private:
+    std::array<platform::Colour, 4> shown_{tint1, tint2, tint3, tint4};
+};

@@ -134,6 +134,16 @@ def prop_brush(p):
 
 
 @piece
+def rubber_arrow(p):
+    """Its cup is at the origin; it flies towards +z. A note hangs from it."""
+    p.rod(gloss('e5484d'), (0, 0, -.04), (0, 0, 0), .012, .042, around=14, caps='ab')
+    p.rod(gloss('ffc53d'), (0, 0, -.46), (0, 0, -.04), .008, around=8)
+    p.box(gloss(TEAL), (.085, .004, .09), (0, 0, -.41), 0)
+    p.box(gloss(TEAL), (.004, .085, .09), (0, 0, -.41), 0)
+    p.box(cloth('fffaf2'), (.003, .11, .085), (0, -.06, -.22), 0)
+
+
+@piece
 def prop_comb(p):
     p.box(gloss(TEAL), (.022, .15, .007), (0, .02, 0), .003)
     for i in range(9):

@@ -182,7 +182,7 @@ void Game::SetupIntruderArrow() {
     if (camera) camera->SetEnabled(false);
     if (auto* listener = shot.FindComponent<ArrowPrefabsEventListener>())
         listener->Init([this, camera] {
-            engine->unexpectedIntruders->oneTimeArrow = false;
+            engine->unexpectedIntruders->ResetArrow();
             if (camera) camera->SetEnabled(true);
         });
 }

@@ -195,9 +195,8 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
     PlayerStateManager& body =
         MakeBody(technicianTemplate_, "Technician", entrance->trEndPosition->GetPosition(),
                  entrance->trEndPosition->GetTurn());
-    ShowBubble(body, false);
     GameHelper::PutAt(body, *entrance->trEndPosition);
-    body.Initialize(-1);
+ body.Initialize(-1);
     body.isTechnician = body.isFriend = true;
     friends.push_back(&body);
     body.ChangeState(EPlayerStates::PS_EnterHouse);

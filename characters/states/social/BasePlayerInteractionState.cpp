@@ -143,7 +143,11 @@ void BasePlayerInteractionState::OnUpdate() {
             player->SetSocialSpeed(VidstarAction::Interaction,
                                    float(player->currentNPCResponse->Inc_social_life));
         }
-        if (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")) manager.currentAction = PA_None;
+        // Whose part is the shorter one waits: the other one's consequences come near its end.
+        const bool isPartnerAtIt =
+            targetPlayer->root_animator_player()->GetState().IsTagged(kind.animationTag);
+        if (!isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
+            manager.currentAction = PA_None;
     }
     if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
 }

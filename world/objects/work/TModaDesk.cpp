@@ -38,7 +38,8 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     if (!tutorial) options.push_back(Option("_ui_moda_manage_workshop", workshops));
     if (HouseRules::IsFreeOr("AbreMesaModa")) {
         options.push_back(Option("_ui_moda_set_creation_title", createSet,
-                                 !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
+                                 Has(Type::sewing) &&
+                                     !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
                                      !Engine::Get()->vidstar->hasModaSetReady));
         options.push_back(
             Option(NameOf(Type::hairdress, "_ui_moda_change_hair_color"), hair, Has(Type::hairdress)));

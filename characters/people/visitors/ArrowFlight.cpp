@@ -1,0 +1,58 @@
+// The Archery Club's rubber arrow: it flies in through the window, sticks to the monitor, and is left there
+// for a moment. What it does to the room is ArrowPrefabsEventListener's.
+#include "characters/machine/FindThing.h"
+#include "characters/people/visitors/ArrowPrefabsEventListener.h"
+#include "platform/core/Time.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "services/sound/SoundManager.h"
+#include "world/objects/computer/TMonitor.h"
+
+using namespace platform;
+
+class ArrowFlight : public Component {
+public:
+    void Start() override {
+        // Its places are measured from the monitor, wherever that stands.
+        if (const TMonitor* monitor = FindThing<TMonitor>()) {
+            GetObject().SetPosition(monitor->GetObject().GetPosition());
+            GetObject().SetTurn(monitor->GetObject().GetTurn());
+        }
+        StartRoutine(Play());
+    }
+
+    Ref<SceneObject> arrow;  // where it sticks in the end
+    float distance = 3, seconds = .4f;
+
+private:
+    Routine Play() {
+        constexpr float quiet = 1, wobbles = 1.6f;  // seconds before and after
+        ArrowPrefabsEventListener& room = GetObject().NeedComponent<ArrowPrefabsEventListener>();
+        const vec3 end = arrow->GetPosition(), start = end - arrow->GetForward() * distance;
+        const quat aim = arrow->GetLocalTurn();
+        Show(arrow, false);
+        room.OnHideUI();
+        room.RemoveGlass();
+        co_await Seconds(quiet);
+
+        Show(arrow, true);
+        SoundManager::playSound("arrow_flies");
+        for (float t = 0; t < 1; t += Time::Delta() / seconds) {
+            arrow->SetPosition(glm::mix(start, end, t));
+            co_await NextFrame();
+        }
+        arrow->SetPosition(end);
+        SoundManager::playSound("arrow_sticks");
+        for (float t = 0; t < wobbles; t += Time::Delta()) {
+            arrow->SetLocalTurn(aim *
+                                glm::angleAxis(.25f * std::sin(32 * t) * std::exp(-3 * t), vec3(1, 0, 0)));
+            co_await NextFrame();
+        }
+        room.ShowGlass();
+        room.OnShowUI();
+        room.OnAnimationArrowShoot();
+        room.OnAnimationFinished();
+    }
+};
+
+COMPONENT(ArrowFlight, arrow, distance, seconds)

@@ -1,0 +1,299 @@
+// Everything that one can choose in a round menu of the first house does what it says, and leaves nobody
+// stuck.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Course.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Tag.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/cooking/UIFreezerItemBox.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/info/home/UIWork.h"
+#include "ui/info/home/UIWorkBox.h"
+#include "ui/info/profile/UICorusesScreen.h"
+#include "ui/info/profile/UICourseItem.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/video/results/UICourseResult.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TComputer_AlertSign.h"
+#include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+#include "platform/space/Collider.h"
+
+using namespace platform;
+
+namespace {
+
+// A house in which one chooses as a player does.
+class ClickedHouse : public LivingHouse {
+public:
+    using LivingHouse::LivingHouse;
+
+    std::vector<MenuPill*> OpenMenu(TActionObject& thing) {
+        UISpawner::RemoveMenu(-1);
+        Frame();
+        thing.ClickedObject(thing.GetObject().GetPosition());
+        LiveSeconds(.4f);  // the options fly out
+        const UICircularMenu* menu = UISpawner::GetActiveMenu();
+        std::vector<MenuPill*> options;
+        if (menu) options = menu->GetObject().FindComponents<MenuPill>(false);
+        std::erase_if(options, [](const MenuPill* option) { return option->IsDisabled(); });
+        return options;
+    }
+
+    // False if no option that can be used begins with these words.
+    bool Choose(TActionObject& thing, std::string_view words) {
+        for (MenuPill* option : OpenMenu(thing))
+            if (option->text->starts_with(words)) return option->Click(), Frame(), true;
+        UISpawner::RemoveMenu(-1);
+        return false;
+    }
+
+    template <class Screen>
+    Screen& WaitFor(float seconds = 20) {
+        const auto shown = [] { return dynamic_cast<Screen*>(UIController::instance->activePopup.Get()); };
+        REQUIRE(LiveUntil([&] { return shown() && shown()->IsShown(); }, seconds));
+        LiveSeconds(.2f);
+        return *shown();
+    }
+
+    bool IsFree() const {
+        const PlayerStateManager& person = player();
+        return person.IsActive() && person.currentOrder == EOrderActions::OA_None &&
+               person.actionQueue.empty() && person.currentStateEnum == EPlayerStates::PS_Idle &&
+               !engine().game_paused;
+    }
+    bool BecomesFree(float seconds) {
+        return LiveUntil([this] { return IsFree(); }, seconds);
+    }
+
+    // Screens that wait for the player; the clock of who is away goes by itself.
+    bool IsAsking() const {
+        const UIController& screens = *UIController::instance;
+        return screens.IsThereScreenVisible() && !screens.IsScreenActive(EPopup::TimeWait);
+    }
+
+    void SetNeeds(float energy, float food) {
+        engine().vidstar->SetEnergy(energy);
+        engine().vidstar->SetHunger(food);
+    }
+};
+
+struct Choice {
+    Ref<TActionObject> thing;
+    std::string words;
+};
+
+std::vector<Choice> FindAllChoices(ClickedHouse& house) {
+    std::vector<Choice> choices;
+    for (const Ref<TObject>& one : std::vector(Game::instance->tObjects)) {
+        auto* thing = dynamic_cast<TActionObject*>(one.Get());
+        if (!thing || !thing->IsActive()) continue;
+ if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled()) continue;
+        for (const MenuPill* option : house.OpenMenu(*thing)) choices.push_back({thing, option->text});
+    }
+    return choices;
+}
+
+bool SaysNotYet() {
+    return UIController::instance->uiNotificationsManager->notification->IsNotificationActive(
+        UINotification::EType::NOT_YET);
+}
+
+void RunToItsEnd(ClickedHouse& house, const Choice& choice) {
+    house.SetNeeds(70, 70);
+    UIController::instance->uiNotificationsManager->notification->HideAll();
+    REQUIRE(house.Choose(*choice.thing, choice.words));
+    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || SaysNotYet(); }, 1), "nothing happens");
+    house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 90);
+    if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
+    REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
+}
+
+void CancelAfter(ClickedHouse& house, const Choice& choice, float seconds) {
+    CAPTURE(seconds);
+    house.SetNeeds(50, 50);
+    REQUIRE(house.Choose(*choice.thing, choice.words));
+    house.LiveUntil([&] { return house.IsFree(); }, seconds);
+    house.player().CancelAllOrders();
+    house.LiveSeconds(.2f);
+    if (house.IsAsking()) UIController::instance->HideAllScreens();
+    REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
+    CHECK_FALSE(UIController::instance->IsThereScreenVisible());
+    CHECK_FALSE(choice.thing->isBeingUsed);
+    CHECK(std::abs(house.player().GetObject().GetPosition().y) < .1f);
+    const VidstarAction action = house.engine().vidstar->action();
+    CHECK_MESSAGE((action == VidstarAction::Idle || action == VidstarAction::Walking), NameOf(action));
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("round menus");
+
+TEST_CASE("every option of every thing does something and comes to an end, on each kind of channel") {
+    for (const ChannelType channel :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        ClickedHouse house(channel);
+        ForgetErrors();
+        const std::vector<Choice> choices = FindAllChoices(house);
+        CHECK(choices.size() >= 15);
+        for (const Choice& choice : choices) {
+            INFO(NameOf(channel), ", ", choice.thing->GetObject().name, ": ", choice.words);
+            RunToItsEnd(house, choice);
+        }
+        CHECK(ErrorCount() == 0);
+    }
+}
+
+TEST_CASE("every option can be cancelled at any moment") {
+    ClickedHouse house(ChannelType::Gaming);
+    ForgetErrors();
+    for (const Choice& choice : FindAllChoices(house)) {
+        INFO(choice.thing->GetObject().name, ": ", choice.words);
+        for (const float seconds : {0.f, .1f, .4f, .8f, 1.2f, 1.7f, 2.2f, 2.8f, 3.5f, 4.5f, 6.f})
+            CancelAfter(house, choice, seconds);
+    }
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("what is taken from the fridge is eaten once, and fills what it says") {
+    ClickedHouse house(ChannelType::Gaming);
+    const DAO::Food_data& sandwich = *FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
+    const VidstarController& eater = *house.engine().vidstar;
+    TFreezer& fridge = *house.Find<TFreezer>();
+    FoodDAO::AddPurchaseFood(sandwich, 2);
+    const int stock = FoodDAO::getNumOwned(sandwich.Id);
+    house.SetNeeds(50, 30);
+
+    SUBCASE("closed without a choice, then chosen on the screen") {
+        REQUIRE(house.Choose(fridge, "Look inside"));
+        house.WaitFor<UIWindowScreen>().OnButtonClose();
+        REQUIRE(house.BecomesFree(5));
+        CHECK(FoodDAO::getNumOwned(sandwich.Id) == stock);
+        REQUIRE(house.Choose(fridge, "Look inside"));
+        house.WaitFor<UIWindowScreen>()
+            .GetObject()
+            .Need(sandwich.Name)
+            .NeedComponent<UIFreezerItemBox>()
+            .btn->Click();
+    }
+    SUBCASE("chosen in the round menu") {
+        REQUIRE(house.Choose(fridge, "Captain"));
+    }
+    REQUIRE(house.BecomesFree(20));
+    CHECK(FoodDAO::getNumOwned(sandwich.Id) == stock - 1);
+    CHECK(eater.hunger() == doctest::Approx(30 + float(sandwich.Hunger_reward)).epsilon(.06));
+}
+
+TEST_CASE("a job pays who stays to its end, and isn't for the tired") {
+    ClickedHouse house(ChannelType::Music);
+    Engine& engine = house.engine();
+    const auto firstJob = [&]() -> UIWorkBox& {
+        REQUIRE(house.Choose(*house.Find<TDoor>(), "Go to work"));
+        return *house.WaitFor<UIWork>().GetObject().FindComponent<UIWorkBox>();
+    };
+    const float money = engine.Money();
+
+    house.SetNeeds(10, 15);
+    UIWorkBox& tooHard = firstJob();
+    const DAO::Jobs_data& job = *tooHard.work;
+    CHECK(tooHard.buttonAccept->IsDisabled());
+    CHECK(tooHard.notEnoughRestBox->IsActive());
+    UIController::instance->HideAllScreens();
+
+    house.SetNeeds(100, 100);
+    firstJob().buttonAccept->Click();
+    REQUIRE(house.LiveUntil([&] { return !house.player().IsActive(); }, 20));
+    house.LiveSeconds(1);
+    house.WaitFor<UIWindowScreen>().closeButton->Click();
+    REQUIRE(house.BecomesFree(20));
+    CHECK(engine.Money() == money);
+
+    house.SetNeeds(100, 100);
+    REQUIRE(firstJob().work == &job);
+    UIController::instance->activePopup->GetObject().FindComponent<UIWorkBox>()->buttonAccept->Click();
+    REQUIRE(house.BecomesFree(60));
+    CHECK(engine.Money() == money + float(job.Money));
+    CHECK(engine.vidstar->energy() <= float(100 - job.Energy));
+}
+
+TEST_CASE("a course is paid once, survives a break and a save, and teaches once") {
+    ClickedHouse house(ChannelType::Cocina);
+    house.engine().vidstar->data->Main_level = house.engine().vidstar->mainLevel = 2;
+    house.engine().money = 100;
+    const float skill = house.engine().vidstar->scripting();
+
+    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Take a course"));
+    UICorusesScreen& screen = house.WaitFor<UICorusesScreen>();
+    CHECK(screen.shownItems.size() == 3);
+    screen.shownItems.front()->buttonStartCourse->Click();
+    house.player().CancelAllOrders();  // before the first page
+    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Back to the course"));
+    REQUIRE(house.LiveUntil(
+        [&] { return house.engine().courses->GetActualProgress(house.player().vidstarID) > .3f; }, 60));
+
+    house.GoOnFrom(house.Save());
+    house.SetNeeds(100, 100);
+    house.player().CancelAllOrders();
+    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Back to the course"));
+    UICourseResult& result = house.WaitFor<UICourseResult>(120);
+    REQUIRE(house.LiveUntil([&] { return result.closeButton->IsActive(); }, 10));
+    result.closeButton->Click();
+    CHECK(house.BecomesFree(10));
+    CHECK(house.engine().Money() == 100 - 45);
+    CHECK(house.engine().vidstar->scripting() == skill + 4);
+    CHECK(house.engine().courses->HasCourse(int(CourseType::NarrationScript_bas), house.player().vidstarID));
+}
+
+TEST_CASE("a worn computer smokes until the technician or its owner has repaired it") {
+    ClickedHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    TComputer& computer = *house.Find<TComputer>();
+    CHECK_FALSE(house.Choose(computer, "Repair"));
+    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - .5f);
+    house.LiveSeconds(1);
+    CHECK(computer.smokeShownLevel == 3);
+    CHECK(computer.workingAlertsign->currentSign == TComputer_AlertSign::SignType::Broken);
+
+    float cost = 0;
+    const float money = engine.Money();
+    SUBCASE("the technician") {
+        cost = computer.GetRepairCost();
+        REQUIRE(house.Choose(computer, "Repair ($"));
+        CHECK(house.OpenMenu(computer).empty());
+    }
+    SUBCASE("its owner, after a course") {
+        engine.courses->StartCourse(*engine.courses->GetCourse(int(CourseType::TechPc_bas)),
+                                    engine.vidstar->GetID());
+        engine.courses->CompleteCourse(engine.vidstar->GetID());
+        REQUIRE(house.Choose(computer, "Repair"));
+    }
+ REQUIRE(house.LiveUntil([&] { return !computer.IsShowingSmoke(); }, 60));
+    CHECK(house.LiveUntil([&] { return house.IsFree() && Game::instance->friends.empty(); }, 60));
+    CHECK_FALSE(engine.unexpectedIntruders->IsThereIntruder());
+    CHECK(computer.GetNumReparations() == 1);
+    CHECK(engine.Money() == money - cost);
+    house.LiveSeconds(1);
+    CHECK(computer.workingAlertsign->currentSign == TComputer_AlertSign::SignType::None);
+
+    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - .5f);
+    engine.money = 500;
+    REQUIRE(house.Choose(computer, "Replace"));
+    CHECK(computer.GetNumReparations() == 0);
+}
+
+TEST_SUITE_END();

@@ -6,6 +6,7 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/startup/PostprocessingListener.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
@@ -95,7 +96,8 @@ void OutlineObject::LateUpdate() {
         if (const TActionObject* thing = GetObject().GetComponent<TActionObject>();
             thing && thing->CheckOutline())
             SetOutline();
-    if (isPlayer ? IsAnyPartOutlined() : isOutlined) return Draw(colorOutline);
+    if (PostprocessingListener::mayOutline && (isPlayer ? IsAnyPartOutlined() : isOutlined))
+        return Draw(colorOutline);
     if (!isTutorialed) return Draw({1, 1, 1, 0});
     const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));  // a second to come, one to go
     Draw(colorTutorial.WithAlpha(colorTutorial.a * Eased(Ease::InQuad, t < 1 ? t : 2 - t)));

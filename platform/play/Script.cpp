@@ -53,6 +53,8 @@ constexpr Form forms[] = {
     {Verb::gone, 1, 2, "gone NAME [SECONDS]"},
     {Verb::meet, 2, 3, "meet NAME OTHER [SECONDS]"},
     {Verb::expect, 2, 2, "expect NAME \"text\""},
+    {Verb::focus, 1, 1, "focus NAME"},
+    {Verb::setting, 2, 2, "setting KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::shot, 1, 1, "shot FILE"},
 };
@@ -77,6 +79,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
     switch (*verb) {
         case Verb::type:
         case Verb::expect:
+        case Verb::setting:
             command.text = words[2];
             break;
         case Verb::wait:

@@ -10,7 +10,7 @@ namespace platform {
 
 struct Script {
     // clang-format off
-    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, scene, shot)
+    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, focus, setting, scene, shot)
     // clang-format on
 
     struct Command {

@@ -6,6 +6,7 @@
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/system/Settings.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
@@ -118,6 +119,14 @@ Routine ScriptedPlayer::Run(Script::Command command) {
         case Verb::expect:
             co_await Expect(command.name, command.text);
             break;
+        case Verb::focus:
+            co_await ExpectFocus(command.name);
+            break;
+        case Verb::setting:
+            if (const std::string held = Settings::GetText(command.name, "");
+                !ThingFinder::Matches(held, command.text))
+                Fail(Join("the setting ", command.name, " is \"", held, "\", not \"", command.text, "\""));
+            break;
         case Verb::scene:
             co_await Open(command.name);
             break;
@@ -223,6 +232,18 @@ Routine ScriptedPlayer::Expect(std::string name, std::string text) {
         if (Time::RealNow() >= end) {
             Fail(thing ? Join("\"", name, "\" shows \"", shown, "\", not \"", text, "\"")
                        : Join("nothing called \"", name, "\" can be seen"));
+            co_return;
+        }
+        co_await NextFrame();
+    }
+}
+
+Routine ScriptedPlayer::ExpectFocus(std::string name) {
+    const double end = Time::RealNow() + patience;
+    while (!Focus::Get() || &Focus::Get()->GetObject() != ThingFinder::Find(name)) {
+        if (Time::RealNow() >= end) {
+            Fail(Join("the focus is on ", Focus::Get() ? Focus::Get()->GetObject().Path() : "nothing",
+                      ", not on \"", name, "\""));
             co_return;
         }
         co_await NextFrame();

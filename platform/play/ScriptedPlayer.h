@@ -28,6 +28,7 @@ private:
     Routine Steer(std::string name);
     Routine Meet(std::string name, std::string other, float seconds);
     Routine Expect(std::string name, std::string text);
+    Routine ExpectFocus(std::string name);
     Routine Open(std::string scene);
     Routine Shoot(std::string file);
     void Fail(std::string_view reason);

@@ -69,6 +69,10 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     const float fromLow = isAcross ? from.y : from.x, fromHigh = isAcross ? from.Bottom() : from.Right();
     const float toLow = isAcross ? to.y : to.x, toHigh = isAcross ? to.Bottom() : to.Right();
     const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if they face each other
+    // What lies aside has to lie ahead as well: a switch under a wide field is below it, not at its right.
+    if (aside > 0 &&
+        along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
+        return -1;
     return along + 3 * aside + .2f * std::abs(isAcross ? way.y : way.x);
 }
 
@@ -99,6 +103,12 @@ void NoticeDevice() {
         isPadInUse |= std::abs(Input::Value(axis)) > .6f;
 }
 
+// The innermost control that knows what to do with it: the list around an option, say.
+void GoBack() {
+    for (const SceneObject* at = current ? &current->GetObject() : nullptr; at; at = at->GetParent())
+        if (Control* control = at->GetComponent<Control>(); control && control->OnBack()) return;
+}
+
 void UseKeys() {
     if (Input::PointerMovement() != vec2(0)) ShowRing(false);
     // The key that ended the typing does nothing more.
@@ -126,7 +136,7 @@ void UseKeys() {
     if (Input::WasPressed(Key::Return) || Input::WasPressed(Key::KeypadEnter) ||
         Input::WasPressed(PadButton::A))
         Press();
-    if ((Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::B)) && current) current->OnBack();
+    if (Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::B)) GoBack();
 }
 
 // The ring glides to where the control is now, and follows it.

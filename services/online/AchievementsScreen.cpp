@@ -35,4 +35,5 @@ void AchievementsScreen::Start() {
     const auto leave = [this] { GetObject().Destroy(); };
     closed_ = close->clicked.Subscribe(leave);
     cancel_ = InputEventManager::OnCancel.Subscribe(leave);
+    GetObject().NeedComponent<Widget>().Appear();
 }

@@ -4,6 +4,7 @@
 
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
+#include "services/saving/SaveGameDataManager.h"
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
 
@@ -17,6 +18,10 @@ bool IsNewer(const Path& one, const Path& other) {
     if (error) return false;
     const auto otherTime = std::filesystem::last_write_time(other, error);
     return error || time > otherTime;
+}
+
+bool IsWhole(std::string_view stored) {  // a copy that is still on its way must not hide the local one
+    return !SaveGameDataManager::UnCompressSaveGame(stored).value_or("").empty();
 }
 
 }  // namespace
@@ -47,7 +52,7 @@ std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
 void SaveGameDataManagerAndroid::GetSaveGameData(const std::string& filename, OnGameLoaded _load_callback) {
     const platform::Path cloud = CloudFile(filename);
     if (!cloud.empty() && IsNewer(cloud, getFullFilename(filename)))
-        if (const std::optional<std::string> data = Files::Read(cloud); data && !data->empty()) {
+        if (const std::optional<std::string> data = Files::Read(cloud); data && IsWhole(*data)) {
             if (_load_callback) _load_callback(true, *data, filename);
             return;
         }

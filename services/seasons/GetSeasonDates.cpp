@@ -1,6 +1,7 @@
 #include "services/seasons/GetSeasonDates.h"
 
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/system/Http.h"
 #include "services/online/ServerAddresses.h"
@@ -19,8 +20,11 @@ Routine GetSeasonDates::Ask() {
     if (const std::string address = ServerAddresses::Page("getseasondates.php"); !address.empty()) {
         HttpRequest request{.url = address, .form = {{"platform", "PC"}}, .timeLimit = timeLimit};
         const std::shared_ptr<HttpAnswer> answer = Http::Send(std::move(request));
-        co_await Until([answer] { return answer->isDone; });
-        if (answer->IsGood())
+        co_await Until(
+            [answer, end = Time::RealNow() + timeLimit] { return answer->isDone || Time::RealNow() >= end; });
+        if (!answer->isDone)
+            LogWarning(address, " :: no answer in time");
+        else if (answer->IsGood())
             Guarded([&] { SeasonCustomizer::LoadSeasonDates(answer->body); }, [&] { return address; });
         else
             LogWarning(address,

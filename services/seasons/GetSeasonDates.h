@@ -9,6 +9,7 @@ public:
     void Awake() override;
 
 private:
-    static constexpr float timeLimit = 10;  // seconds; then the game goes on with the dates it knows
+    static constexpr float timeLimit =
+        3.5f;  // seconds: over before the maker's name is, so nobody waits for it
     platform::Routine Ask();
 };

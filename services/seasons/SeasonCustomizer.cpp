@@ -78,7 +78,7 @@ void SeasonCustomizer::LoadSeasonDates(std::string_view downloadedHandlerText) {
 void SeasonCustomizer::Start() {
     if (season != GetCurrentSeason()) return;
     if (season == SeasonName::None && int(level) != GameSettings::graphics_quality) return;
-    if (!prefabName.empty()) World::Get().Instantiate(Join("Seasons/", prefabName));
+    if (!prefabName.empty()) World::Get().Instantiate(Join("Seasons/", prefabName), &GetObject());
     if (changeAmbient) {
         Ambience::Current().colour = ambientColor;
         Ambience::Current().power = ambientIntensity;

@@ -10,22 +10,30 @@ using namespace platform;
 
 COMPONENT(AudioVoiceBehaviours)
 
+void AudioVoiceBehaviours::Start() {
+    body_ = GetObject().NeedComponent<Animator>();
+    sounds_ = GetObject().FindComponentAbove<PlayerSoundManager>();
+}
+
 void AudioVoiceBehaviours::Update() {
-    const Animator* const animator = GetObject().GetComponent<Animator>();
-    auto* const sounds = GetObject().FindComponentAbove<PlayerSoundManager>();
-    if (!animator || !sounds) return;
-    const std::string_view now =
-        (animator->IsInTransition() ? animator->GetNextState() : animator->GetState()).name;
-    if (now.empty() || now == playingClip) return;
-    // An animation without a voice lets the one before speak on.
+    if (!sounds_) return;  // a model in a studio
+    const std::string_view from = body_->GetState().name;
+    const std::string_view now = body_->IsInTransition() ? body_->GetNextState().name : from;
+    if (playingClip != from && playingClip != now) Hush();  // a voice ends with its animation
+    if (now == lastState_) return;
+    lastState_ = now;
     bool isPassive = false;
-    if (!playingClip.empty() && AudioLoader::instance().findByAnimationName(now, isPassive).empty()) return;
+    if (AudioLoader::instance().findByAnimationName(now, isPassive).empty()) return;
     playingClip = now;
-    sounds->playVoiceByAnimation(now);
+    sounds_->playVoiceByAnimation(now);
+}
+
+void AudioVoiceBehaviours::Hush() {
+    if (sounds_ && !playingClip.empty()) sounds_->StopVoice(playingClip);
+    playingClip.clear();
 }
 
 void AudioVoiceBehaviours::OnDisable() {
-    auto* const sounds = GetObject().FindComponentAbove<PlayerSoundManager>();
-    if (sounds && !playingClip.empty()) sounds->StopVoice(playingClip);
-    playingClip.clear();
+    Hush();
+    lastState_.clear();
 }

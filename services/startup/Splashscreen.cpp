@@ -68,6 +68,7 @@ void Splashscreen::OnSkipSplashScreen() {
                          Input::WasPressed(Input::MouseButton::Left) || !Input::Touches().empty();
     const bool byKeys = Input::IsHeld(Key::Return) || Input::IsHeld(Key::Space) ||
                         Input::IsHeld(Input::MouseButton::Right) || Input::IsHeld(Input::MouseButton::Middle);
+    const bool byPad = InputEventManager::WasPadPressed();
     const bool wasGamepad = InputEventManager::IsGamePadControlled;
     const auto choose = [](bool gamepad) {
         PlayerPrefsCustom::SetInt("IS_CONTROL_CONFIGURED", 1);
@@ -77,7 +78,7 @@ void Splashscreen::OnSkipSplashScreen() {
         choose(wasGamepad);
     else if (byMouse && wasGamepad)
         choose(false);
-    else if (!byMouse && !wasGamepad && InputEventManager::HasGamepadAvailable())
+    else if (byPad && !wasGamepad)
         choose(true);
     JumpToSaveInfo();
 }

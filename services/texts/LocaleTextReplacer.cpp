@@ -21,7 +21,9 @@ void LocaleTextReplacer::ReplaceLiteral() {
         return truncate > 1 ? LocaleManager::Truncate(shown, truncate, ".") : shown;
     };
     const auto replaceIn = [&]<class Kind>(Kind* widget) {
-        if (widget) widget->text = replaced(widget->text);
+        if (!widget) return;
+        if (written_.empty()) written_ = widget->text;
+        widget->text = replaced(written_);
     };
     replaceIn(GetObject().GetComponent<platform::Label>());
     replaceIn(GetObject().GetComponent<platform::Button>());

@@ -16,4 +16,7 @@ public:
 
     void ReplaceLiteral();
     void Start() override;
+
+private:
+    std::string written_;  // the key, for another language
 };

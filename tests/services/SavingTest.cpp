@@ -238,9 +238,13 @@ TEST_SUITE("saving") {
             copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
         CHECK(Load("slot"));
         CHECK(NameInTables() == "from the other machine");
-        Files::Write(copy, "");  // a cloud that failed
-        CHECK(Load("slot"));
-        CHECK(NameInTables() == "one");
+        for (const std::string& failed : {std::string(), Files::Read(copy)->substr(0, 300)}) {
+            Files::Write(copy, failed);
+            std::filesystem::last_write_time(
+                copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+            CHECK(Load("slot"));
+            CHECK(NameInTables() == "one");
+        }
         PlayerPrefsCustom::DeleteKey("CLOUD_FOLDER");
         Saves().Init({});
     }

@@ -11,6 +11,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "ui/channel/UIChannelScreen.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/NotYet.h"
 #include "ui/framework/ScreenTemplates.h"
@@ -25,6 +26,7 @@
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
+#include "ui/video/comments/UIVideoDetailsScreen.h"
 
 using namespace platform;
 
@@ -215,15 +217,20 @@ void UIController::HideActiveScreen(bool ignoreParent) {
     CancelCurrentInternalShowScreen();
     if (closing)
         closing->Out([this, parent, ignoreParent] {
-            if (!ignoreParent && parent != EPopup::Empty) ShowScreen(parent);
+            if (!ignoreParent && HasSlot(parent) && lastPopup == popups[std::size_t(parent)])
+                ShowScreen(parent);
         });
 }
 
 bool UIController::HideAndActiveLastScreen() {
     const Ref<UIGenericScreen> closing = activePopup;
     if (!closing) return false;
+    if (dynamic_cast<UIChannelScreen*>(closing.Get()) && dynamic_cast<UIChannelScreen*>(lastPopup.Get()))
+        lastPopup = nullptr;
     closing->Out([this] {
         activePopup = std::exchange(lastPopup, nullptr);
+        if (auto* const details = dynamic_cast<UIVideoDetailsScreen*>(activePopup.Get()))
+            details->video = lastVideoShown;
         if (activePopup) activePopup->In({});
     });
     return true;

@@ -63,9 +63,7 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
 }
 
 void UIGenericScreen::Update() {
-    const bool isBusy =
-        GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject());
-    if (Input::WasPressed(Key::Escape) && !isBusy) Out({});
+    if (Input::WasPressed(Key::Escape) && GamepadGUIController::HasTheSay(GetObject())) Out({});
 }
 
 void UIGenericScreen::OnDisable() {

@@ -54,7 +54,9 @@ bool UILoading::IsShowing() const {
 
 void UILoading::ShowLoading(OnAnimationFinish callback) {
     GameCursor::instance().SetCursor(GameCursor::CursorType::LOAD);
-    const bool wasShown = IsShowing();
+    const bool wasLeaving = std::exchange(_processHidingStarted, false);
+    if (wasLeaving) StopRoutine(hiding_);  // or it would uncover this change, too
+    const bool wasShown = IsShowing() && !wasLeaving;
     SetPercent(wasShown ? 1 : 0);
     objectLoading->SetActive(true);
     if (callback) callback();
@@ -91,7 +93,7 @@ void UILoading::Update() {
 
 void UILoading::HideLoading() {
     if (std::exchange(_processHidingStarted, true)) return;
-    StartRoutine(Hide());
+    hiding_ = StartRoutine(Hide());
     if (UIReportLog::instance) UIReportLog::instance->stopTimeoutCheck();
 }
 

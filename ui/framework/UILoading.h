@@ -41,5 +41,6 @@ private:
     platform::Routine Hide();
     float actualPercent = 0, desiredPercent = 0;
     bool _processHidingStarted = false;
+    platform::Routines::Id hiding_ = 0;
     platform::Subscription seasonChanged_;
 };

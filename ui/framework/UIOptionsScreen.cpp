@@ -1,6 +1,7 @@
 #include "ui/framework/UIOptionsScreen.h"
 
 #include "characters/camera/CameraMove.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -13,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
 #include "ui/framework/UIOptionsScreen_PanelControls.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
@@ -34,8 +36,7 @@ void UIOptionsScreen::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     FillData();
     cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonContinue(); });
-    if (InputEventManager::IsGamePadControlled)
-        start_ = InputEventManager::OnStart.Subscribe([this] { OnButtonContinue(); });
+    start_ = InputEventManager::OnStart.Subscribe([this] { OnButtonContinue(); });
     if (CameraMove::instance) CameraMove::instance->CanMoveCamera(false);
     if (callback) callback();
 }
@@ -65,7 +66,8 @@ void UIOptionsScreen::Awake() {
     onClick("Controls", &UIOptionsScreen::OnButtonControls);
     onClick("Save", &UIOptionsScreen::OnButtonSave);
     onClick("Exit", &UIOptionsScreen::OnButtonExit);
-    onClick("Back", &UIOptionsScreen::OnButtonBack);
+    for (const std::string_view back : {"LeaveOptions", "LeaveControls", "Stay"})
+        onClick(back, &UIOptionsScreen::OnButtonBack);
     clicks_.push_back(exitConfirmAcceptText->clicked.Subscribe([this] { OnAcceptExitButton(); }));
     clicks_.push_back(exitConfirmCancelText->clicked.Subscribe([this] { OnCancelExitButton(); }));
 }
@@ -76,8 +78,7 @@ void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
     for (const auto& panel :
          {mainPanel, Ref(gameOptions->GetObject()), Ref(gameControls->GetObject()), exitConfirmPanel})
         panel->SetActive(panel == shown);
-    GetObject().Need("Back").SetActive(!(shown == mainPanel));
-    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
+    if (GamepadGUIController::instance) GamepadGUIController::instance->ResetCursor();
 }
 
 void UIOptionsScreen::FillData() {
@@ -97,7 +98,7 @@ void UIOptionsScreen::OnButtonControls() {
 }
 
 void UIOptionsScreen::OnButtonContinue() {
-    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
+    if (!GamepadGUIController::HasTheSay(GetObject())) return;
     if (mainPanel->IsActiveSelf())
         UIController::instance->HidePause();
     else
@@ -151,6 +152,8 @@ void UIOptionsScreen::OnCancelExitButton() {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
     Out({});
+    if (MiniGameController::currentMiniGame) MiniGameController::CloseCurrentMinigame();
+    UILoading::instance().ShowLoading();  // at once: nothing more should happen in this game
     Loader::LoadScene("main");
 }
 

@@ -2,6 +2,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
+#include "platform/input/VirtualInput.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -10,6 +11,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "simulation/engine/Game.h"
+#include "ui/framework/UILoading.h"
 #include "ui/input/ButtonsJoystick.h"
 #include "ui/input/FirstSelected.h"
 #include "ui/input/InputEventManager.h"
@@ -29,10 +31,10 @@ bool IsBelow(const SceneObject& object, const SceneObject& parent) {
     return false;
 }
 
-bool IsListOpen(const SceneObject& panel) {
-    for (const DropDown* list : panel.FindComponents<DropDown>(false))
-        if (list->IsOpen()) return true;
-    return false;
+bool IsListOpen() {
+    const DropDown* const list =
+        Focus::Get() ? Focus::Get()->GetObject().FindComponentAbove<DropDown>() : nullptr;
+    return list && list->IsOpen();
 }
 
 }  // namespace
@@ -44,10 +46,16 @@ void GamepadGUIController::Awake() {
 
 // Without a panel, arrows, stick and cursor belong to the house.
 void GamepadGUIController::Update() {
-    Focus::SetAutomatic(Top() || !Game::instance);
+    const bool isLoading = UILoading::Exists() && UILoading::instance().IsShowing();
+    Focus::SetAutomatic(!isLoading && (Top() || !Game::instance));
     const bool hidesCursor = IsGUIActive();
     if (std::exchange(hidesCursor_, hidesCursor) != hidesCursor && UIBoxCursorPad::instance)
         UIBoxCursorPad::instance->ShowCursor(!hidesCursor);
+}
+
+void GamepadGUIController::LateUpdate() {
+    topBefore_ = Top();
+    wasListOpen_ = IsListOpen();
 }
 
 SceneObject* GamepadGUIController::Top() const {
@@ -97,8 +105,13 @@ void GamepadGUIController::SetFirstItem(Control* item) {
 }
 
 bool GamepadGUIController::InItem(SceneObject* panel) const {
+    static const VirtualButton cancel("Cancel");
     const SceneObject* const top = Top();
-    return Input::IsTyping() || (top && (top != panel || IsListOpen(*top)));
+    if (cancel.WasPressed() && (wasListOpen_ || topBefore_ != top)) return true;
+    return Input::IsTyping() || (top && (top != panel || IsListOpen()));
+}
+bool GamepadGUIController::HasTheSay(SceneObject& panel) {
+    return !instance || !instance->InItem(&panel);
 }
 
 bool GamepadGUIController::IsPanelActive(SceneObject* panel) const {

@@ -29,9 +29,11 @@ public:
     void ResetPanel();                           // its items changed
     void ResetCursor();                          // to its first item: the one with a FirstSelected
     void SetFirstItem(platform::Control* item);  // none: the current one
-    // Busy in it: another panel lies above, a list is open, a text is being written. Screens ignore "cancel"
-    // then.
+    // Busy in it: another panel lies above, a list is open, a text is being written, or this frame's "cancel"
+    // has just closed one of these. Screens ignore "cancel" then, so that one press is one step back.
     bool InItem(platform::SceneObject* panel) const;
+    static bool HasTheSay(platform::SceneObject& panel);       // not InItem, or there is no navigator
+    bool WasAnyPanelOpen() const { return bool(topBefore_); }  // when this frame began
     bool IsPanelActive(platform::SceneObject* panel) const;
     bool IsGUIActive() const;  // the gamepad is in a panel, not in the house
     platform::Control* GetSelectedItem() const;
@@ -50,9 +52,11 @@ public:
 
     void Awake() override;
     void Update() override;
+    void LateUpdate() override;
 
 private:
     platform::SceneObject* Top() const;
     std::vector<platform::Ref<platform::SceneObject>> panels;
-    bool hidesCursor_ = false;
+    platform::Ref<platform::SceneObject> topBefore_;
+    bool wasListOpen_ = false, hidesCursor_ = false;
 };

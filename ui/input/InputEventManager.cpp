@@ -88,6 +88,9 @@ bool IsKeyHeld(Key key) {
 bool WasKeyPressed(Key key) {
     return !IsWriting() && Input::WasPressed(key);
 }
+bool HasSomethingToClose() {  // if not, Escape asks for the pause
+    return GamepadGUIController::instance && GamepadGUIController::instance->WasAnyPanelOpen();
+}
 float KeyAxis(Key plus, Key minus) {
     return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
 }
@@ -152,7 +155,8 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
         case EInputEvent::EE_MOUSE_IS_STOP:
             return RaiseIf(OnMouseIsStop, left == vec2(0));
         case EInputEvent::EE_START:
-            return RaiseIf(OnStart, down(PadKey::Start));
+            return RaiseIf(OnStart,
+                           down(PadKey::Start) || (WasKeyPressed(Key::Escape) && !HasSomethingToClose()));
         case EInputEvent::EE_HUD_MENU:
             return RaiseIf(OnHUDMenu, down(PadKey::Alt2));
         case EInputEvent::EE_HUD_OPTION:
@@ -311,12 +315,13 @@ void InputEventManager::ChangeGamepadControl(bool newState, bool save) {
     if (save) PlayerPrefsCustom::Save();
 }
 
-bool InputEventManager::HasGamepadAvailable() {
-    const auto wasPressed = [](const EnumMember& button) {
+bool InputEventManager::WasPadPressed() {
+    return std::ranges::any_of(AllOf<PadButton>(), [](const EnumMember& button) {
         return Input::WasPressed(PadButton(button.value));
-    };
-    return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse() ||
-           std::ranges::any_of(AllOf<PadButton>(), wasPressed);
+    });
+}
+bool InputEventManager::HasGamepadAvailable() {
+    return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse() || WasPadPressed();
 }
 
 void InputEventManager::ConfigureInputFirstExecution() {
@@ -356,7 +361,7 @@ std::string InputEventManager::GetFirstActiveJoystickName() {
 void InputEventManager::ShowAlert(std::string_view text, bool hasbutton, std::function<void()> accept) {
     HideAlert();
     alert_ = World::Get().Instantiate("Prefabs/Alert");
-    alert_->FindComponent<Popup>()->title = std::string(text);
+    alert_->FindComponent<Popup>()->Say(text);
     SceneObject& button = alert_->Need("Accept");
     button.SetActive(hasbutton);
     alertClicked_ =

@@ -57,6 +57,7 @@ public:
 
     static void SetCameraMoveOffset(float x, float y);
     static void ChangeGamepadControl(bool newState, bool save);
+    static bool WasPadPressed();  // any button of it, in this frame
     static bool HasGamepadAvailable();
     static void ConfigureInputFirstExecution();
     static void SetControlFirstTime();

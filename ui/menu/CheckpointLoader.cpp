@@ -34,7 +34,7 @@ void GoOn() {
 
 void CheckpointLoader::Start() {
     SaveGameDataManager::Instance().LoadMostRecentSave(GameSaver::GetSaveGameName(), [](bool loaded) {
-        if (!loaded) return Loader::LoadScene("main");  // there is nothing to go back to
-        Guarded(GoOn, [] { return "DEVELOPER INFO Checkpoint Loader -> "; });
+        const bool goesOn = loaded && Guarded(GoOn, [] { return "DEVELOPER INFO Checkpoint Loader -> "; });
+        if (!goesOn) Loader::LoadScene("main");  // there is nothing to go back to
     });
 }

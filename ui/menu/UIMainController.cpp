@@ -6,6 +6,7 @@
 #include "platform/system/System.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/online/VS2_Promo_banner.h"
@@ -70,7 +71,7 @@ Routine UIMainController::Load() {
 // ---- Pages
 
 bool UIMainController::IsInControl() const {
-    return !GamepadGUIController::instance || !GamepadGUIController::instance->InItem(&GetObject());
+    return GamepadGUIController::HasTheSay(GetObject());
 }
 
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
@@ -107,10 +108,15 @@ UIMainScreen* UIMainController::GetCurrentScreen() const {
 
 void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                              std::string_view cancelKey, std::function<void(bool)> callback,
-                                             bool isForGood) {
-    uiMenuConfirmation->acceptBut->kind = isForGood ? ButtonKind::Danger : ButtonKind::Go;
+                                             std::string whatIsLost) {
     uiMenuConfirmation->In(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(acceptKey),
                            LocaleManager::getLiteral(cancelKey), std::move(callback));
+    const bool isForGood = !whatIsLost.empty();
+    uiMenuConfirmation->acceptBut->kind = isForGood ? ButtonKind::Danger : ButtonKind::Go;
+    Popup& popup = *uiMenuConfirmation->popup;
+    popup.icon = isForGood ? "bin" : "quit";
+    popup.tint = isForGood ? Style::redTint : Style::accentTint;
+    popup.text = std::move(whatIsLost);
 }
 
 // ---- The platform's game service

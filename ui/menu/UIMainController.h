@@ -1,6 +1,7 @@
 // The main menu: switches between its start page, the saved games and the options.
 #pragma once
 #include <functional>
+#include <string>
 #include <string_view>
 
 #include "platform/core/Enum.h"
@@ -26,7 +27,7 @@ public:
     bool IsInControl() const;  // no question or open list lies above it
     void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                std::string_view cancelKey, std::function<void(bool)> callback,
-                               bool isForGood = false);  // then "yes" is red
+                               std::string whatIsLost = {});  // if something is, "yes" is red
     void SetCurrentScreen(UIMainScreen* screen);
     UIMainScreen* GetCurrentScreen() const;
     MAIN_SCREEN GetCurrentScreenEnum() const { return currentScreenEnum; }

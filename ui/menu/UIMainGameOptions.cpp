@@ -3,8 +3,13 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Slider.h"
+#include "services/saving/GameSaver.h"
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/menu/UIMainController.h"
@@ -35,11 +40,21 @@ void UIMainGameOptions::OnCancel() {
         menu->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
 }
 
+// A game that is being played is saved first; Continue leads back into it.
 void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
     if (init_process) return;
-    GetObject().SetActive(false);
-    if (callback) callback();
-    Loader::LoadScene("splashscreen");
+    const auto beginAnew = [self = Ref(this), callback](bool isSafe) {
+        if (!self) return;
+        if (!isSafe) {
+            self->Init();  // shows again what holds
+            return UIController::instance->ShowDiskFullAdvise();
+        }
+        self->GetObject().SetActive(false);
+        if (callback) callback();
+        UILoading::instance().ShowLoading();
+        Loader::LoadScene("splashscreen");
+    };
+    Game::instance&& Engine::Get() ? GameSaver::SaveGame(beginAnew) : beginAnew(true);
 }
 
 void UIMainGameOptions::OnEnable() {

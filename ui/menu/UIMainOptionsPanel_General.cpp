@@ -10,6 +10,7 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/LocaleTextReplacer.h"
 #include "services/texts/TextNorvex.h"
 #include "ui/framework/UILoading.h"
 #include "ui/menu/UIMainGameOptions.h"
@@ -83,5 +84,7 @@ void UIMainOptionsPanel_General::OnReloadGame() {
     LocaleManager::localLanguageLoaded = false;
     LocaleManager::loadCurrentLocale();
     for (TextNorvex* const text : World::Get().FindComponents<TextNorvex>()) text->ReplaceLiteral();
+    for (LocaleTextReplacer* const text : World::Get().FindComponents<LocaleTextReplacer>())
+        text->ReplaceLiteral();
     if (UILoading::Exists()) UILoading::instance().SelfDestroy();
 }

@@ -86,7 +86,8 @@ void UIMainOptionsPanel_PC::OnSelectInputGamepad(bool flag) {
     if (flag && !_currentlyGamepad) PlayWith(true);
 }
 void UIMainOptionsPanel_PC::PlayWith(bool gamepad) {
-    InputEventManager::ChangeGamepadControl(gamepad, true);
-    InputEventManager::ConfigureInputFirstExecution();
-    parent->cReloadGame({});
+    parent->cReloadGame([gamepad] {
+        InputEventManager::ChangeGamepadControl(gamepad, true);
+        InputEventManager::ConfigureInputFirstExecution();
+    });
 }

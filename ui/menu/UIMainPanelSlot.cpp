@@ -3,6 +3,7 @@
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
@@ -21,7 +22,7 @@
 using namespace platform;
 
 COMPONENT(UIMainPanelSlot, txtNombreCanal, txtNombre, txtNivel, txtFecha, spriteChannel, buttonLoad,
-          buttonDelete)
+          buttonDelete, playSign)
 
 namespace {
 
@@ -113,7 +114,8 @@ void UIMainPanelSlot::OnDelete() {
         [self = Ref(this)](bool accepted) {
             if (accepted && self) self->Delete();
         },
-        true);
+        LocaleManager::getLiteral("_menu_delete_which", "name", txtNombre->text.Get(), "channel",
+                                  txtNombreCanal->text.Get()));
 }
 
 void UIMainPanelSlot::Delete() {
@@ -141,9 +143,15 @@ void UIMainPanelSlot::OnEnable() {
     input_.push_back(buttonLoad->clicked.Subscribe([this] { OnButtonLoadClicked(); }));
     input_.push_back(buttonDelete->clicked.Subscribe([this] { OnDelete(); }));
     input_.push_back(InputEventManager::OnAlt1.Subscribe([this] {
+        if (!UIMainController::GetInstance()->IsInControl()) return;
         if (buttonLoad->IsHovered() || buttonLoad->IsFocused() || buttonDelete->IsFocused()) OnDelete();
     }));
 }
 void UIMainPanelSlot::OnDisable() {
     input_.clear();
+}
+
+void UIMainPanelSlot::Update() {
+    const bool isMeant = buttonLoad->IsHovered() || (buttonLoad->IsFocused() && Focus::IsRingShown());
+    playSign->kind = isMeant ? ButtonKind::Go : ButtonKind::Plain;
 }

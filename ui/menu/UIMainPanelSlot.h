@@ -26,6 +26,7 @@ public:
     platform::Ref<platform::Icon> spriteChannel;
     platform::Ref<platform::ListRow> buttonLoad;
     platform::Ref<platform::Button> buttonDelete;
+    platform::Ref<platform::Button> playSign;  // says what a click on the card does
     std::string filename;
 
     void Fill(UIMainLoad& uiParent, std::string filename, platform::Ref<UIPopupAlert> popup,
@@ -37,6 +38,7 @@ public:
 
     void OnEnable() override;
     void OnDisable() override;
+    void Update() override;
 
 private:
     void Delete();

@@ -6,13 +6,14 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
 COMPONENT(UIPopupAlert, accept, hasButton)
 
 void UIPopupAlert::showAlertMessage(std::string text, bool canAccept, OnAlertAccept whenAccepted) {
-    GetObject().NeedComponent<Popup>().title = std::move(text);
+    GetObject().NeedComponent<Popup>().Say(text);
     callback = std::move(whenAccepted);
     hasButton = canAccept;
     accept->GetObject().SetActive(canAccept);
@@ -35,10 +36,12 @@ void UIPopupAlert::OnEnable() {
     previousTimeScale = Time::Scale();
     Time::SetScale(0);
     clicked_ = accept->clicked.Subscribe([this] { OnOkButton(); });
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnOkButton(); });
 }
 
 void UIPopupAlert::OnDisable() {
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
     Time::SetScale(previousTimeScale);
     clicked_.End();
+    cancel_.End();
 }

@@ -25,5 +25,5 @@ public:
 private:
     OnAlertAccept callback;
     float previousTimeScale = 1;
-    platform::Subscription clicked_;
+    platform::Subscription clicked_, cancel_;
 };

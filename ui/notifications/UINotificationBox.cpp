@@ -68,6 +68,7 @@ void UINotificationBox::Init(const UINotification::Data& news) {
     Notification& box = *subjectDescription;
     box.kind = NewsOf(data.color);
     box.icon = data.icon.empty() ? std::string(UINotification::IconOf(data.type)) : data.icon;
+    if (data.type == Kind::COMMENT_ALERT) box.icon = data.good_comment ? "like" : "dislike";
     box.title = data.title;
     box.text = data.resting >= 1
                    ? Join(data.des, ": ",
@@ -84,6 +85,10 @@ void UINotificationBox::Init(const UINotification::Data& news) {
 
 void UINotificationBox::OnEnable() {
     if (timeToHide > 0 && !waitingfordestruction) StartRoutine(WaitAndHide());
+}
+
+void UINotificationBox::OnDisable() {
+    if (waitingfordestruction) GetObject().Destroy();  // or it would leave in the next scene
 }
 
 // While the game's clock stands still, nobody has seen it.
@@ -111,5 +116,5 @@ void UINotificationBox::HideNotification(float) {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager)
         screens->uiNotificationsManager->notification->removeNotification(*this);
-    subjectDescription->Leave();
+    IsActive() ? subjectDescription->Leave() : GetObject().Destroy();
 }

@@ -26,6 +26,7 @@ public:
     void EnableInteractable(bool on);
     void Awake() override;
     void OnEnable() override;
+    void OnDisable() override;
     void Update() override;
 
 private:

@@ -5,6 +5,8 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Popup.h"
+#include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
@@ -16,6 +18,8 @@ COMPONENT(UIGenericPopup, StopsTime)
 void UIGenericPopup::In(delegate_InFinished callback, delegate_Result result) {
     callbackIn = std::move(callback);
     callbackResult = std::move(result);
+    CancelCalls();
+    GetObject().NeedComponent<Popup>().ignoresFor = ignoresInputFor;
     GetObject().SetActive(true);
     isVisible = true;
     HasINAnimationEnded = false;
@@ -27,14 +31,21 @@ void UIGenericPopup::In(delegate_InFinished callback, delegate_Result result) {
 }
 
 void UIGenericPopup::Out(delegate_OutFinished callback) {
-    callbackOut = std::move(callback);
+    if (std::exchange(hasCalledOut, true)) return;
     isVisible = false;
-    hasCalledOut = true;
+    SoundManager::playSound("people_popup_exit");
+    CancelCalls();
+    keys_.End();
+    GetObject().SetActive(false);
     const Ref<Engine> engine = Engine::Get();
     if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())
         engine->resume();
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
-    if (callbackOut) callbackOut();
+    OnClosed();
+    if (callback) callback();
+}
+void UIGenericPopup::DelayedOut() {
+    if (isVisible) Out({});
 }
 
 // Hiding the object runs OnDisable, which lets the kind of popup clean up.
@@ -57,10 +68,10 @@ void UIGenericPopup::OnAnimationOutEnded() {
 }
 
 Routine UIGenericPopup::AllowCloseScreen() {
-    co_await RealSeconds(.6);
+    co_await RealSeconds(ignoresInputFor);
     OnAnimationInEnded();
 }
 
 void UIGenericPopup::Update() {
-    if (Input::WasPressed(Key::Escape)) OutSilent();
+    if (Input::WasPressed(Key::Escape) && GamepadGUIController::HasTheSay(GetObject())) OutSilent();
 }

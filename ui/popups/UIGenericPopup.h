@@ -55,7 +55,8 @@ public:
     bool HasINAnimationEnded = false;  // until then no button closes it
 
     virtual void In(delegate_InFinished callback, delegate_Result callbackResult);
-    virtual void Out(delegate_OutFinished callback);
+    void Out(delegate_OutFinished callback);
+    void DelayedOut();
     void OutSilent();
     void OnAnimationInEnded();
     void OnAnimationOutEnded();
@@ -64,10 +65,12 @@ public:
     void Update() override;  // Escape closes it
 
 protected:
+    virtual void OnClosed() {}  // in whatever way
     platform::Routine AllowCloseScreen();
+    float ignoresInputFor = .6f;  // seconds: a click that was meant for the house answers nothing
     delegate_InFinished callbackIn;
-    delegate_OutFinished callbackOut;
     delegate_Result callbackResult;
     bool hasCalledOut = true;
     std::vector<platform::Subscription> clicks_;
+    platform::Subscription keys_;  // ends when it closes
 };

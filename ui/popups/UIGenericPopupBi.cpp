@@ -5,7 +5,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "ui/framework/UIController.h"
 
@@ -33,16 +32,7 @@ void UIGenericPopupBi::Show(const Data& data) {
 
 void UIGenericPopupBi::In(delegate_InFinished callback, delegate_Result result) {
     UIGenericPopup::In(std::move(callback), std::move(result));
-    CancelCalls();
     if (timeToHide > 0) CallLater(timeToHide, [this] { DelayedOut(); });
-}
-
-void UIGenericPopupBi::Out(delegate_OutFinished callback) {
-    if (hasCalledOut) return;
-    SoundManager::playSound("people_popup_exit");
-    CancelCalls();
-    UIGenericPopup::Out(std::move(callback));
-    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
 }
 
 void UIGenericPopupBi::OnButtonOk() {

@@ -19,8 +19,8 @@ public:
     void Show(const Data& data);
     void OnButtonOk();
     void OnButtonCancel();
-    void DelayedOut();
+    void DelayedOut();  // answers no
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-    void Out(delegate_OutFinished callback) override;
+
     void Awake() override;
 };

@@ -7,7 +7,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -47,19 +46,6 @@ void UIGenericPopupCPM::UpdateNetworkTextAndImage() {
                                        : LocaleManager::getLiteral("_partner_program_desc");
 }
 
-void UIGenericPopupCPM::In(delegate_InFinished callback, delegate_Result result) {
-    UIGenericPopup::In(std::move(callback), std::move(result));
-}
-
-void UIGenericPopupCPM::Out(delegate_OutFinished callback) {
-    if (hasCalledOut) return;
-    SoundManager::playSound("people_popup_exit");
-    UIGenericPopup::Out(std::move(callback));
-    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
-}
 void UIGenericPopupCPM::OnButtonClose() {
     Out({});
-}
-void UIGenericPopupCPM::DelayedOut() {
-    if (isVisible) Out({});
 }

@@ -17,10 +17,9 @@ public:
     platform::Ref<platform::Button> buttonClose;
     void Show(const Data& data);
     void OnButtonClose();
-    void DelayedOut();
+
     void ChangeCPMText();
     void UpdateNetworkTextAndImage();
-    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-    void Out(delegate_OutFinished callback) override;
+
     void Awake() override;
 };

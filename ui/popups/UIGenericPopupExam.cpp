@@ -2,11 +2,14 @@
 
 #include "data/tables/Exam.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Slider.h"
 #include "simulation/stories/ExamDAO.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT_FROM(UIGenericPopupExam, UIGenericScreen, slider, labelWeek, labelMonth)
+COMPONENT_FROM(UIGenericPopupExam, UIGenericScreen, slider, labelWeek, labelMonth, buttonClose)
 
 void UIGenericPopupExam::OnButtonClose() {
     Out({});
@@ -17,8 +20,15 @@ void UIGenericPopupExam::In(delegate_InFinished callback) {
     FillData();
     if (callback) callback();
 }
-void UIGenericPopupExam::Out(delegate_OutFinished callback) {
-    UIGenericScreen::Out(std::move(callback));
+void UIGenericPopupExam::OnEnable() {
+    clicked_ = buttonClose->clicked.Subscribe([this] { OnButtonClose(); });
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
+        if (GamepadGUIController::HasTheSay(GetObject())) OnButtonClose();
+    });
+}
+void UIGenericPopupExam::OnDisable() {
+    UIGenericScreen::OnDisable();
+    cancel_.End();
 }
 
 void UIGenericPopupExam::FillData() {

@@ -1,10 +1,12 @@
 // How the next exam will probably go. A full screen, in spite of its name.
 #pragma once
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
+class Button;
 class Label;
 class Slider;
 }  // namespace platform
@@ -13,9 +15,14 @@ class UIGenericPopupExam : public UIGenericScreen {
 public:
     platform::Ref<platform::Slider> slider;
     platform::Ref<platform::Label> labelWeek, labelMonth;
+    platform::Ref<platform::Button> buttonClose;
     float valuemin = 0, valuemax = 0, actualvalue = 0;
     void OnButtonClose();
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    platform::Subscription clicked_, cancel_;
 };

@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Game.h"
+#include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UILevelUpItem.h"
 
@@ -54,7 +55,9 @@ void UIGenericPopupLevelup::MakeInvisible() {
 
 void UIGenericPopupLevelup::In(delegate_InFinished callback, delegate_Result result) {
     UIGenericPopup::In(std::move(callback), std::move(result));
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { ButtonClose(); });
+    keys_ = InputEventManager::OnCancel.Subscribe([this] {
+        if (GamepadGUIController::HasTheSay(GetObject())) ButtonClose();
+    });
 }
 
 void UIGenericPopupLevelup::ButtonClose() {
@@ -67,18 +70,4 @@ void UIGenericPopupLevelup::ButtonClose() {
 void UIGenericPopupLevelup::Celebrate() {
     if (Game::instance && !Game::instance->player.empty() && Game::instance->player.front())
         Game::instance->player.front()->TriggerCelebrateLevel();
-}
-
-void UIGenericPopupLevelup::Out(delegate_OutFinished callback) {
-    if (hasCalledOut) return;
-    SoundManager::playSound("people_popup_exit");
-    CancelCalls();
-    cancel_.End();
-    UIGenericPopup::Out(std::move(callback));
-    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
-}
-
-void UIGenericPopupLevelup::OnDisable() {
-    cancel_.End();
-    UIGenericPopup::OnDisable();
 }

@@ -25,10 +25,8 @@ public:
     void MakeInvisible();
     void Celebrate();
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-    void Out(delegate_OutFinished callback) override;
-    void OnDisable() override;
+
     void Awake() override;
 
 private:
-    platform::Subscription cancel_;
 };

@@ -4,10 +4,10 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
+#include "ui/framework/Hud.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 
@@ -39,7 +39,7 @@ void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result re
     envelope->GetObject().SetActive(true);
     envelope->alpha = 1;
     envelope->offset = vec2(0);
-    ok_ = InputEventManager::OnOK.Subscribe([this] { ButtonClose(); });
+    keys_ = InputEventManager::OnOK.Subscribe([this] { ButtonClose(); });
 }
 
 // The envelope goes away over the mark.
@@ -49,18 +49,8 @@ void UIGenericPopupMarkExam::ShowMark() {
 }
 
 void UIGenericPopupMarkExam::ButtonClose() {
-    if (!HasINAnimationEnded) return;
-    if (GamepadGUIController::instance && GamepadGUIController::instance->InItem(&GetObject())) return;
-    Out({});
-}
-
-void UIGenericPopupMarkExam::Out(delegate_OutFinished callback) {
-    if (hasCalledOut) return;
-    SoundManager::playSound("people_popup_exit");
-    CancelCalls();
-    ok_.End();
-    UIGenericPopup::Out(std::move(callback));
-    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+    if (HasINAnimationEnded && GamepadGUIController::HasTheSay(GetObject()) && !Hud::IsTutorialActive())
+        Out({});
 }
 
 void UIGenericPopupMarkExam::TellNarrative() {

@@ -24,9 +24,8 @@ public:
     void ShowMark();
     void TellNarrative();
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-    void Out(delegate_OutFinished callback) override;
+
     void Awake() override;
 
 private:
-    platform::Subscription ok_;
 };

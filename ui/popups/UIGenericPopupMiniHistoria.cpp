@@ -1,15 +1,15 @@
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 
 #include "data/tables/Mini_historia.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/MiniHistorias.h"
@@ -35,7 +35,7 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
         popupTitle->text = data->title;
         pregunta->text = data->des;
         // Now and then the good answer stands on the other side, so that one reads.
-        alternate_buttons = MathFuncs::RandomRange(0, 2) == 1;
+        alternate_buttons = Random::Looks().Range(0, 2) == 1;
         buttonOk->text = alternate_buttons ? data->textNO : data->textOK;
         buttonCancel->text = alternate_buttons ? data->textOK : data->textNO;
         for (const Ref<Image>& image : {sprite, sprite2}) {
@@ -49,7 +49,6 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
 
 void UIGenericPopupMiniHistoria::In(delegate_InFinished callback, delegate_Result result) {
     UIGenericPopup::In(std::move(callback), std::move(result));
-    CancelCalls();
     if (exitTime > 0) CallLater(exitTime, [this] { DelayedOut(); });
     TellStories(true);
 }
@@ -66,7 +65,8 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
     panelQuestion->SetActive(false);
     panelAnswer->SetActive(true);
     respuesta->text = std::move(text);
-    ok_ = InputEventManager::OnOK.Subscribe([this] { OnButtonExit(); });
+    Focus::Set(buttonExit.Get());
+    keys_ = InputEventManager::OnOK.Subscribe([this] { OnButtonExit(); });
     for (const auto& box : cajas) box->GetObject().SetActive(false);
 
     std::size_t next = 0;
@@ -106,17 +106,8 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
 void UIGenericPopupMiniHistoria::OnButtonExit() {
     if (HasINAnimationEnded) Out({});
 }
-void UIGenericPopupMiniHistoria::DelayedOut() {
-    if (isVisible) Out({});
-}
 
-void UIGenericPopupMiniHistoria::Out(delegate_OutFinished callback) {
-    if (hasCalledOut) return;
-    CancelCalls();
-    SoundManager::playSound("people_popup_exit");
-    ok_.End();
-    UIGenericPopup::Out(std::move(callback));
-    if (GetObject().IsActiveSelf()) GetObject().SetActive(false);
+void UIGenericPopupMiniHistoria::OnClosed() {
     TellStories(false);
 }
 

@@ -36,14 +36,14 @@ public:
     void OnButtonOk();
     void OnButtonCancel();
     void OnButtonExit();
-    void DelayedOut();
+
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-    void Out(delegate_OutFinished callback) override;
+
     void Awake() override;
 
 private:
+    void OnClosed() override;
     static void TellStories(bool isShowing);
     static std::string NameOfItem(const DAO::Mini_historia& historia);
     bool alternate_buttons = false;  // the good answer stands on the other button
-    platform::Subscription ok_;
 };

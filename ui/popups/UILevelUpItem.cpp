@@ -64,9 +64,11 @@ void UILevelUpItem::Fill(const DataLevelUpItem& item) {
     picture->picture = item.sprite;
     picture->GetObject().SetActive(isPlain && item.sprite);
     textNum->text = isPlain ? "" : Join("+", item.iconType == Kind::Skill ? 1 : item.numItems);
-    textup->text = isPlain && !item.sprite        ? item.sUp
-                   : item.iconType == Kind::Clips ? LocaleManager::getLiteral("_new_clips_title")
-                                                  : std::string();
+    if (isPlain)
+        textup->text = item.sprite ? std::string() : item.sUp;
+    else
+        textup->text = LocaleManager::getLiteral(
+            item.iconType == Kind::Clips ? "_new_clips_title" : Join("level_brings_", NameOf(item.iconType)));
     textExtra->text = item.extraText;
     for (const Ref<Label>& label : {textNum, textup, textExtra})
         label->GetObject().SetActive(!label->text.Get().empty());

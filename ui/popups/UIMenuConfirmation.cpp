@@ -24,7 +24,8 @@ void UIMenuConfirmation::In(std::string title, std::string accept, delegate_Resu
 
 void UIMenuConfirmation::In(std::string title, std::string accept, std::string cancel,
                             delegate_Result callback) {
-    popup->title = std::move(title);
+    popup->Say(title);
+    popup->ignoresFor = WaitUntilInteractable;
     acceptBut->text = std::move(accept);
     cancelBut->GetObject().SetActive(!cancel.empty());
     cancelBut->text = std::move(cancel);
@@ -61,6 +62,7 @@ void UIMenuConfirmation::OnEnable() {
     clicks_.push_back(acceptBut->clicked.Subscribe([this] { OnButtonAccept(); }));
     clicks_.push_back(cancelBut->clicked.Subscribe([this] { OnButtonCancel(); }));
     clicks_.push_back(InputEventManager::OnCancel.Subscribe([this] {
+        if (!GamepadGUIController::HasTheSay(GetObject())) return;
         if (cancelBut->GetObject().IsActiveSelf())
             OnButtonCancel();
         else

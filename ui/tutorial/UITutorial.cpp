@@ -1,7 +1,6 @@
 #include "ui/tutorial/UITutorial.h"
 
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
@@ -11,10 +10,17 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIRec.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/TutorialStep.h"
 
 using namespace platform;
 
@@ -32,9 +38,10 @@ void SetTitle(const Ref<Label>& label, std::string_view key) {
     label->GetObject().SetActive(!key.empty());
     label->text = key.empty() ? std::string() : LocaleManager::getLiteral(key);
 }
-std::string NameOfGuide() {
-    return UNBUILT;
-}  // the player's older self
+std::string NameOfGuide() {  // the player's older self
+    const Ref<VidstarController> guide = Narrativa::GetOldMeController();
+    return guide ? guide->name() : std::string();
+}
 std::string Speech(std::string_view key) {
     return LocaleManager::getLiteral(key, "name_vidstar", NameOfGuide());
 }
@@ -85,6 +92,9 @@ void UITutorial::ShowHint(std::string_view text) {
     const std::size_t slot = std::size_t(toolTipIndex);
     hintTexts[slot]->text = LocaleManager::getLiteral(text);
     Show(hintBoxes[slot], true);
+    if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && Hud::IsTutorialActive())
+        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint,
+                           Engine::Get()->tutorial->renderTextureId);
 }
 void UITutorial::HideHint() {
     Show(hintBoxes[std::size_t(toolTipIndex)], false);
@@ -127,7 +137,18 @@ void UITutorial::ButtonPopupOK() {
 // ---- Objectives
 
 void UITutorial::InitObjectives(int id, const std::map<EObjective, TutorialObjective>& objs) {
-    UNBUILT;
+    toolTipIndex = std::clamp(id, 0, int(boxObjects.size()) - 1);
+    const std::size_t slot = std::size_t(toolTipIndex);
+    HideEach(boxObjects);
+    auto& lines = createdObjectives[slot];
+    for (const auto& [objective, line] : std::exchange(lines, {}))
+        if (line) line->Destroy();
+    for (const auto& [kind, objective] : objs) {
+        SceneObject& line = World::Get().Instantiate(objectTemplate, boxObjectsContainer[slot].Get());
+        line.NeedComponent<Label>().text = LocaleManager::getLiteral(objective.literal);
+        lines[int(objective.id)] = line;
+    }
+    Show(boxObjects[slot], lines.size() >= 2);  // a single one is what the tooltip says
 }
 
 void UITutorial::CompleteObjective(int objId) {
@@ -160,6 +181,9 @@ void UITutorial::SkipTutorial() {
     if (!Hud::IsTutorialActive() || !boxSkiptutorial->IsActiveSelf() ||
         UIController::instance->IsPauseActive())
         return;
+    const UIGame* const hud = UIController::instance->uiGame.Get();
+    if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)
+        return;  // that key was for the pause
     UIController::instance->ShowConfirmPopup(
         LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"), LocaleManager::getLiteral("_ui_saltar"),
         LocaleManager::getLiteral("_ui_nosaltar"), [self = Ref(this)](bool accepted) {

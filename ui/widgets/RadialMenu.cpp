@@ -11,6 +11,7 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "simulation/engine/Engine.h"
+#include "ui/framework/Hud.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/RadialMenuOption.h"
 
@@ -64,7 +65,7 @@ void RadialMenu::OnDisable() {
 }
 
 void RadialMenu::OnCancel() {
-    if (!active) return;
+    if (!active || Hud::IsTutorialActive()) return;
     hideMenu();
     if (callback) callback(-1);
 }

@@ -23,10 +23,13 @@ bool UIColorBar::IsBuffered() const {
     return bool(buff);
 }
 
-void UIColorBar::Init(std::string_view key) {
+void UIColorBar::InitializeText(std::string_view key) {
     GetObject().SetActive(!key.empty());
     if (title && !key.empty()) title->text = LocaleManager::getLiteral(key);
     if (value) value->text = "";
+}
+void UIColorBar::Init(std::string_view key) {
+    InitializeText(key);
     Fill(bar, 0);
     ActiveBuff(EBuffType::NONE);
 }
@@ -65,11 +68,14 @@ void UIColorBar::UpdateDebuffBarPosition(float finalValue) {
 }
 
 void UIColorBar::ShowValue(std::string_view key, float finalValue) {
-    Init(key), ShowValue(finalValue);
+    InitializeText(key);
+    ShowValue(finalValue);
 }
 void UIColorBar::ShowBuff(std::string_view key, float finalValue) {
-    Init(key), ShowBuff(finalValue);
+    InitializeText(key);
+    ShowBuff(finalValue);
 }
 void UIColorBar::ShowDebuff(std::string_view key, float finalValue) {
-    Init(key), ShowDebuff(finalValue);
+    InitializeText(key);
+    ShowDebuff(finalValue);
 }

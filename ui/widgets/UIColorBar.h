@@ -34,4 +34,7 @@ public:
     void ShowDebuff(float finalValue);
     void ShowDebuff(std::string_view title, float finalValue);
     void UpdateDebuffBarPosition(float finalValue);
+
+private:
+    void InitializeText(std::string_view key);
 };

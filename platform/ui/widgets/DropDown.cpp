@@ -65,6 +65,7 @@ void DropDown::Open() {
     panel.width = fill;
     ScrollView& view = object.AddChild("Options").AddComponent<ScrollView>();
     view.maxHeight = longest;
+    Focus::Enter(panel);  // before an option has the focus: it comes back to the field
     for (int i = 0; i < int(entries_.size()); ++i) {
         const Entry& entry = entries_[i];
         Option& option = view.GetObject().AddChild(entry.text).AddComponent<Option>();
@@ -76,7 +77,6 @@ void DropDown::Open() {
         clicks_.push_back(option.clicked.Subscribe([this, i] { Pick(i); }));
         if (i == std::max(chosen.Get(), 0)) Focus::Set(&option);
     }
-    Focus::Enter(panel);
 
     // Below the field if there is room, else above it.
     const float below = GetSize().y + gapBelow, length = panel.GetSize().y;

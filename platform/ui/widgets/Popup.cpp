@@ -1,5 +1,6 @@
 #include "platform/ui/widgets/Popup.h"
 
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
@@ -13,7 +14,7 @@ COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil)
 
 namespace {
 constexpr float side = 36, bottom = 32, medallion = 112, medallionAbove = 52, aboveTitle = 68, between = 12;
-constexpr float ignoresFor = .25f, busyAlpha = .6f;  // a press that was meant for something else does nothing
+constexpr float busyAlpha = .6f;
 }  // namespace
 
 Popup::Popup() {
@@ -23,6 +24,17 @@ Popup::Popup() {
     takesPointer = true;
     layout = Layout::Row;
     Widget::gap = 24;
+}
+
+void Popup::Say(std::string_view message) {
+    constexpr std::size_t longestTitle = 60;  // two lines
+    const std::size_t stop =
+        std::min({message.find(". "), message.find("? "), message.find("! "), message.size() - 1});
+    const std::size_t split = stop < longestTitle ? stop + 1 : 0;
+    std::string_view first = message.substr(0, split);
+    if (first.ends_with('.')) first.remove_suffix(1);
+    title = std::string(first);
+    text = std::string(Trim(message.substr(split)));
 }
 
 void Popup::OnEnable() {

@@ -18,7 +18,9 @@ public:
     Property<std::string> icon{this}, title{this}, text{this};
     Look<Tone> tint{this, Style::accentTint};  // of the medallion
     Look<Tone> veil{this, Style::veil};
+    float ignoresFor = .25f;  // seconds: a press that was meant for something else does nothing
     std::string ShownText() const override { return title; }
+    void Say(std::string_view message);  // its first sentence is the title, the rest the text
 
     // It comes by itself when its object becomes active, and takes the focus to its first button: "no" stands
     // left.

@@ -1,0 +1,47 @@
+#include "ui/popups/SpeakerPopup.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+
+COMPONENT_FROM(SpeakerPopup, UIGenericPopup, textTitle, textDes, imagePerson, buttonClose)
+
+void SpeakerPopup::Awake() {
+    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+}
+
+void SpeakerPopup::Speak(VidstarController* speaker, std::string title, std::string text,
+                         delegate_Result result) {
+    Show(textTitle, !title.empty());
+    textTitle->text = std::move(title);
+    textDes->text = std::move(text);
+    Show(imagePerson, false);
+    In({}, std::move(result));
+    if (!speaker) return;
+    UIController::instance->GetPersonRender(speaker,
+                                            [self = Ref(this)](std::shared_ptr<Texture> texture, int id) {
+                                                if (!self || !self->isVisible)  // closed meanwhile
+                                                    return UIController::instance->ReleasePersonRender(id);
+                                                self->renderTextureId = id;
+                                                self->imagePerson->texture = std::move(texture);
+                                                self->imagePerson->part = RealtimeCharacterGenerator::bust;
+                                                Show(self->imagePerson, true);
+                                            });
+}
+
+void SpeakerPopup::OnButtonClose() {
+    if (HasINAnimationEnded) Out({});
+}
+
+void SpeakerPopup::OnClosed() {
+    if (UIController::instance)
+        UIController::instance->ReleasePersonRender(std::exchange(renderTextureId, 0));
+    if (const delegate_Result result = std::exchange(callbackResult, {}))
+        result(true);  // there is nothing to refuse
+}

@@ -101,6 +101,7 @@ void NoticeDevice() {
         isPadInUse |= Input::WasPressed(PadButton(button.value));
     for (const PadAxis axis : {PadAxis::LeftX, PadAxis::LeftY})
         isPadInUse |= std::abs(Input::Value(axis)) > .6f;
+    if (isPadInUse) ShowRing(true);  // there is no pointer that would say where one is
 }
 
 // The innermost control that knows what to do with it: the list around an option, say.

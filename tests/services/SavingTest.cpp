@@ -238,7 +238,7 @@ TEST_SUITE("saving") {
             copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
         CHECK(Load("slot"));
         CHECK(NameInTables() == "from the other machine");
-        for (const std::string& failed : {std::string(), Files::Read(copy)->substr(0, 300)}) {
+        for (const std::string& failed : {std::string(), Files::Read(copy)->substr(0, 100)}) {
             Files::Write(copy, failed);
             std::filesystem::last_write_time(
                 copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));

@@ -46,7 +46,7 @@ void GamepadGUIController::Awake() {
 
 // Without a panel, arrows, stick and cursor belong to the house.
 void GamepadGUIController::Update() {
-    const bool isLoading = UILoading::Exists() && UILoading::instance().IsShowing();
+    const bool isLoading = UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
     Focus::SetAutomatic(!isLoading && (Top() || !Game::instance));
     const bool hidesCursor = IsGUIActive();
     if (std::exchange(hidesCursor_, hidesCursor) != hidesCursor && UIBoxCursorPad::instance)

@@ -59,7 +59,7 @@ void UILoading::ShowLoading(OnAnimationFinish callback) {
     const bool wasShown = IsShowing() && !wasLeaving;
     SetPercent(wasShown ? 1 : 0);
     objectLoading->SetActive(true);
- objectLoading->NeedComponent<Widget>().alpha = 1;
+    objectLoading->NeedComponent<Widget>().alpha = 1;
     if (callback) callback();
     if (!wasShown && UIReportLog::instance) UIReportLog::instance->startTimeoutCheck(60);
 }
@@ -102,12 +102,13 @@ Routine UILoading::Hide() {
     fillText->text = "";
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
     constexpr float fades = .5f;
- Widget& cover = objectLoading->NeedComponent<Widget>();
- for (const double end = Time::RealNow() + fades; Time::RealNow() < end;) {
-   cover.alpha = std::min(2 * float(end - Time::RealNow()) / fades, 1.f);  // the scene's first pictures stay hidden
-   co_await NextFrame();
- }
- objectLoading->SetActive(false);
+    Widget& cover = objectLoading->NeedComponent<Widget>();
+    for (const double end = Time::RealNow() + fades; Time::RealNow() < end;) {
+        cover.alpha = std::min(2 * float(end - Time::RealNow()) / fades,
+                               1.f);  // the scene's first pictures stay hidden
+        co_await NextFrame();
+    }
+    objectLoading->SetActive(false);
     _processHidingStarted = false;
     co_await NextFrame();
     SetPercent(0);

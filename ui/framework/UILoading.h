@@ -24,7 +24,7 @@ public:
     void SetPercent(float zeroToOne);  // never goes back, except to 0.1 and less
     void HideLoading();
     bool IsShowing() const;
- bool IsLeaving() const { return _processHidingStarted; }  // what lies behind it is ready
+    bool IsLeaving() const { return _processHidingStarted; }  // what lies behind it is ready
     void UpdateSeason();
     void SelfDestroy();
     void ShowSuperAlertClose(std::string_view text);  // the last resort: then the game ends

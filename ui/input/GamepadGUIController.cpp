@@ -46,7 +46,8 @@ void GamepadGUIController::Awake() {
 
 // Without a panel, arrows, stick and cursor belong to the house.
 void GamepadGUIController::Update() {
-    const bool isLoading = UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
+    const bool isLoading =
+        UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
     Focus::SetAutomatic(!isLoading && (Top() || !Game::instance));
     const bool hidesCursor = IsGUIActive();
     if (std::exchange(hidesCursor_, hidesCursor) != hidesCursor && UIBoxCursorPad::instance)

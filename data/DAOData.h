@@ -37,7 +37,7 @@ public:
     DAOData& operator=(const DAOData&) = delete;
 
     void Save();    // puts the row into its table; a row without an id gets the next one
-    void Delete();  // takes it out again; the row itself stays readable until the game is left
+    void Delete();  // takes it out again; it stays readable until a thousand more of its table are deleted
 
 private:
     friend class TableStore;

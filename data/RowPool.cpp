@@ -30,6 +30,11 @@ DAOData* RowPool::copy(const DAOData& row) {
     return made;
 }
 
+DAOData* RowPool::renew(DAOData& row) {
+    layout_->destroy(row);
+    return layout_->construct(&row);
+}
+
 void RowPool::dropLast() {
     Piece& piece = pieces_.back();
     --piece.used;

@@ -16,6 +16,7 @@ public:
 
     DAOData* make();
     DAOData* copy(const DAOData& row);
+    DAOData* renew(DAOData& row);  // a new row in its place
     void dropLast();
     void take(RowPool&& other);  // its rows stay where they are and belong here now
 

@@ -1,6 +1,7 @@
 #include "data/TableStore.h"
 
 #include <algorithm>
+#include <deque>
 #include <map>
 #include <stdexcept>
 
@@ -86,8 +87,19 @@ struct TableStore::Content {
             byId.set(At<RowId>(row, layout.columns[0]), &row);
     }
 
+    // Posts and dates come and go for years. Who still holds a deleted row has long been done with it when
+    // a new one takes its memory.
+    DAOData* make() {
+        constexpr std::size_t keptAfterDeletion = 1000;
+        if (deleted.size() <= keptAfterDeletion) return pool.make();
+        DAOData& oldest = *deleted.front();
+        deleted.pop_front();
+        return pool.renew(oldest);
+    }
+
     const TableLayout& layout;
     RowPool pool;
+    std::deque<DAOData*> deleted;     // the oldest first
     std::vector<DAOData*> datos;      // in the order in which their keys came; none where one left
     std::vector<std::uint32_t> free;  // the place that was left last is taken first
     IdIndex byId;
@@ -126,6 +138,7 @@ void TableStore::save(DAOData& row, bool autoinc) {
     Content& content = *content_;
     const DAOData* held = content.held(row);
     if (held == &row) return;  // most rows are saved again and again
+    std::erase(content.deleted, &row);
     content.listaDatos.reset();
     if (held) return content.hold(row, held->place_);
     if (content.free.empty()) {
@@ -154,8 +167,9 @@ void TableStore::autoincrement(DAOData& row) {
 
 bool TableStore::Delete(const DAOData& row) {
     Content& content = *content_;
-    const DAOData* held = content.held(row);
+    DAOData* held = content.held(row);
     if (!held) return false;
+    content.deleted.push_back(held);
     content.datos[held->place_] = nullptr;
     content.free.push_back(held->place_);
     if (layout.isKeyedByText)
@@ -182,7 +196,7 @@ TableStore::Snapshot TableStore::rows() const {
 }
 
 DAOData* TableStore::make() {
-    DAOData* row = content_->pool.make();
+    DAOData* row = content_->make();
     row->table_ = this;
     return row;
 }

@@ -39,6 +39,7 @@ public:
     using Listener = std::function<void(Args...)>;
 
     Subscription Subscribe(Listener listener) {
+        if (list_->raising == 0) list_->DropEnded();  // some events are hardly ever raised
         auto wanted = std::make_shared<bool>(true);
         list_->entries.push_back(std::make_shared<Entry>(Entry{wanted, std::move(listener)}));
         return Subscription(std::move(wanted));
@@ -52,8 +53,7 @@ public:
             const std::shared_ptr<Entry> entry = list->entries[i];
             if (*entry->wanted) Guarded([&] { entry->call(args...); }, [] { return "a listener"; });
         }
-        if (--list->raising == 0)
-            std::erase_if(list->entries, [](const auto& entry) { return !*entry->wanted; });
+        if (--list->raising == 0) list->DropEnded();
     }
 
     bool HasListeners() const {
@@ -70,6 +70,9 @@ private:
     struct List {
         std::vector<std::shared_ptr<Entry>> entries;
         int raising = 0;  // a listener may raise the event again
+        void DropEnded() {
+            std::erase_if(entries, [](const auto& entry) { return !*entry->wanted; });
+        }
     };
     std::shared_ptr<List> list_ = std::make_shared<List>();
 };

@@ -42,6 +42,24 @@ TEST_SUITE("tables") {
         CHECK_FALSE(DAOExcel::Gaming_game_owned->getByid(3));
     }
 
+    TEST_CASE("rows that come and go for years take no more memory; one that came back is left alone") {
+        DAOExcel::createEmpty();
+        Gaming_game_owned* back = Add(0, 7);
+        back->Delete();
+        back->Save();
+        std::set<const void*> places;
+        for (int i = 0; i < 5000; ++i) {
+            Gaming_game_owned* row = DAOExcel::Gaming_game_owned->New();
+            REQUIRE(row->Id_game == 0);
+            row->Id_game = 9;
+            row->Save();
+            row->Delete();
+            places.insert(row);
+        }
+        CHECK(places.size() < 1100);
+        CHECK(back->Id_game == 7);
+    }
+
     TEST_CASE("rows can be saved and deleted while going through them") {
         DAOExcel::createEmpty();
         for (int id = 1; id <= 40; ++id) Add(0, id % 2);

@@ -12,8 +12,11 @@ ENUM(Weather, int, Sunny, Windy = 5, Waffles, Breeze = Windy)
 
 TEST_SUITE("core") {
     TEST_CASE("numbers are read whole or not at all") {
-        const struct { const char* text; std::optional<double> number; } cases[] = {
-            {"1.5", 1.5}, {" -2e3 ", -2000}, {"+7", 7}, {"1,5", {}}, {"", {}}, {"12px", {}}, {"+-3", {}}};
+        const struct {
+            const char* text;
+            std::optional<double> number;
+        } cases[] = {{"1.5", 1.5}, {" -2e3 ", -2000}, {"+7", 7},  {"1,5", {}},
+                     {"", {}},     {"12px", {}},      {"+-3", {}}};
         for (const auto& [text, number] : cases) CHECK_MESSAGE(ToNumber(text) == number, text);
         CHECK(ToWhole("9223372036854775808") == std::nullopt);
         CHECK(Join("a ", 1, ' ', 0.1f, " ", true, std::string(" z")) == "a 1 0.1 true z");
@@ -21,7 +24,8 @@ TEST_SUITE("core") {
 
     TEST_CASE("valid UTF-8 only") {
         for (const char* good : {"", "Mia", "é", "🦆", "日本"}) CHECK(IsValidUtf8(good));
-        for (const char* bad : {"\xC0\x80", "\xED\xA0\x80", "\xF4\x90\x80\x80", "\xE6\x97", "\xFF"}) CHECK_FALSE(IsValidUtf8(bad));
+        for (const char* bad : {"\xC0\x80", "\xED\xA0\x80", "\xF4\x90\x80\x80", "\xE6\x97", "\xFF"})
+            CHECK_FALSE(IsValidUtf8(bad));
     }
 
     TEST_CASE("enumerations know their names") {
@@ -46,6 +50,13 @@ TEST_SUITE("core") {
         second = event.Subscribe([&](int n) { heard += Join("b", n, " "); });
         event.Raise(1);
         CHECK(heard == "a1 a2 c2 ");
+    }
+
+    TEST_CASE("an event that is never raised doesn't keep those who have left") {
+        Event<> event;
+        const auto held = std::make_shared<int>();
+        for (int i = 0; i < 100; ++i) event.Subscribe([held] {}).End();
+        CHECK(held.use_count() <= 2);
     }
 
     TEST_CASE("a seed repeats its numbers, and ranges keep to their ends") {

@@ -3,6 +3,7 @@
 #include <doctest/doctest.h>
 #include <malloc.h>
 
+#include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
@@ -102,6 +103,7 @@ private:
 };
 
 void Live(ChannelType type) {
+    constexpr double memoryPerSavedByte = 5;  // a number takes eight bytes in a row, and about two as text
     const int days = Wanted("HOUSE_DAYS", 20);
     ForgetErrors();
     Life life(type, std::uint64_t(Wanted("HOUSE_SEED", 5)));
@@ -113,12 +115,16 @@ void Live(ChannelType type) {
         if (day % 365 != 180) continue;
 
         const int year = day / 365 + 1;
+        // The game keeps its history: each day's figures, and every game or song that came out.
+        const double history = double(DAO::DAOExcel::getSaveGameData().size()) / 1e6;
         const double cost = life.CostOfQuietDay(), memory = MegabytesInUse();
-        MESSAGE("year ", year, ": a quiet day ", cost * 1000, " ms, ", memory, " MB");
+        MESSAGE("year ", year, ": a quiet day ", cost * 1000, " ms, ", memory, " MB, the save ", history,
+                " MB");
+        const double besideHistory = memory - memoryPerSavedByte * history;
         if (year == 1) firstCost = cost;
         if (year == 10) CHECK(cost <= 1.2 * firstCost);
-        if (year == 10) settledMemory = memory;  // all is bought by now, and every screen was seen
-        if (year > 10) CHECK(memory <= 1.1 * settledMemory);
+        if (year == 10) settledMemory = besideHistory;  // all is bought by now, and every screen was seen
+        if (year > 10) CHECK(besideHistory <= 1.05 * settledMemory);
     }
     MESSAGE("the slowest day ", slowestDay, " s; ", life.Orders());
     CHECK(slowestDay < 1);

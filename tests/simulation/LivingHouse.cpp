@@ -9,6 +9,7 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "services/saving/SaveThread.h"
 #include "services/startup/Loader.h"
@@ -42,6 +43,7 @@ LivingHouse::~LivingHouse() {
     World::Get().loadAtOnce = false;
     Game::instance = nullptr;
     VidstarDAO::Reset();
+    Focus::SetAutomatic(true);  // the house had the arrow keys
 }
 
 void LivingHouse::Open() {

@@ -34,6 +34,13 @@ def crouch(t, busy=1):
     return p
 
 
+def turned_round(p, part=1.):
+    """With the back to a shelf or a fridge, so that one sees the face. On the way there the feet take two steps."""
+    p.about = -160 * part
+    p.right.ankle, p.left.ankle = p.right.ankle + (0, 0, .05 * hump(part, 0, .55)), p.left.ankle + (0, 0, .05 * hump(part, .45, 1))
+    return p
+
+
 # ---------------------------------------------------------------- at home
 
 def read(t):
@@ -66,24 +73,26 @@ def snack(t):
     return p
 
 
-def fridge_open(t):
-    """Pulls the door, bends down to look, and takes a plate."""
-    grab, look = hump(t, .02, .48), hump(t, .34, .90)
-    p = mix(idle(0), snack(0), ease(t, .62, 1))
-    arm(p.left, V(*p.left.wrist) * (1 - grab) + V(.02, -.255 + .10 * ease(t, .24, .46), -.10) * grab, (.8, .6, -.8), (-.1, -1, .1), (-.8, 0, -.2))
-    p.spine, p.chest, p.head = p.spine + (10 * look, 0, 0), p.chest + (12 * look, 0, -5 * look), p.head + (6 * look, -4 * look, 8 * look)
-    p.right.wrist = p.right.wrist + V(.01, -.06, .05) * look
+def stoop(p, part):
+    """Down to a low shelf, the right hand in it."""
+    p.move, p.hips, p.chest, p.head = p.move + V(0, .04, -.11) * part, p.hips + (26 * part, 0, 0), p.chest + (14 * part, 0, 0), p.head - (16 * part, 0, 0)
+    p.right.wrist = p.right.wrist + (V(-.02, -.23, -.22) - p.right.wrist) * part
     return p
+
+
+def fridge_open(t):
+    """Pulls the door, bends down for a plate, and turns round with it."""
+    grab = hump(t, .0, .40)
+    p = mix(idle(0), snack(0), ease(t, .35, .62))
+    p.left.wrist = p.left.wrist + (V(.02, -.20, -.26) - p.left.wrist) * grab
+    return turned_round(stoop(p, ease(t, .02, .36) - ease(t, .52, .74)), ease(t, .66, 1))
 
 
 def fridge_close(t):
     """Puts the plate back and pushes the door shut."""
-    p = mix(snack(0), idle(0), ease(t, .20, .60))
-    push = hump(t, .40, .95)
-    p.left.wrist = p.left.wrist * (1 - push) + V(.03, -.25, -.10) * push
-    p.left.fingers, p.left.palm = V(0, -.3, 1) * push + p.left.fingers * (1 - push), V(0, -1, 0) * push + p.left.palm * (1 - push)
-    p.right.wrist = p.right.wrist + V(0, -.06, 0) * hump(t, 0, .35)
-    return p
+    p = mix(snack(0), idle(0), ease(t, .50, .85))
+    p.left.wrist = p.left.wrist + (V(.06, -.20, -.25) - p.left.wrist) * hump(t, .55, 1)
+    return turned_round(stoop(p, hump(t, .22, .90)), 1 - ease(t, 0, .36))
 
 
 def with_drink(t):
@@ -127,6 +136,11 @@ def reach(t):
     p = breathing(t, (-7, 4, -5), (-3, 0, -5))
     arm(p.right, (.010, -.235, .075), (.8, .4, -.9), (-.1, -1, .2), (-1, .1, 0), 7)
     return through(p, t, .40, .58)
+
+
+def take_book(t):
+    """From the top of a shelf; then one turns to the light."""
+    return turned_round(mix(reach(min(t * 1.2, .5)), read(0), ease(t, .42, .66)), ease(t, .55, 1))
 
 
 def carry(t):
@@ -207,6 +221,15 @@ def stir(t):
     p = breathing(t, (17, 0, 3 * swing(t, 2)), (7, 0, 0))
     arm(p.left, (.035, -.230, -.200), (1, .4, -.7), (-.3, -1, -.1), (-1, 0, 0))
     arm(p.right, (-.020 + .035 * swing(t, 3), -.235 + .030 * swing(t, 3, .25), -.135), (1, .4, -.7), (-.4, -1, -.3), (-.7, .1, -.6))
+    return p
+
+
+def wash(t):
+    """Rubs the hands under a tap."""
+    p = breathing(t, (12, 0, 0), (10, 0, 0))
+    p.hips = V(10, 0, 0)
+    for side, l in p.sides():
+        arm(l, (-.065, -.215 + .018 * swing(t, 4, .25 * side), -.205), (1, .4, -.7), (-.4, -1, -.3), (-1, 0, 0))
     return p
 
 
@@ -440,7 +463,9 @@ def horse_dance(t):
 
 TWO = 3.2  # seconds that both take when two do something together
 ACTS = dict(
-    read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(snack, 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.3, 20, {}),
+    read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(lambda t: turned_round(snack(t)), 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.5, 20, {}),
+    take_book=(take_book, 1.6, 20, {}), study=(lambda t: turned_round(read(t)), 6, 12, {}), return_book=(lambda t: take_book(1 - t), 1.6, 20, {}),
+    sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), wash=(wash, 2, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 3, 15, {}), wipe_right=(lambda t: wipe(t, -1), 3, 15, {}),
     dress=(dress, 6, 12, {}), kneel_work=(kneel_work, 7, 15, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),

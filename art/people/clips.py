@@ -42,6 +42,7 @@ class Pose:
     chest: np.ndarray = field(default_factory=lambda: V(-2, 0, 0))
     neck: np.ndarray = field(default_factory=lambda: V(0, 0, 0))
     head: np.ndarray = field(default_factory=lambda: V(1, 0, 0))
+    about: float = 0   # degrees: all of it turns to the left, while the person's place doesn't
     left: Limbs = field(default_factory=Limbs)
     right: Limbs = field(default_factory=Limbs)
 
@@ -64,6 +65,7 @@ class Pose:
             _, shoulder = f.world('arm' + end)
             f.arm(side, l.wrist * flip + shoulder * (1 - l.held) + SHOULDER * flip * l.held, l.elbow, l.fingers, l.palm)
             f.leg(side, l.ankle * flip, l.knee, l.pitch, l.yaw, l.toes)
+        f.turns['hips'], f.move = turn(z=self.about) @ f.turns['hips'], turn(z=self.about) @ f.move
         return f
 
 

@@ -167,9 +167,26 @@ def call(t):
     return p
 
 
-def kneel_work(t):
-    """Down to the floor, works there, and up again."""
-    return through(crouch((t * 3) % 1), t, .14, .88)
+def unpack(t):
+    """Picks at the tape of a parcel on the floor, and leans back when it opens."""
+    p, wow = crouch((t * 3) % 1), ease(t, .33, .42)
+    p.move, p.hips = p.move + V(0, .02, -.12), p.hips + (22 * (1 - wow), 0, 0)
+    p.head = p.head - (10, 0, 0)
+    for _, l in p.sides():
+        l.wrist = (l.wrist + V(0, .04, -.05)) * (1 - wow) + V(.10, -.15, .02) * wow
+        l.fingers, l.palm = l.fingers * (1 - wow) + V(.3, -.3, 1) * wow, l.palm * (1 - wow) + V(-.3, -1, 0) * wow
+    return through(p, t, .12, .80)
+
+
+def tinker(t):
+    """Bends over something on a desk and turns a screw; in between, a look from the side."""
+    doubt = hump(t, .50, .68)
+    p = breathing(t, (10, 18 * doubt, 0), (12, 0, 0))
+    p.hips, p.move = V(22 - 8 * doubt, 0, 0), V(0, .03, -.05)
+    arm(p.left, (.03, -.17, -.27), (1, .4, -.6), (-.2, -1, -.3), (0, 0, -1))
+    twist = swing(t, 14) * (1 - doubt)
+    arm(p.right, (-.02, -.15, -.20 + .012 * twist), (1, .4, -.5), (-.3, -.35, -1), (-1, .5 * twist, 0))
+    return through(p, t, .12, .88)
 
 
 def ashamed(t):
@@ -465,9 +482,9 @@ TWO = 3.2  # seconds that both take when two do something together
 ACTS = dict(
     read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(lambda t: turned_round(snack(t)), 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.5, 20, {}),
     take_book=(take_book, 1.6, 20, {}), study=(lambda t: turned_round(read(t)), 6, 12, {}), return_book=(lambda t: take_book(1 - t), 1.6, 20, {}),
-    sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), wash=(wash, 2, 20, {}),
+    sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), wash=(wash, 2, 20, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 3, 15, {}), wipe_right=(lambda t: wipe(t, -1), 3, 15, {}),
-    dress=(dress, 6, 12, {}), kneel_work=(kneel_work, 7, 15, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
+    dress=(dress, 6, 12, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
     handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),
     flop_down=(flop_down, 1.1, 20, {}), lounge_game=(lambda t: further_back(game(t)), 5, 15, {}), heave_up=(lambda t: flop_down(1 - t), 1, 20, {}),

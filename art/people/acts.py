@@ -111,13 +111,12 @@ def sip(t):
 
 
 def wipe(t, way):
-    """Circles over something beside one."""
-    p = breathing(t, (9, 10 * way, 26 * way), (4, 5 * way, 12 * way))
-    limbs = p.left if way > 0 else p.right
-    arm(limbs, (.175 + .045 * swing(t, 4), -.130 + .045 * swing(t, 4, .25), -.185), (.5, .8, .2), (.6, -.8, -.1), (0, 0, -1), 2)
-    other = p.right if way > 0 else p.left
-    arm(other, (.075, .020, -.235), (1, .6, 0), (-.7, -.6, -.3), (-.6, .4, -.1))
-    return p
+    """Turns to something beside one, and the right hand circles over it."""
+    p = breathing(t, (9, 0, 0), (8, 0, 5 * swing(t, 6)))
+    p.about, p.hips = 80 * way, V(9, 0, 0)
+    arm(p.right, (-.01 + .05 * swing(t, 6), -.225 + .03 * swing(t, 6, .25), -.215), (1, .5, -.2), (-.2, -1, -.2), (0, 0, -1), 2)
+    arm(p.left, (.075, .020, -.235), (1, .6, 0), (-.7, -.6, -.3), (-.6, .4, -.1))
+    return through(p, t, .12, .88)
 
 
 def dress(t):
@@ -483,7 +482,7 @@ ACTS = dict(
     read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(lambda t: turned_round(snack(t)), 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.5, 20, {}),
     take_book=(take_book, 1.6, 20, {}), study=(lambda t: turned_round(read(t)), 6, 12, {}), return_book=(lambda t: take_book(1 - t), 1.6, 20, {}),
     sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), wash=(wash, 2, 20, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
-    with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 3, 15, {}), wipe_right=(lambda t: wipe(t, -1), 3, 15, {}),
+    with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 4.5, 15, {}), wipe_right=(lambda t: wipe(t, -1), 4.5, 15, {}),
     dress=(dress, 6, 12, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
     handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),

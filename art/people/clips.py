@@ -258,7 +258,7 @@ def sleep(t):
     r = p.right
     r.wrist, r.elbow = at(.120, .205, BED + .215 + .007 * b), V(1, 0, -.1)
     r.fingers, r.palm = V(-1, -.35, .0), V(0, 0, -1)
-    p.left.knee, p.left.ankle = V(.55, 0, 1), V(.115, -.520, BED + .062)
+    p.left.knee, p.left.ankle = V(.55, 0, 1), V(.125, -.552, BED + .062)
     return p
 
 

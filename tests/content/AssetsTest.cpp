@@ -42,6 +42,22 @@ TEST_SUITE("content") {
         }
     }
 
+    TEST_CASE("every sound and prop that an animation asks for is there") {
+        for (const std::string& path : Assets(".controller")) {
+            const std::shared_ptr<Controller> controller = Controller::Load(path);
+            for (const Controller::Layer& layer : controller->layers)
+                for (const Controller::State& state : layer.states) {
+                    INFO(path, ": ", state.name);
+                    for (const Controller::FrameEvent& mark : state.events)
+                        if (mark.name == "Sound")
+                            CHECK_MESSAGE(Resources::Exists("sounds/" + mark.value, {".sound"}), mark.value);
+                    for (const Controller::Hook& hook : state.hooks)
+                        for (const auto& [field, value] : hook.fields)
+                            if (field == "prop") CHECK_MESSAGE(Resources::Exists(value, {".xml"}), value);
+                }
+        }
+    }
+
     TEST_CASE("every controller can be read, and moves what its model has") {
         for (const std::string& path : Assets(".controller")) {
             const int errors = ErrorCount();

@@ -1,0 +1,134 @@
+// The first house as a place: everything fits into it, and its things answer to what people do.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Jobs_data.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/scene/World.h"
+#include "platform/space/NavMesh.h"
+#include "platform/space/Space.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TLightSwitch.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+constexpr ChannelType channels[] = {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina,
+                                    ChannelType::Moda};
+
+SceneObject& Thing(std::string_view name) {
+    return World::Get().GetScene().Need(name);
+}
+
+void BuyAllDecoration(LivingHouse& house) {
+    for (const auto* row : DAOExcel::Decoration_item->fill())
+        if (row->Num_house == 0) DecorationDAO::AddOwned(row->Id, PuchaseState::Purchased);
+    house.engine().objectsLoader->ReUpdateDecoration();
+    house.Frame();
+    NavMesh::Current()->Build();
+}
+
+// By more than a touch: the boxes around turned things are a little too large.
+bool Overlap(const Box& a, const Box& b) {
+    const vec3 shared = glm::min(a.high, b.high) - glm::max(a.low, b.low);
+    return std::min({shared.x, shared.y, shared.z}) > .06f;
+}
+
+bool IsHeld(const SceneObject& decoration) {
+    const vec3 foot = decoration.GetPosition();
+    if (foot.z < -2.49f || decoration.name == "lantern") return true;  // it hangs
+    return std::ranges::any_of(Space::CastAll({foot + vec3(0, .03f, 0), {0, -1, 0}}, .06f),
+                               [&](const RayHit& hit) { return hit.object != &decoration; });
+}
+
+}  // namespace
+
+TEST_SUITE("the old room") {
+    TEST_CASE("all decoration fits in at once, and one still gets everywhere") {
+        for (const ChannelType channel : channels) {
+            INFO(NameOf(channel));
+            LivingHouse house(channel);
+            BuyAllDecoration(house);
+
+            const auto decorations = Thing("Decoration").FindComponents<ModelRenderer>();
+            CHECK(decorations.size() > 20);
+            for (const ModelRenderer* decoration : decorations) {
+                const std::string& name = decoration->GetObject().name;
+                CHECK_MESSAGE(IsHeld(decoration->GetObject()), name, " floats");
+                for (const char* group : {"Decoration", "Furniture", "ChannelCorner"})
+                    for (const ModelRenderer* other : Thing(group).FindComponents<ModelRenderer>()) {
+                        const std::string& otherName = other->GetObject().name;
+                        if (other == decoration || (name == "indoor_parasol" && otherName == "Plant"))
+                            continue;
+                        CHECK_MESSAGE(!Overlap(decoration->GetBounds(), other->GetBounds()), name, " is in ",
+                                      otherName);
+                    }
+            }
+
+            std::vector<const SceneObject*> places = {&Thing("DoorOutside"), &Thing("RepairSpot")};
+            for (const auto& guest : Thing("DanceFloor").GetChildren()) places.push_back(guest.get());
+            for (const TActionObject* thing : World::Get().FindComponents<TActionObject>())
+                if (thing->trStart) places.push_back(thing->trStart.Get());
+            for (const SceneObject* place : places) {
+                const NavPath way =
+                    NavMesh::FindPath(Thing("PlayerStart").GetPosition(), place->GetPosition());
+                REQUIRE_MESSAGE(!way.corners.empty(), place->Path());
+                CHECK_MESSAGE(glm::distance(way.corners.back(), place->GetPosition()) < .2f, place->Path());
+            }
+        }
+    }
+
+    TEST_CASE("each lamp has its own switch, and all go out in the morning") {
+        LivingHouse house(ChannelType::Gaming);  // at midnight
+        const auto shining = [] {
+            return std::ranges::count_if(std::array{"CeilingGlow", "BedsideGlow", "FloorLampGlow"},
+                                         [](const char* light) { return Thing(light).IsActive(); });
+        };
+        REQUIRE(shining() == 3);
+        int left = 3;
+        for (const char* name : {"LightSwitch", "BedsideLamp", "FloorLamp"}) {
+            Thing(name).NeedComponent<TLightSwitch>().ClickedObject({});
+            house.Frame();
+            CHECK(shining() == --left);
+        }
+        Thing("FloorLamp").NeedComponent<TLightSwitch>().ClickedObject({});
+        CHECK(shining() == 1);
+        house.Live(.4f);
+        CHECK(shining() == 0);
+    }
+
+    TEST_CASE("the duvet covers a sleeper, and is gone when the nap is cut short") {
+        LivingHouse house(ChannelType::Gaming);
+        house.engine().vidstar->Sleep(-80);
+        house.Order(EOrderActions::OA_Rest, house.Find<TBed>());
+        CHECK(house.LiveUntil([] { return Thing("Duvet").IsActive(); }, 20));
+        house.player().CancelCurrentAction();
+        CHECK(house.LiveUntil([] { return !Thing("Duvet").IsActive(); }, 2));
+    }
+
+    TEST_CASE("nobody walks through the closed door, and it is closed again afterwards") {
+        LivingHouse house(ChannelType::Gaming);
+        const SceneObject &door = Thing("FrontDoor"), &leaf = door.Need("leaf"),
+                          &body = house.player().GetObject();
+        const auto opening = [&] { return DegreesFromTurn(leaf.GetLocalTurn()).y; };
+        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(house.Find<TDoor>()));
+        order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->fill().front(), .1f);
+        house.player().EnqueueAction(std::move(order));
+
+        for (const bool comesIn : {false, true}) {
+            REQUIRE(house.LiveUntil(
+                [&] { return body.IsActive() && (door.ToLocal(body.GetPosition()).z > 0) == comesIn; }, 30));
+            CHECK(opening() > 80);
+            CHECK(house.LiveUntil([&] { return std::abs(std::remainder(opening(), 360.f)) < 1; }, 5));
+        }
+    }
+}

@@ -42,7 +42,7 @@ def old_room_back_wall(p):
 @piece
 def old_room_window_wall(p):
     """5 m, with a hole for `window` 0.5 m right of the middle."""
-    paper, window = Look('8fcab8', .9, even=True), (.5 - WINDOW_WIDE / 2, .5 + WINDOW_WIDE / 2)
+    paper, window = Look('a0dac6', .9, even=True), (.5 - WINDOW_WIDE / 2, .5 + WINDOW_WIDE / 2)
     papered(p, paper, -2.5, window[0])
     papered(p, paper, *window, high=WINDOW_LOW)
     papered(p, paper, *window, low=WINDOW_HIGH)

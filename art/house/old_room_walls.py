@@ -18,7 +18,7 @@ def papered(p, paper, left, right, low=0., high=WALL):
     wide, x = right - left, (left + right) / 2
     p.box(paper, (wide, high - low, THICK), (x, (low + high) / 2, -THICK / 2), 0, without='top' if high == WALL else '')
     if high == WALL:
-        p.box(TOP, (wide, .07, THICK + .03), (x, WALL - .025, .015 - THICK / 2), 0)
+        p.box(TOP, (wide + .01, .07, THICK + .04), (x, WALL - .025, .012 - THICK / 2), 0)
     if low == 0:
         p.box(BOARDS, (wide, PANELS, .006), (x, PANELS / 2, .003), 0, without='bottom back top')
         for groove in np.arange(np.ceil(left * 4 + .1), right * 4 - .1) / 4:

@@ -19,6 +19,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -109,6 +110,9 @@ void GoOutOfSight(VidstarController& vidstar) {
             UIController::instance->ShowScreen(EPopup::TimeWait, [] {
                 if (const auto engine = Engine::Get(); engine && engine->speed_factor != 1)
                     engine->SetSpeedFactor(1);
+                // Called back before the screen was there: nobody else will close it.
+                if (const Game::Character body = PlayersBody(); body && body->GetObject().IsActive())
+                    UIController::instance->HideScreen(EPopup::TimeWait);
             });
             break;
         default:

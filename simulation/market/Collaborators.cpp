@@ -27,6 +27,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "ui/hud/UIUserInfo.h"
 #include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
@@ -72,6 +73,10 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
         body->isCollaborator = true;
         body->isFriend = false;
         game->player.push_back(body);
+    }
+    if (const auto ui = UIController::instance; ui && ui->uiGame) {
+        ui->uiGame->userInfo->ClearCollaborators();
+        ui->uiGame->userInfo->InitCollaborators();
     }
     if (collaborators.size() > 1) Engine::Get()->narrativa->OnMoreThanOneCollaboratorEvent();
 }

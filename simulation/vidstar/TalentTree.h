@@ -30,6 +30,7 @@ public:
 
     void InitializeTalents(const std::vector<const DAO::Talent_tree*>& rows, const Owned& owned);
     bool checkAvailability(int id) const;
+    void UpdateAvailability();  // of all talents
     void UpdateAutomaticTalents(const Owned& owned);
     bool rankUp(int id, int rank);
 
@@ -41,7 +42,4 @@ public:
     int GetUnlockedTalentsAmount(ChannelType type) const;
 
     std::map<TalentType, Talent> talentsData;
-
-private:
-    void UpdateAvailability();
 };

@@ -32,7 +32,9 @@ std::vector<const DAO::Talent_tree*> TalentTreeController::getChannelTalents() {
 }
 
 void TalentTreeController::OnLevelUp() {
-    if (talentTree) talentTree->UpdateAutomaticTalents(DAOExcel::Talent_tree_owned->FillData());
+    if (!talentTree) return;
+    talentTree->UpdateAutomaticTalents(DAOExcel::Talent_tree_owned->FillData());
+    talentTree->UpdateAvailability();
 }
 
 static DAO::Link<DAO::Talent_tree_owned> OwnedRow(int talentId) {
@@ -49,8 +51,7 @@ int TalentTreeController::getMeRank(int talentId) const {
 std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {
     std::string text;
     if (talent.conditions.requirementLevel >= 1)
-        text = LocaleManager::getLiteral("level_n", "level",
-                                         platform::Join(talent.conditions.requirementLevel)) +
+        text = LocaleManager::getLiteral("level_n", "n", platform::Join(talent.conditions.requirementLevel)) +
                ". ";
     bool first = true;
     for (const int id : talent.conditions.requirementTalents) {

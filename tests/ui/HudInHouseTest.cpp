@@ -1,11 +1,35 @@
 // The HUD over the real house: what it shows is true, and every click gets an answer.
 #include <doctest/doctest.h>
 
+#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Notificaciones.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIGameCollaboratorButton.h"
+#include "ui/hud/UIRec.h"
+#include "ui/hud/UIUserInfo.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/videos/UIGameBoxVideo.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/notifications/UINotificationsManager.h"
 
 using namespace platform;
@@ -15,6 +39,44 @@ namespace {
 bool IsTold(UINotification::EType news) {
     return UIController::instance->uiNotificationsManager->notification->IsNotificationActive(news);
 }
+
+UIGame& TheHud() {
+    return *UIController::instance->uiGame;
+}
+template <class Kind>
+Kind& Part(std::string_view name) {
+    return TheHud().GetObject().Need(name).NeedComponent<Kind>();
+}
+
+// Once its numbers have stopped counting.
+void CheckIsTrue(LivingHouse& house, float seconds = 3) {
+    house.LiveSeconds(seconds);
+    const Engine& engine = house.engine();
+    const VidstarController& player = *engine.vidstar;
+    CHECK(Part<Label>("Money").text.Get() == LocaleManager::formatMoney(engine.money, 0));
+    CHECK(Part<Alert>("Level").count.Get() == player.mainLevel);
+    CHECK(std::abs(Part<ProgressBar>("EnergyBar").value * 100 - player.energy()) < 1);
+    CHECK(std::abs(Part<ProgressBar>("FoodBar").value * 100 - player.hunger()) < 1);
+    CHECK(Part<Counter>("Subscribers").text.Get() == Join(ChannelDAO::total_subscribers));
+    CHECK(
+        Part<Label>("Date").text->ends_with(LocaleManager::formatDate(engine.current_day, "default", true)));
+    const int hour = int(std::fmod(engine.current_day, 1.f) * 24);
+    CHECK(Part<Label>("Hour").text->starts_with(engine.game_paused ? "Paused" : Join(hour, ":")));
+    const float speed = engine.game_paused ? 0 : engine.SpeedFactor();
+    for (const auto& [mark, factor] : {std::pair("StopMark", 0.f), {"PlayMark", 1.f}, {"FastMark", 3.f}})
+        CHECK((Part<Widget>(mark).alpha == 1) == (speed == factor));
+}
+
+// Goes through its steps without views or rewards.
+struct PlainVideo : VideoMaker {
+    explicit PlainVideo(bool isAutomatic = false)
+        : VideoMaker(VideoType::Gameplay, ChannelDAO::getChannel()->Id, Engine::Get()->vidstar->GetID()) {
+        data->Automatic = isAutomatic;
+        data->Save();
+        status = EState::Pending;
+    }
+    void finishPublish(float) override { status = EState::Rendering; }
+};
 
 }  // namespace
 
@@ -30,4 +92,122 @@ TEST_CASE("a screen that isn't in the game says so, for a moment, and life goes 
     house.LiveSeconds(5);
     CHECK_FALSE(IsTold(UINotification::EType::NOT_YET));
     CHECK(DAO::DAOExcel::Notificaciones->size() == kept);
+}
+
+TEST_CASE("money, needs, level and date are true, whatever happens") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    CheckIsTrue(house);
+
+    SUBCASE("paying and earning, in one frame and while the clock stands still") {
+        engine.SpendMoney(30), engine.AddMoney(7), engine.SpendMoney(1000);
+        CheckIsTrue(house);
+        CHECK(Part<Label>("Money").tone.Get() == Style::good);
+        UIController::instance->ShowPause();
+        engine.SpendWithoutCheck(200);
+        CheckIsTrue(house);
+        CHECK(Part<Label>("Money").tone.Get() == Style::bad);
+        UIController::instance->HidePause();
+        CheckIsTrue(house);
+    }
+    SUBCASE("at every speed, over midnight, and with the menu open") {
+        for (const std::string_view speed : {"Fast", "Stop", "Play", "Fast"}) {
+            CAPTURE(speed);
+            Part<Button>(speed).Click();
+            CheckIsTrue(house, 11);
+            TheHud().ShowBoxOptions();
+            CHECK(engine.game_paused);
+            CheckIsTrue(house, .2f);
+            TheHud().HideBoxOptions(0);
+            CheckIsTrue(house, .2f);
+        }
+        CHECK(engine.current_day > 1);
+    }
+    SUBCASE("five levels at once, then the last one of this house") {
+        engine.vidstar->AddMainExp(float(VidstarController::getExperienciePerLevel(6) + 10));
+        REQUIRE(engine.vidstar->mainLevel == 6);
+        CheckIsTrue(house);
+        CHECK(Part<ProgressBar>("Experience").value < .1f);
+        engine.vidstar->AddMainExp(float(VidstarController::getExperienciePerLevel(7)));
+        CheckIsTrue(house, 5);
+        CHECK(Part<ProgressBar>("Experience").value == 1);
+    }
+    SUBCASE("after loading") {
+        engine.AddMoney(1234);
+        engine.vidstar->SetHunger(40);
+        engine.vidstar->AddMainExp(float(VidstarController::getExperienciePerLevel(4)));
+        ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), 77);
+        house.GoOnFrom(house.Save());
+        CheckIsTrue(house, 1);
+        CHECK(Part<Label>("Money").text.Get() == "$1,334");
+    }
+}
+
+TEST_CASE("the face of the fans shows their mood, once there are some") {
+    LivingHouse house(ChannelType::Gaming);
+    CHECK(Part<Icon>("Mood").alpha == 0);
+    TheHud().uiRec->SetPauseSpeed();
+    ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), 10);
+    for (const auto& [status, face] : {std::pair(0, "angry"), {50, "calm"}, {100, "love"}}) {
+        ChannelDAO::average_status = status;
+        house.LiveSeconds(1.1f);
+        CHECK(Part<Icon>("Mood").alpha == 1);
+        CHECK(Part<Icon>("Mood").icon.Get() == face);
+    }
+}
+
+TEST_CASE("a low need puts a sign over what helps, and the sign leads to its order") {
+    const struct {
+        void (VidstarController::*set)(float);
+        std::string_view sign, other;
+        EOrderActions order;
+    } needs[] = {{&VidstarController::SetHunger, "EatHere", "SleepHere", EOrderActions::OA_Eat},
+                 {&VidstarController::SetEnergy, "SleepHere", "EatHere", EOrderActions::OA_Rest}};
+    for (const auto& need : needs) {
+        CAPTURE(need.sign);
+        LivingHouse house(ChannelType::Gaming);
+        Button& sign = Part<Button>(need.sign);
+        CHECK_FALSE(sign.IsActive());
+        (house.engine().vidstar.get()->*need.set)(15);
+        house.LiveSeconds(.5f);
+        CHECK(sign.IsActive());
+        CHECK_FALSE(Part<Button>(need.other).IsActive());
+        CHECK(IsTold(UINotification::EType::LOW_NEEDS));
+        sign.Click();
+        REQUIRE(UISpawner::IsMenuOpen());
+        UISpawner::GetActiveMenu()->ItemClicked(0);
+        house.LiveSeconds(.5f);
+        CHECK(house.player().IsOrderEnqueued(need.order));
+        CHECK_FALSE(sign.IsActive());
+    }
+}
+
+TEST_CASE("published videos get a box, three at most; one that made itself waits") {
+    LivingHouse house(ChannelType::Gaming);
+    auto& videos = house.engine().videoMaker;
+    for (const bool isAutomatic : {false, false, true, false, false})
+        videos.push_back(std::make_shared<PlainVideo>(isAutomatic));
+    house.Frame();
+    std::vector<bool> hasBox;
+    for (const auto& video : videos) hasBox.push_back(TheHud().uiBoxVideos->FindBoxVideo(video->data->Id));
+    CHECK(hasBox == std::vector{false, true, false, true, true});
+    CHECK(videos[0]->status == VideoMaker::EState::Rendering);
+    CHECK(videos[2]->status == VideoMaker::EState::Pending);
+    videos.clear();
+}
+
+TEST_CASE("a teammate gets a button beside the player's") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    const auto& buttons = TheHud().userInfo->collaboratorButtons;
+    CHECK_FALSE(buttons[0]->IsActive());
+    engine.current_house = 2;
+    DAO::Friend_data& mate = *FriendData::GetAll().front();
+    mate.Relation = int(EFriendRelation::Colaborator);
+    Game::instance->StartRoutine(engine.collaborators->InitCollaboratorsAsync());
+    REQUIRE(house.LiveUntil([&] { return buttons[1]->IsActive(); }, 10));
+    CHECK_FALSE(buttons[2]->IsActive());
+    CHECK(buttons[1]->button->interactable.Get());
+    CHECK(buttons[0]->selectedImage->alpha == 1);
+    CHECK(buttons[1]->selectedImage->alpha == 0);
 }

@@ -5,6 +5,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "ui/creation/UICCCanalesBox.h"
+#include "ui/widgets/ChannelAccent.h"
 
 using enum ChannelType;
 
@@ -32,8 +33,5 @@ void UICCCanales::onChannelTypeSelected() {
     const ChannelType chosen = Engine::InitialChannelType;
     buttonNext->interactable = chosen != Undefined;
     for (const auto& box : boxes) box->channel == chosen ? box->Select() : box->UnSelect();
-    coloured->accent = chosen == Music    ? "Music"
-                       : chosen == Cocina ? "Cooking"
-                       : chosen == Moda   ? "Fashion"
-                                          : "Gaming";
+    coloured->accent = std::string(NameOf(AccentOf(chosen)));
 }

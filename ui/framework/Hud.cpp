@@ -5,6 +5,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/input/UIBoxCursorPad.h"
 #include "ui/missions/UIAssignEncargo.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -30,6 +31,7 @@ void Hud::RefreshMissions() {
 }
 void Hud::Reset() {
     UISpawner::Reset();
+    if (UIBoxCursorPad::instance) UIBoxCursorPad::instance->ResetPosition();
     const platform::Ref<UIController> screens = UIController::instance;
     if (screens && screens->assignEncargo) screens->assignEncargo->Close();
     if (screens && screens->popup_resolve) screens->popup_resolve->Close();

@@ -15,18 +15,22 @@ void ChannelBar::Start() {
     low_ = float(LocaleManager::getBalanceValue(lowValue));
 }
 
+void ChannelBar::Begin(float percent) {
+    ParticleArrived(percent, 0);
+}
+
 void ChannelBar::SetUnlocked(bool unlocked) {
     if (unlocked == isUnlocked_) return;
     isUnlocked_ = unlocked;
     icon->grey = !unlocked;
     icon->alpha = unlocked ? 1 : .5f;
-    bar->value = unlocked ? percent_ / 100 : 0;
+    bar->MoveTo(unlocked ? percent_ / 100 : 0, 0);
 }
 
 void ChannelBar::SetValue(float percent) {
-    if (isBlocked_ || !isUnlocked_) return;
+    if (isBlocked_) return;
     percent_ = percent;
-    bar->MoveTo(percent / 100);
+    bar->MoveTo(isUnlocked_ ? percent / 100 : 0);
     bar->fill = Style::accent;
 }
 

@@ -14,6 +14,7 @@ class GainPulse;
 
 class ChannelBar : public platform::Component {
 public:
+    void Begin(float percent);  // a scene does: no particle is on its way
     void SetUnlocked(bool unlocked);
     bool IsUnlocked() const { return isUnlocked_; }
     void SetValue(float percent);  // waits while a particle is on its way

@@ -1,11 +1,11 @@
 #include "ui/hud/HudRules.h"
 
+#include "characters/avatar/BipedBones.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_set.h"
 #include "minigames/restaurant/DesafioCocina.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Widget.h"
@@ -18,6 +18,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/states/MainTutorial.h"
 #include "ui/tutorial/states/OutingLessons.h"
 #include "world/objects/HouseRules.h"
 
@@ -40,6 +41,9 @@ bool HudRules::IsTutorialActive() {
 }
 bool HudRules::DoesTutorialAsk(std::string_view objective) {
     return HouseRules::IsObjectiveActive(objective);
+}
+bool HudRules::DoesTutorialHidePhone() {
+    return IsTutorialActive() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
 }
 bool HudRules::DoesTutorialNeedPhone() {
     if (!IsTutorialActive()) return false;
@@ -78,6 +82,11 @@ void HudRules::GoAndLookAt(PlayerStateManager& character) {
     const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
     if (auto* const mover = camera->GetObject().GetComponent<CameraMove>())
         mover->MoveTowardsNewCenter(character.GetObject().GetPosition() + offset, 0, true, -1, 2);
+}
+
+SceneObject& HudRules::HeadOf(PlayerStateManager& character) {
+    const BipedBones* const bones = character.GetBipedbones();
+    return bones && bones->headBone ? *bones->headBone : character.GetObject();
 }
 
 void HudRules::TakePhone(PhonePage page) {

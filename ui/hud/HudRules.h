@@ -21,6 +21,7 @@ PlayerStateManager* Player();  // the player's own character, if it is here
 // ---- The tutorial and the story. An objective is named as in TutorialState::EObjective.
 bool IsTutorialActive();
 bool DoesTutorialAsk(std::string_view objective);
+bool DoesTutorialHidePhone();  // until the first day of school
 bool DoesTutorialNeedPhone();
 void TellTutorial(std::string_view objective);  // it is done
 bool CanVisitFairs();                           // the story has got that far
@@ -30,7 +31,8 @@ void TellStoryOfPhone(int model);               // a TechnologyDAO::EMobiles
 bool IsChallengeBeginning();  // the restaurant counts down
 bool IsSomethingOpen();       // a popup, a screen, the pause
 bool IsMainCameraActive();
-void GoAndLookAt(PlayerStateManager& character);  // the camera does
+void GoAndLookAt(PlayerStateManager& character);               // the camera does
+platform::SceneObject& HeadOf(PlayerStateManager& character);  // what signs follow
 
 // The player takes the phone out; it opens on that page: a UIMobileDevice::ScreenType.
 enum class PhonePage { Wall, Friends, Agenda, Selfie, Notifications, Main };

@@ -28,6 +28,7 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/widgets/ChannelAccent.h"
 
 using namespace platform;
 
@@ -60,6 +61,7 @@ bool IsPostingUnlocked() {
 
 void UIGame::Init() {
     const Game& game = *Game::instance;
+    Style::SetAccent(AccentOf(Engine::GetChannelType()));
     Show(goBoxMissions, true), Show(goBoxVideos, true), Show(goBoxActions, true);
     Show(uiBoxOptions, false), Show(uiControlsInfo, false);
     if (uiBoxMissions) uiBoxMissions->Init(), uiBoxMissions->Show();
@@ -91,9 +93,10 @@ void UIGame::Init() {
 
     UpdateChannelStatus(nullptr);
     if (const auto channel = ChannelDAO::getChannel()) {
-        contentslider->SetValue(channel->ContentDesire);
-        publicationslider->SetValue(channel->PublicationDesire);
-        eventslider->SetValue(channel->ExposureDesire);
+        contentslider->Begin(channel->ContentDesire);
+        publicationslider->Begin(channel->PublicationDesire);
+        eventslider->Begin(channel->ExposureDesire);
+        UpdateBuf(EventBufChange(channel->Bufduration, channel->Bufmodificator));
     }
     heard_.clear();
     heard_.push_back(EventMessagingManager::AddListener<EventChangeChannelStatus>(
@@ -133,7 +136,7 @@ void UIGame::UpdateChannelStatus(const EventChangeChannelStatus* message) {
     if (!message) return;
 
     const auto change = [&](const Ref<ChannelBar>& bar, float total, float delta, FXType type) {
-        if (!message->fx || delta == 0 || !bar->IsUnlocked()) return bar->SetValue(total);
+        if (!message->fx || delta == 0 || !bar->IsUnlocked() || !bar->IsActive()) return bar->SetValue(total);
         bar->WaitForParticle();
         const Ref<SceneObject> place = bar->GetObject();
         const auto arrived = [bar, total, delta, type, place] {

@@ -96,7 +96,7 @@ void UIGameBoxMobile::UpdateButtons() {
     const bool isAtHome = Loader::IsInHouse() && !game->isParty;
     buttonFriends->interactable = buttonNews->interactable = buttonAgenda->interactable = isAtHome;
     buttonSelfie->interactable = mobile_ == int(Iphone) || mobile_ == int(Samsung);
-    buttonSocial->interactable = isAtHome && mobile_ != int(Nokia);
+    buttonSocial->interactable = isAtHome && (mobile_ != int(Nokia) || HudRules::DoesTutorialAsk("AbreMuro"));
 }
 
 // ---- It rises to the hand
@@ -108,7 +108,7 @@ void UIGameBoxMobile::Open(bool open) {
 }
 void UIGameBoxMobile::OnPointerEnter(PointerEvent&) {
     CancelCalls(closing);
-    Open(true);
+    if (!HudRules::DoesTutorialHidePhone()) Open(true);
 }
 void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
     CallLater(staysOpen, [this] { Open(false); }, closing);

@@ -3,7 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
@@ -44,12 +44,16 @@ void UIRec::Awake() {
 }
 
 void UIRec::Start() {
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { SetSpeed(1); });
+    loaded_ = Game::eventLoadingCompleted.Subscribe([this] {
+        SetSpeed(1);
+        for (const auto& button : speeds) button->interactable = Loader::IsInHouse();
+    });
 }
 
 void UIRec::OnEnable() {
     using Bus = EventMessagingManager;
     using Input = InputEventManager;
+    lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;  // it may be another game
     heard_.push_back(Bus::AddListener<EventSpeedFactorChange>(
         [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); }));
     heard_.push_back(Bus::AddListener<EventChannelSubsChange>(
@@ -106,7 +110,10 @@ void UIRec::OnGameSpeedFactorChange(const EventSpeedFactorChange& message) {
     const float factor = message.newSpeed;
     const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;
     if (index < 0) return;
-    for (int i = 0; i < int(speedMarks.size()); ++i) speedMarks[std::size_t(i)]->alpha = i == index ? 1 : 0;
+    for (std::size_t i = 0; i < speeds.size(); ++i) {
+        speedMarks[i]->alpha = int(i) == index ? 1 : 0;
+        speeds[i]->tone = int(i) == index ? Style::white : Style::ink;
+    }
 }
 
 // ---- Pause
@@ -116,7 +123,9 @@ void UIRec::ShowPause() {
     const PlayerStateManager* const player = HudRules::Player();
     if (toggledThisFrame_ || !screens || !player || !HudRules::OpenGame()) return;
     if (UILoading::Exists() && UILoading::instance().IsShowing()) return;
-    if (HudRules::IsSomethingOpen() || HudRules::IsChallengeBeginning()) return;
+    if (screens->IsPauseActive() || screens->IsTherePopupVisible() || screens->IsThereScreenVisible() ||
+        screens->IsMiniGameVisible() || HudRules::IsChallengeBeginning())
+        return;
     if (screens->uiGame && screens->uiGame->IsBoxOptionsOpen()) return;
     if (screens->assignEncargo && screens->assignEncargo->IsActive()) return;
     if (player->currentStateEnum == EPlayerStates::PS_HouseModa) return;
@@ -185,15 +194,13 @@ void UIRec::UpdateMood() {
 
 void UIRec::UpdateClock() {
     const auto engine = Engine::Get();
-    if (engine->game_paused) {
-        if (shownMinute_ != -1 || textTime->text->empty())
-            textTime->text = LocaleManager::getLiteral("pause_short");
-        shownMinute_ = -1;
-        return;
-    }
+    constexpr int paused = 24 * 60;
     const float day = std::floor(engine->current_day);
-    const int minute = int((engine->current_day - day) * 24 * 6) * 10;  // ten at once: one can read them
-    if (minute != shownMinute_) textTime->text = Join(minute / 60, minute % 60 ? ":" : ":0", minute % 60);
+    // Ten minutes at once: one can read them.
+    const int minute = engine->game_paused ? paused : int((engine->current_day - day) * 24 * 6) * 10;
+    if (minute != shownMinute_)
+        textTime->text = minute == paused ? LocaleManager::getLiteral("pause_short")
+                                          : Join(minute / 60, minute % 60 ? ":" : ":0", minute % 60);
     shownMinute_ = minute;
     if (int(day) != shownDay_) {
         const int weekday = LocaleManager::getDateTime(engine->current_day).DayOfWeek();

@@ -9,6 +9,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Button;
 class Control;
 class Counter;
 class Icon;
@@ -45,8 +46,8 @@ public:
     platform::Ref<platform::Label> textTime, textDate;
     platform::Ref<platform::Counter> subscribers, views;
     platform::Ref<platform::Icon> subscribers_status;
-    std::vector<std::string> moods;                        // its pictures, from the worst to the best
-    std::vector<platform::Ref<platform::Control>> speeds;  // stopped, normal, fast
+    std::vector<std::string> moods;                       // its pictures, from the worst to the best
+    std::vector<platform::Ref<platform::Button>> speeds;  // stopped, normal, fast
     std::vector<platform::Ref<platform::Widget>> speedMarks;
     platform::Ref<platform::Control> buttonPause;
 
@@ -65,7 +66,7 @@ private:
     bool toggledThisFrame_ = false;
     double lastPauseToggle_ = 0;
     std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;
-    int shownMinute_ = -1, shownDay_ = -1;  // -1: the pause, or nothing yet
+    int shownMinute_ = -1, shownDay_ = -1;  // -1: nothing yet
     std::vector<platform::Subscription> clicks_, heard_;
     platform::Subscription loaded_;
 };

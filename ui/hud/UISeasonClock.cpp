@@ -12,6 +12,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 
 using namespace platform;
 
@@ -48,6 +49,7 @@ void UISeasonClock::OnEnable() {
         if (const auto row = ModaLibraryDAO::GetSeasonData()) CheckSeason(*row);
     }));
     panel->alpha = 0;
+    lastSeason_.clear();
     StartRoutine(LoadingClock());
 }
 void UISeasonClock::OnDisable() {
@@ -56,7 +58,7 @@ void UISeasonClock::OnDisable() {
 
 Routine UISeasonClock::LoadingClock() {
     do co_await NextFrame();
-    while (!Engine::Get());
+    while (!HudRules::RunningGame());
     const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
     int days = 0;
     for (int month = 1; month <= 12; ++month) days += DaysOfMonth(month, today.Year);
@@ -85,6 +87,7 @@ void UISeasonClock::OnNewDay() {
 }
 
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
+    if (lastSeason_.empty()) return;  // the dial isn't set yet
     if (row.Season == lastSeason_ || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse())
         return;
     lastSeason_ = row.Season;
@@ -92,14 +95,16 @@ void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
 }
 
 void UISeasonClock::SetAngle(float degrees) {
-    pivot->turn = degrees;
-    for (const auto& icon : seasonIcons) icon->turn = -degrees;  // they stay upright
+    constexpr float midSpring = 315;  // then its picture is under the mark at the top
+    angle_ = degrees;
+    pivot->turn = midSpring - degrees;
+    for (const auto& icon : seasonIcons) icon->turn = degrees - midSpring;  // they stay upright
 }
 
 // The short way round.
 void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
     GetTweens().Stop(turning_);
-    const float from = pivot->turn;
+    const float from = angle_;
     float way = std::fmod(GetAngle(dayOfYear) - from, 360.f);
     if (way < 0) way += 360;
     if (way > 180) way -= 360;

@@ -39,7 +39,7 @@ private:
     platform::Routine LoadingClock();
     void OnNewDay();
 
-    float perDay_ = 0, initialOffset_ = 0;  // degrees
+    float perDay_ = 0, initialOffset_ = 0, angle_ = 0;  // degrees
     std::string lastSeason_;
     std::size_t turning_ = 0;
     std::vector<platform::Subscription> heard_;

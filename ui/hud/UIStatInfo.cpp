@@ -22,5 +22,5 @@ void UIStatInfo::Update() {
     const int halves = int(std::lround(GetPercent() * 2));  // finer steps can't be seen, and each is painted
     if (halves == shown_) return;
     shown_ = halves;
-    bar->value = float(halves) / 200;
+    bar->value = float(std::max(halves, 1)) / 200;  // an empty one keeps a red dot, which pulses
 }

@@ -11,7 +11,6 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/messages/Messages.h"
-#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -61,7 +60,8 @@ void UIUserInfo::Awake() {
 
 void UIUserInfo::OnEnable() {
     toggle_ = InputEventManager::OnPlayerToggle.Subscribe([this] { OnPlayerChange(); });
-    sceneLoaded_ = Loader::eventLoadScene.Subscribe([this] { initialized_ = false; });
+    sceneLoaded_ = Game::eventUIShouldInit.Subscribe([this] { initialized_ = false; });
+    initialized_ = showExpensesAlert = false;  // it may be another game
 }
 void UIUserInfo::OnDisable() {
     toggle_.End();
@@ -79,10 +79,8 @@ void UIUserInfo::BeginInScene() {
     initialized_ = true;
     CardsDAO::InitUnread();
     month_ = LocaleManager::getDateTime(Engine::Get()->current_day).Month;
-    if (!vidstar_)
-        UpdateCollaboratorsState();
-    else
-        UpdateXP(true);
+    InitCollaborators();
+    UpdateCollaboratorsState();
     SetMoneyColor();
 }
 
@@ -121,11 +119,14 @@ void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {
     const float change = message.deltaMoney;
     if (change == 0) return;
     RisingNumber::ShowMoney(*textMoney, change);
-    CallLater(change > 0 ? 0 : lossWaits, [this, change] {
-        if (animMoneyEffect) animMoneyEffect->Play(change > 0);
-        if (const auto engine = Engine::Get()) textMoney->CountTo(engine->money, Money, moneyCounts);
-        SetMoneyColor();
-    });
+    if (IsActive()) StartRoutine(CountMoney(change > 0));
+}
+
+Routine UIUserInfo::CountMoney(bool isGain) {
+    if (!isGain) co_await RealSeconds(lossWaits);
+    if (animMoneyEffect) animMoneyEffect->Play(isGain);
+    if (const auto engine = Engine::Get()) textMoney->CountTo(engine->money, Money, moneyCounts);
+    SetMoneyColor();
 }
 
 // ---- Experience: the bar fills up level after level.
@@ -135,48 +136,48 @@ void UIUserInfo::UpdateXP(bool instant) {
     if (!engine) return;
     if (!vidstar_) vidstar_ = engine->GetSelectedVidstar();
     if (!vidstar_) return;
+    if (!instant && animEffectEXP && vidstar_->GetCurrentMainExp() > wantedXP_) animEffectEXP->Play(true);
     wantedXP_ = vidstar_->GetCurrentMainExp();
     wantedLevel_ = vidstar_->mainLevel;
     if (instant) {
         shownLevel_ = wantedLevel_;
         shownXP_ = wantedXP_ * .999f;  // a short way is still seen
-        textLevel->count = shownLevel_;
-        if (wantedXP_ == 0) imgExpBar->value = 0;
     }
     StopRoutine(counting_);
-    counting_ = StartRoutine(CountExperience());
+    if (IsActive()) counting_ = StartRoutine(CountExperience());
 }
 
+// A level takes two seconds, and so do several at once.
 Routine UIUserInfo::CountExperience() {
-    float had = NeededFor(shownLevel_), next = NeededFor(shownLevel_ + 1);
-    const float perSecond = std::max(100.f, (next - had) * .5f);
-    const int most = Engine::Get()->progress ? Engine::Get()->progress->GetHouseMaxLevel() : 0;
-    imgExpBar->fill = Style::accentBright;
+    const float levelsPerSecond = .5f * float(std::max(wantedLevel_ - shownLevel_, 1));
     while (shownXP_ < wantedXP_) {
-        shownXP_ = std::min(shownXP_ + Time::Delta() * perSecond, wantedXP_);
-        if (shownXP_ >= next) {
-            shownXP_ = next;
-            shownLevel_ = std::min(shownLevel_ + 1, wantedLevel_);
-            textLevel->count = shownLevel_;
-            had = NeededFor(shownLevel_), next = NeededFor(shownLevel_ + 1);
-        }
-        if (most > 0 && shownLevel_ >= most) {  // this house has no room for more
-            imgExpBar->value = 1;
-            imgExpBar->fill = Style::warnFill;
-            HudRules::SetTooltip(*hoverXP, "_max_level_house_reached");
-            co_return;
-        }
-        ShowExperience(had, next);
+        const float had = NeededFor(shownLevel_), next = NeededFor(shownLevel_ + 1);
+        shownXP_ =
+            std::min(shownXP_ + Time::Delta() * std::max(100.f, (next - had) * levelsPerSecond), wantedXP_);
+        if (shownXP_ >= next && shownLevel_ < wantedLevel_) ++shownLevel_;
+        ShowExperience();
         co_await NextFrame();
     }
-    ShowExperience(had, next);
+    shownLevel_ = wantedLevel_;
+    ShowExperience();
 }
 
-void UIUserInfo::ShowExperience(float had, float next) {
+void UIUserInfo::ShowExperience() {
+    const auto engine = Engine::Get();
+    if (!engine || !engine->progress) return;
+    const bool isMost =
+        shownLevel_ >= engine->progress->GetHouseMaxLevel();  // this house has no room for more
+    const float had = NeededFor(shownLevel_), needed = NeededFor(shownLevel_ + 1) - had;
     const float gained = std::max(shownXP_ - had, 0.f);
-    imgExpBar->value = gained / std::max(next - had, 1.f);
-    hoverXP->tooltip = Join(LocaleManager::formatNumberShort(gained, 2), " / ",
-                            LocaleManager::formatNumberShort(next - had, 2));
+    textLevel->count = shownLevel_;
+    imgExpBar->value = isMost ? 1 : gained / std::max(needed, 1.f);
+    imgExpBar->fill = isMost ? Style::warnFill : Style::accentBright;
+    const auto number = [](float of) {
+        return LocaleManager::formatNumberShort(std::floor(of), of < 1000 ? 0 : 2);
+    };
+    hoverXP->tooltip = isMost ? LocaleManager::getLiteral("_max_level_house_reached")
+                              : LocaleManager::getLiteral("hud_experience", {{"gained", number(gained)},
+                                                                             {"needed", number(needed)}});
 }
 
 // ---- Who is selected
@@ -196,9 +197,11 @@ void UIUserInfo::UpdateCollaboratorsState() {
 
 void UIUserInfo::ShowPhoto(VidstarController& whose) {
     if (!Game::instance || !Game::instance->vidstarGen) return;
-    Game::instance->vidstarGen->GetPhoto(&whose, [face = imageAvatar](std::shared_ptr<Picture> picture) {
-        if (face && picture) face->picture = std::move(picture);
-    });
+    Game::instance->vidstarGen->GetPhoto(
+        &whose, [self = Ref<UIUserInfo>(this),
+                 asked = Ref<VidstarController>(whose)](std::shared_ptr<Picture> picture) {
+            if (self && picture && self->vidstar_ == asked) self->imageAvatar->picture = std::move(picture);
+        });
 }
 
 void UIUserInfo::OnPhotoUpdate(const EventVidstarPhotoUpdate& message) {

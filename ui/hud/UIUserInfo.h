@@ -73,8 +73,8 @@ private:
     void UpdateEnergy();
     void UpdateMonth();
     platform::Routine CountExperience();
-    void ShowExperience(float had, float next);
-    void CountMoney(float change, float delay);
+    void ShowExperience();
+    platform::Routine CountMoney(bool isGain);
 
     platform::Ref<VidstarController> vidstar_;
     bool initialized_ = false;

@@ -1,20 +1,29 @@
 // How far each kind of mission is.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Exam.h"
+#include "data/tables/Life_objective_count.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Mission_life_data.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Story_data.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EStoryType.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/missions/StoryLineCount.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 
 namespace {
@@ -24,11 +33,26 @@ float DaysOfMonth(float day) {
     return float(first.PlusMonths(1).Days() - first.Days());
 }
 
+bool AsksForVideo(const DAO::Story& story) {
+    using enum EStoryType;
+    return std::ranges::any_of(std::array{MakeVideoGaming, MakeVideoMusic, MakeVideoCocina, MakeVideoModa},
+                               [&](EStoryType kind) {
+                                   const auto row = StoryDAO::GetStoryData(kind);
+                                   return row && row->Id == story.Type;
+                               });
+}
+
 }  // namespace
 
 void UIHUDMissionsBox::ShowTimeLeft(float days, float outOf) {
     progress = days < 0 ? LocaleManager::getLiteral("time_right_now") : LocaleManager::formatTimeLeft(days);
     progressAmount = std::clamp(days / outOf, 0.f, 1.f);
+    ShowProgress();
+}
+
+void UIHUDMissionsBox::ShowNoProgress() {
+    progress.clear();
+    progressAmount = 0;
     ShowProgress();
 }
 
@@ -60,12 +84,28 @@ void UIHUDMissionsBox::InitObjective(LifeObjective objective) {
     RefreshObjective();
 }
 void UIHUDMissionsBox::RefreshObjective() {
-    if (isActive) UNBUILT;
+    const auto& [key, dream] = data.lifeObjective;
+    if (!isActive || !dream) return;
+    const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    const auto count = dreams.GetObjectiveCount(key);
+    if (!count) return ShowNoProgress();
+    constexpr int rich = 2;  // the nature whose dreams are sums of money
+    const auto number = [isMoney = dream->Rasgo == rich](float of) {
+        return isMoney ? LocaleManager::formatMoneyShortDigits(of, 0, 5)
+                       : LocaleManager::formatNumberShort_Floor(of, 0);
+    };
+    progress = number(float(count->Progress)) + "/" + number(float(dreams.getMilestone(*dream)));
+    progressAmount = dreams.GetObjectivePercentage(key);
+    ShowProgress();
 }
 
 void UIHUDMissionsBox::InitStory(Story& story) {
     data.story = &story;
-    UNBUILT;  // its title
+    title = AsksForVideo(*story.data)
+                ? platform::Join(LocaleManager::getLiteral("history_game_coming_title"), ": ",
+                                 VideoMaker::GetVideoTypeName(VideoType(story.data->Param2)))
+                : story.GetBrief();
+    progressAmount = 0;
     ShowItem();
     RefreshStory();
 }
@@ -77,12 +117,22 @@ void UIHUDMissionsBox::RefreshStory() {
 
 void UIHUDMissionsBox::InitNarrativa(EObjetivo objective) {
     data.narrativaObjective = objective;
-    UNBUILT;  // its title
+    title = Engine::Get()->narrativa->GetObjectiveTitle(objective);
     ShowItem();
     RefreshNarrativa();
 }
 void UIHUDMissionsBox::RefreshNarrativa() {
-    if (isActive) UNBUILT;
+    if (!isActive) return;
+    const std::optional<StoryLineCount> count = CountOf(data.narrativaObjective);
+    if (!count) return ShowNoProgress();
+    ShowProgress(float(count->value), float(count->target));
+    if (progressAmount < 1) return;
+    Narrativa& story = *Engine::Get()->narrativa;
+    if (data.narrativaObjective == EObjetivo::Casa4_PublicacionesMobil)
+        story.OnSelfieMade();
+    else if (data.narrativaObjective == EObjetivo::Casa3Colaborador_5videos &&
+             Engine::GetChannelType() == ChannelType::Moda)
+        story.OnVideoEndEvent();
 }
 
 void UIHUDMissionsBox::InitNetwork(const DAO::Network& network, DAO::Network_user& member) {
@@ -139,6 +189,9 @@ void UIHUDMissionsBox::OnMissionRefresh() {
     if (type == BoxType::Narrativa) RefreshNarrativa();
     if (type == BoxType::LifeObjective) RefreshObjective();
     if (type == BoxType::Mission) RefreshMission();
+}
+void UIHUDMissionsBox::OnVideoOrPost() {
+    if (type == BoxType::Narrativa) RefreshNarrativa();
 }
 void UIHUDMissionsBox::OnExamDone() {
     if (type == BoxType::Exam) InitExam();

@@ -129,6 +129,9 @@ void UIHUDMissions::OnEnable() {
         [each](const auto&) { each(&UIHUDMissionsBox::OnChannelSubsChange); }));
     heard_.push_back(Bus::AddListener<EventChannelViewsChange>(
         [each](const auto&) { each(&UIHUDMissionsBox::OnChannelViewsChange); }));
+    for (auto* const event :
+         {&Engine::eventVideoStateChanged, &Engine::eventVideoCompleted, &Engine::eventSocialNetworkPost})
+        heard_.push_back(event->Subscribe([each](std::int64_t) { each(&UIHUDMissionsBox::OnVideoOrPost); }));
     heard_.push_back(Bus::AddListener<EventStoryRefresh>([this](const auto&) { OnRefreshStory(); }));
     heard_.push_back(
         Bus::AddListener<EventStoryEnded>([this](const auto& message) { OnStoryEnded(message); }));

@@ -5,7 +5,6 @@
 #include "data/tables/Story.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Icon.h"
@@ -13,10 +12,13 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Story.h"
 #include "ui/framework/EPopup.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
 #include "ui/missions/UIMissions.h"
@@ -89,7 +91,8 @@ void UIHUDMissionsBox::ShowProgress() {
 }
 
 void UIHUDMissionsBox::Update() {
-    if (!isActive || !Engine::Get() || Time::Now() - refreshed_ < 1) return;  // the HUD outlives a game
+    if (!isActive || !HudRules::RunningGame() || Time::Now() - refreshed_ < 1)
+        return;  // the HUD outlives a game
     refreshed_ = Time::Now();
     if (type == BoxType::Exam) RefreshExam();
     if (type == BoxType::Story) RefreshStory();
@@ -156,6 +159,14 @@ void UIHUDMissionsBox::DoAnimationOut_Success() {
         const DAO::Story& row = *data.story->data;
         return rewards->init(*this, int(row.Money), int(row.Experience), 0);
     }
-    if (type == BoxType::Mission || type == BoxType::LifeObjective) UNBUILT;  // what it brings
+    if (type == BoxType::Mission)
+        return rewards->init(*this, MissionDAO::GetReward_Money(data.mission),
+                             MissionDAO::GetReward_XP(data.mission),
+                             MissionDAO::GetReward_Personality(data.mission));
+    if (type == BoxType::LifeObjective) {
+        const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+        const DAO::Mission_life_data& dream = *data.lifeObjective.second;
+        return rewards->init(*this, 0, dreams.getRewardXP(dream), dreams.getReward(dream));
+    }
     rewards->init(*this, 0, 0, 0);
 }

@@ -46,6 +46,7 @@ public:
     void OnChannelSubsChange();
     void OnChannelViewsChange();
     void OnMissionRefresh();
+    void OnVideoOrPost();
     void OnExamDone();
 
     bool isActive = false;  // it shows something that still goes on
@@ -70,6 +71,7 @@ private:
     void ShowItem();      // with its title
     void ShowProgress();  // and the box, if it should show
     void ShowProgress(float value, float target);
+    void ShowNoProgress();
     void ShowTimeLeft(float days, float outOf);
     void RefreshExam();
     void Return();  // to its place, as it looks while something goes on

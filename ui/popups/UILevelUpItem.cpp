@@ -39,7 +39,7 @@ Signs SignsOf(Kind kind) {
         case Kind::Bombillas:
             return {"💡", ""};
         case Kind::Talent:
-            return {"🌟", ""};
+            return {"🧠", ""};
         case Kind::Skill:
             return {"📈", ""};
         case Kind::Instruments:

@@ -15,7 +15,7 @@
 
 using namespace platform;
 
-COMPONENT(UIGameActions, boxAction)
+COMPONENT(UIGameActions, panel, boxAction)
 
 void UIGameActions::Awake() {
     for (const auto& box : boxAction) box->Disable();
@@ -111,6 +111,7 @@ void UIGameActions::LateUpdate() {
                      });
     if (IsSomethingMoving()) return;
     PlaceBoxes();
+    KeepGamepadOnABox();
     if (std::exchange(mustReorder_, false)) ReorderQueue();
     if (initialized_ && !IsSomethingMoving()) {
         BringNext();
@@ -120,6 +121,12 @@ void UIGameActions::LateUpdate() {
 
 void UIGameActions::PlaceBoxes() {
     for (int slot = 0; slot < int(visible_.size()); ++slot) visible_[std::size_t(slot)]->SetSlot(slot);
+}
+
+void UIGameActions::KeepGamepadOnABox() {
+    const auto& navigator = GamepadGUIController::instance;
+    if (!navigator || !navigator->IsPanelActive(panel.Get())) return;
+    visible_.empty() ? navigator->EndPanel(panel.Get()) : navigator->ResetPanel();
 }
 
 void UIGameActions::BringNext() {

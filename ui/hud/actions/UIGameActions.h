@@ -30,6 +30,7 @@ public:
     void OnOrderResumed(std::int64_t) { mustReorder_ = true; }
 
     // ---- Set by its template.
+    platform::Ref<platform::SceneObject> panel;
     std::vector<platform::Ref<UIGameBoxAction>> boxAction;  // as many as there are places
 
     void Awake() override;
@@ -38,6 +39,7 @@ public:
 private:
     bool IsSomethingMoving() const;
     void PlaceBoxes();
+    void KeepGamepadOnABox();
     void BringNext();
     void SendAwayNext();
     void ReorderQueue();  // the character carries its orders out as the boxes stand

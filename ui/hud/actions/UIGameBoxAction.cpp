@@ -84,6 +84,9 @@ void UIGameBoxAction::Show(std::shared_ptr<OrderQueue> order, int slot) {
     slot_ = slot;
     isMoving_ = true;
     button->icon = IconOf(*order_);
+    button->grey = IsPaused();
+    ShowMark(Mark::None);
+    activeFX(false);
     panel->GetObject().SetActive(true);
     panel->offset = vec2(-step, -step * float(slot));
     panel->alpha = 0;
@@ -104,6 +107,7 @@ void UIGameBoxAction::SetSlot(int slot) {
 
 void UIGameBoxAction::Leave() {
     isMoving_ = true;
+    ShowMark(Mark::None);
     panel->FadeTo(0, goes);
     panel->ScaleTo(.7f, goes, Ease::InQuad, [this] { Disable(); });
 }
@@ -136,13 +140,21 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
 
 void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
-    mark_ = ChooseMark();
+    if (const Mark now = ChooseMark(); now != mark_) ShowMark(now);
+    const bool rests = IsPaused() || (mark_ == Mark::None && !IsFixed(Kind()));  // or waits for somebody
+    button->grey = rests;
+    panel->alpha = rests ? .85f : 1;
+    activeFX(slot_ == 0 && !rests);
+}
+
+void UIGameBoxAction::ShowMark(Mark shown) {
     static constexpr std::string_view glyphs[] = {"", "close", "pause", "play"};
-    mark->GetObject().SetActive(mark_ != Mark::None);
-    if (mark_ != Mark::None) mark->icon = std::string(glyphs[int(mark_)]);
-    button->grey = IsPaused();
-    panel->alpha = IsPaused() ? .85f : 1;
-    activeFX(slot_ == 0 && !IsPaused());
+    static constexpr std::string_view tips[] = {"", "hud_order_cancel", "hud_order_pause",
+                                                "hud_order_resume"};
+    mark_ = shown;
+    mark->GetObject().SetActive(shown != Mark::None);
+    mark->icon = std::string(glyphs[int(shown)]);
+    HudRules::SetTooltip(*button, tips[int(shown)]);
 }
 
 // ---- What a click does

@@ -44,6 +44,7 @@ public:
 private:
     enum class Mark { None, Close, Pause, Play };
     Mark ChooseMark() const;
+    void ShowMark(Mark shown);
     void OnClicked();
     EOrderActions Kind() const;
 

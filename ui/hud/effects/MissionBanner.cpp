@@ -6,6 +6,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "ui/hud/HudRules.h"
 
 using namespace platform;
 
@@ -21,7 +22,8 @@ void MissionBanner::SetTexts(std::string_view titleKey, std::string_view textKey
 }
 
 void MissionBanner::Play(PlayerStateManager& over, std::function<void()> done) {
-    if (auto* const follower = GetObject().FindComponent<Follower>()) follower->target = over.GetObject();
+    if (auto* const follower = GetObject().FindComponent<Follower>())
+        follower->target = HudRules::HeadOf(over);
     GetObject().SetActive(true);
     panel->scale = Style::popupFrom;
     panel->alpha = 0;

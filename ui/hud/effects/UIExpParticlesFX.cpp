@@ -49,7 +49,7 @@ std::string_view IconOf(FXType type) {
         case subs:
             return "fans";
         case carisma:
-            return "reputation";
+            return "idea";
         default:
             return "experience";
     }
@@ -176,8 +176,8 @@ void UIExpParticlesFX::ShowNextText() {
     if (texts_.empty()) return;
     TextUpFx next = std::move(texts_.front());
     texts_.pop_front();
-    const PlayerStateManager* const player = HudRules::Player();
-    const vec3 head = player ? player->GetObject().GetPosition() + vec3(0, 1.7f, 0) : vec3(0);
+    PlayerStateManager* const player = HudRules::Player();
+    const vec3 head = player ? HudRules::HeadOf(*player).GetPosition() : vec3(0);
     AddTextFX(next.type, head, next.destination, std::move(next.callback), next.willBallGoToNumbers,
               Join(next.points < 0 ? "" : "+", next.pointsToAdd));
     CallLater(timeBetweenFXs, [this] { ShowNextText(); }, "text");

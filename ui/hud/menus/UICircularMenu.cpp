@@ -1,5 +1,6 @@
 #include "ui/hud/menus/UICircularMenu.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
@@ -13,10 +14,11 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/TObject.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
-COMPONENT(UICircularMenu, options, discs, imageCenter, originalButtonCentre)
+COMPONENT(UICircularMenu, options, imageCenter, originalButtonCentre)
 
 namespace {
 
@@ -54,12 +56,14 @@ constexpr std::pair<std::string_view, std::string_view> pictures[] = {
 
 std::string_view PictureOf(const TObject* owner) {
     if (!owner) return {};
+    const auto* const person = dynamic_cast<const TPlayer*>(owner);
+    if (person && person->targetPlayer && person->targetPlayer->sellsStuff) return "shop";
     for (const auto& [className, picture] : pictures)
         if (HudRules::IsA(*owner, className)) return picture;
     return {};
 }
 
-constexpr float margin = 16, inner = 110, nearest = 40;
+constexpr float inner = 110, nearest = 40;
 
 // Where an option begins, as seen from the middle: along a circle.
 float InnerEnd(float y) {
@@ -85,8 +89,8 @@ void UICircularMenu::OnDisable() {
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(&GetObject());
 }
 
-void UICircularMenu::Create(vec2 place, const std::vector<MenuData>& items, OnItemClicked callback,
-                            Ref<TObject> owner, std::string_view icon) {
+void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<MenuData>& items,
+                            OnItemClicked callback, Ref<TObject> owner, std::string_view icon) {
     Release();
     queEs = owner;
     callback_ = std::move(callback);
@@ -102,7 +106,7 @@ void UICircularMenu::Create(vec2 place, const std::vector<MenuData>& items, OnIt
         clicks_.push_back(pill.clicked.Subscribe([this, id = item.id] { ItemClicked(id); }));
         pills_.emplace_back(pill);
     }
-    Arrange(place);
+    Arrange(place, room);
     const auto first =
         std::find_if(pills_.begin(), pills_.end(), [](const auto& pill) { return pill->interactable.Get(); });
     if (const auto& navigator = GamepadGUIController::instance; navigator && first != pills_.end())
@@ -110,13 +114,13 @@ void UICircularMenu::Create(vec2 place, const std::vector<MenuData>& items, OnIt
     SoundManager::playSound("show_popup");
 }
 
-// The first half stands at the right, from top to bottom, the others at the left. All of it stays on the
-// screen.
-void UICircularMenu::Arrange(vec2 place) {
+// The first half stands at the right, from top to bottom, the others at the left.
+void UICircularMenu::Arrange(vec2 place, const Rect& room) {
     const int right = (int(pills_.size()) + 1) / 2;
     const float row = right > 5 ? 46 : 56;
     std::vector<vec2> places;
-    vec2 least(-discs->GetSize() / 2.f), most(discs->GetSize() / 2.f);
+    const vec2 medallion = imageCenter->GetSize() / 2.f;
+    vec2 least = -medallion, most = medallion;
     for (int i = 0; i < int(pills_.size()); ++i) {
         MenuPill& pill = *pills_[std::size_t(i)];
         const bool isLeft = i >= right;
@@ -127,9 +131,8 @@ void UICircularMenu::Arrange(vec2 place) {
         least = glm::min(least, places.back());
         most = glm::max(most, places.back() + vec2(width, MenuPill::height));
     }
-    const vec2 middle = glm::clamp(place, vec2(margin) - least,
-                                   glm::max(Interface::GetSize() - margin - most, vec2(margin) - least));
-    GetObject().NeedComponent<Widget>().offset = middle;
+    const vec2 first = vec2(room.x, room.y) - least, last = vec2(room.Right(), room.Bottom()) - most;
+    GetObject().NeedComponent<Widget>().offset = glm::clamp(place, first, glm::max(first, last));
 
     for (int i = 0; i < int(pills_.size()); ++i) {
         const Ref<MenuPill> pill = pills_[std::size_t(i)];

@@ -24,9 +24,10 @@ public:
     using MenuData = ::MenuData;
     using OnItemClicked = std::function<void(int id)>;
 
-    // `place`: design pixels of the canvas. `icon`: none for the one of the owner's kind.
-    void Create(platform::vec2 place, const std::vector<MenuData>& items, OnItemClicked callback,
-                platform::Ref<TObject> owner, std::string_view icon = {});
+    // As near to `place` as it gets within `room`, in design pixels.
+    // `icon`: none for the one of the owner's kind.
+    void Create(platform::vec2 place, const platform::Rect& room, const std::vector<MenuData>& items,
+                OnItemClicked callback, platform::Ref<TObject> owner, std::string_view icon = {});
     void Release();
     void ItemClicked(int id);
     void OnHideMenu();  // "cancel"
@@ -35,7 +36,7 @@ public:
     platform::Ref<TObject> queEs;  // whose menu it is
 
     // ---- Set by its template.
-    platform::Ref<platform::Widget> options, discs;
+    platform::Ref<platform::Widget> options;
     platform::Ref<platform::Icon> imageCenter;
     platform::Ref<platform::Control> originalButtonCentre;  // closes it, as "cancel" does
 
@@ -45,7 +46,7 @@ public:
 
 private:
     platform::Routine _RemoveCircularMenu();
-    void Arrange(platform::vec2 place);
+    void Arrange(platform::vec2 place, const platform::Rect& room);
     bool HasOption() const;
 
     OnItemClicked callback_;

@@ -41,21 +41,18 @@ void LetCameraMove(bool may) {
         mover->CanMoveCamera(may);
 }
 
-// Where a menu opens: under the pointer, and a tenth of the width away from every edge. Pixels from the upper
-// left corner.
-vec2 PointerPlace(bool isHudPos) {
-    const vec2 size(Screen::Size());
-    if (const Control* const current = Focus::Get(); isHudPos && current) {
-        const Rect box = current->GetScreenRect();
-        return {box.x + box.width, box.y};
-    }
-    vec2 place = size / 2.f;
-    if (UIBoxCursorPad::instance) {
-        const vec3 fromBelow = UIBoxCursorPad::instance->ScreenPosition();
-        place = {fromBelow.x, size.y - fromBelow.y};
-    }
-    const float edge = size.x * .1f;
-    return glm::clamp(place, vec2(edge), glm::max(size - edge, vec2(edge)));
+// Design pixels from the upper left corner.
+vec2 PointerPlace() {
+    if (!UIBoxCursorPad::instance) return Interface::GetSize() / 2.f;
+    const vec3 fromBelow = UIBoxCursorPad::instance->ScreenPosition();
+    return vec2(fromBelow.x, float(Screen::Size().y) - fromBelow.y) / Interface::GetScale();
+}
+
+// What the HUD leaves free.
+Rect RoomForMenus() {
+    constexpr float side = 16, top = 112, bottom = 100;
+    const vec2 size = Interface::GetSize();
+    return {side, top, size.x - 2 * side, size.y - top - bottom};
 }
 
 }  // namespace
@@ -79,8 +76,15 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
         LogError("Menu null");
         return -1;
     }
+    vec2 place = PointerPlace();
+    Rect room = RoomForMenus();
+    if (const Control* const pressed = Focus::Get(); isHudPos && pressed) {  // left of it, to leave it free
+        const Rect box = pressed->GetRect();
+        place = box.Centre();
+        room.width = box.x - 2 * room.x;
+    }
     (*free)->GetObject().SetActive(true);
-    (*free)->Create(PointerPlace(isHudPos) / Interface::GetScale(), items, std::move(callback), owner, icon);
+    (*free)->Create(place, room, items, std::move(callback), owner, icon);
     LetCameraMove(false);
     return int(free - menus.begin());
 }

@@ -20,7 +20,7 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxCourseStatus, content, nameText, bar, courseImage)
+COMPONENT(UIBoxCourseStatus, content, nameText, progressText, bar, courseImage)
 
 namespace {
 
@@ -94,9 +94,9 @@ void UIBoxCourseStatus::Update() {
 void UIBoxCourseStatus::Show(std::int64_t) {
     const Work work = playerStudying_ ? WorkOf(*playerStudying_) : Work();
     if (work.part < 0) return;
-    GetObject().FindComponent<Follower>()->target = playerStudying_->GetObject();
+    GetObject().FindComponent<Follower>()->target = HudRules::HeadOf(*playerStudying_);
     bar->MoveTo(work.part);
-    if (content->GetObject().IsActive()) return;
+    progressText->text = Join(int(std::clamp(work.part, 0.f, 1.f) * 100), "%");
     nameText->text = LocaleManager::Truncate(work.name.empty() ? " " : work.name, 22, "...");
     courseImage->icon = work.icon;
     content->GetObject().SetActive(true);

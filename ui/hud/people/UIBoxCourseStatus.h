@@ -21,7 +21,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Widget> content;
-    platform::Ref<platform::Label> nameText;
+    platform::Ref<platform::Label> nameText, progressText;
     platform::Ref<platform::ProgressBar> bar;
     platform::Ref<platform::Icon> courseImage;
 

@@ -51,7 +51,8 @@ void UIBoxRelacioStatus::CheckData() {
     if (!game || !player || !player->vidstar || player->currentFloor != game->currentActiveFloor ||
         !HudRules::IsMainCameraActive())
         return DisableCosmetic();
-    if (auto* const follower = GetObject().FindComponent<Follower>()) follower->target = player->GetObject();
+    if (auto* const follower = GetObject().FindComponent<Follower>())
+        follower->target = HudRules::HeadOf(*player);
 
     bool isChat = false;
     DAO::Friend_data* const partner = PartnerOf(*player, isChat);
@@ -81,12 +82,12 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
     }
     if (lastLevel_ != 0) startAnimArrows(friendRow.Level - lastLevel_);
     lastLevel_ = friendRow.Level;
+    ShowRank(friendRow);
     const int percent = int(part * 100);
     if (percent == shownPercent_) return;
     shownPercent_ = percent;
     bar->value = std::clamp(part, 0.f, 1.f);
     hoverText->text = Join(percent, "%");
-    ShowRank(friendRow);
 }
 
 void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
@@ -96,6 +97,7 @@ void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     const std::string_view sign =
         isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))]
                : ranks[relation];
+    if (rank->icon.Get() == sign && !rank->tooltip->empty()) return;
     rank->icon = std::string(sign);
     HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[relation]);
 }
@@ -113,6 +115,7 @@ void UIBoxRelacioStatus::startAnimArrows(float relDelta) {
     if (Time::SinceSceneLoaded() - arrowChanged_ < arrowRests) return;
     arrowChanged_ = Time::SinceSceneLoaded();
     arrow->icon = relDelta > 0 ? "rise" : relDelta < 0 ? "fall" : "flat";
+    arrow->scale = std::abs(relDelta) < .01f ? 1 : std::abs(relDelta) < .03f ? 1.25f : 1.5f;
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
 }
 

@@ -1,6 +1,5 @@
 #include "ui/hud/people/UIBubble.h"
 
-#include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "platform/core/Random.h"
@@ -26,7 +25,7 @@ namespace {
 
 // By their numbers; see assets/ui/emoji.txt.
 constexpr std::string_view pictures[] = {"angry", "course",   "happy",  "idea",  "idea",       "idea",
-                                         "idea",  "idea",     "sad",    "tired", "battery",    "sleep",
+                                         "idea",  "idea",     "sad",    "tired", "exhausted",  "sleep",
                                          "tired", "video",    "hunger", "angry", "whistle",    "shame",
                                          "work",  "finished", "love",   "flirt", "heartbreak", "shop"};
 
@@ -160,9 +159,7 @@ bool UIBubble::HasBubble() {
     bubble_ = made.GetComponent<Widget>();
     panel_ = made.Need("Panel").GetComponent<Widget>();
     icon_ = made.FindComponent<Icon>();
-    const BipedBones* const bones = manager->GetBipedbones();
-    made.FindComponent<Follower>()->target =
-        bones && bones->headBone ? bones->headBone : manager->GetObject();
+    made.FindComponent<Follower>()->target = HudRules::HeadOf(*manager);
     return true;
 }
 

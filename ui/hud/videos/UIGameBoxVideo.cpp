@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -25,27 +26,28 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
+#include "ui/framework/NotYet.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
-#include "ui/hud/effects/GainPulse.h"
+#include "ui/hud/effects/Thumbs.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/hud/videos/UploadGoals.h"
 #include "ui/info/promotion/UIPromocionar.h"
-#include "ui/input/GamepadGUIController.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
 using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, owner, strike, state, progress, textNViews, comments,
-          finished, finishedViews, finishedSubs, finishedMoney, likes)
+          finished, finishedViews, finishedSubs, finishedMoney)
 
 namespace {
 
@@ -102,9 +104,15 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     const DAO::Video& row = *video_->data;
     lastLikes_ = row.Likes;
     const auto engine = Engine::Get();
-    const bool isMine = !row.Id_vidstar || (engine->vidstar && row.Id_vidstar == engine->vidstar->GetID());
-    owner->GetObject().SetActive(!isMine);
-    const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar);
+    lastDislikes_ = row.Dislikes;
+    const Ref<VidstarController> maker =
+        row.Id_vidstar ? VidstarDAO::GetVidstarController(row.Id_vidstar) : engine->vidstar.get();
+    const bool hasTeam = engine->current_house > 1;  // before that, it is plain whose video it is
+    owner->GetObject().SetActive(hasTeam);
+    if (hasTeam && maker && Game::instance->vidstarGen)
+        Game::instance->vidstarGen->GetPhoto(maker.Get(), [owner = owner](std::shared_ptr<Picture> face) {
+            if (owner) owner->picture = std::move(face);
+        });
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         maker.Get(), row, [cover = cover, icon = videoTypeIcon](std::shared_ptr<Picture> picture) {
             if (!cover || !picture) return;
@@ -190,8 +198,9 @@ void UIGameBoxVideo::ShowFigures() {
     const std::string money = LocaleManager::formatMoneyShortDigits(row.Money, 0, 4);
     if (row.Views != lastViews_) textNViews->text = number(row.Views, 5);
     lastViews_ = row.Views;
-    if (row.Likes > lastLikes_ && likes) likes->Play(true);
-    lastLikes_ = row.Likes;
+    Widget& box = GetObject().NeedComponent<Widget>();
+    Thumbs::Emit(box, "like", row.Likes - std::exchange(lastLikes_, row.Likes));
+    Thumbs::Emit(box, "dislike", row.Dislikes - std::exchange(lastDislikes_, row.Dislikes));
     finishedViews->text = number(row.Views, 5);
     finishedSubs->text = number(row.Subscribers, 5);
     finishedMoney->text = money;
@@ -267,15 +276,13 @@ void UIGameBoxVideo::OnClickButton() {
                  option("video_promote", Promote, mayPromote, "advert"),
                  option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};
     }
-    const auto& navigator = GamepadGUIController::instance;
-    const auto& hud = UIController::instance->uiGame;
     UISpawner::RemoveMenu(-1);
     UISpawner::CreateMenu(
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this)](int id) {
             if (self) self->Choose(id);
         },
-        nullptr, "video", navigator && hud && navigator->IsPanelActive(hud->uiVideosPanel.Get()));
+        nullptr, "video", true);
 }
 
 void UIGameBoxVideo::Choose(int option) {
@@ -309,7 +316,7 @@ void UIGameBoxVideo::OnButtonViewResult() {
 void UIGameBoxVideo::OnButtonResolveStrike() {
     if (!video_ || !video_->data || !HasOpenStrike(*video_->data)) return;
     const auto& popup = UIController::instance->popup_resolve;
-    if (!popup) return;
+    if (!popup) return NotYet::Tell();
     popup->Fill(GetVideoId(), 0, [self = Ref<UIGameBoxVideo>(this)](bool) {
         if (!self || !self->video_ || !self->video_->data) return;
         self->checkShowStrikePanel();

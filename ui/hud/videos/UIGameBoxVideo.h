@@ -16,11 +16,11 @@ class Counter;
 class Icon;
 class Image;
 class Label;
+class Portrait;
 class ProgressBar;
 class SceneObject;
 class Widget;
 }  // namespace platform
-class GainPulse;
 class UIGameBoxVideosControl;
 class VideoMaker;
 
@@ -43,7 +43,7 @@ public:
     platform::Ref<platform::Control> button;
     platform::Ref<platform::Image> cover;
     platform::Ref<platform::Icon> videoTypeIcon;  // until the cover is painted
-    platform::Ref<platform::Icon> owner;          // whose video it is, if it isn't the player's
+    platform::Ref<platform::Portrait> owner;      // whose video it is, in a house with a team
     platform::Ref<platform::Alert> strike;
     platform::Ref<platform::Label> state;
     platform::Ref<platform::ProgressBar> progress;
@@ -51,7 +51,6 @@ public:
     platform::Ref<platform::Widget> comments;  // a thumb for each
     platform::Ref<platform::Widget> finished;  // what the video brought; rewards fly from here
     platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney;
-    platform::Ref<GainPulse> likes;
 
     void Awake() override;
     void Update() override;
@@ -68,7 +67,7 @@ private:
     platform::Ref<UIGameBoxVideosControl> parent_;
     int lastState_ = -2;  // of the video, as it was shown
     bool isCounted_ = false;
-    std::int64_t lastViews_ = -1, lastLikes_ = 0;
+    std::int64_t lastViews_ = -1, lastLikes_ = 0, lastDislikes_ = 0;
     float refreshIn_ = 0;
     platform::Subscription clicked_;
 };

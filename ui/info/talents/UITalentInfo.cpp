@@ -1,0 +1,51 @@
+#include "ui/info/talents/UITalentInfo.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "ui/info/talents/UITalent.h"
+
+using namespace platform;
+
+COMPONENT(UITalentInfo, talentImage, active1, active2, textTitleHover, descriptionRank1, descriptionRank2,
+          textRequisito, textRankHover, requiredLevel, padboxActivesAction)
+
+namespace {
+
+void ShowRank(const Talent& talent, int rank, Label& description, Icon& mark) {
+    const int value = rank == 1 ? talent.value1 : talent.value2;
+    description.text = LocaleManager::getLiteral(talent.literal + "_desc", "value", Join(value));
+    description.GetObject().GetParent()->SetActive(rank <= talent.rankMax);
+    mark.tone = talent.rank >= rank ? Style::white : Style::lip;
+    mark.backing = talent.rank >= rank ? Style::accent : Style::white;
+}
+
+// Empty if nothing stands in its way, or if it is learned.
+std::string WhyNot(const UITalent& box) {
+    const Talent& talent = *box.talent;
+    if (talent.rank >= talent.rankMax || box.CanBeBought()) return {};
+    if (talent.isAvailable) return LocaleManager::getLiteral("talents_no_points");
+    return Join(LocaleManager::getLiteral("_requires_talent"), " ",
+                Engine::Get()->talentController->getConditionsAsString(talent));
+}
+
+}  // namespace
+
+void UITalentInfo::UpdateData(const UITalent& box) {
+    const Talent& talent = *box.talent;
+    talentImage->icon = talent.literal;
+    textTitleHover->text = LocaleManager::getLiteral(talent.literal);
+    textRankHover->text = Join(talent.rank, " / ", talent.rankMax);
+    requiredLevel->text =
+        LocaleManager::getLiteral("_level_requiered", "level", Join(talent.conditions.requirementLevel));
+    ShowRank(talent, 1, *descriptionRank1, *active1);
+    ShowRank(talent, 2, *descriptionRank2, *active2);
+    textRequisito->text = WhyNot(box);
+    textRequisito->GetObject().GetParent()->SetActive(!textRequisito->text->empty());
+    Show(padboxActivesAction, box.CanBeBought());
+}

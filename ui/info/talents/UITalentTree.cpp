@@ -1,0 +1,90 @@
+#include "ui/info/talents/UITalentTree.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Counter.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/talents/UITalent.h"
+#include "ui/info/talents/UITalentInfo.h"
+
+using namespace platform;
+
+COMPONENT_FROM(UITalentTree, Widget, talentPoints, info)
+
+namespace {
+
+// Out of one card, up or down between the columns, and into the other.
+void PaintLink(Painter& painter, const Rect& from, const Rect& to, Tone tone) {
+    constexpr float width = 4, half = width / 2;
+    const float start = from.Centre().y, end = to.Centre().y, between = (from.Right() + to.x) / 2;
+    painter.Box({from.Right(), start - half, between - from.Right(), width}, 0, tone);
+    painter.Box({between - half, std::min(start, end) - half, width, std::abs(end - start) + width}, half,
+                tone);
+    painter.Box({between, end - half, to.x - between, width}, 0, tone);
+}
+
+}  // namespace
+
+void UITalentTree::OnEnable() {
+    Widget::OnEnable();
+    talentBoxes = GetObject().FindComponents<UITalent>();
+    if (!Engine::Get()) return;
+    UpdateData();
+    UpdateLastTalenthovered(FirstOfInterest());
+}
+
+void UITalentTree::UpdateData() {
+    const auto engine = Engine::Get();
+    talentPoints->text = Join(engine->vidstar->talentPoints);
+    auto& talents = engine->talentController->talentTree->talentsData;
+    for (UITalent* const box : talentBoxes) {
+        const auto found = talents.find(box->talentID);
+        if (found == talents.end()) continue;
+        box->UpdateData(found->second);
+        box->SetRankUp([this](Talent& wanted) { rankUp(wanted); });
+    }
+    if (LastTalentHovered) UpdateLastTalenthovered(*LastTalentHovered);
+    Changed(false);
+}
+
+void UITalentTree::rankUp(Talent& talent) {
+    if (!Engine::Get()->talentController->rankUp(talent.id, false)) return;
+    SoundManager::playSound("levelup");
+    UpdateData();
+}
+
+UITalent& UITalentTree::FirstOfInterest() const {
+    const auto found = std::ranges::find_if(talentBoxes, &UITalent::CanBeBought);
+    return found != talentBoxes.end() ? **found : *talentBoxes.front();
+}
+
+void UITalentTree::UpdateLastTalenthovered(UITalent& hovered) {
+    LastTalentHovered = hovered;
+    if (hovered.talent) info->UpdateData(hovered);
+}
+
+void UITalentTree::Update() {
+    for (UITalent* const box : talentBoxes)
+        if (LastTalentHovered != box && (Focus::IsRingShown() ? box->IsFocused() : box->IsHovered()))
+            return UpdateLastTalenthovered(*box);
+}
+
+// Lines that are open lie above the others.
+void UITalentTree::Paint(Painter& painter, const Rect&) {
+    for (const bool isOpen : {false, true})
+        for (const UITalent* const to : talentBoxes)
+            for (const UITalent* const from : talentBoxes) {
+                if (!from->talent || !to->talent) continue;
+                if (isOpen != (from->talent->rank == from->talent->rankMax)) continue;
+                if (!std::ranges::count(to->talent->conditions.requirementTalents, from->talent->id))
+                    continue;
+                const Rect start = from->GetPlaceIn(*this), end = to->GetPlaceIn(*this);
+                if (start.Right() < end.x)
+                    PaintLink(painter, start, end, isOpen ? Style::accent : Style::lip);
+            }
+}

@@ -1,0 +1,34 @@
+// A page of the talents screen: the talents in it, and a line from each one to those that it opens.
+#pragma once
+#include <vector>
+
+#include "platform/core/Ref.h"
+#include "platform/ui/Widget.h"
+
+namespace platform {
+class Counter;
+}
+class Talent;
+class UITalent;
+class UITalentInfo;
+
+class UITalentTree : public platform::Widget {
+public:
+    void UpdateData();
+    void rankUp(Talent& talent);
+    void UpdateLastTalenthovered(UITalent& hovered);
+    UITalent& FirstOfInterest() const;  // the first one that can be learned, else the very first
+
+    std::vector<UITalent*> talentBoxes;
+    platform::Ref<UITalent> LastTalentHovered;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Counter> talentPoints;
+    platform::Ref<UITalentInfo> info;
+
+    void OnEnable() override;
+    void Update() override;
+
+protected:
+    void Paint(platform::Painter& painter, const platform::Rect& box) override;
+};

@@ -1,0 +1,94 @@
+#include "ui/info/talents/UITalents.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/info/talents/UITalent.h"
+#include "ui/info/talents/UITalentTree.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/notifications/UINotification.h"
+
+using namespace platform;
+
+COMPONENT_FROM(UITalents, UIGenericScreen, titleTalentsChannel, activesGaming, activesMusica, activesCocina,
+               activesModa, pasivesTalent, ButtonsTabs, buttonClose)
+
+namespace {
+constexpr int actives = 0, pasives = 1;  // tabs
+}
+
+void UITalents::In(delegate_InFinished callback) {
+    UIGenericScreen::In({});
+    FillData();
+    using Input = InputEventManager;
+    heard_.clear();
+    heard_.push_back(Input::OnHUDOption.Subscribe([this](HUDOptions option) { OnHUDOption(option); }));
+    heard_.push_back(Input::OnCancel.Subscribe([this] { OnButtonClose(); }));
+    heard_.push_back(Input::OnTabLeft.Subscribe([this] { ToActives(); }));
+    heard_.push_back(Input::OnTabRight.Subscribe([this] { ToPasives(); }));
+    heard_.push_back(ButtonsTabs->picked.Subscribe([this](int tab) { ShowPage(tab); }));
+    heard_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+    EventMessagingManager::TriggerEvent(EventDisableNotification(int(UINotification::EType::TALENT_POINT)));
+    UIController::instance->uiGame->ShowNotifications(false);
+    if (callback) callback();
+}
+
+void UITalents::Out(delegate_OutFinished callback) {
+    UIController::instance->uiGame->ShowNotifications(true);
+    UIGenericScreen::Out(std::move(callback));
+}
+
+void UITalents::OnDisable() {
+    UIGenericScreen::OnDisable();
+    heard_.clear();
+}
+
+void UITalents::FillData() {
+    if (!HudRules::RunningGame()) return;
+    const ChannelType channel = Engine::GetChannelType();
+    titleTalentsChannel->text = LocaleManager::getLiteral("player_talents_channel", "channel_name",
+                                                          ChannelDAO::GetChannelTypeName(channel));
+    activesTalent = channel == ChannelType::Gaming   ? activesGaming
+                    : channel == ChannelType::Music  ? activesMusica
+                    : channel == ChannelType::Cocina ? activesCocina
+                    : channel == ChannelType::Moda   ? activesModa
+                                                     : nullptr;
+    ToActives();
+}
+
+void UITalents::ToActives() {
+    ShowPage(actives);
+}
+void UITalents::ToPasives() {
+    ShowPage(pasives);
+}
+
+void UITalents::ShowPage(int tab) {
+    ButtonsTabs->chosen = tab;
+    Show(activesTalent, tab == actives);
+    Show(pasivesTalent, tab == pasives);
+    if (const Ref<UITalentTree>& page = tab == actives ? activesTalent : pasivesTalent)
+        Focus::Set(page->LastTalentHovered.Get());
+}
+
+void UITalents::OnHUDOption(HUDOptions op) {
+    if (op == HUDOptions::Talents) OnButtonClose();
+}
+
+void UITalents::OnButtonClose() {
+    const auto& navigator = GamepadGUIController::instance;
+    if ((navigator && navigator->InItem(&GetObject())) || HudRules::IsTutorialActive()) return;
+    UIController& screens = *UIController::instance;
+    if (!screens.HideAndActiveLastScreen()) Out({});
+    if (screens.uiGame->fromMenuHud) screens.uiGame->ShowBoxOptions();
+}

@@ -1,0 +1,43 @@
+// The talents screen: on one tab those of the channel, which cost points; on the other those that come with a
+// level.
+#pragma once
+#include <vector>
+
+#include "platform/core/Event.h"
+#include "platform/core/Ref.h"
+#include "ui/framework/UIGenericScreen.h"
+
+namespace platform {
+class Control;
+class Label;
+class Tabs;
+}  // namespace platform
+class UITalentTree;
+enum class HUDOptions : int;
+
+class UITalents : public UIGenericScreen {
+public:
+    void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void ToActives();
+    void ToPasives();
+    void OnHUDOption(HUDOptions op);
+    void OnButtonClose();
+
+    platform::Ref<UITalentTree> activesTalent;  // those of the channel that is played; none if it has none
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> titleTalentsChannel;
+    platform::Ref<UITalentTree> activesGaming, activesMusica, activesCocina, activesModa;
+    platform::Ref<UITalentTree> pasivesTalent;  // the same for every channel
+    platform::Ref<platform::Tabs> ButtonsTabs;
+    platform::Ref<platform::Control> buttonClose;
+
+    void Update() override {}  // Escape comes as "cancel"
+    void OnDisable() override;
+
+private:
+    void ShowPage(int tab);
+    std::vector<platform::Subscription> heard_;
+};

@@ -222,7 +222,7 @@ def arrow(p):
 @piece
 def parcel(p):
     """`flap_left` and `flap_right` open; `inside` is where the thing lies."""
-    card = Look('d8a873', .85)
+    card, tape = Look('f4e6cf', .85), Look(CORAL, .4)      # pale, so that it shows on a wooden floor
     for x in (-1, 1):
         p.box(card, (.010, .28, .36), (x * .225, .14, 0), 0, without='bottom')
     for z in (-1, 1):
@@ -231,9 +231,11 @@ def parcel(p):
     for side, name in ((-1, 'flap_left'), (1, 'flap_right')):
         flap = p.part(name, (side * .23, .283, 0))
         flap.box(card, (.228, .006, .38), (-side * .114, 0, 0), 0)
-        flap.box(Look('f3c46b', .4), (.030, .0075, .384), (-side * .215, 0, 0), 0)
-    p.sheet(Look('f3c46b', .4), rectangle(.06, .10), (0, .235, .1912))
-    p.sheet(CREAM, rectangle(.15, .10), (-.11, .13, .1912))
+        flap.box(tape, (.040, .0075, .384), (-side * .210, 0, 0), 0)
+        flap.box(tape, (.230, .0085, .08), (-side * .114, 0, 0), 0)
+    p.box(tape, (.08, .279, .386), (0, .14, 0), 0, without='top bottom left right')
+    p.box(tape, (.466, .279, .08), (0, .14, 0), 0, without='top bottom front back')
+    p.sheet(CREAM, rectangle(.15, .10), (-.125, .13, .1912))
     for i in range(3):
         p.sheet(INK, rectangle((.10, .08, .055)[i], .007), (-.125 + (.0, -.010, -.0225)[i], .153 - .022 * i, .1920))
     p.sheet(gloss(CORAL, .8), disc(.030, 0, 0, 12), (.15, .085, .1912))

@@ -108,15 +108,24 @@ def hairdress(p, n):
     p.lathe(INK, [(0, .002), (.150, .001)], (.02, 1.10, -.12), around=18)
 
 
-@piece
-def backdrop(p):
-    """What one stands in front of. `canvas` takes a picture."""
+def cloth_on_a_stand(p, look):
     for x in (-.46, .46):
         p.rod(INK, (x, 0, 0), (x, 1.96, 0), .012, around=6)
         p.box(INK, (.03, .02, .30), (x, .010, .06), .006)
     p.rod(PALE, (-.50, 1.95, 0), (.50, 1.95, 0), .022, around=10, caps='ab')
-    canvas = p.part('canvas', (0, 0, .012))
-    canvas.sheet(Look('f7c9b8', .9, even=True, picture=True), rectangle(.86, 1.88, 0, .99), (0, 0, 0))
+    p.part('canvas', (0, 0, .012)).sheet(look, rectangle(.86, 1.88, 0, .99), (0, 0, 0))
+
+
+@piece
+def backdrop(p):
+    """What one stands in front of. `canvas` takes a picture."""
+    cloth_on_a_stand(p, Look('f7c9b8', .9, even=True, picture=True))
+
+
+@piece
+def green_screen(p):
+    """Its green is the first tint."""
+    cloth_on_a_stand(p, Look('6fcf7f', .9, tint=1))
 
 
 @piece

@@ -1,5 +1,7 @@
 #include "simulation/stories/EventDAO.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Event_data.h"
 #include "platform/core/Unbuilt.h"
 
 EventDAO::Events EventDAO::GetAll() {
@@ -39,7 +41,7 @@ EventDAO::Datas EventDAO::GetAllEventDatas() {
     return UNBUILT;
 }
 DAO::Link<const DAO::Event_data> EventDAO::GetEventData(std::int64_t id) {
-    return UNBUILT;
+    return DAO::DAOExcel::Event_data->getByid(id);
 }
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {
     return UNBUILT;

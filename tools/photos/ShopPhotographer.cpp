@@ -30,8 +30,11 @@ void CopyModels(const SceneObject& from, SceneObject& parent) {
     copy->SetLocalPosition(from.GetLocalPosition());
     copy->SetLocalTurn(from.GetLocalTurn());
     copy->SetLocalScale(from.GetLocalScale());
-    if (const auto* model = from.GetComponent<ModelRenderer>())
-        copy->AddComponent<ModelRenderer>().model = model->model;
+    if (const auto* model = from.GetComponent<ModelRenderer>()) {
+        ModelRenderer& same = copy->AddComponent<ModelRenderer>();
+        same.model = model->model;
+        same.tint1 = model->tint1;
+    }
     SceneObject& added = parent.AddChild(std::move(copy));
     for (const auto& child : from.GetChildren()) CopyModels(*child, added);
 }

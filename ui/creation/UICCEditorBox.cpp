@@ -1,6 +1,5 @@
 #include "ui/creation/UICCEditorBox.h"
 
-#include "characters/avatar/ClothPictures.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "platform/render/Picture.h"
@@ -13,6 +12,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "ui/fashion/closet/UIClothImage.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -28,15 +28,12 @@ void UICCEditorBox::Fill(const DAO::Cloth_item* data, Action newCallback) {
     callback = std::move(newCallback);
     callback_data = data;
 }
-void UICCEditorBox::ShowPicture(const DAO::Cloth_item& item, const std::string& color) {
+void UICCEditorBox::ShowPicture(const DAO::Cloth_item& item, const std::string& color1,
+                                const std::string& color2) {
     const bool isNothing = ClothDAO::IsBasicCloth(item);
     Show(nothing, isNothing);
     clothImage->GetObject().SetActive(!isNothing);
-    if (isNothing) return;
-    clothImage->picture = std::shared_ptr<Picture>();
-    ClothPictures::Instance().Get(item, color, "", [box = Ref(*this), &item](ClothPictures::Picture picture) {
-        if (box && box->callback_data == &item) box->clothImage->picture = std::move(picture);
-    });
+    if (!isNothing) clothImage->GetObject().NeedComponent<UIClothImage>().Show(item, color1, color2);
 }
 void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
     if (SeasonIcon) {

@@ -22,8 +22,9 @@ public:
     using Action = std::function<void()>;
 
     void Fill(const DAO::Cloth_item* data, Action callback);  // none: a choice that is no garment
-    void ShowPicture(const DAO::Cloth_item& item, const std::string& color);  // empty: its own colour
-    void FillClothImages(const DAO::Cloth_item& item);                        // its season, style and colours
+                                                              // Empty colours: its own.
+    void ShowPicture(const DAO::Cloth_item& item, const std::string& color1, const std::string& color2 = {});
+    void FillClothImages(const DAO::Cloth_item& item);  // its season, style and colours
     void SetLock(bool value);
     void SetSelected(bool value);  // it can't be chosen again then
     bool IsSelected() const { return isSelected_; }

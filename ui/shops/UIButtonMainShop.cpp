@@ -1,31 +1,30 @@
 #include "ui/shops/UIButtonMainShop.h"
 
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
-#include "services/texts/LocaleManager.h"
-#include "ui/shops/Stores.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIButtonMainShop, Control, backing, emoji, lock, title, line)
+COMPONENT_FROM(UIButtonMainShop, Control, backing, emoji, lock, title, line, newNotification)
 
-void UIButtonMainShop::Show(const Store& store, bool isUnlocked) {
-    const bool isOpen = isUnlocked && store.IsBuilt();
-    GetObject().name = NameOf(store.type);
-    interactable = isOpen;
-    canFocus = isOpen;
-    backing->fill = isOpen ? store.tint : Style::lip.Alpha(.45f);
-    emoji->icon = store.Emoji();
-    emoji->grey = !isOpen;
-    emoji->alpha = isOpen ? 1 : .6f;
-    lock->GetObject().SetActive(!isOpen);
-    title->text = store.Text("name");
-    title->tone = isOpen ? Style::ink : Style::dim;
-    line->text = store.IsBuilt() ? store.Text(isUnlocked ? "sells" : "opens")
-                                 : LocaleManager::getLiteral("_shop_not_built", "goods", store.Text("sells"));
+UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
+    auto& tile =
+        World::Get().Instantiate("New_GUI/UIShop/ShopTile", &parent).NeedComponent<UIButtonMainShop>();
+    tile.interactable = sign.isOpen;
+    tile.canFocus = sign.isOpen;
+    tile.backing->fill = sign.isOpen ? sign.tint : Style::lip.Alpha(.45f);
+    tile.emoji->icon = sign.emoji;
+    tile.emoji->grey = !sign.isOpen;
+    tile.emoji->alpha = sign.isOpen ? 1 : .6f;
+    tile.lock->GetObject().SetActive(!sign.isOpen);
+    tile.title->text = sign.name;
+    tile.title->tone = sign.isOpen ? Style::ink : Style::dim;
+    tile.line->text = sign.line;
+    tile.newNotification->SetActive(sign.hasNews);
+    return tile;
 }
 
 float UIButtonMainShop::FocusRadius() const {

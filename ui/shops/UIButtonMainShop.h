@@ -1,5 +1,7 @@
-// One shop on the browser's first page.
+// A large tile that leads into a shop, or into a part of one.
 #pragma once
+#include <string>
+
 #include "platform/ui/Control.h"
 
 namespace platform {
@@ -7,16 +9,21 @@ class Icon;
 class Label;
 class Panel;
 }  // namespace platform
-struct Store;
 
 class UIButtonMainShop : public platform::Control {
 public:
-    void Show(const Store& store, bool isUnlocked);
+    struct Sign {
+        std::string name, line, emoji;
+        platform::Tone tint;
+        bool isOpen = true, hasNews = false;
+    };
+    static UIButtonMainShop& Add(platform::SceneObject& parent, const Sign& sign);
     float FocusRadius() const override;
 
     platform::Ref<platform::Panel> backing;
     platform::Ref<platform::Icon> emoji, lock;
     platform::Ref<platform::Label> title, line;
+    platform::Ref<platform::SceneObject> newNotification;
 
 protected:
     void Paint(platform::Painter& painter, const platform::Rect& box) override;

@@ -1,5 +1,6 @@
 #include "ui/shops/UIGenericShop.h"
 
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
@@ -13,6 +14,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/shops/UIGenericShopItemBox.h"
+#include "ui/widgets/TabKeys.h"
 
 using namespace platform;
 
@@ -20,8 +22,8 @@ COMPONENT(UIGenericShop, originalItemBox, content, tabs, loading, emptyNote)
 
 void UIGenericShop::OnEnable() {
     if (!tabs) return;
-    tabLeft_ = InputEventManager::OnTabLeft.Subscribe([this] { OnTabLeft(); });
-    tabRight_ = InputEventManager::OnTabRight.Subscribe([this] { OnTabRight(); });
+    tabLeft_ = InputEventManager::OnTabLeft.Subscribe([this] { OnTabKey(-1); });
+    tabRight_ = InputEventManager::OnTabRight.Subscribe([this] { OnTabKey(1); });
 }
 
 void UIGenericShop::OnDisable() {
@@ -29,22 +31,25 @@ void UIGenericShop::OnDisable() {
     tabRight_.End();
 }
 
-void UIGenericShop::StepTab(int by) {
-    if (UIController::instance->IsTherePopupVisible()) return;
-    const std::vector<Tab*> all = tabs->GetObject().FindComponents<Tab>();
-    for (int i = tabs->chosen + by; i >= 0 && i < int(all.size()); i += by)
-        if (all[i]->IsActive()) return all[i]->Click();
+void UIGenericShop::OnTabKey(int by) {
+    if (!UIController::instance->IsTherePopupVisible() && !Input::IsTyping()) StepTab(*tabs, by);
 }
 
 // ---- The list
 
-void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
-    if (!IsActive() || Game::instance->loading) return;
+void UIGenericShop::ClearBoxes() {
     StopRoutine(filling_);
     for (const Ref<UIGenericShopItemBox>& box : std::exchange(genericItemBoxList, {})) {
         box->GetObject().SetActive(false);
         box->GetObject().Destroy();
     }
+    loading->SetActive(false);
+    emptyNote->SetActive(false);
+}
+
+void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
+    if (!IsActive() || Game::instance->loading) return;
+    ClearBoxes();
     content->ScrollTo(0);
     emptyNote->SetActive(count == 0);
     filling_ = StartRoutine(MakeBoxes(count, std::move(fill)));
@@ -75,11 +80,8 @@ UIGenericShopItemBox& UIGenericShop::GetItemBox() {
 
 bool UIGenericShop::CanPay(float price) {
     if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
-    Refuse("_shop_no_money_desc");
-    return false;
-}
 
-void UIGenericShop::Refuse(std::string_view textKey) {
     if (!UIController::instance->IsTherePopupVisible() && !Hud::IsTutorialActive())
-        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral(textKey));
+        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+    return false;
 }

@@ -27,8 +27,7 @@ public:
     virtual void backClicked() {}  // while the shop shows a page of its own
     virtual void ClearCart() {}
     virtual bool itemsOnCart() const { return false; }
-    void OnTabRight() { StepTab(1); }
-    void OnTabLeft() { StepTab(-1); }
+
     bool IsLoading() const { return IsRunning(filling_); }
 
     std::vector<platform::Ref<UIGenericShopItemBox>> genericItemBoxList;
@@ -49,15 +48,15 @@ protected:
         FillBoxes(rows.size(),
                   [rows, show](std::size_t i, UIGenericShopItemBox& box) { show(*rows[i], box); });
     }
+    void ClearBoxes();
     static bool CanPay(float price);  // says so to the player if not
-    static void Refuse(std::string_view textKey);
 
 private:
     using BoxFiller = std::function<void(std::size_t, UIGenericShopItemBox&)>;
     void FillBoxes(std::size_t count, BoxFiller fill);
     platform::Routine MakeBoxes(std::size_t count, BoxFiller fill);
     UIGenericShopItemBox& GetItemBox();
-    void StepTab(int by);
+    void OnTabKey(int by);
 
     platform::Routines::Id filling_ = 0;
     platform::Subscription tabLeft_, tabRight_;

@@ -1,6 +1,8 @@
 #include "ui/shops/UIGenericShopItemBox.h"
 
+#include "data/tables/Cloth_item.h"
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
@@ -13,11 +15,18 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "ui/fashion/closet/UIClothImage.h"
 
 using namespace platform;
 
-COMPONENT(UIGenericShopItemBox, imageBackground, backing, imageItem, emojiItem, title, button, starsQuality,
-          note, renderPoints, ownedNumber, hungryText, energyText)
+COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, emojiItem, title, button, starsQuality, note,
+          renderPoints, ownedNumber, hungryText, energyText, style, discount)
+
+static constexpr double doubleClick = .25;  // seconds
 
 // An empty text hides it.
 static void Write(const Ref<Tag>& tag, std::string text) {
@@ -27,6 +36,7 @@ static void Write(const Ref<Tag>& tag, std::string text) {
 }
 
 void UIGenericShopItemBox::OnEnable() {
+    shownAt_ = Time::RealNow();
     clicked_ = button->clicked.Subscribe([this] { ButtonPressed(); });
     moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
         [this](const EventMoneyChange&) { UpdatePrice(); });
@@ -44,6 +54,18 @@ void UIGenericShopItemBox::Show(std::string name, std::shared_ptr<Picture> pictu
     emojiItem->GetObject().SetActive(!picture);
     imageItem->picture = std::move(picture);
     emojiItem->icon = std::move(emoji);
+}
+
+void UIGenericShopItemBox::ShowGarment(const DAO::Cloth_item& cloth, int percentOff) {
+    GetObject().name = LocaleManager::getLiteral(cloth.Title);
+    title->text = GetObject().name;
+    emojiItem->GetObject().SetActive(false);
+    imageItem->GetObject().NeedComponent<UIClothImage>().Show(cloth, false);
+    const ModaStyle look = ClothDAO::GetClothStyle1(cloth);
+    Write(style, look == ModaStyle::None ? "" : ModaLibraryDAO::GetStyleName(look));
+    const ModaSeason season = ClothDAO::GetClothSeason(cloth);
+    style->icon = season == ModaSeason::None ? "" : Join("season_", NameOf(season));
+    Write(discount, percentOff > 0 ? Join("-", percentOff, "%") : "");
 }
 
 void UIGenericShopItemBox::SetPrice(float newPrice) {
@@ -93,5 +115,6 @@ void UIGenericShopItemBox::setPowerArrows(int pos, float value) {
 }
 
 void UIGenericShopItemBox::ButtonPressed() {
+    if (Time::RealNow() < shownAt_ + doubleClick) return;  // that click was meant for the page before
     if (callbackPurchase && state_ != itemState::owned) callbackPurchase(*this);
 }

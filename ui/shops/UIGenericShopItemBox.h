@@ -18,6 +18,9 @@ class Picture;
 class Stars;
 class Tag;
 }  // namespace platform
+namespace DAO {
+struct Cloth_item;
+}  // namespace DAO
 
 class UIGenericShopItemBox : public platform::Component {
 public:
@@ -29,6 +32,7 @@ public:
 
     // The emoji stands in where there is no picture.
     void Show(std::string name, std::shared_ptr<platform::Picture> picture, std::string emoji);
+    void ShowGarment(const DAO::Cloth_item& cloth, int percentOff);
     void SetPrice(float price);
     void UpdatePrice();
     virtual void ChangeState(itemState state);
@@ -39,18 +43,19 @@ public:
     void ButtonPressed();
 
     // ---- Set by its template. Stars and tags show once they are given something.
-    platform::Ref<platform::Panel> imageBackground, backing;
+    platform::Ref<platform::Panel> imageBackground;
     platform::Ref<platform::Image> imageItem;
     platform::Ref<platform::Icon> emojiItem;
     platform::Ref<platform::Label> title;
     platform::Ref<platform::Button> button;
     platform::Ref<platform::Stars> starsQuality;
-    platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText;
+    platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText, style, discount;
 
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     itemState state_ = itemState::normal;
+    double shownAt_ = 0;
     platform::Subscription clicked_, moneyChanged_;
 };

@@ -163,10 +163,13 @@ bool UIWebShopScreen::ShopActive(StoreType shop) {
 void UIWebShopScreen::MakeTiles() {
     for (const Store& store : Store::All()) {
         if (!ShopActive(store.type)) continue;
-        auto& tile = World::Get()
-                         .Instantiate("New_GUI/UIShop/ShopTile", tiles.Get())
-                         .NeedComponent<UIButtonMainShop>();
-        tile.Show(store, ShopEnabled(store.type));
+        const bool isUnlocked = ShopEnabled(store.type);
+        const std::string line =
+            store.IsBuilt() ? store.Text(isUnlocked ? "sells" : "opens")
+                            : LocaleManager::getLiteral("_shop_not_built", "goods", store.Text("sells"));
+        auto& tile = UIButtonMainShop::Add(
+            *tiles, {store.Text("name"), line, store.Emoji(), store.tint, isUnlocked && store.IsBuilt()});
+        tile.GetObject().name = NameOf(store.type);
         clicks_.push_back(tile.clicked.Subscribe([this, type = store.type] { ShowShop(type); }));
     }
 }
@@ -194,6 +197,7 @@ void UIWebShopScreen::HideAll() {
 void UIWebShopScreen::ShowShop(StoreType shop) {
     if (shop == StoreType::None) return;
     HideAll();
+    _storeDepth = 0;
     if (shop == StoreType::TextResults) {
         uiPanelTextResults->SetActive(true);
     } else {
@@ -247,7 +251,6 @@ void UIWebShopScreen::OnButtonBack() {
 void UIWebShopScreen::OnButtonHome() {
     EndSongPreview();
     if (UIGenericShop* const shop = getCurrentGenericShop(); shop && _storeDepth != 0) shop->backClicked();
-    _storeDepth = 0;
     directOpenStore = StoreType::Main;
     CustomFillData();
 }
@@ -255,11 +258,10 @@ void UIWebShopScreen::OnButtonHome() {
 void UIWebShopScreen::OnButtonForward() {
     directOpenStore = lastOpenStore;  // the next visit begins there, too
     ShowShop(lastOpenStore);
-    _storeDepth = 0;
 }
 
 void UIWebShopScreen::OnCancel() {
-    if (GamepadGUIController::instance->InItem(&GetObject()) || UIController::instance->IsTherePopupVisible())
+    if (!GamepadGUIController::HasTheSay(GetObject()) || UIController::instance->IsTherePopupVisible())
         return;
     const UIGenericShop* const shop = getCurrentGenericShop();
     if (!shop)

@@ -20,6 +20,7 @@
 COMPONENT(BoxPresent, mycollider, animator, trDummy, goChasFX, fXAppear, fxDissapear)
 
 static constexpr float untilShown = 0.1f, shownFor = 1.5f, flightTime = 0.8f;  // seconds
+static constexpr float flightHeight = 0.7f;  // metres above the straight way
 
 static DeliverySystem& GetDeliveries() {
     return *Engine::Get()->deliverySystem;
@@ -44,17 +45,21 @@ void BoxPresent::SetClickable(bool flag) {
 
 void BoxPresent::MakeAppear() {
     itemShown = didEnd = false;
+    step_ = nullptr;
     if (animator) {
         animator->GetObject().SetLocalScale(1);
         animator->Play("anim_box_in");
     }
     Show(goChasFX, false);
+    Show(fxDissapear, false);
+    Show(fXAppear, false);  // so that it begins anew
     Show(fXAppear, true);
     SetClickable(true);
     SoundManager::playSound("received_present");
 }
 
 void BoxPresent::Open() {
+    if (step_) return;  // it is opening already
     SoundManager::playSound("unbox_present");
     if (animator) animator->Play("anim_box_open");
     SetClickable(false);
@@ -78,7 +83,8 @@ void BoxPresent::Update() {
     if (flight_.age >= 0 && goItem) {
         flight_.age += platform::Time::Delta();
         const float t = std::min(flight_.age / flight_.seconds, 1.f), eased = t * t * (3 - 2 * t);
-        goItem->SetPosition(glm::mix(flight_.from, flight_.to, eased));
+        const platform::vec3 overFurniture(0, flightHeight * 4 * eased * (1 - eased), 0);
+        goItem->SetPosition(glm::mix(flight_.from, flight_.to, eased) + overFurniture);
         goItem->SetTurn(glm::slerp(flight_.turnFrom, flight_.turnTo, eased));
         goItem->SetLocalScale(glm::mix(flight_.scaleFrom, flight_.scaleTo, eased));
         if (t == 1) flight_.age = -1;
@@ -112,13 +118,8 @@ void BoxPresent::ShowItem() {
     Show(goChasFX, true);
     goItem->SetActive(true);
     if (trDummy) Placing::PutAt(*goItem, *trDummy);
-    if (IsSmall()) {
-        goItem->SetLocalPosition({0, 0, -0.15f});
-        goItem->SetLocalScale(0.2f);
-    } else {
-        goItem->SetLocalDegrees({90, 0, 0});
-        goItem->SetLocalScale(0.5f);
-    }
+    goItem->SetLocalPosition({0, IsSmall() ? 0.15f : 0, 0});
+    goItem->SetLocalScale(IsSmall() ? 0.2f : 0.5f);
     nextStep_ = shownFor;
     step_ = &BoxPresent::Hide;
 }

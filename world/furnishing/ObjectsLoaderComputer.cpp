@@ -1,18 +1,15 @@
 #include "world/furnishing/ObjectsLoaderComputer.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/objects/computer/TComputer.h"
 
 COMPONENT(ObjectsLoaderComputer, group, floor, objectsContainer, caseAnchor, monitorAnchor, keyboardAnchor,
           mouseAnchor, webcamAnchor, microAnchor, headsetsAnchor, ghostAnchor)
-
-static bool MayBuyComputer() {
-    return UNBUILT;
-}  // the story opens it
 
 void ObjectsLoaderComputer::Awake() {
     mycomputer = GetObject().GetComponent<TComputer>();
@@ -27,7 +24,8 @@ void ObjectsLoaderComputer::UpdateFloorVisibility() {
         std::ranges::any_of(ghostAnchor->GetChildren(), [](const auto& ghost) { return !ghost->IsDying(); });
     bool shown = true;
     if (isForSale)
-        GetObject().SetActive(MayBuyComputer() && !(isAbove && Loader::ActualScene != Escenario::Casa3));
+        GetObject().SetActive(Engine::Get()->narrativa->CanAccessNewPC() &&
+                              !(isAbove && Loader::ActualScene != Escenario::Casa3));
     else
         shown = !isAbove || (Game::instance->loaded && FloorsOnShow::AreAll(false));
     if (objectsContainer && objectsContainer->IsActiveSelf() != shown) objectsContainer->SetActive(shown);

@@ -15,6 +15,7 @@
 #include "world/furnishing/rooms/ObjectsLoaderMusic.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/THeadphone.h"
 #include "world/objects/computer/TMonitor.h"
 
 using TYPE = TechonolgyItem::TYPE;
@@ -116,6 +117,13 @@ void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& 
         old->SetActive(false);  // it counts no more
         old->Destroy();
     }
+    // The old headphones may be on somebody's head instead of their stand.
+    std::erase_if(techLoaded, [&](const auto& placed) {
+        const auto* worn = placed.second ? placed.second->template GetComponent<THeadphone>() : nullptr;
+        if (!worn || !(worn->originalParent == anchor)) return false;
+        placed.second->Destroy();
+        return true;
+    });
     Placing::PutAt(*object, *anchor);
     if (TComputerPart* part = object->FindComponent<TComputerPart>()) {
         part->SetOriginalParent();

@@ -22,6 +22,7 @@ MirrorEffect* FindMirror(const Ref<TObject>& closet) {
 void PlayerClosetUseState::OnEnterState() {
     LogInfo("Entrando en el estado closet");
     BaseHouseState::OnEnterState();
+    manager.AnimatorResetTrigger("idle");  // left from the walk
     if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
     if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
@@ -36,7 +37,10 @@ void PlayerClosetUseState::OnEnterState() {
 
 Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
     while (const SceneObject* spot = self->GetSpot()) {
-        if (glm::distance(self->manager.GetObject().GetPosition(), spot->GetPosition()) < .001f) break;
+        const SceneObject& body = self->manager.GetObject();
+        if (glm::distance(body.GetPosition(), spot->GetPosition()) < .001f &&
+            glm::distance(body.GetForward(), spot->GetForward()) < .01f)
+            break;
         self->PullTo(*spot, 10, 10);
         co_await NextFrame();
     }

@@ -1,67 +1,287 @@
 #include "ui/fashion/closet/UIClosetScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/closet/UIDresscodeInfoPanel.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/people/SubscriberTrophies.h"
 
-COMPONENT(UIClosetScreen)
+using namespace platform;
+using enum ClothType;
+using enum EOrderActions;
+using HouseRules::GetPlayer;
+
+COMPONENT_FROM(UIClosetScreen, UIGenericScreen, sections, trContent, titleText, sectionTitle, buttonStore,
+               buttonAccept, buttonParty, buttonCancelParty, closeButton, descodeInfoPanel)
+
+namespace {
+
+struct Section {
+    ClothType place;
+    std::string_view gesture;  // with which one looks at something new there
+};
+// As the tabs stand.
+constexpr Section allSections[] = {{jacket},
+                                   {dress},
+                                   {torso, "changed_torso"},
+                                   {legs, "changed_legs"},
+                                   {shoes, "changed_shoes"},
+                                   {hat, "changed_hair"},
+                                   {glasses},
+                                   {piercing},
+                                   {neck}};
+
+VidstarController& Me() {
+    return *Engine::Get()->vidstar;
+}
+
+std::string NameOfPlace(ClothType place) {
+    return LocaleManager::getLiteral(Join("name_", NameOf(place)));
+}
+
+// To wear nothing there comes first.
+ClothDAO::Clothes OwnedFor(ClothType place) {
+    ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(place, int(Me().avatar->sex));
+    std::ranges::stable_partition(owned,
+                                  [](const DAO::Cloth_item* one) { return ClothDAO::IsBasicCloth(*one); });
+    return owned;
+}
+
+void ShowHud(bool shown) {
+    if (const Ref<UIGame>& hud = UIController::instance->uiGame) hud->EnableHUD(shown);
+}
+
+bool LooksLikeFutureSelf() {
+    const Ref<VidstarController> future = Narrativa::GetOldMeController();
+    return future &&
+           std::ranges::all_of(std::array{jacket, torso, legs, glasses, shoes}, [&](ClothType place) {
+               return Me().avatar->GetPiece(place)->Id_cloth == future->avatar->GetPiece(place)->Id_cloth;
+           });
+}
+
+EventDAO::EType KindOf(const DAO::Event& event) {
+    return EventDAO::EType(EventDAO::GetEventData(event.Id_event)->Type);
+}
+
+void StayAtHome() {
+    constexpr int awardsNight = 10;
+    Engine& engine = *Engine::Get();
+    const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
+    if (!event) return;
+    const bool wasPaid = event->Payed == 1;
+    if (event->Id_event == awardsNight) SubscriberTrophies::SetCompletePendingPrized();
+    if (KindOf(*event) >= EventDAO::EType::Concierto1 && KindOf(*event) <= EventDAO::EType::Concierto3)
+        if (const auto concert = ConcertDAO::GetConcertById(event->Param1);
+            concert && concert->Id_organizer == -1 && event->Is_game == 1)
+            engine.AddMoney(std::trunc(ConcertDAO::getMoneySpent(*concert)));
+    engine.events->PlayerCancelledEvent(event->Id);
+    engine.narrativa->OnEventNotGoingEvent(wasPaid);
+    engine.narrativa->OnLoadSceneEvent();
+}
+
+}  // namespace
+
+// ---- Opening and closing
+
+void UIClosetScreen::Awake() {
+    clicks_.push_back(sections->picked.Subscribe([this](int section) { OnButtonSectionClicked(section); }));
+    clicks_.push_back(closeButton->clicked.Subscribe([this] { OnButtonClose(); }));
+    clicks_.push_back(buttonStore->clicked.Subscribe([this] { OnButtonStore(); }));
+    clicks_.push_back(buttonAccept->clicked.Subscribe([this] { OnButtonAccept(); }));
+    clicks_.push_back(buttonParty->clicked.Subscribe([this] { OnButtonAccept(); }));
+    clicks_.push_back(buttonCancelParty->clicked.Subscribe([this] { OnButtonCancelParty(); }));
+}
 
 void UIClosetScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    Engine::Get()->SelectVidstarAt(0);
+    if (Game::instance->loading) return;
+    ClothDAO::addEmptyIfNeed(int(Me().avatar->sex));
+    outfit_.emplace(Me());
+    isAccepted_ = false;
+    isParty_ = GetPlayer().currentOrder == OA_ClothingPreparty;
+    ShowOccasion();
+    UpdateTabsState();
+    FillData();
+
+    keys_.clear();
+    const auto onKey = [this](InputEventManager::Event& key, std::function<void()> action) {
+        keys_.push_back(key.Subscribe([this, action] {
+            if (GamepadGUIController::HasTheSay(GetObject())) action();
+        }));
+    };
+    onKey(InputEventManager::OnCancel, [this] { isParty_ ? OnButtonCancelParty() : OnButtonClose(); });
+    onKey(InputEventManager::OnAlt1, [this] { OnButtonAccept(); });
+    onKey(InputEventManager::OnAlt2, [this] { OnButtonStore(); });
+    onKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
+    onKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    if (callback) callback();
+    ShowHud(false);
 }
+
+void UIClosetScreen::ShowOccasion() {
+    const DAO::Event* const event = isParty_ ? Me().futureParty : nullptr;
+    titleText->text = LocaleManager::getLiteral(!event                ? "_closet_title"
+                                                : event->Name.empty() ? "Event"
+                                                                      : event->Name);
+    descodeInfoPanel->Init(event, outfit_->Garments());
+    closeButton->GetObject().SetActive(!isParty_);
+    buttonAccept->GetObject().SetActive(!isParty_);
+    buttonStore->GetObject().SetActive(!isParty_ &&
+                                       UIWebShopScreen::ShopEnabled(HouseRules::Store::Clothing));
+    buttonParty->GetObject().SetActive(isParty_);
+    buttonCancelParty->GetObject().SetActive(isParty_ && !(event && KindOf(*event) == EventDAO::EType::Boda));
+}
+
+// Whoever closes it: what was only tried on goes back, and the Vidstar steps away.
 void UIClosetScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    const bool wasTrying = IsShown() && outfit_ && !Game::instance->loading;
+    UIGenericScreen::Out({});
+    if (wasTrying) {
+        PlayerStateManager& player = GetPlayer();
+        if (!isAccepted_) Me().avatar->BackToOriginalPieces(Me().GetID());
+        player.customizer->Customize(Me().avatar);
+        player.SetUpColliders();
+        player.UpdateRenderers();
+        if (player.currentOrder == OA_ChangeAppearance || player.currentOrder == OA_ClothingPreparty)
+            player.CancelCurrentAction();
+        if (LooksLikeFutureSelf()) Logros::Unlock(LogroID::ACH_YO_FUTURO);
+        ShowHud(true);
+    }
+    if (callback) callback();
 }
-void UIClosetScreen::FillData() {
-    UNBUILT;
+
+void UIClosetScreen::OnDisable() {
+    UIGenericScreen::OnDisable();
+    keys_.clear();
 }
-void UIClosetScreen::OnButtonSectionClicked(int section) {
-    UNBUILT;
-}
+
 void UIClosetScreen::OnButtonClose() {
-    UNBUILT;
+    if (!Hud::IsTutorialActive()) Out({});
 }
+
 void UIClosetScreen::OnButtonAccept() {
-    UNBUILT;
+    isAccepted_ = true;
+    Me().Save();
+    Out({});
+    if (Game::instance->vidstarGen) Game::instance->vidstarGen->UpdatePhoto(&Me(), {});
 }
-void UIClosetScreen::OnButtonCancelParty() {
-    UNBUILT;
-}
+
 void UIClosetScreen::OnButtonStore() {
-    UNBUILT;
+    if (buttonStore->IsActive()) HouseRules::OpenWebShop(HouseRules::Store::Clothing);
 }
-void UIClosetScreen::XAction() {
-    UNBUILT;
+
+void UIClosetScreen::OnButtonCancelParty() {
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_CancelParty"), LocaleManager::getLiteral("_aceptar"),
+        LocaleManager::getLiteral("_cancelar"), [self = Ref(this)](bool accepted) {
+            if (!accepted || !self) return;
+            for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
+                if (order->order == OA_ClothingPreparty || order->order == OA_GoParty)
+                    GetPlayer().CancelCurrentAction(order->id);
+            if (self) self->Out({});
+            StayAtHome();
+        });
 }
-void UIClosetScreen::YAction() {
-    UNBUILT;
+
+// ---- Sections
+
+// Where there is nothing to choose, the tab is locked; the first open one is chosen.
+void UIClosetScreen::UpdateTabsState() {
+    const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
+    sections->chosen = 0;
+    for (int i = int(tabs.size()); i-- > 0;) {
+        tabs[i]->text = NameOfPlace(allSections[i].place);
+        tabs[i]->isLocked = OwnedFor(allSections[i].place).size() < 2;
+        tabs[i]->tooltip = tabs[i]->isLocked ? LocaleManager::getLiteral("_closet_none_yet") : "";
+        if (!tabs[i]->isLocked) sections->chosen = i;
+    }
 }
-void UIClosetScreen::LBClick() {
-    UNBUILT;
+
+void UIClosetScreen::OnButtonSectionClicked(int section) {
+    sections->chosen = section;
+    FillData();
 }
-void UIClosetScreen::RBClick() {
-    UNBUILT;
+
+void UIClosetScreen::FillData() {
+    for (const Box& old : std::exchange(shownItems_, {})) {
+        old.box->GetObject().SetActive(false);
+        old.box->GetObject().Destroy();
+    }
+    const ClothType place = allSections[sections->chosen].place;
+    sectionTitle->text = NameOfPlace(place);
+    trContent->ScrollTo(0);
+    for (const DAO::Cloth_item* garment : OwnedFor(place)) FillBox(*garment);
+    ShowWhatIsWorn();
+    for (const auto& [box, garment] : shownItems_)
+        if (box->IsSelected()) Focus::Set(box->button.Get());
 }
-bool UIClosetScreen::checkEvent() {
-    return UNBUILT;
+
+void UIClosetScreen::FillBox(const DAO::Cloth_item& garment) {
+    auto& box = World::Get()
+                    .Instantiate("New_GUI/Creation/PieceBox", &trContent->GetObject())
+                    .NeedComponent<UICCEditorBox>();
+    box.GetObject().name = LocaleManager::getLiteral(garment.Title);
+    box.button->tooltip = box.GetObject().name;
+    box.Fill(&garment, [this, &garment] { PutOn(garment); });
+    box.ShowPicture(garment, ClothDAO::GetColor1_Owned(garment), ClothDAO::GetColor2_Owned(garment));
+    box.SetPointerEnter([this, &garment] {
+        Outfit tried = *outfit_;
+        tried.PutOn(garment);
+        descodeInfoPanel->PreviewCloths(tried.Garments());
+    });
+    box.SetPointerExit([this] { descodeInfoPanel->UpdateDisplay(); });
+    shownItems_.push_back({&box, &garment});
 }
-void UIClosetScreen::UpdateTabsState(int& section) {
-    UNBUILT;
+
+// ---- Trying on
+
+void UIClosetScreen::PutOn(const DAO::Cloth_item& garment) {
+    outfit_->PutOn(garment);
+    outfit_->Dress(*Me().avatar);
+    PlayerStateManager& player = GetPlayer();
+    player.customizer->Customize(Me().avatar);
+    const std::string_view gesture = allSections[sections->chosen].gesture;
+    if (!gesture.empty() && !player.root_animator_player()->GetState().IsTagged("changing"))
+        player.AnimatorSetTrigger(gesture);
+    ShowWhatIsWorn();
 }
-void UIClosetScreen::UpdateTabsWithEquippedClothes() {
-    UNBUILT;
-}
-bool UIClosetScreen::ClothTypeFromSection(int section, ClothType& type) {
-    return UNBUILT;
-}
-void UIClosetScreen::FillGeneric(ClothType type) {
-    UNBUILT;
-}
-void UIClosetScreen::FillBox(DAO::Cloth_item& item, ClothType type, int boxIndex) {
-    UNBUILT;
-}
-UICCEditorBox* UIClosetScreen::GetBoxItem() {
-    return UNBUILT;
-}
-void UIClosetScreen::emptyList() {
-    UNBUILT;
+
+void UIClosetScreen::ShowWhatIsWorn() {
+    for (const auto& [box, garment] : shownItems_) box->SetSelected(outfit_->Has(*garment));
+    for (const Tab* tab : sections->GetObject().FindComponents<Tab>())
+        tab->GetObject().Need("Worn").SetActive(
+            outfit_->IsSeenAt(allSections[sections->IndexOf(*tab)].place));
+    descodeInfoPanel->UpdateCloths(outfit_->Garments());
 }

@@ -1,34 +1,57 @@
-// What the Vidstar wears.
+// At the wardrobe: the Vidstar tries on what the player owns. Only what is accepted stays on.
+// Before an event it shows the dress code, and to back out means not to go.
 #pragma once
+#include <optional>
+#include <vector>
+
+#include "characters/avatar/Outfit.h"
+#include "platform/core/Event.h"
 #include "ui/framework/UIGenericScreen.h"
 
-namespace DAO {
-struct Cloth_item;
-}  // namespace DAO
+namespace platform {
+class Button;
+class Label;
+class ScrollView;
+class Tabs;
+}  // namespace platform
 class UICCEditorBox;
-enum class ClothType : int;
+class UIDresscodeInfoPanel;
 
 class UIClosetScreen : public UIGenericScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
-    void FillData() override;
+    void FillData() override;  // the section that is chosen
     void OnButtonSectionClicked(int section);
     void OnButtonClose();
     void OnButtonAccept();
     void OnButtonCancelParty();
     void OnButtonStore();
-    void XAction();
-    void YAction();
-    void LBClick();
-    void RBClick();
-    bool checkEvent();
-    void UpdateTabsState(int& section);
-    void UpdateTabsWithEquippedClothes();
-    static bool ClothTypeFromSection(int section, ClothType& type);
-    void FillGeneric(ClothType type);
-    void FillBox(DAO::Cloth_item& item, ClothType type, int boxIndex);
-    UICCEditorBox* GetBoxItem();
-    void emptyList();
-    void reset() { emptyList(); }
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> sections;
+    platform::Ref<platform::ScrollView> trContent;
+    platform::Ref<platform::Label> titleText, sectionTitle;
+    platform::Ref<platform::Button> buttonStore, buttonAccept, buttonParty, buttonCancelParty, closeButton;
+    platform::Ref<UIDresscodeInfoPanel> descodeInfoPanel;
+
+    void Awake() override;
+    void Update() override {}  // Escape asks first if an event waits
+    void OnDisable() override;
+
+private:
+    struct Box {
+        platform::Ref<UICCEditorBox> box;
+        const DAO::Cloth_item* garment;
+    };
+    void ShowOccasion();
+    void UpdateTabsState();
+    void FillBox(const DAO::Cloth_item& garment);
+    void PutOn(const DAO::Cloth_item& garment);
+    void ShowWhatIsWorn();
+
+    std::optional<Outfit> outfit_;
+    bool isParty_ = false, isAccepted_ = false;
+    std::vector<Box> shownItems_;
+    std::vector<platform::Subscription> clicks_, keys_;
 };

@@ -1,4 +1,5 @@
 // The picture of a garment, in its colours.
+//     <Image fit="Contain"><UIClothImage/></Image>
 #pragma once
 #include <string>
 
@@ -11,7 +12,9 @@ struct Cloth_item;
 class UIClothImage : public platform::Component {
 public:
     void Show(const DAO::Cloth_item& cloth, bool useOwnedData);
-    void Show(const DAO::Cloth_item& cloth, std::string color1,
-              std::string color2);  // empty: the garment's own
-    void ShowEditor(const DAO::Cloth_item& cloth, std::string color1, std::string color2);
+    // Empty: the garment's own.
+    void Show(const DAO::Cloth_item& cloth, const std::string& color1, const std::string& color2);
+
+private:
+    int asked_ = 0;  // only the last picture that was asked for counts
 };

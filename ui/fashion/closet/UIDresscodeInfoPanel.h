@@ -1,4 +1,5 @@
 // The dress code of an event, and how much of it one wears.
+//     <Use template="New_GUI/UICloset/DressCode"/>
 #pragma once
 #include <cstdint>
 #include <vector>
@@ -7,6 +8,9 @@
 
 namespace platform {
 class Label;
+class Panel;
+class SceneObject;
+class Tag;
 }  // namespace platform
 namespace DAO {
 struct Cloth_item;
@@ -15,15 +19,26 @@ struct Event;
 
 class UIDresscodeInfoPanel : public platform::Component {
 public:
-    using Clothes = std::vector<DAO::Cloth_item*>;
-    void Init(DAO::Event* event, const Clothes* cloths);  // hidden without an event that has a dress code
-    void InitDisabled();
+    using Clothes = std::vector<const DAO::Cloth_item*>;
+    void Init(const DAO::Event* event, Clothes cloths);  // hidden without an event that has a dress code
+    void InitDisabled() { Init(nullptr, {}); }
     bool IsVisible() const;
-    void UpdateCloths(const Clothes& cloths);
-    void UpdateDisplay();
-    void PreviewCloths(const Clothes& items);  // as if they were put on
-    void ClearPreviewCloth() { UpdateDisplay(); }
-    int GetNumberClothsWithCorrectStyle(int styleRequired, const Clothes& items) const;
-    int GetNumberClothsWithCorrectColor(std::int64_t colorRequired, const Clothes& items) const;
-    void UpdateNumText(platform::Ref<platform::Label> text, int currentValue);
+    void UpdateCloths(Clothes cloths);
+    void UpdateDisplay() { ShowCounts(currentCloths_); }
+    void PreviewCloths(const Clothes& outfit) { ShowCounts(outfit); }  // until UpdateDisplay
+    static int GetNumberClothsWithCorrectStyle(int styleRequired, const Clothes& items);
+    static int GetNumberClothsWithCorrectColor(std::int64_t colorRequired, const Clothes& items);
+
+    // ---- Set by its template.
+    platform::Ref<platform::SceneObject> styleContainer, colorsContainer;
+    platform::Ref<platform::Label> requiredStyleText, requiredColorText;
+    platform::Ref<platform::Panel> requiredColorIcon;
+    platform::Ref<platform::Tag> numStyleText, numColorText;
+
+private:
+    void ShowCounts(const Clothes& outfit);
+    void UpdateNumText(platform::Tag& tag, int count) const;
+
+    const DAO::Event* myEvent_ = nullptr;  // none without a dress code
+    Clothes currentCloths_;
 };

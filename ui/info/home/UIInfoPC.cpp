@@ -1,25 +1,166 @@
 #include "ui/info/home/UIInfoPC.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/FindThing.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
+#include "data/tables/Video.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyOffers.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
-COMPONENT(UIInfoPC)
+using namespace platform;
+
+COMPONENT_FROM(UIInfoPC, UIGenericScreen, mainImg, mainTitle, damageText, repairNote, mainRendering, pcspeed,
+               damage, itemsData, shopButton, repairButton, closeButton)
+
+static bool MayUpgrade() {
+    return !HouseRules::IsTutorialRunning() &&
+           Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
+}
+
+void UIInfoPC::Awake() {
+    clicks_.push_back(shopButton->clicked.Subscribe([this] { onButtonUpgrade(); }));
+    clicks_.push_back(repairButton->clicked.Subscribe([this] { OnButtonRepair(); }));
+    clicks_.push_back(closeButton->clicked.Subscribe([this] { OnButtonClose(); }));
+}
 
 void UIInfoPC::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    FillData();
+    if (callback) callback();
+    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
+        if (GamepadGUIController::HasTheSay(GetObject())) OnButtonClose();
+    });
 }
+
+// The next one who opens it hasn't come from a video.
 void UIInfoPC::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    fromOtherscreen = false;
+    videMaker = nullptr;
+    UIGenericScreen::Out(std::move(callback));
 }
+
+void UIInfoPC::OnDisable() {
+    UIGenericScreen::OnDisable();
+    cancel_.End();
+}
+
+TComputer* UIInfoPC::FindComputer() const {
+    return FindThing<TComputer>([this](TComputer& one) { return one.GetGroup() == groupPC; });
+}
+
+// ---- What it shows
+
 void UIInfoPC::FillData() {
-    UNBUILT;
+    if (Game::instance->loading || groupPC == -1) return;
+    for (const auto& old : itemsData->GetChildren()) {
+        old->SetActive(false);
+        old->Destroy();
+    }
+    for (const DAO::Technology_item* part : TechnologyDAO::GetItemsOwneds(groupPC))
+        part->Model == int(TechnologyDAO::PCParts::PC) ? ShowCase(*part) : AddRow(*part);
+    shopButton->interactable = MayUpgrade() && FindComputer();
+    ShowRepair();
 }
-void UIInfoPC::onButtonUpgrade() {
-    UNBUILT;
+
+void UIInfoPC::ShowCase(const DAO::Technology_item& item) {
+    mainImg->picture = TechnologyDAO::GetItemSprite(item);
+    mainTitle->text = TechnologyDAO::GetItemName(item);
+    mainRendering->text = Join(int(item.Reward_rendering));
+    mainRendering->tooltip = LocaleManager::getLiteral("_render_points_hint");
+    pcspeed->text =
+        LocaleManager::formatNumberShortMHz(std::max(1.f, float(item.Reward_rendering) * 30) * 5, 0);
+    const DAO::Technology_owned* const owned = TechnologyOffers::FindOwned(item, groupPC);
+    const float left =
+        owned ? std::clamp(float(owned->Remaining_lifetime) / float(item.Life_time), 0.f, 1.f) : 0;
+    damage->value = left;
+    damageText->text = Join(std::lround(left * 100), "%");
 }
+
+void UIInfoPC::AddRow(const DAO::Technology_item& part) {
+    const SceneObject& row = World::Get().Instantiate("New_GUI/UIInfoPc/PartRow", itemsData.Get());
+    const std::string kind = Join("part_", NameOf(TechnologyDAO::PCParts(part.Model)));
+    const auto picture = TechnologyDAO::GetItemSprite(part);
+    row.Need("Picture").NeedComponent<Image>().picture = picture;
+    row.Need("Picture").SetActive(bool(picture));
+    row.Need("Emoji").NeedComponent<Icon>().icon = kind;
+    row.Need("Emoji").SetActive(!picture);
+    row.Need("Name").NeedComponent<Label>().text = TechnologyDAO::GetItemName(part);
+    row.Need("Kind").NeedComponent<Label>().text = LocaleManager::getLiteral(kind);
+    row.Need("Power").NeedComponent<Counter>().text = Join(int(part.Reward_rendering));
+    const TechnologyOffers::Rank rank = TechnologyOffers::RankOf(part);
+    Stars& stars = row.Need("Quality").NeedComponent<Stars>();
+    stars.most = rank.of;
+    stars.count = float(rank.place);
+}
+
+void UIInfoPC::ShowRepair() {
+    TComputer* const computer = FindComputer();
+    const bool isCalled = Engine::Get()->unexpectedIntruders->oneTimeTechnician;
+    const bool isPossible = computer && computer->GetPossibleRepairs().repair && !isCalled;
+    const bool costs = computer && !computer->freeRepair();
+    repairButton->interactable = isPossible;
+    repairButton->kind = costs ? ButtonKind::Buy : ButtonKind::Plain;
+    repairButton->text =
+        LocaleManager::getLiteral("repair") +
+        (costs ? Join(" (", LocaleManager::formatMoney(computer->GetRepairCost(), 0), ")") : "");
+    repairNote->text = LocaleManager::getLiteral(
+        !computer                                                           ? "_pc_far_away"
+        : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
+        : isCalled                                                          ? "_pc_help_comes"
+        : !isPossible                                                       ? "_pc_worn_out"
+        : costs                                                             ? "_pc_needs_help"
+                                                                            : "_pc_repair_yourself");
+}
+
+// ---- Buttons
+
 void UIInfoPC::OnButtonRepair() {
-    UNBUILT;
+    TComputer* const computer = FindComputer();
+    if (!computer) return;
+    const bool costs = !computer->freeRepair() && !HouseRules::IsTutorialRunning();
+    if (costs && Engine::Get()->Money() < std::trunc(computer->GetRepairCost()))
+        return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_no_money_repair_title"));
+    computer->ChooseRepair();
+    Out({});
+    HouseRules::CompleteObjective("Reparar2");
+    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::Reparar);
 }
+
+void UIInfoPC::onButtonUpgrade() {
+    if (!MayUpgrade()) return;
+    if (videMaker) {
+        const std::int64_t maker = videMaker->data->Id_vidstar;
+        Engine::Get()->CancelCurrentWorkingVideo(maker);
+        Game::instance->GetPlayerFromId(maker, true)->CancelCurrentAction();
+    }
+    HouseRules::OpenWebShop(HouseRules::Store::Technology, FindComputer());
+}
+
 void UIInfoPC::OnButtonClose() {
-    UNBUILT;
+    if (HouseRules::IsTutorialRunning()) return;
+    if (!fromOtherscreen) return Out({});
+    for (const auto& video : Engine::Get()->videoMaker)
+        if (video.get() == videMaker) Engine::Get()->currentWorkingVideoMaker = video;
+    UIController::instance->ShowScreen(OriginScreen);
 }

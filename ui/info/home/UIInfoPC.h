@@ -1,8 +1,23 @@
-// The parts of one computer, how worn they are, repair and upgrade.
+// The parts of one computer, how worn it is, repair and upgrade.
 #pragma once
+#include <vector>
+
+#include "platform/core/Event.h"
 #include "ui/framework/EPopup.h"
 #include "ui/framework/UIGenericScreen.h"
 
+namespace platform {
+class Button;
+class Counter;
+class Image;
+class Label;
+class ProgressBar;
+class SceneObject;
+}  // namespace platform
+namespace DAO {
+struct Technology_item;
+}  // namespace DAO
+class TComputer;
 class VideoMaker;
 
 class UIInfoPC : public UIGenericScreen {
@@ -11,10 +26,32 @@ public:
     bool fromOtherscreen = false;         // opened while setting up a video:
     EPopup OriginScreen = EPopup::Empty;  // the screen to return to
     VideoMaker* videMaker = nullptr;
+
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void onButtonUpgrade();
     void OnButtonRepair();
     void OnButtonClose();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> mainImg;
+    platform::Ref<platform::Label> mainTitle, damageText, repairNote;
+    platform::Ref<platform::Counter> mainRendering, pcspeed;
+    platform::Ref<platform::ProgressBar> damage;
+    platform::Ref<platform::SceneObject> itemsData;  // gets a row for each other part
+    platform::Ref<platform::Button> shopButton, repairButton, closeButton;
+
+    void Awake() override;
+    void Update() override {}  // Escape may lead back to another screen
+    void OnDisable() override;
+
+private:
+    TComputer* FindComputer() const;  // none outside the house
+    void ShowCase(const DAO::Technology_item& item);
+    void AddRow(const DAO::Technology_item& part);
+    void ShowRepair();
+
+    std::vector<platform::Subscription> clicks_;
+    platform::Subscription cancel_;
 };

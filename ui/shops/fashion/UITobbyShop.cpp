@@ -1,52 +1,196 @@
 #include "ui/shops/fashion/UITobbyShop.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_brand_news.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/seasons/SeasonCustomizer.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaBrandNewsDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/shops/UIButtonMainShop.h"
+#include "ui/shops/UIGenericShopItemBox.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT_FROM(UITobbyShop, UIGenericShop)
+using namespace platform;
+using Clothes = ClothDAO::Clothes;
 
-void UITobbyShop::InitShop(UIWebShopScreen& webShop) {
-    UNBUILT;
+COMPONENT_FROM(UITobbyShop, UIGenericShop, brandsPanel, filters, styleChoice, brandName)
+
+namespace {
+
+constexpr int anyLevel = 100;
+
+int PlayersLevel() {
+    return int(Engine::Get()->vidstar->mainLevel);
 }
+
+Clothes OnSale(std::int64_t brand, int level) {
+    const int sex = int(Engine::Get()->vidstar->avatar->sex),
+              season = int(SeasonCustomizer::GetCurrentSeason());
+    Clothes found;
+    std::ranges::copy_if(ClothDAO::GetAll(), std::back_inserter(found), [&](const DAO::Cloth_item* cloth) {
+        return cloth->Brand == brand && cloth->Price > 0 && cloth->Sex == sex && cloth->Level > 0 &&
+               cloth->Level <= level && (cloth->Real_world_events == 0 || cloth->Real_world_events == season);
+    });
+    return found;
+}
+
+// Piercings lie with what goes round the neck.
+bool IsUnder(const Tab& tab, const DAO::Cloth_item& cloth) {
+    const auto type = ClothType(cloth.Type);
+    return tab.GetObject().name == "All" ||
+           tab.GetObject().name == NameOf(type == ClothType::piercing ? ClothType::neck : type);
+}
+
+std::vector<ModaStyle> StylesOf(const DAO::Moda_brand& brand) {
+    std::vector<ModaStyle> styles;
+    for (const std::string& name : {brand.Style_1, brand.Style_2, brand.Style_3})
+        if (const ModaStyle style = ModaLibraryDAO::GetStyleByName(name); style != ModaStyle::None)
+            styles.push_back(style);
+    return styles;
+}
+
+// A house has news once the player has risen to garments that weren't there at the last visit.
+bool HasNews(std::int64_t brand, const Clothes& onSale) {
+    const auto news = ModaBrandNewsDAO::GetBrandNews(brand);
+    if (news && !ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand) && news->Level < PlayersLevel() &&
+        std::ranges::any_of(
+            onSale, [&](const DAO::Cloth_item* cloth) { return cloth->Level >= news->Level; }))
+        ModaBrandNewsDAO::AddNewsByBrandId(brand);
+    return ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand);
+}
+
+std::string TileLine(const DAO::Moda_brand& brand, bool isOpen) {
+    if (isOpen) {
+        std::string styles;
+        for (const ModaStyle style : StylesOf(brand))
+            styles += (styles.empty() ? "" : " · ") + ModaLibraryDAO::GetStyleName(style);
+        return styles;
+    }
+    std::int64_t lowest = anyLevel;
+    for (const DAO::Cloth_item* cloth : OnSale(brand.Id, anyLevel))
+        lowest = std::min<std::int64_t>(lowest, cloth->Level);
+    return LocaleManager::getLiteral("_level_requiered", "level", Join(lowest));
+}
+
+}  // namespace
+
+void UITobbyShop::Awake() {
+    picks_.push_back(tabs->picked.Subscribe([this](int) { FillTobby(); }));
+    picks_.push_back(styleChoice->picked.Subscribe([this](int) { FillTobby(); }));
+    picks_.push_back(InputEventManager::OnAlt1.Subscribe([this] {
+        if (!styleChoice->IsActive() || styleChoice->IsOpen() ||
+            UIController::instance->IsTherePopupVisible())
+            return;
+        Focus::Set(styleChoice.Get());
+        styleChoice->Click();
+    }));
+    for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
+        if (tab->text->empty()) tab->tooltip = LocaleManager::getLiteral("name_" + tab->GetObject().name);
+}
+
+void UITobbyShop::ShowPage(bool isBrand) {
+    brandsPanel->SetActive(!isBrand);
+    filters->SetActive(isBrand);
+    content->GetObject().SetActive(isBrand);
+}
+
+// ---- The fashion houses
+
 void UITobbyShop::FillShop() {
-    UNBUILT;
+    ClearBoxes();
+    ShowPage(false);
+    tileClicks_.clear();
+    for (const auto& old : brandsPanel->GetChildren()) {
+        old->SetActive(false);
+        old->Destroy();
+    }
+    ModaBrandNewsDAO::CreateBrandNewsTableIfNeeded();
+    for (const DAO::Moda_brand* brand : DAO::DAOExcel::Moda_brand->fill()) AddBrandTile(*brand);
 }
-void UITobbyShop::ResetFilter() {
-    UNBUILT;
+
+void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
+    constexpr Tone tints[] = {Tone(0xFFD2E1), Tone(0xFFE1B8), Tone(0xD8CEFF), Tone(0xD3F0DA), Tone(0xCFE6FD)};
+    const Clothes onSale = OnSale(brand.Id, PlayersLevel());
+    auto& tile = UIButtonMainShop::Add(*brandsPanel, {.name = brand.Brand,
+                                                      .line = TileLine(brand, !onSale.empty()),
+                                                      .emoji = Join("brand_", brand.Id),
+                                                      .tint = tints[brand.Id % std::size(tints)],
+                                                      .isOpen = !onSale.empty(),
+                                                      .hasNews = HasNews(brand.Id, onSale)});
+    tile.width = 287;
+    tile.height = 236;
+    tileClicks_.push_back(tile.clicked.Subscribe([this, &brand] { SelectBrand(brand); }));
+    if (tile.canFocus && (!Focus::Get() || brand.Id == brandNumber_)) Focus::Set(&tile);
 }
-void UITobbyShop::backClicked() {
-    UNBUILT;
+
+// ---- What one of them sells
+
+void UITobbyShop::SelectBrand(const DAO::Moda_brand& brand) {
+    ModaBrandNewsDAO::VisitBrand(brand.Id);
+    brandNumber_ = brand.Id;
+    brandName->text = brand.Brand;
+    webShop_->SetStoreDepth(1);
+    ShowPage(true);
+
+    const Clothes onSale = OnSale(brand.Id, PlayersLevel());
+
+    for (Tab* tab : tabs->GetObject().FindComponents<Tab>()) {
+        const bool hasSome =
+            std::ranges::any_of(onSale, [&](const DAO::Cloth_item* cloth) { return IsUnder(*tab, *cloth); });
+        tab->interactable = hasSome;
+        tab->grey = !hasSome;
+        tab->alpha = hasSome ? 1 : .3f;
+    }
+    tabs->chosen = 0;
+    styles_ = StylesOf(brand);
+    std::vector<DropDown::Entry> choices{{LocaleManager::getLiteral("_shop_all_styles")}};
+    for (const ModaStyle style : styles_) choices.push_back({ModaLibraryDAO::GetStyleName(style)});
+    styleChoice->SetOptions(std::move(choices));
+    styleChoice->chosen = 0;
+    FillTobby();
 }
-void UITobbyShop::FillBrandPanel() {
-    UNBUILT;
-}
-void UITobbyShop::SelectBrand(int brandnumber) {
-    UNBUILT;
-}
+
 void UITobbyShop::FillTobby() {
-    UNBUILT;
+    const Tab& tab = *tabs->GetObject().FindComponents<Tab>()[tabs->chosen];
+    Clothes shown = OnSale(brandNumber_, PlayersLevel());
+    std::erase_if(shown, [&](const DAO::Cloth_item* cloth) {
+        return !IsUnder(tab, *cloth) || (styleChoice->chosen > 0 && ClothDAO::GetClothStyle1(*cloth) !=
+                                                                        styles_[styleChoice->chosen - 1]);
+    });
+    Fill(shown, [this](const DAO::Cloth_item& cloth, UIGenericShopItemBox& box) { ShowGarment(cloth, box); });
+    HouseRules::CompleteObjective("RopaSelecionar");
 }
-void UITobbyShop::SetFilter(int i) {
-    UNBUILT;
+
+void UITobbyShop::ShowGarment(const DAO::Cloth_item& cloth, UIGenericShopItemBox& box) {
+    using enum UIGenericShopItemBox::itemState;
+    const float price = ClothDAO::GetClothPrice(cloth);
+    box.ShowGarment(cloth, int(std::lround(100 * (1 - price / float(cloth.Price)))));
+    box.SetPrice(price);
+    box.ChangeState(ClothDAO::GetOwned(cloth.Id) ? owned : normal);
+    box.callbackPurchase = [this, &cloth](UIGenericShopItemBox& pressed) { ItemSelected(cloth, pressed); };
 }
-void UITobbyShop::ChangeCurrentTab(int tab) {
-    UNBUILT;
-}
-void UITobbyShop::OnDropdownConsoleChanged() {
-    UNBUILT;
-}
-void UITobbyShop::ItemSelected(DAO::Cloth_item& cloth, UITobbyShopItemBox& box) {
-    UNBUILT;
-}
-void UITobbyShop::OnTabRight() {
-    UNBUILT;
-}
-void UITobbyShop::OnTabLeft() {
-    UNBUILT;
-}
-void UITobbyShop::OnAlt() {
-    UNBUILT;
-}
-UITobbyShopItemBox* UITobbyShop::GetItemBox() {
-    return UNBUILT;
+
+void UITobbyShop::ItemSelected(const DAO::Cloth_item& cloth, UIGenericShopItemBox& box) {
+    if (!CanPay(box.price) || !Engine::Get()->PurchaseCloth(cloth)) return;
+    box.ChangeState(UIGenericShopItemBox::itemState::owned);
+    SoundManager::playSound("tienda_comprar");
 }

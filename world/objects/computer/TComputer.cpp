@@ -12,6 +12,7 @@
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/info/home/UIInfoPC.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/objects/computer/OwnedCase.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
@@ -75,7 +76,7 @@ void TComputer::UpdateIsComplete() {
 }
 
 void TComputer::OpenInfoMenu() {
-    UIController::instance->pc_group_selected = group;
+    dynamic_cast<UIInfoPC&>(*UIController::instance->GetScreen(EPopup::InfoPC)).groupPC = group;
     UIController::instance->ShowScreen(EPopup::InfoPC);
 }
 

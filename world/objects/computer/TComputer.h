@@ -46,6 +46,11 @@ public:
     void ResetRemainingLifetime();
     void InitHealthForDeprecated();
     bool freeRepair() const;  // the player can do it without a technician
+    struct Repairs {
+        bool repair = false, replace = false;
+    };
+    Repairs GetPossibleRepairs();
+    void ChooseRepair();  // the player does it, or pays for a technician
     void Repair();
     void AddReparation();
     void Replace();  // pays for a new case
@@ -85,11 +90,6 @@ protected:
     int GetQueueKey() const override { return group + 10; }  // not that of a console at the same table
 
 private:
-    struct Repairs {
-        bool repair = false, replace = false;
-    };
-    Repairs GetPossibleRepairs();
-    void ChooseRepair();
     bool IsOnShownFloor() const;
     bool CanShowSmoke() const;
     void ShowSmoke(int level);

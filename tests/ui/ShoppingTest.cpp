@@ -1,0 +1,239 @@
+// The browser, the wardrobe and the computer's own screen, over the real house.
+#include <doctest/doctest.h>
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/Outfit.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/closet/UIClosetScreen.h"
+#include "ui/fashion/closet/UIDresscodeInfoPanel.h"
+#include "ui/framework/UIController.h"
+#include "ui/info/home/UIInfoPC.h"
+#include "ui/popups/UIMenuConfirmation.h"
+#include "ui/shops/UIGenericShop.h"
+#include "ui/shops/UIGenericShopItemBox.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TClothCloset.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using namespace platform;
+using enum ClothType;
+using HouseRules::Store;
+
+namespace {
+
+template <class Screen>
+Screen& WaitFor(LivingHouse& house, EPopup kind) {
+    REQUIRE(house.LiveUntil([&] { return UIController::instance->IsScreenActive(kind); }, 30));
+    house.LiveSeconds(1);
+    return dynamic_cast<Screen&>(*UIController::instance->GetScreen(kind));
+}
+
+UIWebShopScreen& Browse(LivingHouse& house, Store store) {
+    HouseRules::OpenWebShop(store);
+    return WaitFor<UIWebShopScreen>(house, EPopup::Shop);
+}
+
+void CheckLifeGoesOn(LivingHouse& house) {
+    CHECK(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Idle; }, 10));
+    CHECK_FALSE(house.engine().game_paused);
+    CHECK(house.player().actionQueue.empty());
+}
+
+VidstarController& Me() {
+    return *Engine::Get()->vidstar;
+}
+std::int64_t WornAt(ClothType place) {
+    return Me().avatar->GetPiece(place)->Id_cloth;
+}
+
+const DAO::Cloth_item& GetNew(ClothType place, ModaStyle style = ModaStyle::Formal) {
+    for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(place, int(Me().avatar->sex)))
+        if (!ClothDAO::GetOwned(cloth->Id) && ClothDAO::GetClothStyle1(*cloth) == style) {
+            ClothDAO::AddPurchaseCloth(cloth->Id);
+            return *cloth;
+        }
+    throw std::runtime_error("there is no such garment");
+}
+
+UICCEditorBox& BoxOf(UIClosetScreen& closet, const DAO::Cloth_item& top) {
+    closet.OnButtonSectionClicked(2);
+    const std::string name = LocaleManager::getLiteral(top.Title);
+    for (UICCEditorBox* box : closet.GetObject().FindComponents<UICCEditorBox>(false))
+        if (box->GetObject().name == name && !box->IsSelected()) return *box;
+    throw std::runtime_error("it isn't in the wardrobe");
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("shopping");
+
+TEST_CASE("the exact price is enough, a second click pays nothing, and what is too dear is refused") {
+    LivingHouse house(ChannelType::Gaming);
+    UIWebShopScreen& browser = Browse(house, Store::Decoration);
+    const auto& boxes = browser.getCurrentGenericShop()->genericItemBoxList;
+    house.engine().money = boxes[0]->price;
+    boxes[0]->button->Click();
+    CHECK(house.engine().Money() == 0);
+    CHECK(boxes[1]->button->isTooDear);
+    boxes[1]->button->Click();
+    CHECK(UIController::instance->IsTherePopupVisible());
+
+    house.engine().money = 100;
+    boxes[0]->button->Click();
+    browser.ShowShop(Store::Decoration);  // the second half of a double click on its tile
+    house.LiveSeconds(.15f);
+    boxes.at(1)->button->Click();
+    CHECK(house.engine().Money() == 100);
+    CHECK(DecorationDAO::GetOwned().size() == 1);
+}
+
+TEST_CASE("food is sold from the second house on, ten pieces of each") {
+    LivingHouse house(ChannelType::Cocina);
+    UIWebShopScreen& browser = Browse(house, Store::Food);
+    CHECK(browser.uiMain->IsActive());
+    house.engine().current_house = 1;
+    house.engine().vidstar->mainLevel = 8;
+    house.engine().money = 1000;
+    browser.ShowShop(Store::Food);
+    house.LiveSeconds(1);
+    UIGenericShopItemBox& box = *browser.getCurrentGenericShop()->genericItemBoxList.at(0);
+    const int before = std::stoi(box.ownedNumber->text.Get());
+    for (int i = 0; i < 12; ++i) box.button->Click();
+    CHECK(box.ownedNumber->text.Get() == "10/10");
+    CHECK(house.engine().Money() == doctest::Approx(1000 - float(10 - before) * box.price));
+}
+
+TEST_CASE("the clock stands still in the browser, and life goes on however it closes") {
+    const std::pair<const char*, std::function<void(LivingHouse&, UIWebShopScreen&)>> ways[] = {
+        {"its button", [](LivingHouse&, UIWebShopScreen& browser) { browser.OnButtonClose(); }},
+        {"all screens", [](LivingHouse&, UIWebShopScreen&) { UIController::instance->HideAllScreens(); }}};
+    LivingHouse house(ChannelType::Music);
+    for (const auto& [name, close] : ways) {
+        INFO(name);
+        UIWebShopScreen& browser = Browse(house, Store::Main);
+        const float day = house.engine().current_day;
+        house.LiveSeconds(3);
+        CHECK(house.engine().current_day == day);
+        close(house, browser);
+        CheckLifeGoesOn(house);
+    }
+}
+
+TEST_CASE("a dress takes the place of top and trousers, and the last ones come back") {
+    LivingHouse house(ChannelType::Gaming);
+    Me().avatar->ChangeSex(AvatarData::ESex::Female);
+    const auto &top = GetNew(torso), &otherTop = GetNew(torso), &trousers = GetNew(legs),
+               &gown = GetNew(dress);
+    const DAO::Cloth_item& noDress = *ClothDAO::GetBasicCloth(dress, int(AvatarData::ESex::Female));
+    Outfit outfit(Me());
+    outfit.PutOn(top);
+    outfit.PutOn(trousers);
+    outfit.PutOn(gown);
+    CHECK((outfit.IsSeenAt(dress) && !outfit.IsSeenAt(torso) && !outfit.IsSeenAt(legs)));
+    outfit.PutOn(noDress);
+    CHECK((outfit.Has(top) && outfit.Has(trousers) && !outfit.IsSeenAt(dress)));
+    outfit.PutOn(gown);
+    outfit.PutOn(otherTop);
+    outfit.Dress(*Me().avatar);
+    CHECK(WornAt(torso) == otherTop.Id);
+    CHECK(WornAt(legs) == trousers.Id);
+    CHECK(WornAt(dress) == noDress.Id);
+}
+
+TEST_CASE("only what is accepted at the wardrobe stays on, also in a save") {
+    enum End { accepted, closed, windowClosed };
+    for (const End end : {accepted, closed, windowClosed}) {
+        CAPTURE(end);
+        LivingHouse house(ChannelType::Gaming);
+        Me().avatar->SetClothToPiece(torso, &GetNew(torso, ModaStyle::Basic));
+        Me().Save();
+        const std::int64_t old = WornAt(torso);
+        const DAO::Cloth_item& top = GetNew(torso);
+        const std::int64_t expected = end == accepted ? std::int64_t(top.Id) : old;
+        house.Order(EOrderActions::OA_ChangeAppearance, house.Find<TClothCloset>());
+        UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
+        BoxOf(closet, top).button->Click();
+        house.LiveSeconds(.5f);
+        CHECK(WornAt(torso) == top.Id);
+        CHECK(house.player().root_animator_player()->GetState().IsTagged("changing"));
+        if (end != windowClosed) {
+            end == accepted ? closet.OnButtonAccept() : UIController::instance->HideAllScreens();
+            CheckLifeGoesOn(house);
+            CHECK(WornAt(torso) == expected);
+        }
+        house.GoOnFrom(house.Save());
+        CHECK(WornAt(torso) == expected);
+    }
+}
+
+TEST_CASE("before an event the wardrobe counts what fits the dress code, and one may stay at home") {
+    LivingHouse house(ChannelType::Gaming);
+    Me().avatar->Undress();
+    DAO::Event* const party = DAO::DAOExcel::Event->New();
+    party->Id_event = DAO::DAOExcel::Event_data->fill().front()->Id;
+    party->Drescode_number = 2;
+    party->Drescode_id_style = int(ModaStyle::Rock);
+    Me().futureParty = party;
+    const DAO::Cloth_item& top = GetNew(torso, ModaStyle::Rock);
+    house.Order(EOrderActions::OA_ClothingPreparty, house.Find<TClothCloset>());
+    UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
+    const auto count = [&] { return closet.descodeInfoPanel->numStyleText->text.Get(); };
+    REQUIRE(closet.descodeInfoPanel->IsVisible());
+    CHECK(count() == "0/2");
+    UICCEditorBox& box = BoxOf(closet, top);
+    box.pointerEnter();
+    CHECK(count() == "1/2");
+    box.pointerExit();
+    CHECK(count() == "0/2");
+    box.button->Click();
+    CHECK(count() == "1/2");
+
+    closet.buttonCancelParty->Click();
+    house.LiveSeconds(2);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    CHECK(Me().futureParty == nullptr);
+    CHECK(WornAt(torso) != top.Id);
+    CheckLifeGoesOn(house);
+}
+
+TEST_CASE("a worn computer is repaired for money, once") {
+    LivingHouse house(ChannelType::Gaming);
+    TComputer& computer = *house.Find<TComputer>();
+    const auto open = [&](float lifetime) -> UIInfoPC& {
+        UIController::instance->HideAllScreens();
+        computer.SetRemainingLifetime(lifetime);
+        computer.OpenInfoMenu();
+        return WaitFor<UIInfoPC>(house, EPopup::InfoPC);
+    };
+    const float worn = computer.GetLifeTimeRepair();
+    CHECK(open(worn).repairButton->IsDisabled());
+
+    house.engine().money = computer.GetRepairCost() - 1;
+    open(worn - 1).repairButton->Click();
+    CHECK(UIController::instance->IsScreenActive(EPopup::InfoPC));
+    CHECK_FALSE(house.engine().unexpectedIntruders->oneTimeTechnician);
+    UIController::instance->globalAlertPopup->Out();
+
+    house.engine().money = 100;
+    open(worn - 1).repairButton->Click();
+    CHECK(open(worn - 1).repairButton->IsDisabled());
+    UIController::instance->HideAllScreens();
+    CHECK(house.LiveUntil([&] { return computer.GetRemainingLifetime() > worn; }, 120));
+    CHECK(house.engine().Money() == 100 - computer.GetRepairCost());
+}
+
+TEST_SUITE_END();

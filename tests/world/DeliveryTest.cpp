@@ -1,0 +1,186 @@
+// What is bought comes in a parcel and ends at its place, whatever happens on the way.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
+#include "platform/core/Log.h"
+#include "platform/resources/Resources.h"
+#include "platform/scene/World.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/TechnologyOffers.h"
+#include "tests/simulation/LivingHouse.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/THeadphone.h"
+
+using namespace platform;
+using enum TechnologyDAO::PCParts;
+
+namespace {
+
+void WaitForParcel(LivingHouse& house) {
+    REQUIRE(house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 30));
+}
+
+void Unpack(LivingHouse& house) {
+    WaitForParcel(house);
+    Game::instance->box->Open();
+    REQUIRE(house.LiveUntil([] { return Game::instance->box->DidEnd(); }, 5));
+    house.Frame();
+}
+
+void CheckStandsOnce(LivingHouse& house, const DAO::Decoration_item& item) {
+    INFO(item.Prefab);
+    const Node anchor = house.engine().objectsLoader->GetDecorationDestiny(item);
+    REQUIRE(anchor);
+    REQUIRE(anchor->GetChildren().size() == 1);
+    const SceneObject& thing = *anchor->GetChildren().front();
+    CHECK(thing.IsActive());
+    CHECK(thing.GetLocalPosition() == vec3(0));
+    CHECK(thing.GetLocalScale() == vec3(1));
+}
+
+const DAO::Technology_item& Part(TechnologyDAO::PCParts model, int level) {
+    for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level))
+        if (item->Model == int(model)) return *item;
+    throw std::runtime_error("there is no such part");
+}
+
+std::vector<int> LevelsOnOffer(TechnologyDAO::PCParts model, int group = 0) {
+    std::vector<int> levels;
+    for (const DAO::Technology_item* item : TechnologyOffers::For(group))
+        if (item->Model == int(model)) levels.push_back(int(item->Model_level));
+    return levels;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("deliveries");
+
+TEST_CASE("all furniture of the first house has a picture, arrives, and is still there after loading") {
+    LivingHouse house(ChannelType::Gaming);
+    ForgetErrors();
+    house.engine().AddMoney(5000);
+    const DecorationDAO::Items all = DecorationDAO::GetAllItemsFromHouse();
+    for (const DAO::Decoration_item* item : all) {
+        CHECK_MESSAGE(AssetsLoader::Instance().GetImage(item->Image_path).sprite, item->Image_path,
+                      ": art/shop_photos.sh");
+        REQUIRE(house.engine().PurchaseDecoration(*item, false));
+    }
+    for (std::size_t i = 0; i < all.size(); ++i) Unpack(house);
+    for (const DAO::Decoration_item* item : all) CheckStandsOnce(house, *item);
+    house.GoOnFrom(house.Save());
+    for (const DAO::Decoration_item* item : DecorationDAO::GetAllItemsFromHouse())
+        CheckStandsOnce(house, *item);
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid once") {
+    struct Moment {
+        const char* name;
+        bool hasCome;
+        float openFor;  // seconds; below 0: closed
+    };
+    for (const Moment moment : {Moment{"on its way", false, -1},
+                                {"waiting", true, -1},
+                                {"opening", true, .04f},
+                                {"shown", true, 1},
+                                {"flying", true, 2}}) {
+        INFO(moment.name);
+        LivingHouse house(ChannelType::Gaming);
+        const std::int64_t id = DecorationDAO::GetItems().front()->Id;
+        REQUIRE(house.engine().PurchaseDecoration(*DecorationDAO::GetItem(id), false));
+        const float left = house.engine().Money();
+        if (moment.hasCome) WaitForParcel(house);
+        if (moment.openFor >= 0) {
+            Game::instance->box->Open();
+            house.LiveSeconds(moment.openFor);
+        }
+        house.GoOnFrom(house.Save());
+        Unpack(house);
+        house.Live(.3f);
+        CheckStandsOnce(house, *DecorationDAO::GetItem(id));
+        CHECK_FALSE(house.engine().deliverySystem->isShowing);
+        CHECK(house.engine().Money() == left);
+    }
+}
+
+TEST_CASE("a parcel that is opened twice gives one thing, and a pause holds it in the air") {
+    LivingHouse house(ChannelType::Gaming);
+    const DAO::Decoration_item& item = *DecorationDAO::GetItems().front();
+    REQUIRE(house.engine().PurchaseDecoration(item, true));
+    WaitForParcel(house);
+    BoxPresent& box = *Game::instance->box;
+    box.Open();
+    house.LiveSeconds(1);
+    const Node thing = box.goItem;
+    box.Open();
+    house.LiveSeconds(1);
+    REQUIRE(box.goItem == thing);
+    house.engine().pause();
+    const vec3 inTheAir = thing->GetPosition();
+    house.LiveSeconds(3);
+    CHECK(thing->GetPosition() == inTheAir);
+    house.engine().resume();
+    house.LiveSeconds(1);
+    CheckStandsOnce(house, item);
+}
+
+TEST_CASE("better parts take the place of the old ones, even of headphones that are being worn") {
+    LivingHouse house(ChannelType::Gaming);
+    ForgetErrors();
+    house.engine().AddMoney(5000);
+    const Ref<THeadphone> worn = house.Find<THeadphone>();
+    worn->PutOnPlayer(house.player());
+    for (const auto model : {PC, Keyboard, Monitor, Mouse, Webcam, Micro, Headset, Software, Mobile}) {
+        INFO(NameOf(model));
+        const DAO::Technology_item& better = Part(model, 1);
+        house.engine().PurchaseTech(better, 0);
+        Unpack(house);
+        const auto active = TechnologyDAO::GetItemsOwneds(0);
+        CHECK(std::ranges::count(active, &better) == 1);
+        if (const Node anchor = house.engine().objectsLoader->GetTechDestiny(0, better)) {
+            REQUIRE(anchor->GetChildren().size() == 1);
+            CHECK(anchor->FindComponent<TComputerPart>()->id == better.Id);
+        }
+    }
+    CHECK_FALSE(worn);
+    const TComputer& computer = *house.Find<TComputer>();
+    CHECK(computer.IsComplete());
+    CHECK(computer.GetRemainingLifetime() == Part(PC, 1).Life_time);
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("every part that one can touch has a model and a picture") {
+    LivingHouse house(ChannelType::Gaming);
+    for (const DAO::Technology_item* item : TechnologyDAO::GetAll()) {
+        if (item->Model == int(Software)) continue;
+        INFO(item->Image_path);
+        CHECK(Resources::Exists(ObjectsLoader::GetTechPath(*item), {".xml"}));
+        CHECK(TechnologyDAO::GetItemSprite(*item));
+    }
+    CHECK(World::Get().Instantiate("PC_PARTS/GHOST").FindComponent<TBasicPCBuyer>());
+}
+
+TEST_CASE(
+    "of each part the next better one is offered, once the last has come, for each computer by itself") {
+    LivingHouse house(ChannelType::Gaming);
+    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1});
+    TechnologyDAO::AddPurchaseTech(Part(Monitor, 1), 0, true);
+    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1});  // the next is sold in the next house
+    house.engine().current_house = 5;
+    TechnologyDAO::AddPurchaseTech(Part(Monitor, 2), 0, false);
+    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1, 2});
+    TechnologyDAO::AddPurchaseTech(Part(Monitor, 6), 0, true);
+    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1, 2, 6, 8});
+    CHECK(LevelsOnOffer(Monitor, 1) == std::vector{1});
+    CHECK(LevelsOnOffer(Croma).empty());  // for music only
+}
+
+TEST_SUITE_END();

@@ -1,5 +1,0 @@
-#include "ui/shops/fashion/UITobbyShopItemBox.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT_FROM(UITobbyShopItemBox, UIGenericShopItemBox)

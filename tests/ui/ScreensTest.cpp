@@ -11,8 +11,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/utilities/CommonClon.h"
-#include "tests/ui/ProcessorSeconds.h"
-#include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/notifications/UINotificationBox.h"
@@ -60,10 +58,8 @@ struct Stage {
 }  // namespace
 
 TEST_SUITE("screens") {
-    TEST_CASE_FIXTURE(Stage, "the pause opens within a frame, and everything stands still until it closes") {
-        const double start = ProcessorSeconds();
+    TEST_CASE_FIXTURE(Stage, "everything stands still while the pause is open") {
         screens->ShowPause();
-        CHECK(ProcessorSeconds() - start < .033);
         Wait(.1f);
         CHECK(screens->IsPauseActive());
         CHECK(Time::Scale() == 0);
@@ -71,26 +67,6 @@ TEST_SUITE("screens") {
         screens->HidePause();
         CHECK_FALSE(screens->IsPauseActive());
         CHECK(Time::Scale() == 1);
-    }
-
-    TEST_CASE_FIXTURE(Stage, "no screen costs more than a frame to open") {
-        for (const EnumMember& kind : AllOf<EPopup>()) {
-            const std::string_view path = ScreenTemplateOf(EPopup(kind.value));
-            if (path.empty() || !Resources::Exists(Join("New_GUI/", path), {".xml"})) continue;
-            CAPTURE(path);
-            double fastest = 1;  // what else the machine does slows down some of them
-            for (int round = 0; round < 3; ++round) {
-                const double start = ProcessorSeconds();
-                UIGenericScreen* const screen = screens->GetScreen(EPopup(kind.value));
-                REQUIRE(screen);
-                screen->GetObject().SetActive(true);
-                Interface::Update();
-                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
-                fastest = std::min(fastest, ProcessorSeconds() - start);
-                screens->DestroyGenericScreen(*screen, true);
-            }
-            CHECK(fastest < .033);
-        }
     }
 
     TEST_CASE_FIXTURE(Stage, "a message can't be clicked away before one has seen it") {

@@ -1,0 +1,92 @@
+// Opening a screen costs no more than a frame. A new screen is measured as soon as its kind has a template.
+#include <doctest/doctest.h>
+
+#include "platform/resources/Resources.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/draw/Stock.h"
+#include "services/online/AchievementsScreen.h"
+#include "services/saving/SaveGameDataManagerPC.h"
+#include "services/startup/Services.h"
+#include "tests/RunFrames.h"
+#include "tests/simulation/LivingHouse.h"
+#include "tests/ui/ProcessorSeconds.h"
+#include "ui/framework/ScreenTemplates.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/menu/UIMainController.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr double oneFrame = .033;
+
+void Frame() {
+    RunFrames(1);
+    Interface::Update();
+    for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+}
+
+// The longest frame from the request until the screen is filled, laid out, painted and has come in.
+// It is the best of three first openings, so that what else the machine does hardly counts.
+double LongestFrame(const std::function<void()>& open, const std::function<void()>& close) {
+    double best = 1e9;
+    for (int round = 0; round < 3; ++round) {
+        Resources::DropUnused();
+        Stock::Get().Clear();  // no letter of it has been drawn yet
+        Frame();
+        double longest = 0;
+        for (int frame = 0; frame < 30; ++frame) {
+            const double start = ProcessorSeconds();
+            if (frame == 0) open();
+            Frame();
+            longest = std::max(longest, ProcessorSeconds() - start);
+        }
+        best = std::min(best, longest);
+        close();
+        RunFrames(30);
+    }
+    return best;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("screens");
+
+TEST_CASE("no screen of the house costs more than a frame to open") {
+    LivingHouse house(ChannelType::Gaming);
+    UIController& screens = *UIController::instance;
+    for (const EnumMember& member : AllOf<EPopup>()) {
+        const auto kind = EPopup(member.value);
+        if (!Resources::Exists(Join("New_GUI/", ScreenTemplateOf(kind)), {".xml"})) continue;
+        CAPTURE(member.name);
+        const auto open = [&] { kind == EPopup::Options ? screens.ShowPause() : screens.ShowScreen(kind); };
+        const auto close = [&] {
+            screens.HideScreen(kind);
+            screens.RemoveAllScreensAtStart();  // the next opening makes it anew
+        };
+        CHECK(LongestFrame(open, close) < oneFrame);
+    }
+}
+
+TEST_CASE_FIXTURE(DataFolder, "no page of the menu costs more than a frame to open, with fifty saved games") {
+    using Page = UIMainController::MAIN_SCREEN;
+    for (int slot = 0; slot < 50; ++slot)
+        Files::Write(SaveGameDataManagerPC::getFullFilename(Join("mia_plays_", slot)), "unread");
+    World::Get().Clear();
+    MakeServices();
+    World::Get().LoadScene("main");
+    RunFrames(60);
+    UIMainController& menu = *UIMainController::GetInstance();
+    const auto goTo = [&](Page page) { return [&menu, page] { menu.ChangeScreen(page); }; };
+    CHECK(LongestFrame(goTo(Page::LOAD), goTo(Page::MAIN)) < oneFrame);
+    CHECK(LongestFrame(goTo(Page::OPTIONS_GAME), goTo(Page::MAIN)) < oneFrame);
+    CHECK(LongestFrame([] { World::Get().Instantiate("online/achievements"); },
+                       [] { World::Get().FindComponent<AchievementsScreen>()->GetObject().Destroy(); }) <
+          oneFrame);
+    World::Get().Clear();
+}
+
+TEST_SUITE_END();

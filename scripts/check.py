@@ -72,6 +72,7 @@ def main():
     results = []
     if not wanted:
         results.append(run("unit tests", ["build/unit-tests"]))
+        results.append(run("hard ends while saving", [sys.executable, "scripts/hard_ends.py", "2"]))
         missing = missing_texts()
         print("\n".join([f"{'FAILED' if missing else 'ok    '}  texts", *missing]), flush=True)
         results.append(not missing)

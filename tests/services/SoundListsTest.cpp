@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "platform/core/Files.h"
 #include "platform/resources/Resources.h"
 #include "platform/sound/Score.h"
@@ -25,6 +27,31 @@ TEST_SUITE("content") {
             }
             CHECK_MESSAGE(problem.empty(), file.string(), ": ", problem);
         }
+    }
+
+    TEST_CASE("every sound and piece of music that the code names is in a list") {
+        std::set<std::string> listed;
+        for (const Path& file : Files::List(Files::Assets() / "sounds/lists", ".tsv"))
+            for (const NamedAudio& audio :
+                 AudiosListScriptable::Load("sounds/lists/" + file.stem().string())->audios)
+                listed.insert(audio.name);
+        int found = 0;
+        for (const char* folder : {"services", "simulation", "characters", "world", "ui", "minigames"})
+            for (const auto& entry :
+                 std::filesystem::recursive_directory_iterator(Files::Assets() / ".." / folder)) {
+                if (entry.path().extension() != ".cpp") continue;
+                const std::string code = Files::Read(entry.path()).value_or("");
+                for (const std::string_view call :
+                     {"playSound(\"", "playSoundDelay(\"", "setCurrentMusic(\""})
+                    for (std::size_t at = code.find(call); at != code.npos; at = code.find(call, at)) {
+                        at += call.size();
+                        const std::string name = code.substr(at, code.find('"', at) - at);
+                        CHECK_MESSAGE((name.empty() || listed.contains(name)), entry.path().string(), ": ",
+                                      name);
+                        ++found;
+                    }
+            }
+        CHECK(found > 0);
     }
 
     TEST_CASE("every name in the lists of sounds has its sound") {

@@ -9,14 +9,19 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/Sounds.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/utilities/CommonClon.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UILoading.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/tutorial/TutorialStep.h"
+#include "ui/tutorial/UITutorial.h"
 
 using namespace platform;
 
@@ -139,6 +144,55 @@ TEST_SUITE("screens") {
         CHECK(panel.is_avaible_slot());
         tell("f", News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());
+    }
+
+    TEST_CASE_FIXTURE(Stage, "who speaks to the player gets a yes, once, however the box is closed") {
+        int answers = 0;
+        const auto speak = [&] {
+            screens->popRival->Show({.title = "Otto", .callbackResult = [&](bool yes) { answers += yes; }});
+            Wait(.2f);
+        };
+        speak();
+        Click(screens->popRival->buttonClose);
+        CHECK(answers == 1);
+        speak();
+        screens->popRival->OutSilent();
+        screens->popRival->Out({});
+        CHECK(answers == 2);
+        CHECK_FALSE(screens->IsTherePopupVisible());
+    }
+
+    TEST_CASE_FIXTURE(Stage,
+                      "the guide lists what is to do if that is more than one thing, and ticks it off") {
+        UITutorial& guide = *screens->tutorial;
+        std::map<EObjective, TutorialObjective> goals;
+        const auto add = [&](int id, const char* text) {
+            goals.emplace(EObjective(id), TutorialObjective(EObjective(id), text, 0, ""));
+            guide.InitObjectives(1, goals);
+            Wait(.1f);
+        };
+        add(1, "Eat");
+        CHECK_FALSE(guide.boxObjects[1]->IsActiveSelf());
+        add(2, "Sleep");
+        CHECK(guide.boxObjects[1]->IsActiveSelf());
+        guide.CompleteObjective(2);
+        const auto lines = guide.boxObjectsContainer[1]->FindComponents<Label>();
+        REQUIRE(lines.size() == 2);
+        CHECK(lines[0]->text.Get() == "Eat");
+        CHECK(lines[1]->text.Get() == "<icon=check> Sleep");
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a change of scene that follows another at once stays covered") {
+        UILoading& loading = UILoading::instance();
+        loading.ShowLoading();
+        loading.HideLoading();
+        Wait(.3f);
+        loading.ShowLoading();
+        Wait(1);
+        CHECK(loading.IsShowing());
+        loading.HideLoading();
+        Wait(.6f);
+        CHECK_FALSE(loading.IsShowing());
     }
 
     TEST_CASE_FIXTURE(Stage, "a scene's own copy of what all share gives way to the first") {

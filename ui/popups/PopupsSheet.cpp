@@ -5,6 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/texts/LocaleManager.h"
 #include "services/utilities/CommonClon.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -134,6 +135,8 @@ void PopupsSheet::Show(std::string_view popup) {
         return screens.ShowMiniHistoriaResult(&story, "She gives you a receipt. It is a very good receipt.",
                                               true);
     }
+    if (popup == "ShowAlert")
+        return screens.ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message"));
     if (popup == "ShowNews") return ShowNews();
     if (popup == "ShowPause") return screens.ShowPause();
 }

@@ -19,6 +19,7 @@
 #include "ui/popups/UIGenericPopupMarkExam.h"
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "platform/ui/widgets/Popup.h"
 
 using namespace platform;
 using Kind = UIGenericPopup::EType;
@@ -26,12 +27,14 @@ using Kind = UIGenericPopup::EType;
 void UIController::ShowConfirmPopup(std::string message, std::string ok, std::string cancel,
                                     Result callback) {
     SoundManager::playSound("people_popup_enter");
-    globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
+    globalAlertPopup->popup->icon = "question";
+ globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
 }
 
 void UIController::ShowAlertPopup(std::string message, Result callback) {
     SoundManager::playSound("people_popup_enter");
-    globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
+    globalAlertPopup->popup->icon = "warning";
+ globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
 }
 
 void UIController::ShowDiskFullAdvise() {

@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/saving/GameSaver.h"
@@ -10,7 +11,6 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/popups/UIGenericPopupRival.h"
-#include "data/tables/Savegame.h"
 
 using namespace platform;
 

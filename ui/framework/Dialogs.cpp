@@ -1,6 +1,7 @@
 // What UIController shows at once, and the news of a new level.
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Popup.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -19,7 +20,6 @@
 #include "ui/popups/UIGenericPopupMarkExam.h"
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 #include "ui/popups/UIMenuConfirmation.h"
-#include "platform/ui/widgets/Popup.h"
 
 using namespace platform;
 using Kind = UIGenericPopup::EType;
@@ -28,13 +28,13 @@ void UIController::ShowConfirmPopup(std::string message, std::string ok, std::st
                                     Result callback) {
     SoundManager::playSound("people_popup_enter");
     globalAlertPopup->popup->icon = "question";
- globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
+    globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
 }
 
 void UIController::ShowAlertPopup(std::string message, Result callback) {
     SoundManager::playSound("people_popup_enter");
     globalAlertPopup->popup->icon = "warning";
- globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
+    globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
 }
 
 void UIController::ShowDiskFullAdvise() {

@@ -73,7 +73,7 @@ void UIMain::Init() {
         SaveGameDataManager::Instance().ExistsAnySlot() && !slots.empty() && newest.IsPlayable();
     buttonContinue->interactable = buttonLoad->interactable = canGoOn;
     buttonNew->interactable = true;
- buttonNew->kind = canGoOn ? ButtonKind::Plain : ButtonKind::Go;
+    buttonNew->kind = canGoOn ? ButtonKind::Plain : ButtonKind::Go;
     if (!canGoOn) {
         LogInfo("files jugables ", slots.size());
         for (const std::string& slot : slots)

@@ -6,6 +6,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/space/Collider.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -24,9 +25,6 @@ static constexpr float flightHeight = 0.7f;  // metres above the straight way
 
 static DeliverySystem& GetDeliveries() {
     return *Engine::Get()->deliverySystem;
-}
-static void Show(const Node& thing, bool on) {
-    if (thing) thing->SetActive(on);
 }
 
 void BoxPresent::Start() {

@@ -5,6 +5,7 @@
 #include "data/tables/Instrument_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -84,9 +85,6 @@ void ObjectsLoaderMusic::ReturnAndSetFreeMusicSeat(Character character, Seat for
 }
 
 // ---- The partner of a duet
-static void Show(const Node& thing, bool shown) {
-    if (thing) thing->SetActive(shown);
-}
 Node ObjectsLoaderMusic::InitializePassiveSeat(const DAO::Instrument_data& row) {
     if (!duetoSpot) return {};
     Show(duetoSpot->taburete, true);

@@ -28,7 +28,7 @@ def bed(p):
 def duvet(p):
     """The hill that a sleeper makes in a `bed`. It stands 10 cm below the blanket, and hides in it when scaled down."""
     across = np.linspace(0, np.pi, 11)
-    rows = ((-.30, .31), (-.26, .345), (-.12, .36), (-.11, .345), (.18, .37), (.42, .355), (.70, .35), (.82, .27), (.88, .08))   # z, height
+    rows = ((-.30, .31), (-.26, .345), (-.12, .36), (-.11, .345), (.16, .41), (.42, .395), (.70, .36), (.82, .27), (.88, .08))   # z, height
     grid = np.array([[(-.51 * np.cos(a), high * np.sin(a) ** 1.25, z) for a in across] for z, high in rows])
     points, k = grid.reshape(-1, 3), len(across)
     normals = unit(np.cross(np.gradient(grid, axis=0), np.gradient(grid, axis=1))).reshape(-1, 3)

@@ -1,4 +1,4 @@
-// While a body is in this state, the thing that the person uses shows it: its Animator has the flag "isUsed".
+// While a body is in this state, the thing that the person uses shows it: its Animator counts its "users".
 //     state sleep  hook UsesThing
 #pragma once
 #include "platform/animation/StateHook.h"

@@ -12,6 +12,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TLightSwitch.h"
@@ -113,6 +114,18 @@ TEST_SUITE("the old room") {
         CHECK(house.LiveUntil([] { return Thing("Duvet").IsActive(); }, 20));
         house.player().CancelCurrentAction();
         CHECK(house.LiveUntil([] { return !Thing("Duvet").IsActive(); }, 2));
+    }
+
+    TEST_CASE("the wardrobe stays open from one garment to the next, and closes afterwards") {
+        LivingHouse house(ChannelType::Gaming);
+        SceneObject& wardrobe = Thing("Wardrobe");
+        const auto opening = [&] { return DegreesFromTurn(wardrobe.Need("door_right").GetLocalTurn()).y; };
+        house.Order(EOrderActions::OA_ChangeAppearance, wardrobe.GetComponent<TObject>());
+        REQUIRE(house.LiveUntil([&] { return opening() > 100; }, 20));
+        house.player().AnimatorSetTrigger("changed_hair");
+        CHECK_FALSE(house.LiveUntil([&] { return opening() < 100; }, 5));
+        UIController::instance->HideAllScreens();
+        CHECK(house.LiveUntil([&] { return std::abs(opening()) < 1; }, 3));
     }
 
     TEST_CASE("nobody walks through the closed door, and it is closed again afterwards") {

@@ -9,8 +9,11 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/Collider.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -20,6 +23,8 @@
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/info/home/InfoColab.h"
+#include "ui/info/home/UIWeeklyExpenses.h"
 #include "ui/info/home/UIWork.h"
 #include "ui/info/home/UIWorkBox.h"
 #include "ui/info/profile/UICorusesScreen.h"
@@ -32,7 +37,6 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
-#include "platform/space/Collider.h"
 
 using namespace platform;
 
@@ -103,7 +107,8 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     for (const Ref<TObject>& one : std::vector(Game::instance->tObjects)) {
         auto* thing = dynamic_cast<TActionObject*>(one.Get());
         if (!thing || !thing->IsActive()) continue;
- if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled()) continue;
+        if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled())
+            continue;
         for (const MenuPill* option : house.OpenMenu(*thing)) choices.push_back({thing, option->text});
     }
     return choices;
@@ -282,7 +287,7 @@ TEST_CASE("a worn computer smokes until the technician or its owner has repaired
         engine.courses->CompleteCourse(engine.vidstar->GetID());
         REQUIRE(house.Choose(computer, "Repair"));
     }
- REQUIRE(house.LiveUntil([&] { return !computer.IsShowingSmoke(); }, 60));
+    REQUIRE(house.LiveUntil([&] { return !computer.IsShowingSmoke(); }, 60));
     CHECK(house.LiveUntil([&] { return house.IsFree() && Game::instance->friends.empty(); }, 60));
     CHECK_FALSE(engine.unexpectedIntruders->IsThereIntruder());
     CHECK(computer.GetNumReparations() == 1);
@@ -290,10 +295,28 @@ TEST_CASE("a worn computer smokes until the technician or its owner has repaired
     house.LiveSeconds(1);
     CHECK(computer.workingAlertsign->currentSign == TComputer_AlertSign::SignType::None);
 
-    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - .5f);
+    const SceneObject& screen = computer.GetObject().Need("screen");
+    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() * .45f);
+    house.LiveSeconds(1);
+    CHECK_FALSE(screen.IsActive());
     engine.money = 500;
     REQUIRE(house.Choose(computer, "Replace"));
     CHECK(computer.GetNumReparations() == 0);
+    CHECK(house.LiveUntil([&] { return screen.IsActive(); }, 1));
+}
+
+TEST_CASE("the expenses are the rent and the salaries") {
+    ClickedHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    const DAO::Vidstar& teammate = *VidstarDAO::GetOtherVidstars().front();
+    engine.collaborators->NewContract(teammate.Id, 3, 150);
+    engine.collaborators->Init();
+    engine.current_house = 2;
+    UIController::instance->ShowScreen(EPopup::WeeklyExpenses);
+    const UIWeeklyExpenses& screen = house.WaitFor<UIWeeklyExpenses>();
+    CHECK(screen.totalExpenses->text.Get() == "$470");
+    CHECK(screen.infoColabs[0]->colabsName->text.Get() == teammate.Name);
+    CHECK(screen.infoColabs[1]->unlock_text->text.Get() == "Opens in The Keeper's House");
 }
 
 TEST_SUITE_END();

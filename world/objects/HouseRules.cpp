@@ -1,5 +1,6 @@
 #include "world/objects/HouseRules.h"
 
+#include <cmath>
 #include <stdexcept>
 
 #include "characters/camera/OutlineObject.h"
@@ -85,5 +86,6 @@ void HouseRules::ForgetDuoVideos() {
 }
 
 std::string HouseRules::WithPrice(std::string_view key, float price) {
-    return LocaleManager::getLiteral(key) + " (" + LocaleManager::formatMoney(price, 2) + ")";
+    return LocaleManager::getLiteral(key) + " (" +
+           LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2) + ")";
 }

@@ -5,31 +5,28 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/TObject.h"
 
-void VideoOrders::Cancel(PlayerStateManager& character) {
-    Engine::Get()->CancelCurrentWorkingVideo(character.vidstarID);
-    for (const auto& order : character.actionQueue) {
+void VideoOrders::Cancel(PlayerStateManager& maker) {
+    Engine::Get()->CancelCurrentWorkingVideo(maker.vidstarID);
+    for (const auto& order : maker.actionQueue) {
         if (order->order != EOrderActions::OA_CreateVideo) continue;
-        character.CancelCurrentAction(order->id);
+        maker.CancelCurrentAction(order->id);
         break;
     }
-    if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction(-1);
+    if (maker.currentOrder == EOrderActions::OA_CreateVideo) maker.CancelCurrentAction(-1);
 }
 
-void VideoOrders::Begin(const std::shared_ptr<VideoMaker>& video) {
+void VideoOrders::Record(PlayerStateManager& maker, const std::shared_ptr<VideoMaker>& video,
+                         TObject& place) {
     Engine::Get()->videoMaker.push_back(video);
     video->NextStep();
-}
-
-void VideoOrders::SendTo(PlayerStateManager& character, TObject& place) {
-    OrderQueue order(EOrderActions::OA_CreateVideo, character, platform::Ref<TObject>(place));
+    if (maker.isCollaborator) {
+        maker.CancelAllOrders();
+        maker.ChangeState(EPlayerStates::PS_Idle);
+        maker.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, maker);
+        maker.CreateVideo(0);
+        return;
+    }
+    OrderQueue order(EOrderActions::OA_CreateVideo, maker, platform::Ref<TObject>(place));
     order.playerIsActive = true;
-    character.EnqueueAction(std::move(order));
-}
-
-void VideoOrders::StartAtOnce(PlayerStateManager& collaborator) {
-    collaborator.CancelAllOrders();
-    collaborator.ChangeState(EPlayerStates::PS_Idle);
-    collaborator.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, collaborator);
-    collaborator.CreateVideo(false);
+    maker.EnqueueAction(std::move(order));
 }

@@ -8,9 +8,8 @@ class VideoMaker;
 
 namespace VideoOrders {
 
-void Cancel(PlayerStateManager& character);            // the video it works on, and orders for it
-void Begin(const std::shared_ptr<VideoMaker>& video);  // it is in progress from now on
-void SendTo(PlayerStateManager& character, TObject& place);
-void StartAtOnce(PlayerStateManager& collaborator);
+void Cancel(PlayerStateManager& maker);  // the video it works on, and orders for it
+// The video is in progress from now on. The player goes to that place; a teammate begins at once.
+void Record(PlayerStateManager& maker, const std::shared_ptr<VideoMaker>& video, TObject& place);
 
 }  // namespace VideoOrders

@@ -5,9 +5,8 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
-#include "platform/render/Material.h"
-#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -17,23 +16,17 @@
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 
-COMPONENT_FROM(TMonitor, TComputerPart, worldCam, uiCam, ui, uiScaler, colorOn)
+COMPONENT_FROM(TMonitor, TComputerPart, worldCam, uiCam, ui, uiScaler)
 
 void TMonitor::Start() {
     TComputerPart::Start();
     hasUpdate = true;
-    myRenderer = GetObject().FindComponent<platform::Renderer>();
 }
 
 void TMonitor::MyUpdate() {
     if (Game::instance->loading || !computer || !computer->computerCaseOwned) return;
     const bool dark = computer->GetRemainingLifetime() < computer->GetLifeTimeRepair() * 0.5f;
-    if (dark == isDark_ || !myRenderer) return;
-    isDark_ = dark;
-    for (int i = 0; i < myRenderer->CountMaterials(); ++i)
-        if (myRenderer->GetSharedMaterial(i).Has("_EmissionColor"))
-            myRenderer->GetMaterial(i).SetColour("_EmissionColor",
-                                                 dark ? platform::Colour{0, 0, 0, 1} : colorOn);
+    if (dark != std::exchange(isDark_, dark)) platform::Show(Node(GetObject().Find("screen")), !dark);
 }
 
 static bool IsShown(const platform::Ref<UIGenericScreen>& screen) {

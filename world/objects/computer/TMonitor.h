@@ -8,7 +8,6 @@ class UIGenericScreen;
 class VideoMaker;
 namespace platform {
 class Camera;
-class Renderer;
 }  // namespace platform
 
 class TMonitor : public TComputerPart {
@@ -24,8 +23,6 @@ public:
     platform::Ref<platform::Camera> worldCam;  // looks at the monitor
     Node uiCam, ui, uiScaler;
     platform::Ref<UIGenericScreen> shopScreen, editorScreen;
-    platform::Colour colorOn{1, 1, 1, 1};
-    platform::Ref<platform::Renderer> myRenderer;
 
 private:
     platform::Ref<UIGenericScreen> TakeScreen(EPopup kind);

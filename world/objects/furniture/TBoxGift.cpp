@@ -65,10 +65,11 @@ void TBoxGift::OnActionClicked(int action) {
         GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->referenceDataGame);
     PlayerStateManager& player = HouseRules::GetPlayer();
     VideoOrders::Cancel(player);
-    VideoOrders::Begin(std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
-                                                          ChannelDAO::getChannel(ChannelType::Gaming)->Id,
-                                                          engine->vidstar->GetID(), game));
-    VideoOrders::SendTo(player, *this);
+    VideoOrders::Record(player,
+                        std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
+                                                           ChannelDAO::getChannel(ChannelType::Gaming)->Id,
+                                                           engine->vidstar->GetID(), game),
+                        *this);
 }
 
 platform::Ref<CameraWebCamRealtimeRT> TBoxGift::GetCameraWebcamController() const {

@@ -30,7 +30,7 @@
 #include "ui/shops/UISellItem.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/work/VideoWithTool.h"
+#include "world/objects/VideoOrders.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 
@@ -110,12 +110,13 @@ void TGenericInstrument::PrepareMusicLesson(int technique) {
     const auto channel = ChannelDAO::getChannel(ChannelType::Music);
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
     if (!channel || !row) return;
-    VideoWithTool::DropVideoInWork();
+    PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
+    VideoOrders::Cancel(body);
     auto video = std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id,
                                                    Engine::Get()->vidstar->GetID(), nullptr, &*row,
                                                    int(MusicLibraryDAO::MusicSongGenre::Blues));
     video->setTacticNum(technique);
-    VideoWithTool::Record(std::move(video), *this);
+    VideoOrders::Record(body, video, *this);
 }
 
 // ---- Who waits to play it.

@@ -10,6 +10,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -18,7 +19,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/collections/UICookingCollection.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/work/VideoWithTool.h"
+#include "world/objects/VideoOrders.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
@@ -70,10 +71,12 @@ void TGenericUtensilio::OnActionClicked(int action) {
     const auto maker = Engine::Get()->GetSelectedVidstar();
     if (!channel || !row || !maker) return;
     UICookingCollection::MultiplayerVideoPending = false;
-    VideoWithTool::DropVideoInWork();
-    VideoWithTool::Record(std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
-                                                             maker->GetID(), nullptr, &*row, nullptr),
-                          *this);
+    PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
+    VideoOrders::Cancel(body);
+    VideoOrders::Record(body,
+                        std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
+                                                           maker->GetID(), nullptr, &*row, nullptr),
+                        *this);
 }
 
 // ---- In the hands

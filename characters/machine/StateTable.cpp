@@ -24,6 +24,7 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/movement/PlayerEnterHouseState.h"
 #include "characters/states/movement/PlayerExitHouseState.h"
+#include "characters/states/movement/PlayerExitPhotocallState.h"
 #include "characters/states/movement/PlayerIdleState.h"
 #include "characters/states/movement/PlayerWalkingState.h"
 #include "characters/states/phone/PlayerPhoneCallState.h"
@@ -186,7 +187,7 @@ Maker FindMaker(EPlayerStates state) {
         case PS_Pose:
             return Make<Later>;
         case PS_PhotocallExit:
-            return Make<Later>;
+            return Make<PlayerExitPhotocallState>;
         case PS_Recreativa:
             return Make<Later>;
         case PS_RecordVlog:

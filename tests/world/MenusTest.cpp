@@ -310,7 +310,7 @@ TEST_CASE("the expenses are the rent and the salaries") {
     Engine& engine = house.engine();
     const DAO::Vidstar& teammate = *VidstarDAO::GetOtherVidstars().front();
     engine.collaborators->NewContract(teammate.Id, 3, 150);
-    engine.collaborators->Init();
+    engine.collaborators->collaborators.push_back(VidstarDAO::GetVidstarController(teammate.Id));
     engine.current_house = 2;
     UIController::instance->ShowScreen(EPopup::WeeklyExpenses);
     const UIWeeklyExpenses& screen = house.WaitFor<UIWeeklyExpenses>();

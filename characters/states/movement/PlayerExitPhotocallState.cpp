@@ -1,13 +1,10 @@
 #include "characters/states/movement/PlayerExitPhotocallState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "simulation/engine/Game.h"
+#include "world/places/Photocall.h"
 
-void PlayerExitPhotocallState::OnUpdate() {
-    UNBUILT;
-}
 void PlayerExitPhotocallState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerExitPhotocallState::OnExitState() {
-    UNBUILT;
+    BasePlayerState::OnEnterState();
+    if (auto* photocall = dynamic_cast<Photocall*>(Game::instance->place.Get()))
+        photocall->OnPlayerExitPhotocall();
 }

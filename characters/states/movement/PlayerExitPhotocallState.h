@@ -6,7 +6,5 @@ class PlayerExitPhotocallState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 };

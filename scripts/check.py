@@ -4,7 +4,6 @@ import re
 import shutil
 import subprocess
 import sys
-import tempfile
 import time
 from collections import Counter
 from pathlib import Path
@@ -12,6 +11,7 @@ from pathlib import Path
 ROOT = Path(__file__).resolve().parent.parent
 SHOTS = ROOT / "build" / "shots"
 SCRIPTS = ROOT / "tests" / "play"
+SAME_END = [("four_days_loaded", "four_days")]
 
 
 def run(name, command):
@@ -27,15 +27,21 @@ def run(name, command):
 
 def play(script):
     """tests/play/data/menu holds the settings and saves that the runs called menu_… begin with."""
-    command = ["build/home-on-air", "--headless", "--script", str(script), "--shots", str(SHOTS / script.stem)]
-    (SHOTS / script.stem).mkdir(parents=True, exist_ok=True)
-    with tempfile.TemporaryDirectory() as data:
-        for name in (script.stem, script.stem.split("_")[0]):
-            if (SCRIPTS / "data" / name).exists():
-                shutil.copytree(SCRIPTS / "data" / name, data, dirs_exist_ok=True)
-                command += ["--data", data]
-                break
-        return run(f"play {script.stem}", command)
+    shots = SHOTS / script.stem
+    shutil.rmtree(shots, ignore_errors=True)
+    (shots / "data").mkdir(parents=True)
+    for name in (script.stem, script.stem.split("_")[0]):
+        if (SCRIPTS / "data" / name).exists():
+            shutil.copytree(SCRIPTS / "data" / name, shots / "data", dirs_exist_ok=True)
+            break
+    return run(f"play {script.stem}", ["build/home-on-air", "--headless", "--script", str(script),
+                                       "--shots", str(shots), "--data", str(shots / "data")])
+
+
+def same_end(one, other):
+    """Two runs must have saved the same game at their end."""
+    return run(f"{one} ends as {other}", [sys.executable, "scripts/compare_saves.py",
+                                          str(SHOTS / one / "data"), str(SHOTS / other / "data")])
 
 
 def unbuilt():
@@ -77,6 +83,7 @@ def main():
         print("\n".join([f"{'FAILED' if missing else 'ok    '}  texts", *missing]), flush=True)
         results.append(not missing)
     results += [play(script) for script in sorted(SCRIPTS.glob("*.play")) if not wanted or script.stem in wanted]
+    results += [same_end(*pair) for pair in SAME_END if not wanted or set(pair) <= set(wanted)]
     waiting = unbuilt()
     print("Not built yet: " + (", ".join(f"{folder} {n}" for folder, n in waiting.items()) or "nothing"))
     print(f"{sum(results)} passed, {len(results) - sum(results)} failed")

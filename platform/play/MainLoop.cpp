@@ -142,9 +142,7 @@ int Play(const GameInfo& info, const CommandLine& line) {
 
     std::optional<Script> script;
     if (!line.script.empty()) {
-        const std::optional<std::string> text = Files::Read(line.script);
-        if (!text) throw std::runtime_error(Files::Problem());
-        script = Script::Read(*text, line.script.string());
+        script = Script::ReadFile(line.script);
         Time::StartCalendarAt(1'780'300'800);  // 1 June 2026, 8:00
         World::Get().loadAtOnce = true;
     }

@@ -57,6 +57,7 @@ constexpr Form forms[] = {
     {Verb::setting, 2, 2, "setting KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::shot, 1, 1, "shot FILE"},
+    {Verb::include, 1, 1, "include FILE"},
 };
 
 float ReadNumber(const std::string& word) {
@@ -112,25 +113,47 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
     return command;
 }
 
-}  // namespace
+std::string TextOf(const Path& file) {
+    std::optional<std::string> text = Files::Read(file);
+    if (!text) throw std::runtime_error(Files::Problem());
+    return std::move(*text);
+}
 
-Script Script::Read(std::string_view text, std::string_view file) {
-    Script script;
-    script.file = file;
+void AddCommands(Script& script, std::string_view text, const Path& file, int depth) {
+    constexpr int deepest = 4;
     int number = 0;
     for (const std::string_view line : Split(text, '\n')) {
         ++number;
         try {
             const std::vector<std::string> words = SplitWords(line);
             if (words.empty()) continue;
-            script.commands.push_back(ReadCommand(words));
-            script.commands.back().line = number;
+            Script::Command command = ReadCommand(words);
+            command.file = file.string();
+            command.line = number;
+            if (command.verb != Verb::include) {
+                script.commands.push_back(std::move(command));
+                continue;
+            }
+            if (depth == deepest) throw std::runtime_error("the files include each other");
+            const Path other = file.parent_path() / command.name;
+            AddCommands(script, TextOf(other), other, depth + 1);
         } catch (const std::runtime_error& error) {
-            throw std::runtime_error(Join(file, ":", number, ": ", error.what()));
+            throw std::runtime_error(Join(file.string(), ":", number, ": ", error.what()));
         }
     }
+}
+
+}  // namespace
+
+Script Script::Read(std::string_view text, std::string_view file) {
+    Script script;
+    AddCommands(script, text, file, 0);
     if (script.commands.empty()) throw std::runtime_error(Join(file, ": there is no command in it"));
     return script;
+}
+
+Script Script::ReadFile(const Path& file) {
+    return Read(TextOf(file), file.string());
 }
 
 }  // namespace platform

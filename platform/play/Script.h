@@ -5,26 +5,28 @@
 #include <vector>
 
 #include "platform/core/Enum.h"
+#include "platform/core/Files.h"
 
 namespace platform {
 
 struct Script {
     // clang-format off
-    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, focus, setting, scene, shot)
+    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, focus, setting, scene, shot, include)
     // clang-format on
 
     struct Command {
+        std::string file;
         int line = 0;
         Verb verb = Verb::wait;
         std::string name;  // of a thing, key, stick, scene or file
         std::string text;
         float x = 0, y = 0;  // also seconds, in x
     };
-    std::string file;
-    std::vector<Command> commands;
+    std::vector<Command> commands;  // those of included files in their place
 
     // Throws std::runtime_error with file, line and what is wrong, before anything is played.
     static Script Read(std::string_view text, std::string_view file);
+    static Script ReadFile(const Path& file);
 };
 
 }  // namespace platform

@@ -43,18 +43,18 @@ void ScriptedPlayer::Update() {
 }
 
 void ScriptedPlayer::GameEnds() {
-    if (!IsDone() && line_ != script_.commands.back().line) Fail("the game ended here");
+    if (!IsDone() && at_ + 1 != script_.commands.size()) Fail("the game ended here");
 }
 
 void ScriptedPlayer::Fail(std::string_view reason) {
-    if (!std::exchange(failed_, true)) LogError(script_.file, ":", line_, ": ", reason);
+    const Script::Command& command = script_.commands[at_];
+    if (!std::exchange(failed_, true)) LogError(command.file, ":", command.line, ": ", reason);
 }
 
 Routine ScriptedPlayer::Play() {
     co_await NextFrame();  // the first scene opens
-    for (const Script::Command& command : script_.commands) {
-        line_ = command.line;
-        if (!co_await Run(command)) failed_ = true;
+    for (at_ = 0; at_ < script_.commands.size(); ++at_) {
+        if (!co_await Run(script_.commands[at_])) failed_ = true;
         if (failed_) {
             co_await Shoot("failed");
             co_return;
@@ -132,6 +132,8 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             break;
         case Verb::shot:
             co_await Shoot(command.name);
+            break;
+        case Verb::include:  // is gone once the script is read
             break;
     }
 }

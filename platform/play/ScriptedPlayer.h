@@ -37,7 +37,7 @@ private:
     Path shots_;
     Routines routines_;
     Routines::Id playing_ = 0;
-    int line_ = 0;
+    std::size_t at_ = 0;  // among the commands
     bool failed_ = false, wantsPicture_ = false;
 };
 

@@ -46,6 +46,7 @@ TEST_CASE("a mistake in a script is told with file and line before anything is p
         {"press Enter", "a.play:1: there is no key \"Enter\""},
         {"click \"ok", "a.play:1: a closing quote is missing"},
         {"wait long", "a.play:1: \"long\" is no number"},
+        {"wait 1\ninclude nowhere.play", "a.play:2: "},
         {"# nothing", "a.play: there is no command"},
     };
     for (const auto& [text, reason] : mistakes)

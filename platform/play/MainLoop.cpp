@@ -59,8 +59,7 @@ void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
 
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
-    // A script looks only now and then; drawing is most of the work.
-    const bool isSeen = drawsAll || player->WantsPicture() || Time::Frame() % 15 == 0;
+    const bool isSeen = drawsAll || player->WantsPicture();
     Drawing::DrawCameras(isSeen);
     if (!isSeen) return;
     Interface::Draw();

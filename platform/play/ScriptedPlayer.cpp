@@ -42,6 +42,12 @@ void ScriptedPlayer::Update() {
     routines_.Update();
 }
 
+// It looks only now and then, and hardly at all in a long wait: drawing is most of the work.
+bool ScriptedPlayer::WantsPicture() const {
+    const bool waitsLong = Time::RealNow() > commandBegan_ + 2;
+    return wantsPicture_ || Time::Frame() % (waitsLong ? 240 : 15) == 0;
+}
+
 void ScriptedPlayer::GameEnds() {
     if (!IsDone() && at_ + 1 != script_.commands.size()) Fail("the game ended here");
 }
@@ -54,6 +60,7 @@ void ScriptedPlayer::Fail(std::string_view reason) {
 Routine ScriptedPlayer::Play() {
     co_await NextFrame();  // the first scene opens
     for (at_ = 0; at_ < script_.commands.size(); ++at_) {
+        commandBegan_ = Time::RealNow();
         if (!co_await Run(script_.commands[at_])) failed_ = true;
         if (failed_) {
             co_await Shoot("failed");

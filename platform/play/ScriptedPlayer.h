@@ -16,7 +16,7 @@ public:
     void GameEnds();  // which is a failure if there are lines left
     bool IsDone() const { return !routines_.IsRunning(playing_); }
     bool HasFailed() const { return failed_; }
-    bool WantsPicture() const { return wantsPicture_; }  // of this frame
+    bool WantsPicture() const;  // of this frame
 
 private:
     Routine Play();
@@ -38,6 +38,7 @@ private:
     Routines routines_;
     Routines::Id playing_ = 0;
     std::size_t at_ = 0;  // among the commands
+    double commandBegan_ = 0;
     bool failed_ = false, wantsPicture_ = false;
 };
 

@@ -19,6 +19,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 
@@ -134,6 +135,22 @@ TEST_CASE("at full speed, time stands still while a screen is open, and runs on 
         for (int i = 0; i < frames; ++i) house.Frame();
         ui->HideActiveScreen(true);
         CHECK(house.LiveUntil([&] { return !engine.game_paused; }, 5));
+    }
+}
+
+TEST_CASE("nobody waits for a screen that was called off") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerStateManager& player = house.player();
+    OrderQueue meal{OA_Eat, player, Ref<TObject>(FindThing<TFreezer>())};
+    meal.eatsOwnFood = true;
+    for (const OrderQueue& order : {meal,
+                                    {OA_ChangeAppearance, player, Ref<TObject>(FindThing<TClothCloset>())},
+                                    {OA_Shop, player, Ref<TObject>(FindThing<TComputer>())}}) {
+        CAPTURE(NameOf(order.order));
+        REQUIRE(player.EnqueueAction(order));
+        REQUIRE(house.LiveUntil([&] { return house.engine().game_paused; }, 30));
+        UIController::instance->CancelCurrentInternalShowScreen();
+        CHECK(house.LiveUntil([&] { return IsFree(player); }, 10));
     }
 }
 

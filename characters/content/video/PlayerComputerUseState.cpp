@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/FindThing.h"
+#include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Friend_data.h"
@@ -231,12 +232,13 @@ TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
 }
 
 void PlayerComputerUseState::OpenShop() {
-    if (std::exchange(shopOnce_, true)) return;
-    TMonitor* monitor = FindMonitor(true);
-    if (!monitor) monitor = FindMonitor(false);
-    const bool hasShop = UIController::instance->GetScreen(EPopup::Shop);
-    if (monitor && hasShop) return monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
-    manager.CancelCurrentAction();  // nobody waits for a shop that doesn't open
+    if (!std::exchange(shopOnce_, true)) {
+        TMonitor* monitor = FindMonitor(true);
+        if (!monitor) monitor = FindMonitor(false);
+        if (monitor) monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
+    } else if (manager.currentOrder == OA_Shop && NoScreenComes()) {
+        manager.CancelCurrentAction();
+    }
 }
 
 void PlayerComputerUseState::OpenEditor() {

@@ -1,6 +1,7 @@
 #include "characters/states/house/PlayerClosetUseState.h"
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
@@ -29,7 +30,6 @@ void PlayerClosetUseState::OnEnterState() {
         cameras->SetCamera(cameras->closetCamera);
     if (const Ref<UIController>& ui = UIController::instance) {
         ui->HideActiveScreen(true);
-        if (!ui->GetScreen(EPopup::Closet)) return manager.CancelCurrentAction();  // nothing to choose from
         ui->ShowScreen(EPopup::Closet);
     }
     c_ = manager.StartRoutine(reposicionar(*this));
@@ -48,7 +48,7 @@ Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
 
 void PlayerClosetUseState::OnUpdate() {
     BasePlayerState::OnUpdate();
-    GoesOn(EPlayerActions::PA_UseCloset);
+    if (GoesOn(EPlayerActions::PA_UseCloset) && NoScreenComes()) manager.CancelCurrentAction();
 }
 
 void PlayerClosetUseState::OnExitState() {

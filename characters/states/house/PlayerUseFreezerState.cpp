@@ -1,5 +1,6 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 
+#include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Food_data.h"
@@ -75,7 +76,10 @@ void PlayerUseFreezerState::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 5, 20);
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
-    if (isEating) Bite(Time::Delta());
+    if (isEating)
+        Bite(Time::Delta());
+    else if (!manager.isFriend && NoScreenComes())
+        manager.currentAction = EPlayerActions::PA_None;
 }
 
 void PlayerUseFreezerState::Bite(float seconds) {

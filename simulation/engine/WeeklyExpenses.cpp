@@ -8,8 +8,8 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
@@ -45,12 +45,7 @@ static void TellOfBill(float expenses) {
                                          LocaleManager::formatMoney(expenses, 0));
     news.waitTime = 10;
     news.callback = [](UINotificationBox& box) {
-        const auto hud = UIController::instance->uiGame;
-        if (!hud->canShowHudOptions()) return;
-        hud->UpdateBoxOptionsAlerts();
-        hud->fromMenuHud = false;
-        UIController::instance->ShowScreen(EPopup::WeeklyExpenses, [hud] { hud->HideBoxOptions(0); });
-        box.HideNotification(2);
+        if (Hud::OpenFromNews(EPopup::WeeklyExpenses)) box.HideNotification(2);
     };
     UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
 }

@@ -19,6 +19,7 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIUserInfo.h"
@@ -167,13 +168,7 @@ static void TellOfTalentPoint() {
     news.waitTime = 0;
     news.on_top = true;
     news.color = UINotification::eventcolor::yellow;
-    news.callback = [](UINotificationBox&) {
-        const auto hud = UIController::instance->uiGame;
-        if (!hud->canShowHudOptions()) return;
-        hud->UpdateBoxOptionsAlerts();
-        hud->fromMenuHud = false;
-        UIController::instance->ShowScreen(EPopup::Talents, [hud] { hud->HideBoxOptions(0); });
-    };
+    news.callback = [](UINotificationBox&) { Hud::OpenFromNews(EPopup::Talents); };
     manager->EnqueueNotification(std::move(news));
 }
 

@@ -36,6 +36,14 @@ void Hud::Reset() {
     if (screens && screens->assignEncargo) screens->assignEncargo->Close();
     if (screens && screens->popup_resolve) screens->popup_resolve->Close();
 }
+bool Hud::OpenFromNews(EPopup screen) {
+    const platform::Ref<UIGame> hud = Root();
+    if (!hud || !hud->canShowHudOptions()) return false;
+    hud->UpdateBoxOptionsAlerts();
+    hud->fromMenuHud = false;
+    UIController::instance->ShowScreen(screen, [hud] { hud->HideBoxOptions(0); });
+    return true;
+}
 bool Hud::IsTutorialActive() {
     const platform::Ref<Engine> engine = Engine::Get();
     return engine && engine->tutorial && engine->tutorial->istutorialActive;

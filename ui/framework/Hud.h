@@ -1,6 +1,8 @@
 // What screens and popups ask of the HUD and the house behind them.
 #pragma once
 
+enum class EPopup : int;
+
 namespace Hud {
 
 void CloseMenus();       // its options and the circular menus over things
@@ -8,6 +10,8 @@ bool IsMenuOpen();       // a circular one
 bool HoldsTime();        // its options are open, so the clock stays still
 void RefreshMissions();  // they may show again, or must hide
 void Reset();            // another scene
+// For a click on a notification: a screen of its options. False if they can't be opened now.
+bool OpenFromNews(EPopup screen);
 bool IsTutorialActive();
 void EndTutorial();
 

@@ -38,6 +38,10 @@ void SetTitle(const Ref<Label>& label, std::string_view key) {
     label->GetObject().SetActive(!key.empty());
     label->text = key.empty() ? std::string() : LocaleManager::getLiteral(key);
 }
+void ShowNotifications(bool shown) {
+    if (const auto screens = UIController::instance; screens && screens->uiGame)
+        screens->uiGame->ShowNotifications(shown);
+}
 std::string NameOfGuide() {  // the player's older self
     const Ref<VidstarController> guide = Narrativa::GetOldMeController();
     return guide ? guide->name() : std::string();
@@ -61,9 +65,11 @@ void UITutorial::Start() {
 void UITutorial::OnEnable() {
     if (InputEventManager::IsGamePadControlled)
         skip_ = InputEventManager::OnSkip.Subscribe([this] { SkipTutorial(); });
+    if (Hud::IsTutorialActive()) ShowNotifications(false);  // it is also there without a lesson
 }
 void UITutorial::OnDisable() {
     skip_.End();
+    if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNotifications(true);
 }
 
 void UITutorial::HideAll() {

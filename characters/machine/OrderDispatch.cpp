@@ -1,6 +1,5 @@
 // What each kind of order begins with: the state that it wants, and what the Vidstar is about to do.
 // **A new kind of order** is a line in `plain`; what must be there first stands in OrderBeginnings.
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
@@ -15,6 +14,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 

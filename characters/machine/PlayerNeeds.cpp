@@ -1,12 +1,12 @@
 // The player's Vidstar looks after itself: who is starving eats, who is worn out goes to bed. See
 // PlayerStateManager.h.
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"

@@ -1,7 +1,6 @@
 // The computers, consoles and instruments of the house.
 #include <algorithm>
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
@@ -13,6 +12,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"
 #include "world/objects/work/TGenericInstrument.h"

@@ -1,7 +1,6 @@
 // Out of the door: to work, to an event, or for good into the next house.
 #include <algorithm>
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
@@ -29,6 +28,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/video/comments/UIBoxComments.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/places/Concierto.h"
 

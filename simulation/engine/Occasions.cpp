@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "characters/camera/CameraControllers.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/relations/FriendData.h"
@@ -28,6 +27,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/info/UITime.h"
 #include "ui/input/InputEventManager.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"

@@ -2,7 +2,6 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -21,6 +20,7 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/people/UIBubble.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/PlayerSpawn.h"
@@ -196,7 +196,7 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
         MakeBody(technicianTemplate_, "Technician", entrance->trEndPosition->GetPosition(),
                  entrance->trEndPosition->GetTurn());
     GameHelper::PutAt(body, *entrance->trEndPosition);
- body.Initialize(-1);
+    body.Initialize(-1);
     body.isTechnician = body.isFriend = true;
     friends.push_back(&body);
     body.ChangeState(EPlayerStates::PS_EnterHouse);

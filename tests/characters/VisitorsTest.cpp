@@ -162,7 +162,7 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
 TEST_CASE("the archery club's arrow wears the computer, and leaves the house as it was") {
     LivingHouse house(ChannelType::Gaming);
     UnexpectedIntruders& visitors = *house.engine().unexpectedIntruders;
-    const TComputer& computer = *house.Find<TComputer>();
+    const TComputer& computer = *FindThing<TComputer>();
     ForgetErrors();
     REQUIRE(visitors.MakeArrowAppearence());
     CHECK_FALSE(visitors.MakeArrowAppearence());

@@ -1,7 +1,6 @@
 // Days in the real house: people live there, and whatever goes wrong, nothing is lost, paid twice or stuck.
 #include <doctest/doctest.h>
 
-#include "characters/machine/FindThing.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
@@ -16,6 +15,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"

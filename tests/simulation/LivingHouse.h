@@ -1,6 +1,6 @@
 // The first house with everything in it, without a picture: a new game that can live, be saved and go on.
 //     LivingHouse house(ChannelType::Gaming);
-//     house.Order(EOrderActions::OA_Rest, house.Find<TBed>());
+//     house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
 //     house.Live(.5f);
 #pragma once
 #include <functional>
@@ -11,6 +11,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "tests/services/DataFolder.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
 
 class LivingHouse {
@@ -32,12 +33,6 @@ public:
 
     Engine& engine() const { return *Game::instance->engine; }
     PlayerStateManager& player() const { return *Game::instance->player.front(); }
-    template <class T>
-    T* Find() const {
-        for (const auto& thing : Game::instance->tObjects)
-            if (T* found = dynamic_cast<T*>(thing.Get())) return found;
-        return nullptr;
-    }
 
 private:
     void Open();

@@ -146,9 +146,8 @@ TEST_CASE("no frame takes long while a shop, the wardrobe or the computer's scre
         {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Decoration); }},
         {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Technology); }},
         {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Clothing); }},
-        {EPopup::Closet,
-         [&] { house.Order(EOrderActions::OA_ChangeAppearance, house.Find<TClothCloset>()); }},
-        {EPopup::InfoPC, [&] { house.Find<TComputer>()->OpenInfoMenu(); }}};
+        {EPopup::Closet, [&] { house.Order(EOrderActions::OA_ChangeAppearance, FindThing<TClothCloset>()); }},
+        {EPopup::InfoPC, [&] { FindThing<TComputer>()->OpenInfoMenu(); }}};
     for (const auto& [kind, open] : ways) {
         INFO(NameOf(kind));
         double best = 1;  // what else the machine does slows down some rounds
@@ -202,7 +201,7 @@ TEST_CASE("only what is accepted at the wardrobe stays on, also in a save") {
         const std::int64_t old = WornAt(torso);
         const DAO::Cloth_item& top = GetNew(torso);
         const std::int64_t expected = end == accepted ? std::int64_t(top.Id) : old;
-        house.Order(EOrderActions::OA_ChangeAppearance, house.Find<TClothCloset>());
+        house.Order(EOrderActions::OA_ChangeAppearance, FindThing<TClothCloset>());
         UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
         BoxOf(closet, top).button->Click();
         house.LiveSeconds(.5f);
@@ -227,7 +226,7 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
     party->Drescode_id_style = int(ModaStyle::Rock);
     Me().futureParty = party;
     const DAO::Cloth_item& top = GetNew(torso, ModaStyle::Rock);
-    house.Order(EOrderActions::OA_ClothingPreparty, house.Find<TClothCloset>());
+    house.Order(EOrderActions::OA_ClothingPreparty, FindThing<TClothCloset>());
     UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
     const auto count = [&] { return closet.descodeInfoPanel->numStyleText->text.Get(); };
     REQUIRE(closet.descodeInfoPanel->IsVisible());
@@ -250,7 +249,7 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
 
 TEST_CASE("a worn computer is repaired for money, once") {
     LivingHouse house(ChannelType::Gaming);
-    TComputer& computer = *house.Find<TComputer>();
+    TComputer& computer = *FindThing<TComputer>();
     const auto open = [&](float lifetime) -> UIInfoPC& {
         UIController::instance->HideAllScreens();
         computer.SetRemainingLifetime(lifetime);

@@ -136,7 +136,7 @@ TEST_CASE("better parts take the place of the old ones, even of headphones that 
     LivingHouse house(ChannelType::Gaming);
     ForgetErrors();
     house.engine().AddMoney(5000);
-    const Ref<THeadphone> worn = house.Find<THeadphone>();
+    const Ref<THeadphone> worn = FindThing<THeadphone>();
     worn->PutOnPlayer(house.player());
     for (const auto model : {PC, Keyboard, Monitor, Mouse, Webcam, Micro, Headset, Software, Mobile}) {
         INFO(NameOf(model));
@@ -151,7 +151,7 @@ TEST_CASE("better parts take the place of the old ones, even of headphones that 
         }
     }
     CHECK_FALSE(worn);
-    const TComputer& computer = *house.Find<TComputer>();
+    const TComputer& computer = *FindThing<TComputer>();
     CHECK(computer.IsComplete());
     CHECK(computer.GetRemainingLifetime() == Part(PC, 1).Life_time);
     CHECK(ErrorCount() == 0);

@@ -179,7 +179,7 @@ TEST_CASE("what is taken from the fridge is eaten once, and fills what it says")
     ClickedHouse house(ChannelType::Gaming);
     const DAO::Food_data& sandwich = *FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
     const VidstarController& eater = *house.engine().vidstar;
-    TFreezer& fridge = *house.Find<TFreezer>();
+    TFreezer& fridge = *FindThing<TFreezer>();
     FoodDAO::AddPurchaseFood(sandwich, 2);
     const int stock = FoodDAO::getNumOwned(sandwich.Id);
     house.SetNeeds(50, 30);
@@ -208,7 +208,7 @@ TEST_CASE("a job pays who stays to its end, and isn't for the tired") {
     ClickedHouse house(ChannelType::Music);
     Engine& engine = house.engine();
     const auto firstJob = [&]() -> UIWorkBox& {
-        REQUIRE(house.Choose(*house.Find<TDoor>(), "Go to work"));
+        REQUIRE(house.Choose(*FindThing<TDoor>(), "Go to work"));
         return *house.WaitFor<UIWork>().GetObject().FindComponent<UIWorkBox>();
     };
     const float money = engine.Money();
@@ -242,19 +242,19 @@ TEST_CASE("a course is paid once, survives a break and a save, and teaches once"
     house.engine().money = 100;
     const float skill = house.engine().vidstar->scripting();
 
-    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Take a course"));
+    REQUIRE(house.Choose(*FindThing<TShelvesBooks>(), "Take a course"));
     UICorusesScreen& screen = house.WaitFor<UICorusesScreen>();
     CHECK(screen.shownItems.size() == 3);
     screen.shownItems.front()->buttonStartCourse->Click();
     house.player().CancelAllOrders();  // before the first page
-    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Back to the course"));
+    REQUIRE(house.Choose(*FindThing<TShelvesBooks>(), "Back to the course"));
     REQUIRE(house.LiveUntil(
         [&] { return house.engine().courses->GetActualProgress(house.player().vidstarID) > .3f; }, 60));
 
     house.GoOnFrom(house.Save());
     house.SetNeeds(100, 100);
     house.player().CancelAllOrders();
-    REQUIRE(house.Choose(*house.Find<TShelvesBooks>(), "Back to the course"));
+    REQUIRE(house.Choose(*FindThing<TShelvesBooks>(), "Back to the course"));
     UICourseResult& result = house.WaitFor<UICourseResult>(120);
     REQUIRE(house.LiveUntil([&] { return result.closeButton->IsActive(); }, 10));
     result.closeButton->Click();
@@ -267,7 +267,7 @@ TEST_CASE("a course is paid once, survives a break and a save, and teaches once"
 TEST_CASE("a worn computer smokes until the technician or its owner has repaired it") {
     ClickedHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();
-    TComputer& computer = *house.Find<TComputer>();
+    TComputer& computer = *FindThing<TComputer>();
     CHECK_FALSE(house.Choose(computer, "Repair"));
     computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - .5f);
     house.LiveSeconds(1);

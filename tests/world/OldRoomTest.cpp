@@ -110,7 +110,7 @@ TEST_SUITE("the old room") {
     TEST_CASE("the duvet covers a sleeper, and is gone when the nap is cut short") {
         LivingHouse house(ChannelType::Gaming);
         house.engine().vidstar->Sleep(-80);
-        house.Order(EOrderActions::OA_Rest, house.Find<TBed>());
+        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
         CHECK(house.LiveUntil([] { return Thing("Duvet").IsActive(); }, 20));
         house.player().CancelCurrentAction();
         CHECK(house.LiveUntil([] { return !Thing("Duvet").IsActive(); }, 2));
@@ -133,7 +133,7 @@ TEST_SUITE("the old room") {
         const SceneObject &door = Thing("FrontDoor"), &leaf = door.Need("leaf"),
                           &body = house.player().GetObject();
         const auto opening = [&] { return DegreesFromTurn(leaf.GetLocalTurn()).y; };
-        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(house.Find<TDoor>()));
+        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
         order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->fill().front(), .1f);
         house.player().EnqueueAction(std::move(order));
 

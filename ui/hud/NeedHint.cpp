@@ -1,6 +1,5 @@
 #include "ui/hud/NeedHint.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
@@ -11,6 +10,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 

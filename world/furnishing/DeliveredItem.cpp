@@ -1,6 +1,5 @@
 // What comes out of the delivery box: the thing itself, where it belongs, and how it becomes the player's.
 #include "characters/avatar/BipedBones.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -28,6 +27,7 @@
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/Placing.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/collections/TModaSetShelf.h"

@@ -3,7 +3,6 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/content/video/VideoOrder.h"
-#include "characters/machine/FindThing.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Video.h"
@@ -20,6 +19,7 @@
 #include "ui/framework/UIController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBoxGift.h"
 

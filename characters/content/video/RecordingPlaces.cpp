@@ -1,7 +1,6 @@
 // Where music, cooking and fashion videos are recorded. See PlayerCreateVideoHelper.h.
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/content/video/VideoOrder.h"
-#include "characters/machine/FindThing.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Instrument_data.h"
@@ -22,6 +21,7 @@
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/work/TChefDesk.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TModaDesk.h"

@@ -4,7 +4,6 @@
 #include <glm/gtc/constants.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
@@ -13,6 +12,7 @@
 #include "simulation/engine/ActionPositions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TFloor.h"
 

@@ -2,13 +2,13 @@
 
 #include <vector>
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/ways/TDoor.h"
 

@@ -1,6 +1,5 @@
 #include "characters/people/relations/CastigDAO.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
@@ -15,6 +14,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/people/UnexpectedIntruders.h"

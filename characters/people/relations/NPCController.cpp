@@ -1,6 +1,5 @@
 #include "characters/people/relations/NPCController.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
@@ -15,6 +14,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/people/TPlayer.h"
 
 using namespace platform;

@@ -1,8 +1,8 @@
 #include "characters/people/visitors/AI_Arrow.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/ways/TWindow.h"
 

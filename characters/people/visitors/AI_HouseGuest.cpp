@@ -2,7 +2,6 @@
 
 #include <glm/geometric.hpp>
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -19,6 +18,7 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"
 #include "world/objects/work/TChefDesk.h"

@@ -1,11 +1,11 @@
 #include "characters/people/visitors/AI_MomInHouse.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/furniture/TCleanable.h"
 
 using namespace platform;

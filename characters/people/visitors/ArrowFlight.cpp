@@ -1,11 +1,11 @@
 // The Archery Club's rubber arrow: it flies in through the window, sticks to the monitor, and is left there
 // for a moment. What it does to the room is ArrowPrefabsEventListener's.
-#include "characters/machine/FindThing.h"
 #include "characters/people/visitors/ArrowPrefabsEventListener.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "services/sound/SoundManager.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TMonitor.h"
 
 using namespace platform;

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "characters/machine/FindThing.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -14,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;

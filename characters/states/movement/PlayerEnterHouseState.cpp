@@ -3,7 +3,6 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
@@ -13,6 +12,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/ways/TDoor.h"
 

@@ -3,7 +3,6 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
 #include "data/tables/Jobs_data.h"
@@ -19,6 +18,7 @@
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"

@@ -1,9 +1,9 @@
 #include "characters/states/visits/PlayerArrowInState.h"
 
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/ways/TWindow.h"
 
 void PlayerArrowInState::OnEnterState() {

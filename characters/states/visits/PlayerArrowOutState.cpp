@@ -1,11 +1,11 @@
 #include "characters/states/visits/PlayerArrowOutState.h"
 
 #include "characters/machine/CharacterMoveTo.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TWindow.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
@@ -18,6 +17,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/profile/UICourseItem.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 

@@ -1,7 +1,6 @@
 #include "world/furnishing/rooms/ObjectsLoaderConsoles.h"
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
-#include "characters/machine/FindThing.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
@@ -15,6 +14,7 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/Placing.h"
 #include "world/furnishing/shelves/GameShelfGaming.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/consoles/TConsole.h"
 #include "world/objects/furniture/TTelevision.h"

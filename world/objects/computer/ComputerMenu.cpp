@@ -1,5 +1,4 @@
 // What one can do at a computer.
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -11,6 +10,7 @@
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/computer/TComputer.h"

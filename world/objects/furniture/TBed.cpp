@@ -1,8 +1,8 @@
 #include "world/objects/furniture/TBed.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TBed, TActionObject)

@@ -1,7 +1,6 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 
 #include "characters/avatar/BipedBones.h"
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
@@ -14,6 +13,7 @@
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/work/PieceHolder.h"
 

@@ -1,6 +1,5 @@
 #include "world/objects/furniture/TTelevision.h"
 
-#include "characters/machine/FindThing.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -9,6 +8,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/consoles/TConsole.h"

@@ -1,6 +1,6 @@
 // Things of the open scene, by their class.
-//     TBed* bed = FindThing<TBed>();     TBed* free = FindThing<TBed>([](TBed& bed) { return
-//     !bed.isBeingUsed; });
+//     TBed* bed = FindThing<TBed>();
+//     TBed* free = FindThing<TBed>([](TBed& bed) { return !bed.isBeingUsed; });
 #pragma once
 #include "simulation/engine/Game.h"
 #include "world/objects/TObject.h"

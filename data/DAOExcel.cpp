@@ -4,6 +4,7 @@
 #include "data/DB2JSONConverter.h"
 #include "data/DatabaseVersionUpdater.h"
 #include "data/DesignTexts.h"
+#include "data/OfThisGame.h"
 #include "data/OldSaveRepair.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/TableStore.h"
@@ -126,7 +127,13 @@ std::string DAOExcel::getDefaultDinData() {
     return DesignText("datos_din");
 }
 
+static int gameNumber = 0;
+int GameNumber() {
+    return gameNumber;
+}
+
 void DAOExcel::createEmpty() {
+    ++gameNumber;
     std::move(stores.begin(), stores.end(), std::back_inserter(leftStores));
     stores.clear();
     for (const TableLayout* layout : layouts) stores.emplace_back(layout->renew());

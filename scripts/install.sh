@@ -3,7 +3,7 @@
 set -euo pipefail
 
 packages=(
-    clang-19 clang-format-19 clang-tidy-19 mold ccache cmake ninja-build pkg-config python3
+    clang-19 clang-format-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config python3
     libsdl2-dev libepoxy-dev libglm-dev libgl1-mesa-dri libegl1
     libpng-dev libjpeg-dev zlib1g-dev libsqlite3-dev
     libfreetype-dev libharfbuzz-dev fonts-quicksand fonts-noto-color-emoji fonts-dejavu-core

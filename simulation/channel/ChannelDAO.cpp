@@ -1,6 +1,7 @@
 #include "simulation/channel/ChannelDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/Channel_stats.h"
@@ -38,8 +39,8 @@ const std::array<ChannelDAO::Color, 6> ChannelDAO::colorAdecuation{{{255, 60, 0,
                                                                     {255, 255, 255, 255}}};
 
 ChannelState& ChannelState::Get() {
-    static ChannelState state;
-    return state;
+    static DAO::OfThisGame<ChannelState> state;
+    return *state;
 }
 
 void ChannelDAO::Init() {

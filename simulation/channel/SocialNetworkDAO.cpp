@@ -34,7 +34,9 @@ int SocialNetworkDAO::days_to_refresh_destacados = 0;
 int SocialNetworkDAO::days_to_refresh_networksPips = 0;
 SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
 
-SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {}
+SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {
+    newnet.clear();  // of the game before
+}
 
 // ---- Posting.
 

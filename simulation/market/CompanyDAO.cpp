@@ -4,6 +4,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Company.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Game_balance.h"
@@ -44,11 +45,12 @@ struct Kept {
     int channel = -2;
     CompanyDAO::DesignRows companies;
     CompanyDAO::Rows rows;
-} kept;
+};
+DAO::OfThisGame<Kept> kept;
 }  // namespace
 
 void CompanyDAO::Init() {
-    kept = {};
+    *kept = {};
     const auto& balance = *DAOExcel::Game_balance;
     companyActionRewards = {0,
                             int(balance.company_action_reward_record_video->Value),
@@ -71,14 +73,14 @@ platform::Routine CompanyDAO::Update(float current_date, int, std::int64_t saveg
 
 static const Kept& Lists() {
     const int channel = int(Engine::GetChannelType());
-    if (kept.channel == channel) return kept;
-    kept.channel = channel;
-    kept.companies = DAOExcel::Company_data->FillData([&](const DAO::Company_data& company) {
+    if (kept->channel == channel) return *kept;
+    kept->channel = channel;
+    kept->companies = DAOExcel::Company_data->FillData([&](const DAO::Company_data& company) {
         return company.Channel_type == -1 || company.Channel_type == channel;
     });
-    kept.rows.clear();
+    kept->rows.clear();
     const std::int64_t player = VidstarDAO::GetVidstarPlayer()->Id;
-    for (const DAO::Company_data* company : kept.companies) {
+    for (const DAO::Company_data* company : kept->companies) {
         DAO::Company* row = DAOExcel::Company->getById_company(company->Id);
         if (!row) {
             row = DAOExcel::Company->New();
@@ -86,9 +88,9 @@ static const Kept& Lists() {
             row->Id_vidstar = player;
             row->Save();
         }
-        kept.rows.push_back(row);
+        kept->rows.push_back(row);
     }
-    return kept;
+    return *kept;
 }
 
 const CompanyDAO::DesignRows& CompanyDAO::Companies() {

@@ -34,6 +34,14 @@ TEST_SUITE("engine") {
         }
     }
 
+    TEST_CASE("nothing points at the channel of a game that was left") {
+        {
+            NewGame left(ChannelType::Music);
+        }
+        DAOExcel::loadGame({});
+        CHECK_FALSE(ChannelDAO::getChannel());
+    }
+
     TEST_CASE("days go by; nobody spends what he doesn't have") {
         NewGame newGame(ChannelType::Gaming);
         Engine& engine = newGame.engine();

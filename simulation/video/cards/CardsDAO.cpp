@@ -271,6 +271,7 @@ DAO::Link<Action_card_owned> CardsDAO::GetIfCardOwnedID(std::int64_t id_card) {
     return found != actionCardsOwneds.end() ? *found : nullptr;
 }
 void CardsDAO::checkActiveCards() {
+    InitializeOwneds();  // those at hand may be of the game before
     for (std::size_t i = 0; i < MIN_CARDS_DECK.size(); ++i) {
         const auto section = CardSection(int(i) + 1);
         const int cards = GetNumCardsActiveSection(section, Engine::savegame);

@@ -27,7 +27,8 @@ void GooglePlayGamesManager::Authenticate(std::function<void()> callbackInitSave
 
 std::vector<std::string> GooglePlayGamesManager::GetUnlocked() const {
     std::vector<std::string> all;
-    for (const std::string_view one : Words(PlayerPrefsCustom::GetString(unlockedKey))) all.emplace_back(one);
+    const std::string stored = PlayerPrefsCustom::GetString(unlockedKey);
+    for (const std::string_view one : Words(stored)) all.emplace_back(one);
     return all;
 }
 

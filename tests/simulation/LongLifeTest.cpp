@@ -103,7 +103,8 @@ private:
 };
 
 void Live(ChannelType type) {
-    constexpr double memoryPerSavedByte = 5;  // a number takes eight bytes in a row, and about two as text
+    // Rows take three to four times their text; then their indexes, and the save that is being packed.
+    constexpr double memoryPerSavedByte = 8;
     const int days = Wanted("HOUSE_DAYS", 20);
     ForgetErrors();
     Life life(type, std::uint64_t(Wanted("HOUSE_SEED", 5)));

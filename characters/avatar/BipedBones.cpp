@@ -15,8 +15,8 @@ COMPONENT(BipedBones)
 
 namespace {
 
-// How one holds things, so that they only have to be put there: upright, with arms that hang; before the chest
-// with both hands.
+// How one holds things, so that they only have to be put there: upright, with arms that hang; before the
+// chest with both hands.
 struct Palm {
     BipedBones::Bone BipedBones::* bone;
     const char *joint, *name;

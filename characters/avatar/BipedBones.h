@@ -17,7 +17,8 @@ public:
     using Bone = platform::Ref<platform::SceneObject>;
     Bone headBone;
     Bone eyeBone;  // the face: its Animator moves it
-    // Where things are held. They look upwards and ahead like the thing itself: put it there, without any turn.
+    // Where things are held. They look upwards and ahead like the thing itself: put it there, without any
+    // turn.
     Bone handBoneL, handBoneR;             // in one hand
     Bone padBone, handheldBone, bookBone;  // a gamepad, a handheld, a book or a tablet, in both
     std::vector<platform::Ref<platform::Collider>> colliders;

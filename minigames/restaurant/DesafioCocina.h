@@ -46,7 +46,8 @@ public:
     ~DesafioCocina() override;
 
     static inline platform::Ref<DesafioCocina> Instance;
-    static inline DAO::Cocina_desafio_data* desafioData = nullptr;  // what is played; set before the scene is loaded
+    static inline DAO::Cocina_desafio_data* desafioData =
+        nullptr;  // what is played; set before the scene is loaded
     static void SetDesafioData(DAO::Cocina_desafio_data* desData) { desafioData = desData; }
     static inline int m_mainSelected = -1;  // the raw food picked up; -1: none
     static inline CookedOrderData m_cookedOrder;

@@ -14,7 +14,8 @@ EnumNames::EnumNames(std::string_view members) {
             const std::string_view given = Trim(member.substr(equals + 1));
             const std::optional<std::int64_t> number = ToWhole(given);
             const EnumMember* other = number ? nullptr : Find(given);
-            if (!number && !other) throw std::logic_error(Join("enumeration member ", name, ": write a plain number"));
+            if (!number && !other)
+                throw std::logic_error(Join("enumeration member ", name, ": write a plain number"));
             next = number ? *number : other->value;
         }
         members_.push_back({name, next++});

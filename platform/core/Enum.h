@@ -30,22 +30,26 @@ private:
 };
 
 template <class E>
-std::string_view NameOf(E value) { return NamesOf(value).NameOf((long long)value); }
+std::string_view NameOf(E value) {
+    return NamesOf(value).NameOf((long long)value);
+}
 template <class E>
 std::optional<E> FromName(std::string_view name) {
     const EnumMember* member = NamesOf(E()).Find(name);
     return member ? std::optional(E(member->value)) : std::nullopt;
 }
 template <class E>
-std::span<const EnumMember> AllOf() { return NamesOf(E()).All(); }
+std::span<const EnumMember> AllOf() {
+    return NamesOf(E()).All();
+}
 
 }  // namespace platform
 
-#define ENUM_WITH_NAMES(link, Name, Type, ...)                   \
-    enum class Name : Type { __VA_ARGS__ };                      \
-    link const ::platform::EnumNames& NamesOf(Name) {            \
-        static const ::platform::EnumNames names(#__VA_ARGS__);  \
-        return names;                                            \
+#define ENUM_WITH_NAMES(link, Name, Type, ...)                  \
+    enum class Name : Type { __VA_ARGS__ };                     \
+    link const ::platform::EnumNames& NamesOf(Name) {           \
+        static const ::platform::EnumNames names(#__VA_ARGS__); \
+        return names;                                           \
     }
 #define ENUM(Name, Type, ...) ENUM_WITH_NAMES(inline, Name, Type, __VA_ARGS__)
 #define ENUM_IN_CLASS(Name, Type, ...) ENUM_WITH_NAMES(friend, Name, Type, __VA_ARGS__)

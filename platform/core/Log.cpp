@@ -32,7 +32,11 @@ void AddLogListener(std::function<void(LogLevel, const std::string&)> listener) 
     Listeners().push_back(std::move(listener));
 }
 
-int ErrorCount() { return errors; }
-void ForgetErrors() { errors = 0; }
+int ErrorCount() {
+    return errors;
+}
+void ForgetErrors() {
+    errors = 0;
+}
 
 }  // namespace platform

@@ -14,11 +14,17 @@ void Log(LogLevel level, std::string_view text);
 
 // Log("Saved ", count, " rows"): the parts are joined without blanks.
 template <class... Parts>
-void LogInfo(const Parts&... parts) { Log(LogLevel::Info, Join(parts...)); }
+void LogInfo(const Parts&... parts) {
+    Log(LogLevel::Info, Join(parts...));
+}
 template <class... Parts>
-void LogWarning(const Parts&... parts) { Log(LogLevel::Warning, Join(parts...)); }
+void LogWarning(const Parts&... parts) {
+    Log(LogLevel::Warning, Join(parts...));
+}
 template <class... Parts>
-void LogError(const Parts&... parts) { Log(LogLevel::Error, Join(parts...)); }
+void LogError(const Parts&... parts) {
+    Log(LogLevel::Error, Join(parts...));
+}
 
 // Listeners stay for the whole run; they must not log.
 void AddLogListener(std::function<void(LogLevel, const std::string&)> listener);

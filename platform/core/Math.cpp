@@ -17,7 +17,8 @@ Colour Colour::FromHex(std::string_view hex) {
     if (digits.starts_with('#')) digits.remove_prefix(1);
     std::uint32_t value = 0;
     const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), value, 16);
-    if (error != std::errc() || end != digits.data() + digits.size() || (digits.size() != 6 && digits.size() != 8)) {
+    if (error != std::errc() || end != digits.data() + digits.size() ||
+        (digits.size() != 6 && digits.size() != 8)) {
         LogError("\"", hex, "\" is no colour; write it like 14786D or 14786D80");
         return {1, 0, 1, 1};
     }
@@ -29,8 +30,8 @@ Colour Colour::FromHex(std::string_view hex) {
 std::string Colour::ToHex() const {
     const auto byte = [](float part) { return int(std::lround(std::clamp(part, 0.f, 1.f) * 255)); };
     char text[9];
-    std::snprintf(text, sizeof text, byte(a) == 255 ? "%02X%02X%02X" : "%02X%02X%02X%02X", byte(r), byte(g), byte(b),
-                  byte(a));
+    std::snprintf(text, sizeof text, byte(a) == 255 ? "%02X%02X%02X" : "%02X%02X%02X%02X", byte(r), byte(g),
+                  byte(b), byte(a));
     return text;
 }
 
@@ -61,7 +62,9 @@ quat TurnTowards(vec3 direction, vec3 up) {
     return glm::normalize(glm::quat_cast(glm::mat3(x, glm::cross(z, x), z)));
 }
 
-float Between(float from, float to, float amount) { return from + (to - from) * std::clamp(amount, 0.f, 1.f); }
+float Between(float from, float to, float amount) {
+    return from + (to - from) * std::clamp(amount, 0.f, 1.f);
+}
 
 float TurnBetween(float from, float to, float amount) {
     return from + std::remainder(to - from, 360.f) * std::clamp(amount, 0.f, 1.f);

@@ -55,7 +55,7 @@ quat TurnFromDegrees(vec3 degrees);  // around z, then x, then y
 vec3 DegreesFromTurn(quat turn);
 quat TurnTowards(vec3 direction, vec3 up = {0, 1, 0});
 
-float Between(float from, float to, float amount);  // amount 0 to 1, held within
+float Between(float from, float to, float amount);                    // amount 0 to 1, held within
 float TurnBetween(float fromDegrees, float toDegrees, float amount);  // the short way round
 
 }  // namespace platform

@@ -19,7 +19,8 @@ public:
     }
 
 private:
-    template <class> friend class Ref;
+    template <class>
+    friend class Ref;
     struct Life {
         bool alive = true;
         int refs = 0;

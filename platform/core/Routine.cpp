@@ -7,10 +7,14 @@ namespace platform {
 
 bool Wait::IsOver() {
     switch (kind_) {
-        case Kind::Frame: return true;
-        case Kind::Seconds: return (left_ -= Time::Delta()) <= 0;
-        case Kind::RealSeconds: return (left_ -= Time::RealDelta()) <= 0;
-        case Kind::Until: return test_();
+        case Kind::Frame:
+            return true;
+        case Kind::Seconds:
+            return (left_ -= Time::Delta()) <= 0;
+        case Kind::RealSeconds:
+            return (left_ -= Time::RealDelta()) <= 0;
+        case Kind::Until:
+            return test_();
     }
     return true;
 }
@@ -20,7 +24,9 @@ void Routine::promise_type::unhandled_exception() noexcept {
     Guarded([] { throw; }, [] { return "a routine"; });
 }
 
-bool Routine::HasFailed() const { return handle_ && handle_.promise().failed; }
+bool Routine::HasFailed() const {
+    return handle_ && handle_.promise().failed;
+}
 
 void Routine::Step(bool first) {
     if (IsDone()) return;

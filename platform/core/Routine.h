@@ -31,10 +31,18 @@ private:
     double left_ = 0;
     std::function<bool()> test_;
 };
-inline Wait NextFrame() { return {}; }
-inline Wait Seconds(double seconds) { return {Wait::Kind::Seconds, seconds}; }
-inline Wait RealSeconds(double seconds) { return {Wait::Kind::RealSeconds, seconds}; }
-inline Wait Until(std::function<bool()> test) { return Wait(std::move(test)); }
+inline Wait NextFrame() {
+    return {};
+}
+inline Wait Seconds(double seconds) {
+    return {Wait::Kind::Seconds, seconds};
+}
+inline Wait RealSeconds(double seconds) {
+    return {Wait::Kind::RealSeconds, seconds};
+}
+inline Wait Until(std::function<bool()> test) {
+    return Wait(std::move(test));
+}
 
 class [[nodiscard]] Routine {
 public:
@@ -52,7 +60,7 @@ public:
     }
 
     bool IsDone() const { return !handle_ || handle_.done(); }
-    bool HasFailed() const;  // it threw; the error is logged already
+    bool HasFailed() const;         // it threw; the error is logged already
     void Step(bool first = false);  // goes on if what it waits for has come
 
 private:

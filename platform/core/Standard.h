@@ -2,15 +2,18 @@
 #pragma once
 #include <algorithm>
 #include <array>
-#include <cmath>
 #include <charconv>
 #include <chrono>
+#include <cmath>
 #include <coroutine>
 #include <cstdint>
 #include <cstring>
 #include <filesystem>
 #include <functional>
 #include <future>
+#include <glm/gtc/matrix_transform.hpp>
+#include <glm/gtc/quaternion.hpp>
+#include <glm/gtc/type_ptr.hpp>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -23,7 +26,3 @@
 #include <unordered_map>
 #include <utility>
 #include <vector>
-
-#include <glm/gtc/matrix_transform.hpp>
-#include <glm/gtc/quaternion.hpp>
-#include <glm/gtc/type_ptr.hpp>

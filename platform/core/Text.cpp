@@ -23,13 +23,25 @@ std::optional<Number> Read(std::string_view text) {
 
 }  // namespace
 
-std::string ToText(double value) { return Write(value); }
-std::string ToText(float value) { return Write(value); }
-std::string ToText(std::int64_t value) { return Write(value); }
-std::string Fixed(double value, int decimals) { return Write(value, std::chars_format::fixed, decimals); }
+std::string ToText(double value) {
+    return Write(value);
+}
+std::string ToText(float value) {
+    return Write(value);
+}
+std::string ToText(std::int64_t value) {
+    return Write(value);
+}
+std::string Fixed(double value, int decimals) {
+    return Write(value, std::chars_format::fixed, decimals);
+}
 
-std::optional<double> ToNumber(std::string_view text) { return Read<double>(text); }
-std::optional<std::int64_t> ToWhole(std::string_view text) { return Read<std::int64_t>(text); }
+std::optional<double> ToNumber(std::string_view text) {
+    return Read<double>(text);
+}
+std::optional<std::int64_t> ToWhole(std::string_view text) {
+    return Read<std::int64_t>(text);
+}
 
 std::string_view Trim(std::string_view text) {
     constexpr std::string_view blanks = " \t\r\n\v\f";
@@ -76,8 +88,11 @@ bool IsValidUtf8(std::string_view text) {
     for (std::size_t i = 0; i < text.size();) {
         const auto byte = [&](std::size_t k) { return k < text.size() ? (unsigned char)text[k] : 0u; };
         const unsigned first = byte(i);
-        const int more = first < 0x80 ? 0 : first >= 0xC2 && first < 0xE0 ? 1 : (first & 0xF0) == 0xE0 ? 2
-                       : first >= 0xF0 && first < 0xF5 ? 3 : -1;
+        const int more = first < 0x80                    ? 0
+                         : first >= 0xC2 && first < 0xE0 ? 1
+                         : (first & 0xF0) == 0xE0        ? 2
+                         : first >= 0xF0 && first < 0xF5 ? 3
+                                                         : -1;
         if (more < 0) return false;
         for (int k = 1; k <= more; ++k)
             if ((byte(i + k) & 0xC0) != 0x80) return false;

@@ -26,14 +26,21 @@ std::string Lower(std::string_view text);  // letters A to Z only
 bool IsValidUtf8(std::string_view text);
 
 namespace detail {
-inline void Append(std::string& to, std::string_view part) { to += part; }
-inline void Append(std::string& to, char part) { to += part; }
+inline void Append(std::string& to, std::string_view part) {
+    to += part;
+}
+inline void Append(std::string& to, char part) {
+    to += part;
+}
 template <class Number>
     requires std::is_arithmetic_v<Number>
 void Append(std::string& to, Number part) {
-    if constexpr (std::is_same_v<Number, bool>) to += part ? "true" : "false";
-    else if constexpr (std::is_floating_point_v<Number>) to += ToText(part);
-    else to += ToText(std::int64_t(part));
+    if constexpr (std::is_same_v<Number, bool>)
+        to += part ? "true" : "false";
+    else if constexpr (std::is_floating_point_v<Number>)
+        to += ToText(part);
+    else
+        to += ToText(std::int64_t(part));
 }
 template <class Id>  // what reads as a number, such as the id of a row
     requires(std::is_class_v<Id> && std::is_convertible_v<Id, std::int64_t>)

@@ -13,14 +13,30 @@ struct Clock {
 } clock;
 }  // namespace
 
-float Delta() { return clock.delta; }
-float RealDelta() { return clock.realDelta; }
-double Now() { return clock.now; }
-double RealNow() { return clock.realNow; }
-double SinceSceneLoaded() { return clock.now - clock.sceneLoaded; }
-std::int64_t Frame() { return clock.frame; }
-float Scale() { return clock.scale; }
-void SetScale(float scale) { clock.scale = scale > 0 ? scale : 0; }
+float Delta() {
+    return clock.delta;
+}
+float RealDelta() {
+    return clock.realDelta;
+}
+double Now() {
+    return clock.now;
+}
+double RealNow() {
+    return clock.realNow;
+}
+double SinceSceneLoaded() {
+    return clock.now - clock.sceneLoaded;
+}
+std::int64_t Frame() {
+    return clock.frame;
+}
+float Scale() {
+    return clock.scale;
+}
+void SetScale(float scale) {
+    clock.scale = scale > 0 ? scale : 0;
+}
 
 std::int64_t CalendarSeconds() {
     if (clock.calendarStart) return *clock.calendarStart + std::int64_t(clock.realNow);
@@ -36,7 +52,11 @@ void Advance(float realSeconds) {
     clock.now += clock.delta;
 }
 
-void SceneLoaded() { clock.sceneLoaded = clock.now; }
-void StartCalendarAt(std::int64_t secondsSince1970) { clock.calendarStart = secondsSince1970; }
+void SceneLoaded() {
+    clock.sceneLoaded = clock.now;
+}
+void StartCalendarAt(std::int64_t secondsSince1970) {
+    clock.calendarStart = secondsSince1970;
+}
 
 }  // namespace platform::Time

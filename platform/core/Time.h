@@ -7,8 +7,8 @@ namespace platform::Time {
 // Seconds since the last frame: Delta() follows the scale and is 0 while the game stands still.
 float Delta();
 float RealDelta();
-double Now();        // scaled seconds since the start
-double RealNow();    // seconds since the start, also while the game stands still
+double Now();      // scaled seconds since the start
+double RealNow();  // seconds since the start, also while the game stands still
 double SinceSceneLoaded();
 std::int64_t Frame();
 

@@ -10,15 +10,24 @@ namespace platform {
 float Eased(Ease ease, float t) {
     const float u = 1 - t;
     switch (ease) {
-        case Ease::Linear: return t;
-        case Ease::InQuad: return t * t;
-        case Ease::OutQuad: return 1 - u * u;
-        case Ease::InOutQuad: return t < .5f ? 2 * t * t : 1 - 2 * u * u;
-        case Ease::InCubic: return t * t * t;
-        case Ease::OutCubic: return 1 - u * u * u;
-        case Ease::InOutCubic: return t < .5f ? 4 * t * t * t : 1 - 4 * u * u * u;
-        case Ease::OutBack: return 1 - 2.4f * u * u * u + 1.4f * u * u;
-        case Ease::InBack: return 2.4f * t * t * t - 1.4f * t * t;
+        case Ease::Linear:
+            return t;
+        case Ease::InQuad:
+            return t * t;
+        case Ease::OutQuad:
+            return 1 - u * u;
+        case Ease::InOutQuad:
+            return t < .5f ? 2 * t * t : 1 - 2 * u * u;
+        case Ease::InCubic:
+            return t * t * t;
+        case Ease::OutCubic:
+            return 1 - u * u * u;
+        case Ease::InOutCubic:
+            return t < .5f ? 4 * t * t * t : 1 - 4 * u * u * u;
+        case Ease::OutBack:
+            return 1 - 2.4f * u * u * u + 1.4f * u * u;
+        case Ease::InBack:
+            return 2.4f * t * t * t - 1.4f * t * t;
         case Ease::OutBounce: {
             constexpr float n = 7.5625f, d = 2.75f;
             if (t < 1 / d) return n * t * t;
@@ -46,8 +55,8 @@ Tweens::~Tweens() {
     if (gone_) *gone_ = true;
 }
 
-Tweens::Id Tweens::Start(float seconds, Ease ease, std::function<void(float)> step, std::function<void()> done,
-                         Options options) {
+Tweens::Id Tweens::Start(float seconds, Ease ease, std::function<void(float)> step,
+                         std::function<void()> done, Options options) {
     const Id id = ++last_;
     all_.push_back(std::make_shared<Entry>(
         Entry{id, seconds, -options.delay, ease, options.realTime, std::move(step), std::move(done)}));

@@ -9,7 +9,9 @@ namespace platform {
 
 struct Nothing {
     template <class T>
-    operator T() const { return T(); }
+    operator T() const {
+        return T();
+    }
 };
 
 Nothing LogUnbuilt(std::source_location where = std::source_location::current());

@@ -25,7 +25,7 @@ public:
     void Update(ivec2 from, const Picture& picture);  // a part; it must fit
     ivec2 GetSize() const { return size_; }
     virtual Picture Read() const;  // slow: it may have to come back from the graphics card
-    unsigned GetHandle() const;  // for OpenGL
+    unsigned GetHandle() const;    // for OpenGL
     void Bind(int unit) const;
     void SetRepeats(bool repeats);
     virtual bool IsUpsideDown() const { return false; }  // its first row is the lowest one

@@ -34,7 +34,8 @@ public:
 
     unsigned GetPicture() const { return finished_.colour; }  // a texture; colours are multiplied by alpha
     unsigned GetFramebuffer() const { return finished_.framebuffer; }
-    // Into a larger picture, there from `from` on. Only what the last Draw changed, if the rest is there already.
+    // Into a larger picture, there from `from` on. Only what the last Draw changed, if the rest is there
+    // already.
     void CopyTo(unsigned framebuffer, ivec2 from, bool onlyChanged) const;
     // Outlines and what nothing hides, over the picture that is bound. False if there is none.
     bool DrawOver(const Stage& stage);

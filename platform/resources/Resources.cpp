@@ -15,7 +15,8 @@ struct Entry {
 std::mutex mutex;
 std::map<std::pair<std::type_index, std::string>, std::shared_ptr<Entry>, std::less<>> entries;
 
-std::optional<std::string> FindFile(std::string_view path, std::initializer_list<std::string_view> extensions) {
+std::optional<std::string> FindFile(std::string_view path,
+                                    std::initializer_list<std::string_view> extensions) {
     for (const std::string_view extension : extensions) {
         std::string name = Join(path, extension);
         std::error_code error;

@@ -1,7 +1,8 @@
 // What comes from files under assets/: models, pictures, sounds, texts, templates.
 // A class of resources derives from Resource and offers T::Load(path), which asks here:
 //     std::shared_ptr<Picture> Picture::Load(std::string_view path) {
-//         return Resources::Get<Picture>(path, {".png", ".jpg"}, [](const Resources::File& file) { return ...; },
+//         return Resources::Get<Picture>(path, {".png", ".jpg"}, [](const Resources::File& file) { return
+//         ...; },
 //                                        [] { return StandIn(); });
 //     }
 // Each file is loaded once. A missing or broken one is logged with file and
@@ -26,7 +27,7 @@ public:
 namespace Resources {
 
 struct File {
-    std::string path;      // "house/lamp.glb", for messages
+    std::string path;  // "house/lamp.glb", for messages
     std::string_view content;
     [[noreturn]] void Refuse(std::string_view reason, int line = 0) const;
 };
@@ -38,13 +39,14 @@ std::shared_ptr<Resource> GetAny(std::type_index type, std::string_view path,
                                  const StandIn& standIn);
 
 template <class T>
-std::shared_ptr<T> Get(std::string_view path, std::initializer_list<std::string_view> extensions, const Make& make,
-                       const StandIn& standIn) {
+std::shared_ptr<T> Get(std::string_view path, std::initializer_list<std::string_view> extensions,
+                       const Make& make, const StandIn& standIn) {
     return std::static_pointer_cast<T>(GetAny(typeid(T), path, extensions, make, standIn));
 }
 
 // The whole text of a file; a missing one is logged and gives an empty text.
-std::string Text(std::string_view path, std::initializer_list<std::string_view> extensions = {".txt", ".tsv", ".xml", ""});
+std::string Text(std::string_view path,
+                 std::initializer_list<std::string_view> extensions = {".txt", ".tsv", ".xml", ""});
 bool Exists(std::string_view path, std::initializer_list<std::string_view> extensions);
 
 // Safe to use from several threads: scenes load on their own. What needs the graphics card is sent

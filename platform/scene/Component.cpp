@@ -23,8 +23,10 @@ struct Component::Tasks {
             const std::shared_ptr<Call> call = calls[i];
             if (!call->what || Time::Now() < call->due) continue;
             const std::function<void()> what = call->what;
-            if (call->every > 0) call->due = std::max(call->due + call->every, Time::Now());
-            else call->what = nullptr;
+            if (call->every > 0)
+                call->due = std::max(call->due + call->every, Time::Now());
+            else
+                call->what = nullptr;
             Guarded(what, [&] { return alive ? alive->Path() : "a delayed call"; });
             if (!alive) return;
         }
@@ -61,7 +63,9 @@ std::string Component::Path() const {
     return Join(object_ ? object_->Path() : "?", " (", type.empty() ? "a component" : type, ")");
 }
 
-void Component::Destroy() { World::Get().destroyedComponents_.push_back(this); }
+void Component::Destroy() {
+    World::Get().destroyedComponents_.push_back(this);
+}
 
 Routines::Id Component::StartRoutine(Routine routine) {
     if (!active_ && awake_) LogWarning(Path(), ": a routine was started on something inactive; it waits");
@@ -73,15 +77,17 @@ void Component::StopRoutine(Routines::Id id) {
 void Component::StopAllRoutines() {
     if (tasks_) tasks_->routines.StopAll();
 }
-bool Component::IsRunning(Routines::Id id) const { return tasks_ && tasks_->routines.IsRunning(id); }
+bool Component::IsRunning(Routines::Id id) const {
+    return tasks_ && tasks_->routines.IsRunning(id);
+}
 
 void Component::CallLater(float seconds, std::function<void()> call, std::string_view name) {
     CallRepeatedly(seconds, 0, std::move(call), name);
 }
 
 void Component::CallRepeatedly(float first, float every, std::function<void()> call, std::string_view name) {
-    NeedTasks().calls.push_back(
-        std::make_shared<Tasks::Call>(Tasks::Call{Time::Now() + first, every, std::move(call), std::string(name)}));
+    NeedTasks().calls.push_back(std::make_shared<Tasks::Call>(
+        Tasks::Call{Time::Now() + first, every, std::move(call), std::string(name)}));
 }
 
 bool Component::IsCallWaiting(std::string_view name) const {
@@ -96,6 +102,8 @@ void Component::CancelCalls(std::string_view name) {
         if (name.empty() || call->name == name) call->what = nullptr;
 }
 
-Tweens& Component::GetTweens() { return NeedTasks().tweens; }
+Tweens& Component::GetTweens() {
+    return NeedTasks().tweens;
+}
 
 }  // namespace platform

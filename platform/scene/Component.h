@@ -24,11 +24,11 @@ public:
     ~Component() override;
 
     // ---- What the platform calls. An exception is logged with the object's path; the frame goes on.
-    virtual void Awake() {}      // once, when the object first becomes active, before anything else
-    virtual void OnEnable() {}   // each time it becomes active
-    virtual void Start() {}      // once, before its first Update
-    virtual void Update() {}     // every frame
-    virtual void LateUpdate() {} // every frame, after every Update and animation
+    virtual void Awake() {}        // once, when the object first becomes active, before anything else
+    virtual void OnEnable() {}     // each time it becomes active
+    virtual void Start() {}        // once, before its first Update
+    virtual void Update() {}       // every frame
+    virtual void LateUpdate() {}   // every frame, after every Update and animation
     virtual void FixedUpdate() {}  // every Time::fixedStep
     virtual void OnDisable() {}
     virtual void OnDestroy() {}  // once, if it was ever awake

@@ -45,24 +45,29 @@ std::unique_ptr<Component> MakeComponent() {
 }
 
 template <class T, auto Member>
-void SetField(Component& component, const FieldText& from) { ReadField(static_cast<T&>(component).*Member, from); }
+void SetField(Component& component, const FieldText& from) {
+    ReadField(static_cast<T&>(component).*Member, from);
+}
 
 }  // namespace platform
 
 // Applies a macro to each argument.
 #define PLATFORM_PARENS ()
-#define PLATFORM_EXPAND(...) PLATFORM_EXPAND3(PLATFORM_EXPAND3(PLATFORM_EXPAND3(PLATFORM_EXPAND3(__VA_ARGS__))))
-#define PLATFORM_EXPAND3(...) PLATFORM_EXPAND2(PLATFORM_EXPAND2(PLATFORM_EXPAND2(PLATFORM_EXPAND2(__VA_ARGS__))))
-#define PLATFORM_EXPAND2(...) PLATFORM_EXPAND1(PLATFORM_EXPAND1(PLATFORM_EXPAND1(PLATFORM_EXPAND1(__VA_ARGS__))))
+#define PLATFORM_EXPAND(...) \
+    PLATFORM_EXPAND3(PLATFORM_EXPAND3(PLATFORM_EXPAND3(PLATFORM_EXPAND3(__VA_ARGS__))))
+#define PLATFORM_EXPAND3(...) \
+    PLATFORM_EXPAND2(PLATFORM_EXPAND2(PLATFORM_EXPAND2(PLATFORM_EXPAND2(__VA_ARGS__))))
+#define PLATFORM_EXPAND2(...) \
+    PLATFORM_EXPAND1(PLATFORM_EXPAND1(PLATFORM_EXPAND1(PLATFORM_EXPAND1(__VA_ARGS__))))
 #define PLATFORM_EXPAND1(...) __VA_ARGS__
 #define PLATFORM_FIELDS(T, ...) __VA_OPT__(PLATFORM_EXPAND(PLATFORM_FIELDS_STEP(T, __VA_ARGS__)))
-#define PLATFORM_FIELDS_STEP(T, field, ...)             \
-    {#field, &::platform::SetField<T, &T::field>},      \
-    __VA_OPT__(PLATFORM_FIELDS_AGAIN PLATFORM_PARENS(T, __VA_ARGS__))
+#define PLATFORM_FIELDS_STEP(T, field, ...)        \
+    {#field, &::platform::SetField<T, &T::field>}, \
+        __VA_OPT__(PLATFORM_FIELDS_AGAIN PLATFORM_PARENS(T, __VA_ARGS__))
 #define PLATFORM_FIELDS_AGAIN() PLATFORM_FIELDS_STEP
 
-#define PLATFORM_COMPONENT(T, baseName, ...)                                                 \
-    static const ::platform::ComponentRegistration registrationOf##T({                       \
-        #T, &::platform::MakeComponent<T>, &typeid(T), baseName, {PLATFORM_FIELDS(T, __VA_ARGS__)}});
+#define PLATFORM_COMPONENT(T, baseName, ...)                          \
+    static const ::platform::ComponentRegistration registrationOf##T( \
+        {#T, &::platform::MakeComponent<T>, &typeid(T), baseName, {PLATFORM_FIELDS(T, __VA_ARGS__)}});
 #define COMPONENT(T, ...) PLATFORM_COMPONENT(T, "", __VA_ARGS__)
 #define COMPONENT_FROM(T, Base, ...) PLATFORM_COMPONENT(T, #Base, __VA_ARGS__)

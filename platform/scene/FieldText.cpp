@@ -39,8 +39,10 @@ void ReadField(bool& field, const FieldText& from) {
 }
 
 void ReadField(std::int64_t& field, const FieldText& from) {
-    if (const std::optional<std::int64_t> value = ToWhole(from.text)) field = *value;
-    else from.Refuse("a whole number");
+    if (const std::optional<std::int64_t> value = ToWhole(from.text))
+        field = *value;
+    else
+        from.Refuse("a whole number");
 }
 
 void ReadField(int& field, const FieldText& from) {
@@ -50,8 +52,12 @@ void ReadField(int& field, const FieldText& from) {
     field = int(value);
 }
 
-void ReadField(float& field, const FieldText& from) { field = Numbers<1>(from, "a number")[0]; }
-void ReadField(std::string& field, const FieldText& from) { field = from.text; }
+void ReadField(float& field, const FieldText& from) {
+    field = Numbers<1>(from, "a number")[0];
+}
+void ReadField(std::string& field, const FieldText& from) {
+    field = from.text;
+}
 
 void ReadField(vec2& field, const FieldText& from) {
     const auto n = Numbers<2>(from, "two numbers");

@@ -14,13 +14,12 @@
 
 namespace platform {
 
-
 struct FieldText {
     std::string_view text;
     SceneObject& object;  // names are looked for here, then in its parents' trees
 
     [[noreturn]] void Refuse(std::string_view expected) const;  // "three numbers"
-    SceneObject* FindObject() const;                            // none for an empty text; throws if it isn't there
+    SceneObject* FindObject() const;  // none for an empty text; throws if it isn't there
 };
 
 void ReadField(bool& field, const FieldText& from);  // true or false
@@ -36,11 +35,15 @@ void ReadField(Colour& field, const FieldText& from);
 template <class E>
     requires std::is_enum_v<E>
 void ReadField(E& field, const FieldText& from) {
-    if (const std::optional<E> value = FromName<E>(from.text)) field = *value;
-    else from.Refuse(NamesOf(E()).List());
+    if (const std::optional<E> value = FromName<E>(from.text))
+        field = *value;
+    else
+        from.Refuse(NamesOf(E()).List());
 }
 
-inline void ReadField(Ref<SceneObject>& field, const FieldText& from) { field = from.FindObject(); }
+inline void ReadField(Ref<SceneObject>& field, const FieldText& from) {
+    field = from.FindObject();
+}
 
 // A component of the named object, or of one below it.
 template <std::derived_from<Component> T>

@@ -29,7 +29,8 @@ public:
     const std::vector<std::unique_ptr<SceneObject>>& GetChildren() const { return children_; }
     int GetIndex() const;  // among its parent's children
     void SetIndex(int index);
-    // Grows when any object gets another parent or another place among its siblings: the interface follows it.
+    // Grows when any object gets another parent or another place among its siblings: the interface follows
+    // it.
     static std::uint32_t CountRearrangements() { return rearrangements_; }
     // "Desk" finds it anywhere below; "Desk/Lamp" goes step by step from where Desk is found.
     SceneObject* Find(std::string_view path) const;

@@ -42,9 +42,10 @@ std::shared_ptr<SceneLoading> World::LoadSceneInBackground(std::string_view name
     auto loading = std::make_shared<SceneLoading>();
     loading->name_ = name;
     loading->adding_ = addToOpenOnes;
-    loading->scene_ = std::async(std::launch::async, [path = Join("scenes/", name), progress = &loading->progress_] {
-        return LoadTemplate(path, progress);
-    });
+    loading->scene_ =
+        std::async(std::launch::async, [path = Join("scenes/", name), progress = &loading->progress_] {
+            return LoadTemplate(path, progress);
+        });
     loading_.push_back(loading);
     return loading;
 }
@@ -82,7 +83,9 @@ void World::CloseScene(std::string_view name) {
     LogWarning("no added scene is called ", name);
 }
 
-void World::KeepAcrossScenes(SceneObject& object) { object.SetParent(*kept_); }
+void World::KeepAcrossScenes(SceneObject& object) {
+    object.SetParent(*kept_);
+}
 
 SceneObject& World::Instantiate(std::string_view path, SceneObject* parent) {
     std::unique_ptr<SceneObject> made = LoadTemplate(path);
@@ -102,8 +105,10 @@ SceneObject* World::Find(std::string_view path) const {
     top_.ForEach([&](const SceneObject& object) {
         if (found || !object.active_) return false;
         if (object.name == path.substr(0, slash) && !object.isRoot_) {
-            if (slash == path.npos) found = const_cast<SceneObject*>(&object);
-            else found = object.Find(path.substr(slash + 1));
+            if (slash == path.npos)
+                found = const_cast<SceneObject*>(&object);
+            else
+                found = object.Find(path.substr(slash + 1));
             if (found && !found->active_) found = nullptr;
         }
         return !found;
@@ -198,12 +203,14 @@ void World::LateUpdate() {
 void World::RemoveDestroyed() {
     for (std::size_t i = 0; i < dyingLater_.size(); ++i)
         if (dyingLater_[i].object && dyingLater_[i].due <= Time::Now()) dyingLater_[i].object->Destroy();
-    std::erase_if(dyingLater_, [](const DyingLater& dying) { return !dying.object || dying.object->IsDying(); });
+    std::erase_if(dyingLater_,
+                  [](const DyingLater& dying) { return !dying.object || dying.object->IsDying(); });
     for (std::size_t i = 0; i < destroyedComponents_.size(); ++i)
         if (Component* component = destroyedComponents_[i].Get()) {
             SceneObject& object = *component->object_;
             object.Activate(*component, false);
-            if (component->awake_) Guarded([&] { component->OnDestroy(); }, [&] { return component->Path(); });
+            if (component->awake_)
+                Guarded([&] { component->OnDestroy(); }, [&] { return component->Path(); });
             std::erase_if(object.components_, [&](const auto& one) { return one.get() == component; });
         }
     destroyedComponents_.clear();
@@ -235,8 +242,14 @@ void World::TellAll(Tell tell) {
         if (component) Guarded([&] { tell(*component); }, [&] { return component->Path(); });
 }
 
-void World::TellPause(bool paused) { TellAll([=](Component& component) { component.OnPause(paused); }); }
-void World::TellFocus(bool focused) { TellAll([=](Component& component) { component.OnFocus(focused); }); }
-void World::TellQuit() { TellAll([](Component& component) { component.OnQuit(); }); }
+void World::TellPause(bool paused) {
+    TellAll([=](Component& component) { component.OnPause(paused); });
+}
+void World::TellFocus(bool focused) {
+    TellAll([=](Component& component) { component.OnFocus(focused); });
+}
+void World::TellQuit() {
+    TellAll([](Component& component) { component.OnQuit(); });
+}
 
 }  // namespace platform

@@ -41,7 +41,8 @@ public:
     void LoadScene(std::string_view name);
     std::shared_ptr<SceneLoading> LoadSceneInBackground(std::string_view name, bool addToOpenOnes = false);
     void CloseScene(std::string_view name);  // one that was added
-    bool loadAtOnce = false;  // scripted runs: a scene is there in the next frame, so that they repeat exactly
+    bool loadAtOnce =
+        false;  // scripted runs: a scene is there in the next frame, so that they repeat exactly
     const std::string& GetSceneName() const { return sceneName_; }
     SceneObject& GetScene() const { return *scene_; }  // its topmost object
     Event<const std::string&> sceneLoaded;
@@ -64,7 +65,9 @@ public:
         return all.empty() ? nullptr : all.front();
     }
     template <class T>
-    std::vector<T*> FindComponents() const { return top_.FindComponents<T>(false); }
+    std::vector<T*> FindComponents() const {
+        return top_.FindComponents<T>(false);
+    }
 
     // ---- The frame, called by the main loop after Time::Advance.
     void Update();      // scene changes, FixedUpdate, Start, Update, routines, calls, tweens

@@ -1,11 +1,12 @@
 #include "platform/sound/SoundOutput.h"
 
 #define AL_ALEXT_PROTOTYPES
-#include <atomic>
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <fcntl.h>
 #include <unistd.h>
+
+#include <atomic>
 
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"

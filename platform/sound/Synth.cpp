@@ -172,7 +172,8 @@ void Synth::Add(const Layer& layer, int repeat, std::vector<float>& left, std::v
     }
     const float leftVolume = volume * std::sqrt((1 - layer.pan) / 2) * std::numbers::sqrt2_v<float>;
     const float rightVolume = volume * std::sqrt((1 + layer.pan) / 2) * std::numbers::sqrt2_v<float>;
-    const float attack = std::max(layer.attack, .0005f), release = std::clamp(layer.release, .001f, layer.length / 2);
+    const float attack = std::max(layer.attack, .0005f),
+                release = std::clamp(layer.release, .001f, layer.length / 2);
     Filter lowPass, highPass;
     double phase = 0;
     for (std::size_t i = 0; i < count; ++i) {

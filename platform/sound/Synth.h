@@ -25,7 +25,8 @@ private:
     struct Layer {
         Wave wave = Wave::sine;
         Glide pitch{440, 440};
-        float at = 0, length = .2f, attack = .002f, hold = 0, fall = 4, release = .004f, volume = .5f, pan = 0;
+        float at = 0, length = .2f, attack = .002f, hold = 0, fall = 4, release = .004f, volume = .5f,
+              pan = 0;
         Glide low{0, 0}, high{0, 0};  // a low and a high pass filter; 0: none
         float vibrato = 0, vibratoDepth = 0;
         std::vector<Partial> partials{{1, 1}};

@@ -20,7 +20,6 @@ constexpr float cornerReached = .1f;  // metres
 constexpr float patience = 1;         // seconds without getting on before one squeezes past the others
 constexpr float littleWay = .3f;      // metres in that time
 
-
 }  // namespace
 
 void NavWay::Take(NavPath next) {

@@ -11,7 +11,7 @@ struct Sign {
     std::string_view text;  // the name of a glyph, or an emoji
     bool isGlyph = false;
 };
-Sign Find(std::string_view name);  // an unknown name is logged once and gives a question mark
+Sign Find(std::string_view name);      // an unknown name is logged once and gives a question mark
 bool HasThing(std::string_view name);  // in emoji.txt
 std::vector<std::string_view> Things();
 

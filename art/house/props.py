@@ -114,3 +114,21 @@ def light_switch(p):
     rocker = p.part('rocker', (0, 0, .011))
     rocker.box(gloss('ffffff', .35), (.050, .058, .010), (0, 0, .002), .003, without='back')
     rocker.box(gloss(SUN), (.016, .005, .002), (0, .019, .0075), 0, without='back')
+
+
+@piece
+def prop_ring(p):
+    """In its open box, on a palm that looks up: the palm of a right hand is +x."""
+    p.box(cloth(CORAL, 1), (.030, .060, .060), (.030, 0, 0), .008)
+    p.box(cloth(CORAL, 1), (.060, .060, .014), (.070, 0, -.034), .006)
+    p.ring(gloss(SUN), .017, .0045, (.060, 0, 0), around=12, sides=5)
+    p.ball(light('ffffff', .6), .011, (.083, 0, 0), around=6, rings=4)
+
+
+@piece
+def prop_bow(p):
+    bend = [(0, .36 * s, .10 * (1 - s * s) - .10) for s in np.linspace(-1, 1, 9)]
+    for a, b in zip(bend, bend[1:]):
+        p.rod(Look('a8623f', .5), a, b, .011, around=6)
+    p.rod(Look(CORAL, .8), (0, -.05, 0), (0, .05, 0), .016, around=6)
+    p.rod(WHITE, bend[0], bend[-1], .003, around=4)

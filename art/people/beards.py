@@ -1,40 +1,45 @@
-"""Beards: hair on the lower face, open where the mouth speaks."""
+"""Beards: hair along the jaw, in locks like the hair on top and of its colour."""
 import numpy as np
 from body import LOWER
 from glb import Paint, Part
-from hair import cap
 from hats import on_head
 from meshes import sculpt
-from shapes import V, cut, ellipsoid, gradient, join, limb, mirrored, strand
+from shapes import V, cut, gradient, join, limb, mirrored, strand
 
 LOW, HIGH = (-.24, -.27, .98), (.24, .12, 1.46)
 
 
-def jaw(body, p, thick, top=1.306, lips=(.064, .036)):
-    """All along the jaw, up to the hair in front of the ears."""
-    x, z = p[..., 0], p[..., 2]
-    cheek = top + .55 * np.maximum(np.abs(x) - .100, 0)  # rises towards the ears
-    hole = (np.sqrt((x / lips[0]) ** 2 + ((z - 1.268) / lips[1]) ** 2) - 1) * min(lips)
-    return cut(.010, body.skull(p) - thick, z - cheek, p[..., 1] - .005, -np.where(p[..., 1] < 0, hole, 1))
+def jaw(body, p, thick, wide=0.):
+    """From the sideburns round the chin; cheeks and mouth stay free. It grows thinner towards its upper edge."""
+    x, z = np.abs(p[..., 0]), p[..., 2]
+    edge = np.interp(x, (0, .035, .075, .115, .150, .168, .180), (1.243, 1.240, 1.256, 1.278, 1.315, 1.375, 1.440)) + wide
+    return cut(.008, body.skull(p) - thick * np.clip((edge - z) / .035 + .35, 0, 1), z - edge, p[..., 1] + .002)
+
+
+def tufts(p, long, size):
+    """Locks that hang from the jaw, longest on the chin."""
+    q = mirrored(p)
+    roots = [(0, -.128, 1.228, 1), (.042, -.120, 1.232, .85), (.082, -.098, 1.243, .62), (.116, -.066, 1.264, .45), (.143, -.036, 1.298, .34)]
+    return join(.010, *[limb(q, (x, y + .012, z), (x * .86, y - .010, z - long * k - .012), size * (.6 + .4 * k), .008) for x, y, z, k in roots])
 
 
 def whiskers(body, p, reach=.058, up=0., size=.0115):
-    """From below the nose to both sides."""
-    points = [(.004, 1.309), (reach * .55, 1.305), (reach, 1.290 + up)]
-    on = [(x, -.158 + x * x * 6.5, z) for x, z in points]
-    return strand(mirrored(p), on, [size, size, size * .25])
+    """Two locks, parted below the nose."""
+    points = [(.010, 1.311), (reach * .50, 1.307), (reach, 1.294 + up)]
+    on = [(x, -.160 + x * x * 6.5, z) for x, z in points]
+    return strand(mirrored(p), on, [size * .75, size, size * .25])
 
 
 def stubble(body, p):
-    return jaw(body, p, .0035, 1.318, (.060, .034))
+    return jaw(body, p, .0060), whiskers(body, p, .042, .004, .0070)
 
 
 def full(body, p):
-    return join(.010, join(.05, jaw(body, p, .016), cut(.03, ellipsoid(p, (0, -.080, 1.205), (.100, .072, .052)), p[..., 2] - 1.236)), whiskers(body, p, .070, -.010))
+    return join(.016, jaw(body, p, .018, .004), tufts(p, .050, .034)), whiskers(body, p, .066, -.006, .013)
 
 
 def goatee(body, p):
-    return join(.014, whiskers(body, p, .046, -.004, .009), limb(p, (0, -.140, 1.224), (0, -.142, 1.180), .031, .010))
+    return limb(p, (0, -.130, 1.232), (0, -.142, 1.185), .028, .008), whiskers(body, p, .050, -.004, .011)
 
 
 def moustache(body, p):
@@ -48,8 +53,7 @@ def handlebar(body, p):
 
 def wizard(body, p):
     """Down to the chest."""
-    fall = cut(.03, ellipsoid(p, (0, -.098, 1.175), (.112, .058, .165)), p[..., 2] - 1.232)
-    return join(.010, join(.02, jaw(body, p, .020), fall), whiskers(body, p, .074, -.016, .014)) + .0035 * np.sin(p[..., 0] * 190) * (p[..., 2] < 1.26)
+    return join(.018, jaw(body, p, .020, .004), tufts(p, .185, .040)), whiskers(body, p, .078, -.018, .015)
 
 
 def chops(body, p):
@@ -61,8 +65,13 @@ def chops(body, p):
 BEARDS = {f.__name__: f for f in (stubble, full, goatee, moustache, handlebar, wizard, chops)}
 
 
-def beard(body, kind, colour, triangles=360):
-    field = lambda p: BEARDS[kind](body, p)
-    p, f, _ = sculpt(field, LOW, HIGH, triangles, .0055, lambda p: body.skull(p) < -.002)
-    light = .80 + .2 * np.clip((p[:, 2] - 1.16) / .16, 0, 1)
-    return [on_head(Part(p - LOWER, f, light[:, None] * np.ones(3), Paint(.62, tint=1, colour=colour, name='hair'), gradient(field, p, 6e-3)))]
+def beard(body, kind, colour, triangles=520):
+    """A kind gives one field, or two where the moustache doesn't touch the rest."""
+    fields = lambda p: np.reshape(BEARDS[kind](body, p), (-1, *p.shape[:-1]))
+    parts = []
+    for i in range(len(fields(np.zeros((1, 3), np.float32)))):
+        field = lambda p: fields(p)[i]
+        p, f, _ = sculpt(field, LOW, HIGH, triangles // (1 + 3 * i), .0055, lambda p: body.skull(p) < -.002)
+        light = .80 + .14 * np.clip((p[:, 2] - 1.16) / .16, 0, 1) + .06 * np.sin(p[:, 0] * 150)
+        parts.append(on_head(Part(p - LOWER, f, light[:, None] * np.ones(3), Paint(.62, tint=1, colour=colour, name='hair'), gradient(field, p, 6e-3))))
+    return parts

@@ -11,8 +11,12 @@ sys.path[:0] = [str(HERE), str(HERE.parent / 'common')]
 OUT = HERE.parents[1] / 'assets/people'
 
 import acts
+import cast
 import clips
 import skeleton
+import stances
+import together
+import visitors
 from glb import Glb
 from pieces import MAKERS
 from wardrobe import BODIES, PIECES
@@ -25,6 +29,16 @@ def piece(path, make, **numbers):
     g.mesh(g.node(f'{slot}_{name}'), MAKERS[make](BODIES[sex], **numbers), skin)
     g.save(OUT / f'{path}.glb')
     print(f'{path:28}{g.triangles():6} triangles{(OUT / f"{path}.glb").stat().st_size / 1024:8.0f} KB', flush=True)
+
+
+def member(name, **look):
+    """The face has morphs and nothing else has: two meshes."""
+    g = Glb()
+    skin = skeleton.skin(g)
+    parts = cast.member(**look)
+    g.mesh(g.node('face'), [part for part in parts if part.morphs], skin)
+    g.mesh(g.node('body'), [part for part in parts if not part.morphs], skin)
+    g.save(OUT / f'cast/{name}.glb')
 
 
 def bones():
@@ -42,6 +56,12 @@ if __name__ == '__main__':
         clips.record(OUT / 'clips.glb')
     if wanted('acts'):
         clips.record(OUT / 'acts.glb', acts.ACTS)
+    for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES)):
+        if wanted(name):
+            clips.record(OUT / f'{name}.glb', movements)
+    for name, look in cast.CAST.items():
+        if wanted(f'cast/{name}'):
+            member(name, **look)
     for path, how in PIECES.items():
         if wanted(path):
             piece(path, **how)

@@ -1,11 +1,13 @@
 #include "platform/play/MainLoop.h"
 #include "services/startup/Services.h"
+#include "tools/scenes/PreparedGame.h"
 
 int main(int argc, char** argv) {
     return platform::RunGame({.product = "Home On Air",
                               .company = "Harbor Light",
                               .version = GAME_VERSION,
                               .firstScene = "start",
-                              .prepare = MakeServices},
+                              .prepare = MakeServices,
+                              .prepareGame = PreparedGame::Prepare},
                              argc, argv);
 }

@@ -4,12 +4,12 @@ set -euo pipefail
 cd "$(dirname "$0")/.."
 build=${BUILD_DIR:-build}
 
-export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1
+export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1
 export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
 
 if [ ! -f "$build/build.ninja" ]; then
     cmake -S . -B "$build" -G Ninja -DCMAKE_CXX_COMPILER=clang++-19 -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
-        ${SANITIZE:+-DSANITIZE=ON} >"/tmp/cmake-$$.log" 2>&1 ||
+        ${SANITIZE:+-DSANITIZE=ON} ${QUICK:+-DQUICK=ON} >"/tmp/cmake-$$.log" 2>&1 ||
         { cat "/tmp/cmake-$$.log" >&2; rm -rf "$build/build.ninja"; exit 1; }
     rm -f "/tmp/cmake-$$.log"
 fi

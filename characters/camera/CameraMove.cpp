@@ -11,13 +11,12 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavMesh.h"
+#include "services/interface/Ui.h"
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Utils.h"
 #include "simulation/engine/Game.h"
 #include "simulation/engine/PlayersBody.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
 #include "ui/input/GameCursor.h"
 #include "ui/input/InputEventManager.h"
 #include "world/effects/FXPool.h"
@@ -118,8 +117,7 @@ bool CameraMove::CanDetectInput() const {
 }
 bool CameraMove::IsFree() const {
     if (Game::instance && (!Game::instance->loaded || Game::instance->loading)) return false;
-    const Ref<UIController> screens = UIController::instance;
-    return target && !(screens && (screens->IsThereScreenVisible() || screens->isMobileActive()));
+    return target && !((Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile)));
 }
 bool CameraMove::IsPhotocall() {
     return Loader::ActualScene == Escenario::Photocall_Cine ||
@@ -152,8 +150,7 @@ void CameraMove::LateUpdate() {
         Zoom();
     }
     Place();
-    if (const Ref<UIController> screens = UIController::instance; screens && screens->uiGame)
-        screens->uiGame->ShowIconTutorialMobile();
+    Ui::ShowArrow();
 }
 
 void CameraMove::Move(vec2 metres) {

@@ -6,9 +6,9 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Layers.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "tools/debug/UIDebugMenu.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
@@ -58,8 +58,7 @@ void MousePick::Action() {
     if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || IsDebugMenuOpen()) return;
     const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
     if (panels && panels->IsGUIActive()) return;
-    const Ref<UIController> screens = UIController::instance;
-    if (screens && (screens->IsPauseActive() || screens->IsTherePopupVisible())) return;
+    if ((Ui::IsPauseActive() || Ui::IsTherePopupVisible())) return;
     std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
     if (!hits.empty() && hits.front().isInterface) return;
 

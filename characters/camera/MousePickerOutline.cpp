@@ -5,8 +5,8 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/utilities/Utils.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 
 using namespace platform;
@@ -16,8 +16,7 @@ COMPONENT(MousePickerOutline, cam, item)
 void MousePickerOutline::LateUpdate() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
     if (!cam || !cam->IsActive() || !InputEventManager::IsGamePadControlled) return;
-    const Ref<UIController> screens = UIController::instance;
-    const bool isBlocked = screens && (screens->IsPauseActive() || screens->IsTherePopupVisible());
+    const bool isBlocked = (Ui::IsPauseActive() || Ui::IsTherePopupVisible());
     Ref<SceneObject> under;
     if (!isBlocked)
         for (const Pointer::Hit& hit : Pointer::HitsAt(MousePick::CursorPosition()))

@@ -6,10 +6,9 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/startup/PostprocessingListener.h"
 #include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TMonitor.h"
@@ -75,9 +74,8 @@ void OutlineObject::SetTutorialOutline(float timeout) {
         if (!anchor && part.tag == "AnchorIcon") anchor = const_cast<SceneObject*>(&part);
         return !anchor;
     });
-    const Ref<UIController> screens = UIController::instance;
-    if (!anchor || !screens || !screens->uiGame) return;
-    screens->uiGame->targetIconTutorialMobile = anchor;
+    if (!anchor) return;
+    Ui::AimArrowAt(anchor);
     LogInfo(" Target object Icon Tutorial -> ", GetObject().name);
 }
 void OutlineObject::DisableTutorialOutline() {

@@ -7,13 +7,13 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_channels.h"
 #include "data/tables/Jobs_data.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Courses.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -217,9 +217,9 @@ struct OrderBeginnings {
             if (!computer) return false;
             order.targetObject = computer;
         }
-        if (const Ref<UIController>& ui = UIController::instance) {
-            ui->openStore = true;
-            ui->openVideoEditor = false;
+        if (Ui::Exists()) {
+            Errands::Get().openStore = true;
+            Errands::Get().openVideoEditor = false;
         }
         return true;
     }
@@ -293,7 +293,7 @@ void PlayerStateManager::Begin(const Order& order) {
     if (!engine || !Game::instance) return;
     switch (order->order) {
         case OA_CreateVideo:
-            if (IsMainPlayer() && UIController::instance) UIController::instance->openStore = false;
+            if (IsMainPlayer()) Errands::Get().openStore = false;
             CreateVideo(0);
             return;
         case OA_WaitVideo:
@@ -314,7 +314,7 @@ void PlayerStateManager::Begin(const Order& order) {
     didUpdateGoToPosition = didUpdateGoToPosition || kind->order == OA_WalkTo;
     if (!OrderBeginnings{*this, *order, *Game::instance, *engine}.Prepare()) return CancelCurrentAction();
     const bool isAtParty = Game::instance->isParty || Game::instance->isPartyOutside;
-    if (kind->also & ShowsRelation) UISpawner::ShowRelationBox();
+    if (kind->also & ShowsRelation) Ui::ShowRelationBox();
     if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !isAtParty)))
         vidstar->setAction(VidstarAction::Idle);
 }

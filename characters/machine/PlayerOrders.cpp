@@ -3,11 +3,11 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -52,7 +52,7 @@ PlayerStateManager::Order PlayerStateManager::getVideoCreateActionQueue(int& ind
 bool PlayerStateManager::EnqueueAction(const Order& order) {
     const EOrderActions kind = order->order;
     if (kind == OA_Mobile) {
-        if (UIController::instance) UIController::instance->ShowScreen(EPopup::Mobile);
+        Ui::ShowScreen(EPopup::Mobile);
         return false;
     }
     if (kind == OA_Collection) {

@@ -15,14 +15,14 @@
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/NavAgent.h"
+#include "services/interface/Bubble.h"
+#include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/people/UIBubble.h"
 
 using namespace platform;
 
@@ -55,7 +55,7 @@ void PlayerStateManager::Awake() {
     if (!chrMoveto) chrMoveto = object.GetComponent<CharacterMoveTo>();
     if (!customizer) customizer = object.GetComponent<PlayerCustomizer>();
     if (!soundManager) soundManager = object.GetComponent<PlayerSoundManager>();
-    if (!uiBubble) uiBubble = object.FindComponent<UIBubble>();
+    if (!uiBubble) uiBubble = object.FindComponent<Bubble>();
 }
 
 void PlayerStateManager::Initialize(int id) {
@@ -203,8 +203,8 @@ void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer)
 
 float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const {
     if (engine.game_paused) {
-        const Ref<UIController>& ui = UIController::instance;
-        return ui && ui->activePopup && !Engine::is_animation_pausable_screen(ui->activePopup.Get()) ? 1 : 0;
+        const EPopup screen = Ui::ActiveScreen();
+        return screen != EPopup::Empty && !Engine::is_animation_pausable_screen(screen) ? 1 : 0;
     }
     if (waitsForComputer) return 0;
     if (engine.isTimePaused) return 1;

@@ -32,7 +32,7 @@ class PlayerCustomizer;
 class PlayerSoundManager;
 class Story;
 class TObject;
-class UIBubble;
+class Bubble;
 class VidstarController;
 namespace platform {
 class Animator;
@@ -151,7 +151,7 @@ public:
     const DAO::Food_data* foodToEat = nullptr;
     bool canGoToExam = false;
     float pendingCollaboratorSalary = 0, pendingCollaboratorDuration = 0;  // the contract offered
-    void SetMobileScreen(int screen);  // which page the phone opens next: UIMobileDevice::ScreenType
+    void SetMobileScreen(int screen);  // which page the phone opens next: PhonePage
 
     // ---- Fashion
     bool ModaSetCreation_IsShopping() const;
@@ -221,7 +221,7 @@ public:
     Node estropajo, monitorToGive;
     Node HookExtern1, HookExtern2, HookExtern3, HookExtern4, HookExtern5, HookExtern6;  // where things hang
     Ref<PlayerSoundManager> soundManager;
-    Ref<UIBubble> uiBubble;
+    Ref<Bubble> uiBubble;
     Ref<CameraWebCamRealtimeRT> cameraWebVlog, cameraWebUnboxing, cameraWebInterview;
 
     // ---- What any character did: heard by small tasks. The ids are Vidstars'.

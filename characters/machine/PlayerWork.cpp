@@ -11,6 +11,8 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
@@ -21,10 +23,6 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/NotYet.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/menus/UISpawner.h"
-#include "ui/phone/UIMobileDevice.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -115,8 +113,7 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine ? engine->GetCurrentWorkingVideo(vidstarID) : nullptr;
     if (!video) return;
-    if (cancelled && video->data && !video->data->Automatic && UIController::instance)
-        UIController::instance->HideActiveScreen();
+    if (cancelled && video->data && !video->data->Automatic) Ui::HideActiveScreen();
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
@@ -127,7 +124,7 @@ bool PlayerStateManager::ReponseComents(const OrderQueue&) {
 }
 
 void PlayerStateManager::AnswerComments(const OrderQueue& order) {
-    if (IsMainPlayer() && UIController::instance) UIController::instance->openStore = false;
+    if (IsMainPlayer()) Errands::Get().openStore = false;
     const std::vector<Ref<TObject>>& things = Game::instance->tObjects;
     const bool hasMonitor = std::any_of(things.begin(), things.end(), [](const Ref<TObject>& thing) {
         return dynamic_cast<TMonitor*>(thing.Get()) && thing->GetObject().IsActive();
@@ -137,7 +134,7 @@ void PlayerStateManager::AnswerComments(const OrderQueue& order) {
     if (!canRead || !video) return CancelCurrentAction();
     currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
     currentAction = EPlayerActions::PA_ResponseComents;
-    UISpawner::ShowCommentsBox(*video, vidstarID);
+    Ui::ShowCommentsBox(*video, vidstarID);
     ReponseComents(order);
 }
 
@@ -147,20 +144,18 @@ void PlayerStateManager::OpenCollection(const OrderQueue& order) {
     const Ref<Engine> engine = Engine::Get();
     const Ref<VidstarController> selected = engine ? engine->GetSelectedVidstar() : nullptr;
     const Engine::Video video = selected ? engine->GetCurrentWorkingVideo(selected->GetID()) : nullptr;
-    if (video && video->status == Step::Pending && UIController::instance)
-        return UIController::instance->ShowVideoResult(video.get());
+    if (video && video->status == Step::Pending && Ui::Exists()) return Ui::ShowVideoResult(video.get());
     CollectionEnter(order);
 }
 
 void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
     id_vidstar_collection = order.id_vidstar_video;
     const Ref<Engine> engine = Engine::Get();
-    const Ref<UIController>& ui = UIController::instance;
-    if (!engine || !ui) return;
+    if (!engine || !Ui::Exists()) return;
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming: {
             const bool wantsGames = dynamic_cast<TCollectionGames*>(order.targetObject.Get());
-            if (NotYet::Refuses(wantsGames ? EPopup::CollectionGames : EPopup::CollectionConsoles)) return;
+            if (Ui::Refuses(wantsGames ? EPopup::CollectionGames : EPopup::CollectionConsoles)) return;
             if (!engine->gamesShelf) return;
             if (!engine->game_paused) engine->pause();
             if (wantsGames)
@@ -170,11 +165,11 @@ void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
             return;
         }
         case ChannelType::Music:
-            return ui->ShowScreen(EPopup::CollectionMusic);
+            return Ui::ShowScreen(EPopup::CollectionMusic);
         case ChannelType::Cocina:
-            return ui->ShowScreen(EPopup::CollectionRecetas);
+            return Ui::ShowScreen(EPopup::CollectionRecetas);
         case ChannelType::Moda:
-            if (!DAO::DAOExcel::Moda_set_owned->fill().empty()) ui->ShowScreen(EPopup::CollectionModa);
+            if (!DAO::DAOExcel::Moda_set_owned->fill().empty()) Ui::ShowScreen(EPopup::CollectionModa);
             return;
         default:
             return;
@@ -228,7 +223,7 @@ bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
 }
 
 void PlayerStateManager::SetMobileScreen(int screen) {
-    UIMobileDevice::screenToOpen = UIMobileDevice::ScreenType(screen);
+    Errands::Get().screenToOpen = PhonePage(screen);
 }
 
 static EStoryType CommissionOf(ChannelType channel) {

@@ -1,4 +1,5 @@
-// Makes the state objects of a character.
+// Which class serves which state. A state enters the table from its own .cpp:
+//     STATE(PlayerStudyState, PS_Study)
 #pragma once
 #include <memory>
 
@@ -7,5 +8,15 @@
 class BasePlayerState;
 class PlayerStateManager;
 
-std::unique_ptr<BasePlayerState> MakeState(EPlayerStates state,
-                                           PlayerStateManager& manager);  // none: no such class
+// None for a name that is no state of its own.
+std::unique_ptr<BasePlayerState> MakeState(EPlayerStates state, PlayerStateManager& manager);
+
+struct StateRegistration {
+    using Maker = BasePlayerState* (*)(PlayerStateManager&);
+    StateRegistration(EPlayerStates state, Maker make);
+};
+
+#define STATE(Class, name)                               \
+    static const StateRegistration registrationOf##name( \
+        EPlayerStates::name,                             \
+        [](PlayerStateManager& manager) -> BasePlayerState* { return new Class(manager); });

@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(ModaMinigameController, PlaceEvent, model_spawn_point_camerino, camerino_camera,
                camerino_lights)
@@ -92,4 +93,8 @@ void ModaMinigameController::pasarelaShowResult() {
 }
 void ModaMinigameController::incScore(std::int64_t, bool, bool, std::int64_t, std::int64_t) {
     UNBUILT;
+}
+
+std::optional<float> ModaMinigameController::SecondsPerDay() const {
+    return Engine::seconds_per_day_pasarela;
 }

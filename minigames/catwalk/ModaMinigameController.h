@@ -33,6 +33,7 @@ struct Moda_minigame_qte;
 
 class ModaMinigameController : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     struct TipoSimplificado {  // the kinds of clothes that count here
         static constexpr std::int64_t none = -1, hat = 0, hair = 1, jacket = 2, dress = 3, shirt = 4,
                                       pants = 5, shoes = 6;

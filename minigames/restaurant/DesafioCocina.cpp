@@ -4,6 +4,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 #include "world/objects/ways/TFloor.h"
 
 COMPONENT_FROM(DesafioCocina, PlaceEvent, m_chefsAnimator, m_camerasAnimated, m_feedbackText, mainCamera,
@@ -103,4 +104,8 @@ void DesafioCocina::CreateDrink() {
 }
 void DesafioCocina::CreateClients() {
     UNBUILT;
+}
+
+std::optional<float> DesafioCocina::SecondsPerDay() const {
+    return Engine::seconds_per_day_restaurante;
 }

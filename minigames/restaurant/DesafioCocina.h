@@ -39,6 +39,7 @@ struct Cocina_desafio_data;
 
 class DesafioCocina : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     ENUM_IN_CLASS(GameState, int, PRESTART, TUTORIAL, COUNTDOWN, PLAYING, GAMEOVER, TRAVELLING, COUNT)
     ENUM_IN_CLASS(ClientType, int, Main, MainTopping, MainSpecialTopping, Water)
 

@@ -12,7 +12,8 @@
 
 namespace platform {
 
-// Ends its subscription when it is destroyed. Keep it as a member of whoever listens.
+// Ends its subscription when it is destroyed. A component says Listen and needs none; others keep it as a
+// member.
 class [[nodiscard]] Subscription {
 public:
     Subscription() = default;
@@ -28,6 +29,7 @@ public:
         wanted_.reset();
     }
     explicit operator bool() const { return wanted_ != nullptr; }
+    bool IsOver() const { return wanted_.use_count() < 2; }  // ended, or the event is gone
 
 private:
     std::shared_ptr<bool> wanted_;

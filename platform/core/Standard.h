@@ -1,6 +1,7 @@
 // The standard headers that nearly every file needs, compiled once for all of them, and the vectors of glm.
 #pragma once
 #include <algorithm>
+#include <any>
 #include <array>
 #include <charconv>
 #include <chrono>
@@ -8,21 +9,29 @@
 #include <coroutine>
 #include <cstdint>
 #include <cstring>
+#include <deque>
 #include <filesystem>
 #include <functional>
 #include <future>
 #include <glm/gtc/matrix_transform.hpp>
 #include <glm/gtc/quaternion.hpp>
 #include <glm/gtc/type_ptr.hpp>
+#include <limits>
 #include <map>
 #include <memory>
 #include <mutex>
+#include <numeric>
 #include <optional>
+#include <random>
+#include <ranges>
 #include <set>
 #include <span>
 #include <stdexcept>
 #include <string>
 #include <string_view>
+#include <typeindex>
 #include <unordered_map>
+#include <unordered_set>
 #include <utility>
+#include <variant>
 #include <vector>

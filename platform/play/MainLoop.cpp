@@ -158,7 +158,7 @@ int Play(const GameInfo& info, const CommandLine& line) {
     bool failed = false;
     {
         std::optional<ScriptedPlayer> player;
-        if (script) player.emplace(std::move(*script), line.shots);
+        if (script) player.emplace(std::move(*script), line.shots, info.prepareGame);
         RunFrames(line, player ? &*player : nullptr);
         if (player) player->GameEnds();
         failed = player && player->HasFailed();

@@ -2,6 +2,7 @@
 //     int main(int argc, char** argv) { return platform::RunGame({"Home On Air", ...}, argc, argv); }
 #pragma once
 #include <string>
+#include <vector>
 
 namespace platform {
 
@@ -11,6 +12,7 @@ struct GameInfo {
     std::string version;
     std::string firstScene;       // under assets/scenes/
     void (*prepare)() = nullptr;  // makes what outlives all scenes, just before the first one
+    std::string (*prepareGame)(const std::vector<std::string>&) = nullptr;  // for "game" in scripts
 };
 
 // Gives the exit code: 0, or 1 if a scripted run failed or the game couldn't start, or 2 for a wrong command

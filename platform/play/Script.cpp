@@ -56,6 +56,7 @@ constexpr Form forms[] = {
     {Verb::focus, 1, 1, "focus NAME"},
     {Verb::setting, 2, 2, "setting KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
+    {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
     {Verb::shot, 1, 1, "shot FILE"},
     {Verb::include, 1, 1, "include FILE"},
 };
@@ -77,6 +78,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
     Script::Command command;
     command.verb = *verb;
     command.name = words[1];
+    command.words.assign(words.begin() + 1, words.end());
     switch (*verb) {
         case Verb::type:
         case Verb::expect:

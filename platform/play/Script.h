@@ -11,7 +11,7 @@ namespace platform {
 
 struct Script {
     // clang-format off
-    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, focus, setting, scene, shot, include)
+    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, type, press, stick, steer, wait, until, gone, meet, expect, focus, setting, scene, game, shot, include)
     // clang-format on
 
     struct Command {
@@ -20,7 +20,8 @@ struct Script {
         Verb verb = Verb::wait;
         std::string name;  // of a thing, key, stick, scene or file
         std::string text;
-        float x = 0, y = 0;  // also seconds, in x
+        std::vector<std::string> words;  // all behind the verb
+        float x = 0, y = 0;              // also seconds, in x
     };
     std::vector<Command> commands;  // those of included files in their place
 

@@ -33,8 +33,8 @@ bool IsWritingIn(std::string_view name) {  // a second click there would choose 
 
 }  // namespace
 
-ScriptedPlayer::ScriptedPlayer(Script script, Path shots)
-    : script_(std::move(script)), shots_(std::move(shots)) {
+ScriptedPlayer::ScriptedPlayer(Script script, Path shots, GameMaker prepareGame)
+    : script_(std::move(script)), shots_(std::move(shots)), prepareGame_(prepareGame) {
     playing_ = routines_.Start(Play());
 }
 
@@ -136,6 +136,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             break;
         case Verb::scene:
             co_await Open(command.name);
+            break;
+        case Verb::game:
+            co_await Open(prepareGame_(command.words));
             break;
         case Verb::shot:
             co_await Shoot(command.name);

@@ -10,7 +10,8 @@ namespace platform {
 
 class ScriptedPlayer {
 public:
-    ScriptedPlayer(Script script, Path shots);
+    using GameMaker = std::string (*)(const std::vector<std::string>& words);  // gives the scene to open
+    ScriptedPlayer(Script script, Path shots, GameMaker prepareGame);
 
     void Update();    // once a frame, before Input::BeginFrame
     void GameEnds();  // which is a failure if there are lines left
@@ -35,6 +36,7 @@ private:
 
     Script script_;
     Path shots_;
+    GameMaker prepareGame_;
     Routines routines_;
     Routines::Id playing_ = 0;
     std::size_t at_ = 0;  // among the commands

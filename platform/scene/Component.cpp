@@ -52,6 +52,13 @@ void Component::RunTasks() {
     if (alive) tasks_->tweens.Update();
 }
 
+void Component::Keep(Subscription subscription, bool whileEnabled) {
+    std::vector<Subscription>& heard = whileEnabled ? heardWhileEnabled_ : heardForLife_;
+    if (heard.size() == heard.capacity())  // rows of lists come and go
+        std::erase_if(heard, [](const Subscription& one) { return one.IsOver(); });
+    heard.push_back(std::move(subscription));
+}
+
 void Component::SetEnabled(bool enabled) {
     if (enabled_ == enabled) return;
     enabled_ = enabled;

@@ -7,6 +7,7 @@
 #include <string>
 #include <string_view>
 
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/core/Tween.h"
@@ -69,6 +70,18 @@ public:
     std::string Path() const;                  // for messages: "First room/Desk/Lamp (Light)"
     void Destroy();                            // this component alone, at the end of the frame
 
+    // Hears an Event, or whatever else has Subscribe: for the rest of its life, or until it is disabled.
+    //     Awake:     Listen(button->clicked, [this] { Buy(); });
+    //     OnEnable:  ListenWhileEnabled(Engine::Get()->dayUpdated, [this] { Refresh(); });
+    template <class Source, class Listener>
+    void Listen(Source&& source, Listener listener) {
+        Keep(source.Subscribe(std::move(listener)), false);
+    }
+    template <class Source, class Listener>
+    void ListenWhileEnabled(Source&& source, Listener listener) {
+        Keep(source.Subscribe(std::move(listener)), true);
+    }
+
     // Routines end when the component is destroyed or its object is made inactive.
     Routines::Id StartRoutine(Routine routine);
     void StopRoutine(Routines::Id id);
@@ -97,9 +110,11 @@ private:
     struct Tasks;
     Tasks& NeedTasks();
     void RunTasks();
+    void Keep(Subscription subscription, bool whileEnabled);
 
     SceneObject* object_ = nullptr;
     std::unique_ptr<Tasks> tasks_;  // only if it ever had a routine, a call or a tween
+    std::vector<Subscription> heardForLife_, heardWhileEnabled_;
     int places_[3] = {-1, -1, -1};  // in the world's lists of who is updated
     bool wants_[3] = {false, false, false};
     bool enabled_ = true, active_ = false, awake_ = false, started_ = false;

@@ -143,6 +143,7 @@ void SceneObject::Activate(Component& component, bool active) {
     } else {
         World::Get().Enlist(component, false);
         if (!active_) component.StopAllRoutines();
+        component.heardWhileEnabled_.clear();
         Guarded([&] { component.OnDisable(); }, where);
     }
 }

@@ -50,3 +50,12 @@ private:
     void UpdateTimeEvents();
     std::map<std::type_index, platform::Event<const GameEvent&>> events_;
 };
+
+// What a component hears of the bus:  Listen(Message<EventMoneyChange>(), [this](const auto& change) { ...
+// });
+template <class T>
+struct Message {
+    platform::Subscription Subscribe(std::function<void(const T&)> listener) const {
+        return EventMessagingManager::AddListener<T>(std::move(listener));
+    }
+};

@@ -74,7 +74,7 @@ void Attach(HttpRequest& request, std::string field, std::string fileName, std::
 void UIReportLog::Awake() {
     if (instance) return GetObject().Destroy();
     instance = this;
-    AddLogListener(Listen);
+    AddLogListener(::Listen);
     if (MaySend()) SendReport(Reason::StatsStart);
 }
 

@@ -10,6 +10,8 @@
 #include "platform/render/Picture.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Notification.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
@@ -21,10 +23,6 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
-#include "ui/phone/UIMobileDevice.h"
 
 using DAO::DAOExcel;
 
@@ -39,34 +37,29 @@ float DaysUntil(const DAO::Agenda& entry) {
 }
 
 void OpenAgenda() {
-    Game::instance->player.front()->SetMobileScreen(int(UIMobileDevice::ScreenType::Agenda));
-    UIController::instance->ShowScreen(EPopup::Mobile);
+    Game::instance->player.front()->SetMobileScreen(int(PhonePage::Agenda));
+    Ui::ShowScreen(EPopup::Mobile);
 }
 
 using Describe = std::function<std::string(float daysLeft)>;
 
 // It counts down while it is shown, and goes when the moment has come.
-UINotification::Data Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
-    UINotification::Data news(UINotification::EType::AGENDA);
+News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
+    News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(titleKey);
     news.des = describe(DaysUntil(entry));
     news.waitTime = 0;
     news.resting = 2;
     news.on_top = true;
-    news.color = UINotification::eventcolor::blue;
+    news.color = News::eventcolor::blue;
     news.UpdateCallback = [day = entry.Day, describe = std::move(describe),
-                           shown = -1](UINotificationBox& box) mutable {
+                           shown = -1](ShownNews& box) mutable {
         const float left = day - Engine::Get()->current_day;
         if (left <= 0) return box.HideNotification(2);
         const int hours = int(left * 24);  // the text changes no oftener
-        if (std::exchange(shown, hours) != hours) box.subjectDescription->text = describe(left);
+        if (std::exchange(shown, hours) != hours) box.SetDescription(describe(left));
     };
     return news;
-}
-
-void Send(UINotification::Data news) {
-    if (UIController::instance && UIController::instance->uiNotificationsManager)
-        UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
 }
 
 std::shared_ptr<platform::Picture> IconOf(EventDAO::EType type) {
@@ -119,37 +112,37 @@ void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
         name = platform::Replace(name, platform::Join("[", style.name, "]"),
                                  LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
 
-    UINotification::Data news = Reminder(entry, "_notification_event_title", [name](float left) {
+    News news = Reminder(entry, "_notification_event_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_event_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left), "event_name", name);
     });
     news.sprite = IconOf(EventDAO::EType(kind.Type));
-    news.callback = [](UINotificationBox&) { OpenAgenda(); };
-    Send(std::move(news));
+    news.callback = [](ShownNews&) { OpenAgenda(); };
+    Ui::Tell(std::move(news));
 }
 
 void RemindOfConsole(const DAO::Agenda& entry, const DAO::Gaming_platform& console) {
     const std::string name = Cut(GamingGameLibraryDAO::getConsoleFullName(console.Name));
-    UINotification::Data news = Reminder(entry, "_notification_console_new_title", [name](float left) {
+    News news = Reminder(entry, "_notification_console_new_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_console_new_desc", "console_name", name,
                                          "time_discount", LocaleManager::formatTimeLeft(left));
     });
     news.sprite = GamingPlatformDAO::GetPlatformImage(console);
-    news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
-    Send(std::move(news));
+    news.callback = [](ShownNews& box) { box.HideNotification(2); };
+    Ui::Tell(std::move(news));
 }
 
 void RemindOfExam(const DAO::Agenda& entry) {
-    UINotification::Data news = Reminder(entry, "_notification_exam_title", [](float left) {
+    News news = Reminder(entry, "_notification_exam_title", [](float left) {
         return LocaleManager::getLiteral("_notification_exam_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left));
     });
     news.sprite = AssetsLoader::Instance().GetImage("GUI2.0/IconsEvents", "icon_64_examen").sprite;
-    news.callback = [](UINotificationBox& box) {
+    news.callback = [](ShownNews& box) {
         OpenAgenda();
         box.HideNotification(2);
     };
-    Send(std::move(news));
+    Ui::Tell(std::move(news));
 }
 
 }  // namespace

@@ -8,6 +8,7 @@
 #include "data/tables/Moral_system_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -18,9 +19,6 @@
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
 
@@ -35,22 +33,19 @@ bool CanAppear() {
 }
 
 // Tells the player once; it goes when the wish is served again.
-void WarnWhileLow(UINotification::EType type, std::string_view what, std::int64_t threshold,
-                  float DAO::Channel::* wish, DAO::Channel& channel) {
-    if (channel.*wish >= float(threshold) || !UIController::instance) return;
-    const auto manager = UIController::instance->uiNotificationsManager;
-    if (!manager || manager->notification->IsNotificationActive(type) || manager->IsQueued(type)) return;
-    UINotification::Data news(type);
+void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshold, float DAO::Channel::* wish,
+                  DAO::Channel& channel) {
+    if (channel.*wish >= float(threshold) || Ui::IsTold(type)) return;
+    News news(type);
     news.title = LocaleManager::getLiteral(platform::Join("_notification_moral_title_", what));
     news.des = LocaleManager::getLiteral(platform::Join("_notification_moral_desc_", what));
     news.waitTime = 0;
     news.on_top = true;
-    news.callback =
-        news.UpdateCallback = [id = std::int64_t(channel.Id), wish, threshold](UINotificationBox& box) {
-            const DAO::Channel* now = ChannelDAO::getChannel(id);
-            if (!now || now->*wish >= float(threshold)) box.HideNotification(2);
-        };
-    manager->EnqueueNotification(news);
+    news.callback = news.UpdateCallback = [id = std::int64_t(channel.Id), wish, threshold](ShownNews& box) {
+        const DAO::Channel* now = ChannelDAO::getChannel(id);
+        if (!now || now->*wish >= float(threshold)) box.HideNotification(2);
+    };
+    Ui::Tell(news);
 }
 
 }  // namespace
@@ -129,7 +124,7 @@ void ChannelDAO::updateGlobalStatus(DAO::Channel& channel, float modcvalue, floa
     DAO::NoteMood(channel, float(balance.moral_trendeing_low_value->Value),
                   float(balance.moral_trendeing_high_value->Value), Engine::Get()->current_day);
 
-    using EType = UINotification::EType;
+    using EType = News::EType;
     WarnWhileLow(EType::LOW_MORALE_CONTENT, "content", balance.low_content->Value,
                  &DAO::Channel::ContentDesire, channel);
     WarnWhileLow(EType::LOW_MORALE_EXPOSURE, "exposure", balance.low_events->Value,

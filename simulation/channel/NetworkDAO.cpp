@@ -9,6 +9,7 @@
 #include "data/tables/Socialmedia_publication_data.h"
 #include "data/tables/Video.h"
 #include "platform/render/Picture.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
@@ -20,7 +21,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 
 using DAO::DAOExcel;
 
@@ -130,7 +130,7 @@ static void Post(const DAO::Network_user& member, std::string_view textKey, std:
 static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::int64_t id_network) {
     const float before = ChannelDAO::GetCPM();
     NetworkDAO::InternalJoinNetwork(id_channel, id_vidstar, id_network);
-    if (ChannelDAO::GetCPM() > before) UIController::instance->ShowPopupCPM();
+    if (ChannelDAO::GetCPM() > before) Ui::ShowPopupCPM();
 }
 
 void NetworkDAO::JoinNetwork(std::int64_t id_vidstar, std::int64_t id_channel, std::int64_t id_network,
@@ -146,19 +146,18 @@ static void ChangeNetwork(DAO::Network_user& current, std::int64_t id_channel, s
         question += "\n" + LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
                                                      LocaleManager::formatMoney(float(indemnity), 0));
     const std::int64_t id_member = current.Id;
-    UIController::instance->ShowConfirmPopup(
-        question, LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-        [=](bool accepted) {
-            DAO::Network_user* old = DAOExcel::Network_user->getByid(id_member);
-            if (!accepted || !old || old->Banned) return;
-            if (indemnity > 0 && !Engine::Get()->SpendMoney(float(indemnity))) return;
-            old->Banned = 1;
-            old->Date_banned = Engine::Get()->current_day;
-            JoinAndTell(id_channel, id_vidstar, id_network);
-            Post(*old, "social_network_change", "social_network_fired", old->Date_banned);
-            Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
-            if (callback) callback();
-        });
+    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
+                         LocaleManager::getLiteral("_cancelar"), [=](bool accepted) {
+                             DAO::Network_user* old = DAOExcel::Network_user->getByid(id_member);
+                             if (!accepted || !old || old->Banned) return;
+                             if (indemnity > 0 && !Engine::Get()->SpendMoney(float(indemnity))) return;
+                             old->Banned = 1;
+                             old->Date_banned = Engine::Get()->current_day;
+                             JoinAndTell(id_channel, id_vidstar, id_network);
+                             Post(*old, "social_network_change", "social_network_fired", old->Date_banned);
+                             Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
+                             if (callback) callback();
+                         });
 }
 
 void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel, std::int64_t id_vidstar,
@@ -178,13 +177,13 @@ void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel
         if (callback) callback();
         return;
     }
-    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_confirm_enter_network"),
-                                             LocaleManager::getLiteral("_aceptar"),
-                                             LocaleManager::getLiteral("_cancel"), [=](bool accepted) {
-                                                 if (!accepted || GetNetworkChannel(id_channel)) return;
-                                                 JoinAndTell(id_channel, id_vidstar, id_network);
-                                                 if (callback) callback();
-                                             });
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_confirm_enter_network"),
+                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancel"),
+                         [=](bool accepted) {
+                             if (!accepted || GetNetworkChannel(id_channel)) return;
+                             JoinAndTell(id_channel, id_vidstar, id_network);
+                             if (callback) callback();
+                         });
 }
 
 void NetworkDAO::InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vidstar,
@@ -206,10 +205,8 @@ void NetworkDAO::InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vi
 void NetworkDAO::banned(DAO::Network_user& member, const DAO::Network& network) {
     member.Banned = 1;
     member.Date_banned = Engine::Get()->current_day;
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupHomo(network.Name,
-                                                     LocaleManager::getLiteral("_banned_from_network"),
-                                                     GetNetworkSprite(&network), {}, 0);
+    Ui::ShowGenericPopupHomo(network.Name, LocaleManager::getLiteral("_banned_from_network"),
+                             GetNetworkSprite(&network), {}, 0);
     if (IsPlayer(member.Id_vidstar)) Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
     Post(member, "social_network_fired", "social_network_fired", member.Date_banned);
 }
@@ -237,10 +234,9 @@ void NetworkDAO::ResetMonthlyStats() {
         const auto network = GetNetwork(member->Id_network);
         if (!network) continue;
         if (IsNew(*member)) {
-            if (UIController::instance)
-                UIController::instance->ShowGenericPopupHomo(
-                    LocaleManager::getLiteral("_atention"),
-                    LocaleManager::getLiteral("_alert_1mes_from_network"), GetNetworkSprite(network), {}, 0);
+            Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_atention"),
+                                     LocaleManager::getLiteral("_alert_1mes_from_network"),
+                                     GetNetworkSprite(network), {}, 0);
         } else if (!isCompleted(*member)) {
             banned(*member, *network);
         }

@@ -16,6 +16,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/CalendarDate.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -24,7 +25,6 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/tutorial/TutorialManager.h"
 
 using DAO::DAOExcel;
 using platform::Random;
@@ -82,7 +82,7 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidst
                                    image, true);
     RechargeMessages(currentfilter);
     if (isPlayer && image) {
-        engineRef.tutorial->CancelPostTutorial(TutorialManager::PostTutorial::Selfie);
+        Tutorial::CancelPostTutorial(PostTutorial::Selfie);
         engineRef.narrativa->OnSelfieMade();
     } else if (isPlayer) {
         engineRef.narrativa->OnSocialMediaMyMessage();

@@ -9,10 +9,10 @@
 #include "data/tables/Moral_system_actions_data.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
-#include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/concert/AudioCore2.h"
-#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Time.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/startup/Loader.h"
@@ -23,19 +23,8 @@
 #include "simulation/shops/music/RadioDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/fashion/closet/UIClosetScreen.h"
-#include "ui/framework/UIController.h"
-#include "ui/missions/UIMissions.h"
-#include "ui/tutorial/TutorialManager.h"
-#include "ui/video/recording/UIVideoCardsGame.h"
 #include "world/objects/TObject.h"
-#include "world/places/Actes.h"
-#include "world/places/Cine.h"
-#include "world/places/CineMobile.h"
-#include "world/places/Concierto.h"
-#include "world/places/Discoteca.h"
-#include "world/places/PlaceModaStudio.h"
-#include "world/places/Presentacio.h"
+#include "world/places/Place.h"
 
 using DAO::DAOExcel;
 
@@ -90,7 +79,7 @@ int Engine::WeekNumber() const {
 void Engine::Update() {
     if (!Game::instance || Game::instance->loading) return;
     ticks_.Update();  // also while the clock stands
-    tutorial->Update();
+    Tutorial::Update(*tutorial);
     if (!game_paused && !isTimePaused && speed_factor > 0) {
         UpdateTimeValues();
         previous_day = current_day;
@@ -151,21 +140,6 @@ void Engine::LookForNewRadios() {
 
 // ---- How long a day lasts.
 
-static float LengthAtParty(const Place* place) {
-    const auto is = [place]<class... Kinds>() {
-        return (... || (dynamic_cast<const Kinds*>(place) != nullptr));
-    };
-    if (is.operator()<Discoteca>()) return Engine::seconds_per_day_party_disco;
-    if (is.operator()<CineMobile, Cine, Actes>()) return Engine::seconds_per_day_cine_actes;
-    if (is.operator()<Presentacio>()) return Engine::seconds_per_day_party_convention;
-    if (is.operator()<Concierto>())
-        return Concierto::musicBand.evento && Concierto::musicBand.evento->Is_game == 1
-                   ? Engine::seconds_per_day_concert_mine
-                   : Engine::seconds_per_day_concert_public;
-    if (is.operator()<PlaceModaStudio>()) return Engine::seconds_per_day_party_moda_event;
-    return Engine::seconds_per_day_default;
-}
-
 float Engine::DayLength() const {
     const Place* place = Game::instance->place.Get();
     switch (vidstar->action()) {
@@ -176,8 +150,8 @@ float Engine::DayLength() const {
         default:
             break;
     }
-    if (Game::instance->isParty || Game::instance->isPartyOutside) return LengthAtParty(place);
-    if (dynamic_cast<const DesafioCocina*>(place)) return seconds_per_day_restaurante;
+    if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
+    if (Game::instance->isParty || Game::instance->isPartyOutside) return seconds_per_day_default;
     switch (vidstar->action()) {
         case VidstarAction::DoingJob:
         case VidstarAction::Exam:
@@ -200,10 +174,8 @@ float Engine::DayLength() const {
         case 5:
             return seconds_per_day_default_house6;
         default:
-            break;
+            return seconds_per_day_default;
     }
-    return dynamic_cast<const ModaMinigameController*>(place) ? seconds_per_day_pasarela
-                                                              : seconds_per_day_default;
 }
 
 void Engine::UpdateTimeValues() {
@@ -261,9 +233,8 @@ void Engine::SetSpeedFactor(float newVal) {
 }
 
 // People go on moving behind these screens.
-bool Engine::is_animation_pausable_screen(const UIGenericScreen* screen) {
-    return !dynamic_cast<const UIClosetScreen*>(screen) && !dynamic_cast<const UIVideoCardsGame*>(screen) &&
-           !dynamic_cast<const UIMissions*>(screen);
+bool Engine::is_animation_pausable_screen(EPopup screen) {
+    return screen != EPopup::Closet && screen != EPopup::VideoCardsGame && screen != EPopup::MissionPopup;
 }
 
 float Engine::getGlobalStatus() {
@@ -273,7 +244,7 @@ float Engine::getGlobalStatus() {
 // ---- The end.
 
 void Engine::CheckShowGameOver() {
-    if (!savegameData || !UIController::instance) return;
+    if (!savegameData || !Ui::Exists()) return;
     const Video video = GetMyVidstarWorkingVideo();  // nobody is thrown out of a recording
     if (video && !video->data->Automatic &&
         (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing))
@@ -285,11 +256,11 @@ void Engine::CheckShowGameOver() {
         AnalyticsTracker::TrackEvent("Game", "GameOver", "House_" + type, current_house);
     };
     if (savegameData->Unpayed > 1) {
-        UIController::instance->ShowGameOver_Money();
+        Ui::ShowGameOver_Money();
         track();
     }
     if (savegameData->Failed_exams >= 3) {
-        UIController::instance->ShowGameOver_Exam();
+        Ui::ShowGameOver_Exam();
         track();
     }
 }

@@ -20,6 +20,8 @@
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/sound/SoundSource.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/startup/Loader.h"
@@ -64,8 +66,6 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -91,7 +91,7 @@ Engine::Engine() : money(starting_money) {
     courses = std::make_unique<Courses>();
     npc = std::make_unique<NPCController>();
     events = std::make_unique<Events>();
-    tutorial = std::make_unique<TutorialManager>();
+    tutorial = Tutorial::Make();
     vidstar = std::make_unique<VidstarController>();
     vidstar->currentChannelIndex = 0;
     eventController = std::make_unique<EventController>();
@@ -183,13 +183,13 @@ void Engine::InitEngine() {
     GenerateVidstars::Init();
     LoadVideos();
     narrativa->Init(type);
-    tutorial->Init(type);
+    Tutorial::Init(*tutorial, type);
     storyFactory->InitFactory(type);
     lifeObjectives->Init();
     talentController->loadTalents(type);
     CardsDAO::checkActiveCards();
     DAO::TidyNotifications();
-    if (UIController::instance) UIController::instance->Initialize();
+    Ui::BeginGame();
     TechnologyDAO::CheckMobileStatus();
     CheckShowGameOver();
     storyFactory->CheckCreateStories(Story::StoryEvent::GameStart);

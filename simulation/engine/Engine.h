@@ -66,7 +66,7 @@ class StoryFactory;
 class TGenericInstrument;
 class TalentTreeController;
 class TutorialManager;
-class UIGenericScreen;
+enum class EPopup : int;
 class UnexpectedIntruders;
 class VideoMaker;
 class VidstarController;
@@ -113,7 +113,7 @@ public:
     void SetSpeedFactor(float newVal);  // 0 stands still
     float SpeedFactor() const { return speed_factor; }
     void CheckShowGameOver();
-    static bool is_animation_pausable_screen(const UIGenericScreen* screen);
+    static bool is_animation_pausable_screen(EPopup screen);
     static float getGlobalStatus();
 
     // ---- Saving.
@@ -274,7 +274,7 @@ public:
     std::unique_ptr<Courses> courses;
     std::unique_ptr<NPCController> npc;
     std::unique_ptr<Events> events;
-    std::unique_ptr<TutorialManager> tutorial;
+    std::shared_ptr<TutorialManager> tutorial;
     std::unique_ptr<EventController> eventController;
     std::unique_ptr<Missions> missions;
     std::unique_ptr<ProgressController> progress;

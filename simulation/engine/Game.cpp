@@ -14,6 +14,8 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/sound/AudioListenerFollower.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/DebugInfoManager.h"
@@ -29,9 +31,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
@@ -128,16 +128,15 @@ void Game::CheckSceneLoad() {
         engine->storyFactory->CheckStories(Story::StoryEvent::EnterHouse, player.front().Get(), false);
     engine->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);
 
-    const auto teach = [this](ProgressController::ProgressElement feature,
-                              TutorialManager::PostTutorial lesson) {
+    const auto teach = [this](ProgressController::ProgressElement feature, PostTutorial lesson) {
         if (!engine->progress->CheckProgressElement(feature)) return;
         if (num_house == 0)
-            engine->tutorial->StartPostTutorial(lesson);
+            Tutorial::StartPostTutorial(lesson);
         else
-            engine->tutorial->CancelPostTutorial(lesson);
+            Tutorial::CancelPostTutorial(lesson);
     };
-    teach(ProgressController::ProgressElement::Cinema, TutorialManager::PostTutorial::Cine);
-    teach(ProgressController::ProgressElement::Disco, TutorialManager::PostTutorial::Fiesta);
+    teach(ProgressController::ProgressElement::Cinema, PostTutorial::Cine);
+    teach(ProgressController::ProgressElement::Disco, PostTutorial::Fiesta);
 }
 
 // ---- Somebody has finished something.
@@ -209,7 +208,7 @@ void Game::OnJobFinished(int p) {
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     if (p != 0) return;
     character->currentAction = EPlayerActions::PA_None;
-    if (UIController::instance) UIController::instance->HideScreen(EPopup::TimeWait);
+    Ui::HideScreen(EPopup::TimeWait);
 }
 
 void Game::OnPartyFinished(int) {

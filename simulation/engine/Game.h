@@ -64,6 +64,10 @@ public:
     // ---- From one scene to the next.
     static std::shared_ptr<Engine> currentEngine;              // goes on in the next scene
     static std::unique_ptr<VidstarController> createdVidstar;  // made at character creation, as the next
+    static inline bool Test_CameThroughMainMenu =
+        false;  // no: a scene was opened directly, with the newest save
+    static inline std::function<void(Engine&)>
+        setUpNewGame;  // a prepared game begins so, once, with InitEngine
     static std::string newChannelName;
     static std::int64_t slotToSave, slotToLoad;  // ids of save rows; -1 to load: a new game begins
 

@@ -12,6 +12,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -26,8 +27,6 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/video/comments/UIBoxComments.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/places/Concierto.h"
@@ -107,12 +106,12 @@ void GoOutOfSight(VidstarController& vidstar) {
         case VidstarAction::VideoOutside:
             vidstar.JumpState(action);
             SoundManager::playSound("tiempo_rapido");
-            UIController::instance->ShowScreen(EPopup::TimeWait, [] {
+            Ui::ShowScreen(EPopup::TimeWait, [] {
                 if (const auto engine = Engine::Get(); engine && engine->speed_factor != 1)
                     engine->SetSpeedFactor(1);
                 // Called back before the screen was there: nobody else will close it.
                 if (const Game::Character body = PlayersBody(); body && body->GetObject().IsActive())
-                    UIController::instance->HideScreen(EPopup::TimeWait);
+                    Ui::HideScreen(EPopup::TimeWait);
             });
             break;
         default:
@@ -157,13 +156,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
 void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
     const std::int64_t me = engine->vidstar->GetID();
     const bool isMe = vidstar.GetID() == me;
-    for (UIBoxComments* box : platform::World::Get().FindComponents<UIBoxComments>()) {
-        if (!box->vidstar || (!isMe && box->vidstar->GetID() != me)) continue;
-        if (box->boxtype == UIBoxComments::BoxType::Tweet)
-            box->Hide();
-        else
-            box->endComments();
-    }
+    Ui::EndCommentsBoxes(isMe ? 0 : me);
     for (const Character& teammate : player) {  // what has hardly begun can wait
         if (!teammate || teammate->vidstarID == me) continue;
         const Engine::Video video = engine->GetCurrentWorkingVideo(teammate->vidstarID);

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "data/tables/Savegame.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -11,10 +12,6 @@
 #include "simulation/shops/Discounts.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
-#include "ui/hud/menus/UISpawner.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 static void TellChange(float deltaMoney) {
     SoundManager::playSound("purchase");
@@ -52,26 +49,21 @@ void Engine::PayConcertCreation(float amount) {
 // ---- Personality points buy cards.
 
 static void TellOfCards() {
-    const auto manager = UIController::instance ? UIController::instance->uiNotificationsManager : nullptr;
-    constexpr auto type = UINotification::EType::NEW_CARDS;
-    if (!manager || manager->notification->IsNotificationActive(type)) return;
-    UINotification::Data news(type);
+    constexpr auto type = News::EType::NEW_CARDS;
+    if (Ui::IsTold(type)) return;
+    News news(type);
     news.title = LocaleManager::getLiteral("_notification_progress_card_title");
     news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
     news.waitTime = 10;
-    news.color = UINotification::eventcolor::yellow;
-    news.callback = [](UINotificationBox&) {
-        UIController::instance->ShowScreen(EPopup::CardsAlbum,
-                                           [] { UIController::instance->uiGame->HideBoxOptions(0); });
-    };
-    manager->EnqueueNotification(std::move(news));
+    news.color = News::eventcolor::yellow;
+    news.callback = [](ShownNews&) { Ui::ShowScreen(EPopup::CardsAlbum); };
+    Ui::Tell(std::move(news));
 }
 
 void Engine::AddPersonalityPoint(std::int64_t points) {
     const bool couldBuy = CardsDAO::enoughtToBuyCards();
     personality_points += points;
-    if (UIController::instance && UIController::instance->uiGame)
-        UISpawner::TextUpFX({}, FXType::carisma, UIController::instance->uiGame->uiLevelBox, points, false);
+    Ui::ShowIdeasGained(points);
     if (couldBuy || !CardsDAO::enoughtToBuyCards()) return;
     TellOfCards();
     ++CardsDAO::cards_unread;

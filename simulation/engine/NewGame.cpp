@@ -9,6 +9,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/LocaleManager.h"
@@ -36,7 +37,6 @@
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UILoading.h"
 
 using DAO::DAOExcel;
 using platform::NextFrame;
@@ -98,12 +98,11 @@ static void CreateCatalog(Engine& engine, ChannelType type) {
 }
 
 platform::Routine Engine::createNewGame(ChannelType type) {
-    UILoading& loading = UILoading::instance();
     const std::string name = Game::createdVidstar ? Game::createdVidstar->name() : vidstar->name();
     platform::LogInfo("Create New Game: ", name);
     savegameData = &NewHeader(name);
     savegame = savegameData->Id;
-    loading.SetPercent(0.57f);
+    Ui::SetLoadingPercent(0.57f);
     co_await NextFrame();
 
     if (Game::createdVidstar) {
@@ -113,7 +112,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     }
     vidstar->data->Is_professional = int(VidstarDAO::Profesionality::Professional);
     vidstar->Save();
-    loading.SetPercent(0.58f);
+    Ui::SetLoadingPercent(0.58f);
     co_await NextFrame();
 
     std::vector<DAO::Vidstar*> npcs;
@@ -123,7 +122,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     }
     VidstarDAO::InsertMultipleVidstars(npcs);
     VidstarDAO::Reset();
-    loading.SetPercent(0.59f);
+    Ui::SetLoadingPercent(0.59f);
     co_await NextFrame();
 
     // Where skills count, half of the rivals have the player's kind of channel.
@@ -143,7 +142,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
         co_await setVidstarsChannel(VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars), type,
                                     true);
     }
-    loading.SetPercent(0.6f);
+    Ui::SetLoadingPercent(0.6f);
 
     int num = 0;
     for (DAO::Vidstar* npc : VidstarDAO::GetOtherVidstars()) {
@@ -152,12 +151,12 @@ platform::Routine Engine::createNewGame(ChannelType type) {
                                                      : AvataDataDAO::CreateRandom(*npc));
         if (++num % 10 == 0) co_await NextFrame();
     }
-    loading.SetPercent(0.62f);
+    Ui::SetLoadingPercent(0.62f);
     co_await NextFrame();
 
     VidstarDAO::Reset();
     ExamDAO::ScheduleNewExam(*this, current_day);
-    loading.SetPercent(0.63f);
+    Ui::SetLoadingPercent(0.63f);
     ChannelDAO::createChannel(type, MarketLanguages::English, vidstar->GetID(), Game::newChannelName, 0);
     Game::newChannelName.clear();
     co_await NextFrame();
@@ -165,14 +164,14 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     CardsDAO::createDefaultCards(type, savegame);
     platform::LogInfo("New Savegame id: ", savegame);
     GiveInitialStuff();
-    loading.SetPercent(0.64f);
+    Ui::SetLoadingPercent(0.64f);
     co_await NextFrame();
 
     FriendData::CreateInitialRelations();
     FriendData::CreateRandomRelations(2, EFriendRelation::Someone);
     FriendData::CreateRandomRelations(2, EFriendRelation::Friend);
     friendDatas = FriendData::FindFriends();
-    loading.SetPercent(0.65f);
+    Ui::SetLoadingPercent(0.65f);
     co_await NextFrame();
 
     CompanyDAO::Init();

@@ -17,15 +17,13 @@
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
-#include "ui/info/UITime.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TClothCloset.h"
@@ -53,8 +51,7 @@ void Game::InitParty(DAO::Event& event) {
     const Character me = player.front();
     if (me->IsOrderEnqueued(EOrderActions::OA_GoParty) || me->IsOrderEnqueued(EOrderActions::OA_PartyInvite))
         return;
-    if (UIController::instance && dynamic_cast<UITime*>(UIController::instance->activePopup.Get()))
-        return platform::LogInfo("RETURN PORQUE HAY RELOJ");
+    if (Ui::ActiveScreen() == EPopup::TimeWait) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
 
     VidstarController& vidstar = *engine->vidstar;
     vidstar.currentFriendsParty.clear();
@@ -108,13 +105,12 @@ void Game::quickDissmiss() {
         MiniGameController::currentMiniGame || !isPartyOutside)
         return;
     platform::LogInfo("quick dismiss:True");
-    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_dismiss_party"),
-                                             LocaleManager::getLiteral("_aceptar"),
-                                             LocaleManager::getLiteral("_cancelar"), [this](bool accepted) {
-                                                 if (!accepted) return;
-                                                 quickDismissal_.End();
-                                                 OnPartyOutsideFinished();
-                                             });
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_dismiss_party"), LocaleManager::getLiteral("_aceptar"),
+                         LocaleManager::getLiteral("_cancelar"), [this](bool accepted) {
+                             if (!accepted) return;
+                             quickDismissal_.End();
+                             OnPartyOutsideFinished();
+                         });
 }
 
 void Game::sQuickDissmiss() {

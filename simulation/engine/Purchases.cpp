@@ -22,6 +22,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/utilities/MathFuncs.h"
@@ -50,8 +51,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/tutorial/TutorialManager.h"
-#include "ui/tutorial/TutorialState.h"
 
 using DAO::DAOExcel;
 
@@ -134,7 +133,7 @@ bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTal
     ModaShopDAO::PurchaseProduct(item, position);
     DeliveryDataDAO::AddModaToolDelivery(item, position, ArrivalOfPurchase());
     NoteDelivery("modatool_", item.Id);
-    if (item.Sub_type == "desk") tutorial->CompleteObjective(TutorialState::EObjective::ModaComprarMesa);
+    if (item.Sub_type == "desk") Tutorial::CompleteObjective(EObjective::ModaComprarMesa);
     return true;
 }
 

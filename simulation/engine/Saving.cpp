@@ -3,19 +3,18 @@
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "services/interface/Ui.h"
 #include "services/texts/CalendarDate.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/video/recording/UIVideoMiniGame.h"
 
 bool Engine::save(const std::function<void()>& completeCallback) {
     if (isBroken) {
         platform::LogWarning("A game that was not loaded whole is not saved");
         return false;
     }
-    if (UIController::instance && dynamic_cast<UIVideoMiniGame*>(UIController::instance->activePopup.Get())) {
+    if (Ui::ActiveScreen() == EPopup::MiniGames) {
         platform::LogInfo("not saved as it's blocked");
         return false;
     }

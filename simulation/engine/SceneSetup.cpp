@@ -10,6 +10,8 @@
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/World.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
@@ -30,12 +32,7 @@
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/framework/UILoading.h"
-#include "ui/hud/UIGame.h"
-#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/menu/UIMain.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectFloor.h"
@@ -56,11 +53,11 @@ void Game::Initialize() {
     SetCurrentFloor(0);
     loading = true;
     loaded = false;
-    UISpawner::HideRelationBox();
+    Ui::HideRelationBox();
     floorObjects.clear();
     pausableElements.clear();
     friends.clear();
-    if (!UIMain::Test_CameThroughMainMenu) {  // a scene was opened directly: the newest save goes on
+    if (!Test_CameThroughMainMenu) {  // a scene was opened directly: the newest save goes on
         const DAO::Savegame* newest = nullptr;
         for (const DAO::Savegame* save : DAO::DAOExcel::Savegame->fill())
             if (!newest || save->Save_date > newest->Save_date) newest = save;
@@ -106,15 +103,14 @@ static void TrackNewGame(Engine& engine) {
 }
 
 platform::Routine Game::cUpdate() {
-    UILoading& bar = UILoading::instance();
     ClothDAO::GetAll();  // reads all clothes once
     co_await NextFrame();
     ObtainFixtures();
     co_await NextFrame();
     ShowMainCamera(cameras, false);
-    bar.SetPercent(0.2f);
+    Ui::SetLoadingPercent(0.2f);
     if (itemsAssigner) co_await itemsAssigner->Inizialize(true);
-    bar.SetPercent(0.4f);
+    Ui::SetLoadingPercent(0.4f);
     co_await AssetsLoader::Instance().cLoadUIImages();
 
     // The game that goes on, a new one, or one that was saved.
@@ -124,44 +120,46 @@ platform::Routine Game::cUpdate() {
         engine->InitEngine();
     } else if (slotToLoad == -1) {
         engine = std::make_shared<Engine>();
-        bar.SetPercent(0.56f);
+        Ui::SetLoadingPercent(0.56f);
         co_await NextFrame();
         co_await engine->createNewGame(Engine::InitialChannelType);
-        bar.SetPercent(0.66f);
+        Ui::SetLoadingPercent(0.66f);
         co_await NextFrame();
         engine->current_house = 0;
-        engine->InitEngine();
+        if (const auto setUp = std::exchange(setUpNewGame, nullptr))
+            setUp(*engine);
+        else
+            engine->InitEngine();
         TrackNewGame(*engine);
         slotToSave = slotToLoad = Engine::savegame;  // it isn't new any more
     } else {
         GameSaver::LoadGame(int(slotToLoad));
     }
     if (!engine || engine->isBroken) {
-        if (UIController::instance)
-            UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
+        Ui::ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
         loading = false;
         Loader::LoadScene("main");
         co_return;
     }
     num_house = engine->current_house;
-    bar.SetPercent(0.7f);
+    Ui::SetLoadingPercent(0.7f);
     co_await NextFrame();
 
     co_await cLoadNeededPlayers();
-    bar.SetPercent(0.72f);
+    Ui::SetLoadingPercent(0.72f);
     if (Loader::IsInHouse())
         co_await SetUpHouse();
     else
         co_await SetUpPlace();
-    bar.SetPercent(0.89f);
+    Ui::SetLoadingPercent(0.89f);
     co_await NextFrame();
 
-    if (UIController::instance) UIController::instance->HideAllScreens();
-    bar.SetPercent(0.9f);
+    Ui::HideAllScreens();
+    Ui::SetLoadingPercent(0.9f);
     co_await NextFrame();
     engine->SelectVidstarAt(0);
     ShowHouse();
-    bar.SetPercent(0.98f);
+    Ui::SetLoadingPercent(0.98f);
     if (Loader::IsInHouse()) co_await GoOnWithVideos();
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
     co_await NextFrame();
@@ -172,7 +170,7 @@ platform::Routine Game::cUpdate() {
     eventUIShouldInit.Raise();
     co_await NextFrame();
 
-    bar.HideLoading();
+    Ui::HideLoading();
     auto* intro = World::Get().FindComponent<IntroStartHouseController>();
     if (intro && Loader::HouseChangePending) {
         intro->StartAnimation();
@@ -185,7 +183,7 @@ platform::Routine Game::cUpdate() {
     loading = false;
     loaded = true;
     co_await NextFrame();
-    if (UIController::instance && UIController::instance->uiGame) UIController::instance->uiGame->Init();
+    Ui::InitHud();
     co_await NextFrame();
     eventSceneChangeFloor.Raise();
     eventLoadingCompleted.Raise();
@@ -195,11 +193,10 @@ platform::Routine Game::cUpdate() {
     static constexpr std::array houses{LogroID::ACH_HOUSE2, LogroID::ACH_HOUSE3, LogroID::ACH_HOUSE4,
                                        LogroID::ACH_HOUSE5, LogroID::ACH_HOUSE6};
     if (num_house >= 1 && num_house <= int(houses.size())) Logros::Unlock(houses[std::size_t(num_house - 1)]);
-    bar.SetPercent(1);
+    Ui::SetLoadingPercent(1);
 }
 
 platform::Routine Game::SetUpHouse() {
-    UILoading& bar = UILoading::instance();
     engine->unexpectedIntruders->isThereIntruder = false;
     engine->unexpectedIntruders->ResetMom();
     engine->unexpectedIntruders->ResetTechnician();
@@ -208,12 +205,12 @@ platform::Routine Game::SetUpHouse() {
     VidstarController& vidstar = *engine->vidstar;
     vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_motivation_speed =
         vidstar.base_social_speed = 0;
-    bar.SetPercent(0.77f);
+    Ui::SetLoadingPercent(0.77f);
     co_await NextFrame();
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
-    bar.SetPercent(0.8f);
+    Ui::SetLoadingPercent(0.8f);
     co_await engine->collaborators->InitCollaboratorsAsync();
-    bar.SetPercent(0.88f);
+    Ui::SetLoadingPercent(0.88f);
 }
 
 platform::Routine Game::SetUpPlace() {
@@ -258,7 +255,7 @@ platform::Routine Game::GoOnWithVideos() {
             continue;
         const Character maker = GetPlayerFromId(video->data->Id_vidstar, false);
         if (!maker) continue;
-        UIController::instance->pc_group_selected = int(video->data->Id_group_pc);
+        Errands::Get().pc_group_selected = int(video->data->Id_group_pc);
         maker->EnqueueAction(OrderQueue(EOrderActions::OA_CreateVideo, maker));
         co_await NextFrame();
     }

@@ -12,6 +12,8 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -41,8 +43,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/people/SubscriberTrophies.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -155,7 +155,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     GameSaver::SaveGame([](bool saved) {
         if (saved) return;
         platform::LogWarning("Save Game failed --> No Disk Space?");
-        if (UIController::instance) UIController::instance->ShowDiskFullAdvise();
+        Ui::ShowDiskFullAdvise();
     });
 }
 
@@ -198,7 +198,7 @@ platform::Routine Engine::WeeklyUpdateAsync(int week) {
     weeklyexpenses->UpdateWeek(week, current_house);
     collaborators->UpdateWeek(week, current_house);
     CheckStudies(*this);
-    if (!tutorial->istutorialActive || tutorial->isPostTutorial) missions->ReloadMissions(true);
+    if (!Tutorial::IsMainRunning()) missions->ReloadMissions(true);
     co_await NextFrame();
     OnWeekUpdated.Raise();
 }

@@ -1,6 +1,7 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
 #include "data/tables/Savegame.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -8,10 +9,6 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/Hud.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 float WeeklyExpenses::GetMonthlyExpenses() const {
     const auto engine = Engine::Get();
@@ -31,23 +28,21 @@ float WeeklyExpenses::GetMonthlyExpensesLite() {
 }
 
 static void Warn(std::string_view textKey) {
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupRival(
-            LocaleManager::getLiteral("title_game_over_aviso"), LocaleManager::getLiteral(textKey),
-            Engine::Get()->narrativa->GetOldMeController().Get(), {});
+    Ui::ShowGenericPopupRival(LocaleManager::getLiteral("title_game_over_aviso"),
+                              LocaleManager::getLiteral(textKey),
+                              Engine::Get()->narrativa->GetOldMeController().Get(), {});
 }
 
 static void TellOfBill(float expenses) {
-    if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
-    UINotification::Data news(UINotification::EType::MONEY);
+    News news(News::EType::MONEY);
     news.title = LocaleManager::getLiteral("_notification_expenses_title");
     news.des = LocaleManager::getLiteral("_notification_expenses_desc", "money",
                                          LocaleManager::formatMoney(expenses, 0));
     news.waitTime = 10;
-    news.callback = [](UINotificationBox& box) {
-        if (Hud::OpenFromNews(EPopup::WeeklyExpenses)) box.HideNotification(2);
+    news.callback = [](ShownNews& box) {
+        if (Ui::OpenFromNews(EPopup::WeeklyExpenses)) box.HideNotification(2);
     };
-    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+    Ui::Tell(std::move(news));
 }
 
 float WeeklyExpenses::UpdateMonth(int, int house) {

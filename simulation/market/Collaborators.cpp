@@ -17,6 +17,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -25,10 +26,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
-#include "ui/hud/UIUserInfo.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
 
@@ -74,10 +71,7 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
         body->isFriend = false;
         game->player.push_back(body);
     }
-    if (const auto ui = UIController::instance; ui && ui->uiGame) {
-        ui->uiGame->userInfo->ClearCollaborators();
-        ui->uiGame->userInfo->InitCollaborators();
-    }
+    Ui::RefreshCollaborators();
     if (collaborators.size() > 1) Engine::Get()->narrativa->OnMoreThanOneCollaboratorEvent();
 }
 
@@ -258,15 +252,14 @@ DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerfor
 // ---- What time does.
 
 static void TellContractEnds(const VidstarController& teammate) {
-    if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
-    UINotification::Data news(UINotification::EType::END_CONTRACT);
+    News news(News::EType::END_CONTRACT);
     news.title = LocaleManager::getLiteral("_notification_collaborator_ending_title");
     news.des = LocaleManager::getLiteral("_notification_collaborator_ending_desc", "name", teammate.name());
-    news.color = UINotification::eventcolor::yellow;
+    news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
     news.vidstar = teammate.GetID();
-    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+    Ui::Tell(std::move(news));
 }
 
 void Collaborators::UpdateDay(float current_day, int) {

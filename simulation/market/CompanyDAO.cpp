@@ -12,6 +12,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AvataDataDAO.h"
@@ -19,8 +20,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
 
@@ -197,12 +196,11 @@ void CompanyDAO::UnlockCompany(std::int64_t id) {
     const auto contact = GetVidstarControlerCompany(id);
     row->Unlocked = 1;
     row->Save();
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupHomoVidstar(
-            LocaleManager::getLiteral("company_notification"),
-            LocaleManager::getLiteral("company_unlock", "name", contact ? contact->name() : "",
-                                      "nombreEmpresa", GetCompanyName(id)),
-            contact.Get());
+    Ui::ShowGenericPopupHomoVidstar(
+        LocaleManager::getLiteral("company_notification"),
+        LocaleManager::getLiteral("company_unlock", "name", contact ? contact->name() : "", "nombreEmpresa",
+                                  GetCompanyName(id)),
+        contact.Get());
 }
 
 int CompanyDAO::getCompanyLevel(std::int64_t id) {
@@ -218,19 +216,18 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
 }
 
 static void TellNewLevel(std::int64_t id, bool isUp) {
-    if (!UIController::instance) return;
+    if (!Ui::Exists()) return;
     const std::string name = CompanyDAO::GetCompanyName(id);
-    UIController::instance->ShowGenericPopupHomo(
+    Ui::ShowGenericPopupHomo(
         name, LocaleManager::getLiteral(isUp ? "lvl_up_company" : "lvl_down_company", "company_name", name),
         CompanyDAO::GetCompanyImage(id));
-    if (!UIController::instance->uiNotificationsManager) return;
-    UINotification::Data news(UINotification::EType::COMPANY);
+    News news(News::EType::COMPANY);
     news.title = LocaleManager::getLiteral("_notification_relation_company_title");
     news.des = LocaleManager::getLiteral(
         isUp ? "_notification_relation_company_good_desc" : "_notification_relation_company_bad_desc",
         "company_name", name);
-    news.color = isUp ? UINotification::eventcolor::green : UINotification::eventcolor::red;
-    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+    news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
+    Ui::Tell(std::move(news));
 }
 
 bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {

@@ -8,6 +8,8 @@
 #include "data/tables/Technology_item.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -23,9 +25,6 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationsManager.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/shelves/GameShelf.h"
@@ -167,10 +166,10 @@ static void RefreshHouse(Engine& engine, const DeliverySystem::Item& item) {
         case TYPE::MODA_TOOL: {
             const DAO::Moda_shop_data& tool = *DAOExcel::Moda_shop_data->getByid(item.referenceModaTool);
             engine.objectsLoader->ReUpdateModaTaller(engine.objectsLoader->GetTaller(tool));
-            using Lesson = TutorialManager::PostTutorial;
-            if (tool.Sub_type == "dyeing") engine.tutorial->StartPostTutorial(Lesson::ModaTintes);
-            if (tool.Sub_type == "hairdress") engine.tutorial->StartPostTutorial(Lesson::ModaPeluqueria);
-            if (tool.Sub_type == "makeup") engine.tutorial->StartPostTutorial(Lesson::ModaMaquillaje);
+            using Lesson = PostTutorial;
+            if (tool.Sub_type == "dyeing") Tutorial::StartPostTutorial(Lesson::ModaTintes);
+            if (tool.Sub_type == "hairdress") Tutorial::StartPostTutorial(Lesson::ModaPeluqueria);
+            if (tool.Sub_type == "makeup") Tutorial::StartPostTutorial(Lesson::ModaMaquillaje);
             break;
         }
         case TYPE::TECH: {
@@ -210,11 +209,10 @@ bool DeliverySystem::IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types
 }
 
 void DeliverySystem::sendNotification() {
-    if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
-    UINotification::Data news(UINotification::EType::NEW_PRODUCT_ARRIVE);
+    News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = LocaleManager::getLiteral("_notification_product_house_title");
     news.des = LocaleManager::getLiteral("_notification_product_house_desc");
-    news.color = UINotification::eventcolor::blue;
+    news.color = News::eventcolor::blue;
     news.waitTime = 10;
-    UIController::instance->uiNotificationsManager->EnqueueNotification(std::move(news));
+    Ui::Tell(std::move(news));
 }

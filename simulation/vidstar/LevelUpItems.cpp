@@ -9,6 +9,7 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/Text.h"
+#include "services/interface/DataLevelUpItem.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -16,7 +17,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "ui/popups/DataLevelUpItem.h"
 
 using DAO::DAOExcel;
 using Icon = DataLevelUpItem::IconTypes;

@@ -8,6 +8,8 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Talent_tree.h"
 #include "data/tables/Technology_item.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -18,8 +20,6 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/tutorial/TutorialManager.h"
 
 using DAO::DAOExcel;
 
@@ -169,7 +169,7 @@ void ProgressController::ShowProgress(int newLevel) {
     if (newLevel == 2) return ShowRivalPopup("_nuevo_nivel_title", "tutorial_cambio_nivel");
     if (newLevel == 3) return ShowRivalPopup("_nuevo_nivel_title", "tutorial_nuevo_talento");
     if (newLevel == 4) {
-        Engine::Get()->tutorial->StartPostTutorial(TutorialManager::PostTutorial::Decoracion);
+        Tutorial::StartPostTutorial(PostTutorial::Decoracion);
         return;
     }
     if (newLevel < 5) return;
@@ -187,8 +187,7 @@ void ProgressController::ShowProgress(int newLevel) {
 
 // It is one's old self who speaks.
 void ProgressController::ShowRivalPopup(std::string_view titleKey, std::string_view descriptionKey) {
-    if (!UIController::instance) return;
-    UIController::instance->ShowGenericPopupRival(LocaleManager::getLiteral(titleKey),
-                                                  LocaleManager::getLiteral(descriptionKey),
-                                                  Engine::Get()->narrativa->GetOldMeController().Get(), {});
+    if (!Ui::Exists()) return;
+    Ui::ShowGenericPopupRival(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(descriptionKey),
+                              Engine::Get()->narrativa->GetOldMeController().Get(), {});
 }

@@ -16,6 +16,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
@@ -29,13 +30,12 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/video/results/UICourseResult.h"
 
 using Recompensas = LifeObjectivesDAO::Recompensas;
 
@@ -116,10 +116,15 @@ void VidstarController::AddVideoSkillsIA(DAO::Vidstar& row) {
 
 // ---- Courses and jobs.
 
+void VidstarController::ShowFinishedOutfit() {
+    if (!createModaSetInfo) return;
+    hasModaSetReady = false;
+    Ui::ShowScreen(FinishedOutfit{this});
+}
+
 void VidstarController::EndCourse() {
     if (IsPlayer()) {
-        UICourseResult::yid = GetID();
-        UIController::instance->ShowScreen(EPopup::CourseResults);
+        Ui::ShowScreen(FinishedCourse{GetID()});
     } else {
         setAction(VidstarAction::Idle);
         if (const auto body = Game::instance->GetPlayerFromId(GetID(), true)) {
@@ -203,9 +208,9 @@ void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStat
     const Engine::Video video = engine->GetCurrentWorkingVideo(GetID());
     if (!video || video->data->Automatic) return;
     if (action == VidstarAction::Thinking) {
-        UIController::instance->ShowCreativityScreen(video.get());
+        Ui::ShowCreativityScreen(video.get());
     } else {
-        UIController::instance->ShowCardsGameScreen(video.get(), [video] {
+        Ui::ShowCardsGameScreen(video.get(), [video] {
             video->ResetClips();
             Engine::Get()->SetSpeedFactor(1);
         });

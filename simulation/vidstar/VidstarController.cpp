@@ -6,9 +6,9 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Vidstar.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/engine/Engine.h"
-#include "ui/tutorial/TutorialManager.h"
 
 VidstarController::VidstarController()
     : data(DAO::DAOExcel::Vidstar->New()), avatar(std::make_shared<AvatarData>()) {}
@@ -132,11 +132,11 @@ void VidstarController::SetEffects(float value) {
 }
 
 // In the first house, the first time somebody gets hungry or tired, the player learns what to do about it.
-static void TeachWhenLow(float need, float limit, TutorialManager::PostTutorial lesson) {
+static void TeachWhenLow(float need, float limit, PostTutorial lesson) {
     const auto engine = need < limit ? Engine::Get() : nullptr;
     if (engine && engine->savegameData && engine->savegameData->House == 0 &&
-        !engine->tutorial->IsPostTutorialfinished(lesson))
-        engine->tutorial->StartPostTutorial(lesson);
+        !Tutorial::IsPostTutorialfinished(lesson))
+        Tutorial::StartPostTutorial(lesson);
 }
 
 float VidstarController::energy() const {
@@ -144,14 +144,14 @@ float VidstarController::energy() const {
 }
 void VidstarController::SetEnergy(float value) {
     data->Energy = std::clamp(value, 0.0f, 100.0f);
-    TeachWhenLow(data->Energy, minEnergyToTutorial, TutorialManager::PostTutorial::Dormir);
+    TeachWhenLow(data->Energy, minEnergyToTutorial, PostTutorial::Dormir);
 }
 float VidstarController::hunger() const {
     return data->Hunger;
 }
 void VidstarController::SetHunger(float value) {
     data->Hunger = std::clamp(value, 0.0f, 100.0f);
-    TeachWhenLow(data->Hunger, minHungerToTutorial, TutorialManager::PostTutorial::ComerInicio);
+    TeachWhenLow(data->Hunger, minHungerToTutorial, PostTutorial::ComerInicio);
 }
 float VidstarController::motivation() const {
     return data->Motivation;

@@ -143,6 +143,7 @@ public:
     void addVideoModaSkills(VideoMakerModa& video) {}
     static void AddVideoSkillsIA(DAO::Vidstar& row);
     void EndCourse();
+    void ShowFinishedOutfit();
     void AwardCourseSkills(const DAO::Course_state& state);
     void AwardJob(const DAO::Jobs_data& job);
     void AwardParty(const DAO::Event& party) {}

@@ -7,6 +7,7 @@
 #include "data/tables/Talent_tree_owned.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -19,12 +20,6 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/Hud.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
-#include "ui/hud/UIUserInfo.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
 
@@ -84,8 +79,7 @@ void VidstarController::AddMainExp(float amount) {
     if (engine->collaborators->GetContract(GetID()))
         data->Main_exp = std::min(data->Main_exp, engine->vidstar->data->Main_exp);
     UpdateMainLevel();
-    if (UIController::instance && UIController::instance->uiGame && UIController::instance->uiGame->userInfo)
-        UIController::instance->uiGame->userInfo->UpdateXP(false);
+    Ui::RefreshExperience();
     engine->narrativa->OnChangeExperienceEvent();
 }
 
@@ -158,18 +152,17 @@ void VidstarController::UpdateMainLevel() {
 }
 
 static void TellOfTalentPoint() {
-    const auto manager = UIController::instance ? UIController::instance->uiNotificationsManager : nullptr;
-    constexpr auto type = UINotification::EType::TALENT_POINT;
-    if (!manager || manager->notification->IsNotificationActive(type) || manager->IsQueued(type)) return;
-    UINotification::Data news(type);
+    constexpr auto type = News::EType::TALENT_POINT;
+    if (Ui::IsTold(type)) return;
+    News news(type);
     news.title = LocaleManager::getLiteral("_notification_progress_talent_title");
     news.des = LocaleManager::getLiteral("_notification_progress_talent_desc", "channel",
                                          ChannelDAO::GetChannelTypeName(Engine::GetChannelType()));
     news.waitTime = 0;
     news.on_top = true;
-    news.color = UINotification::eventcolor::yellow;
-    news.callback = [](UINotificationBox&) { Hud::OpenFromNews(EPopup::Talents); };
-    manager->EnqueueNotification(std::move(news));
+    news.color = News::eventcolor::yellow;
+    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::Talents); };
+    Ui::Tell(std::move(news));
 }
 
 // One for each level gained, if the new level is odd, as long as there is something left to learn.
@@ -198,7 +191,7 @@ bool VidstarController::UpdateVidstarMainLevel(DAO::Vidstar& row) {
     row.Life = getLevel(row.Life_exp);
     if (!wentUp) return false;
     engine->progress->ShowProgress(level);
-    if (UIController::instance) UIController::instance->ShowLevelNotification();
+    Ui::ShowLevelNotification();
     if (Game::instance)
         if (const auto body = Game::instance->GetPlayerInSceneWithId(row.Id)) body->TriggerLevel();
     return true;
@@ -220,8 +213,7 @@ bool VidstarController::spendTalent() {
     --talentPoints;
     --data->Talent_points;
     Save();
-    if (UIController::instance && UIController::instance->uiGame)
-        UIController::instance->uiGame->UpdateBoxOptionsAlerts();
+    Ui::RefreshAlerts();
     return true;
 }
 

@@ -15,6 +15,8 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Time.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -26,14 +28,9 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/framework/UIGenericScreen.h"
-#include "ui/music/UIComposition.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/atmosphere/DayToNight.h"
 
 using DAO::DAOExcel;
@@ -95,20 +92,19 @@ void WarnOfLowNeeds(const VidstarController& player) {
     const auto& balance = *DAOExcel::Game_balance;
     const float lowEnergy = float(balance.low_energy->Value), lowHunger = float(balance.low_hunger->Value);
     if (player.energy() >= lowEnergy && player.hunger() >= lowHunger) return;
-    const auto manager = UIController::instance ? UIController::instance->uiNotificationsManager : nullptr;
-    constexpr auto type = UINotification::EType::LOW_NEEDS;
-    if (!manager || manager->notification->IsNotificationActive(type) || manager->IsQueued(type)) return;
-    UINotification::Data news(type);
+    constexpr auto type = News::EType::LOW_NEEDS;
+    if (Ui::IsTold(type)) return;
+    News news(type);
     news.title = LocaleManager::getLiteral("_notification_needs_title");
     news.des = LocaleManager::getLiteral("_notification_needs_desc");
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
-    news.UpdateCallback = [lowEnergy, lowHunger](UINotificationBox& box) {
+    news.callback = [](ShownNews& box) { box.HideNotification(2); };
+    news.UpdateCallback = [lowEnergy, lowHunger](ShownNews& box) {
         const VidstarController& now = *Engine::Get()->vidstar;
         if (now.energy() > lowEnergy && now.hunger() > lowHunger) box.HideNotification(2);
     };
-    manager->EnqueueNotification(std::move(news));
+    Ui::Tell(std::move(news));
 }
 
 }  // namespace
@@ -198,7 +194,7 @@ void VidstarController::UpdateAttributes(float days) {
     float hungerChange = ((1 + fromParty) * GetHungerSpeed(action_) + base_hunger_speed) * days;
 
     moti_speed = ((energy() + hunger() + social_life()) / 3 - 75) / 75 * 100;
-    if (engine->tutorial->istutorialActive) {  // nobody gets hungry while learning
+    if (Tutorial::IsRunning()) {  // nobody gets hungry while learning
         energyChange = std::max(energyChange, 0.0f);
         hungerChange = std::max(hungerChange, 0.0f);
     }
@@ -306,11 +302,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
         case VidstarAction::CreateMusic:
             if (!isOver(createCompositionRemainingTime, days)) break;
             Stop(PlayersBody());
-            UIController::instance->ShowScreen(EPopup::CreateComposition, [] {
-                if (auto* screen = dynamic_cast<UIComposition*>(
-                        UIController::instance->GetScreen(EPopup::CreateComposition)))
-                    screen->ShowResult();
-            });
+            Ui::ShowScreen(FinishedComposition{});
             engine->Fire_OnCreateMusicFinished();
             break;
         case VidstarAction::CreateRecetaAuto:
@@ -335,9 +327,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
             Stop(myplayerStateManager);
             hasModaSetReady = true;
             isDiscoveringModaSet = false;
-            if (!IsPlayer())
-                engine->tutorial->StartPostTutorial(
-                    TutorialManager::PostTutorial::ModaCrearColaborador_CrearEnd);
+            if (!IsPlayer()) Tutorial::StartPostTutorial(PostTutorial::ModaCrearColaborador_CrearEnd);
             break;
         case VidstarAction::CreateModaSetOutside:
             if (!isOver(jobRemainingTime, seconds)) break;

@@ -15,25 +15,19 @@
 #include "services/startup/Loader.h"
 #include "services/startup/Services.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/menu/UIMain.h"
+#include "tools/scenes/PreparedGame.h"
 #include "ui/tutorial/TutorialManager.h"
 
 using namespace platform;
 using DAO::DAOExcel;
 
-LivingHouse::LivingHouse(ChannelType type, std::uint64_t seed) {
+LivingHouse::LivingHouse(ChannelType type, std::uint64_t seed, std::vector<std::string> settings) {
     World::Get().Clear();
     World::Get().loadAtOnce = true;
     Random::Shared().Seed(seed);
     MakeServices();
-    DAOExcel::loadGame({});
-    UIMain::Test_CameThroughMainMenu = true;
-    Engine::InitialChannelType = type;
-    Game::slotToLoad = -1;
-    Game::createdVidstar = std::make_unique<VidstarController>();
-    Game::createdVidstar->Init("Pip", Game::createdVidstar->avatar, 1);
-    Game::newChannelName = "Pip Plays";
-    Game::currentEngine = nullptr;
+    settings.insert(settings.begin(), std::string(NameOf(type)));
+    scene_ = PreparedGame::Prepare(settings);
     Open();
 }
 
@@ -47,8 +41,8 @@ LivingHouse::~LivingHouse() {
 }
 
 void LivingHouse::Open() {
-    Loader::UpdateActualScene("habitacio_tavo_house0");
-    World::Get().LoadScene("habitacio_tavo_house0");
+    Loader::UpdateActualScene(scene_);
+    World::Get().LoadScene(scene_);
     Frame();
     REQUIRE(LiveUntil([] { return Game::instance && Game::instance->loaded; }, 60));
     LiveSeconds(settling);
@@ -97,6 +91,7 @@ void LivingHouse::GoOnFrom(const std::string& saved) {
     MakeServices();
     DAOExcel::loadGame(saved);
     REQUIRE(DAOExcel::Savegame->size() > 0);
+    scene_ = Join("habitacio_tavo_house", DAOExcel::Savegame->fill().front()->House);
     Game::currentEngine = nullptr;
     Game::slotToLoad = Game::slotToSave = 1;
     Open();

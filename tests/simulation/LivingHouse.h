@@ -19,7 +19,8 @@ public:
     static constexpr float step = 1 / 29.97f;  // seconds; no frame ends right on a full hour
     static constexpr float settling = .5f;     // seconds until everybody has heard that the house is ready
 
-    explicit LivingHouse(ChannelType type, std::uint64_t seed = 5);
+    explicit LivingHouse(ChannelType type, std::uint64_t seed = 5,
+                         std::vector<std::string> settings = {});  // as "house=2", "level=12"
     ~LivingHouse();
 
     void Live(float days);            // of the game; counts only while its clock runs
@@ -37,4 +38,5 @@ public:
 private:
     void Open();
     DataFolder folder_;
+    std::string scene_;
 };

@@ -27,6 +27,7 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/shops/UIGenericShop.h"
 #include "ui/shops/UIGenericShopItemBox.h"
+#include "ui/shops/UIWebShopScreen.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TClothCloset.h"

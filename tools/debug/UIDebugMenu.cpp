@@ -7,6 +7,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
@@ -62,7 +63,7 @@ void UIDebugMenu::OnDisable() {
 bool UIDebugMenu::Toggle(SceneObject& panel) {
     if (!HudRules::OpenGame()) return false;
     const bool opens = !panel.IsActiveSelf();
-    if (opens && (!debug_gui || HudRules::IsTutorialActive())) return false;
+    if (opens && (!debug_gui || Tutorial::IsRunning())) return false;
     panel.SetActive(opens);
     return true;
 }

@@ -6,9 +6,6 @@
 
 COMPONENT(UICollectionModaSet)
 
-bool UICollectionModaSet::MultiplayerVideoPending = false;
-std::int64_t UICollectionModaSet::MultiplayerVideoVidstarId = -1;
-
 void UICollectionModaSet::In(delegate_InFinished callback) {
     UNBUILT;
 }

@@ -6,9 +6,6 @@
 
 COMPONENT(UICookingCollection)
 
-bool UICookingCollection::MultiplayerVideoPending = false;
-std::int64_t UICookingCollection::MultiplayerVideoVidstarId = -1;
-
 void UICookingCollection::In(delegate_InFinished callback) {
     UNBUILT;
 }

@@ -11,8 +11,6 @@ class UICollectionCookingInfo;
 
 class UICookingCollection : public UIGenericScreen {
 public:
-    static bool MultiplayerVideoPending;
-    static std::int64_t MultiplayerVideoVidstarId;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;

@@ -6,9 +6,6 @@
 
 COMPONENT(UIGamesCollection)
 
-bool UIGamesCollection::MultiplayerGamePending = false;
-std::int64_t UIGamesCollection::MultiplayerGameVidstarId = -1;
-
 void UIGamesCollection::In(delegate_InFinished callback) {
     UNBUILT;
 }

@@ -11,8 +11,6 @@ class UICollectionGameInfo;
 
 class UIGamesCollection : public UIGenericScreen {
 public:
-    static bool MultiplayerGamePending;            // somebody agreed to make it together with the player
-    static std::int64_t MultiplayerGameVidstarId;  // who
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;

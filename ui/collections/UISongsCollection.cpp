@@ -6,9 +6,6 @@
 
 COMPONENT(UISongsCollection)
 
-bool UISongsCollection::MultiplayerGamePending = false;
-std::int64_t UISongsCollection::MultiplayerGameVidstarId = -1;
-
 void UISongsCollection::In(delegate_InFinished callback) {
     UNBUILT;
 }

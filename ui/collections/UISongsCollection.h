@@ -11,8 +11,6 @@ class UICollectionSongInfo;
 
 class UISongsCollection : public UIGenericScreen {
 public:
-    static bool MultiplayerGamePending;
-    static std::int64_t MultiplayerGameVidstarId;
     platform::Ref<platform::SceneObject> PADBox, renovarLicenciaPAD;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;

@@ -6,6 +6,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -21,8 +22,8 @@ static constexpr std::int64_t sandwich = 4;  // row of Food_data: the tutorial w
 
 void UIFoodScreen::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
-    whileShown_.push_back(shopButton->clicked.Subscribe([this] { OnButtonStore(); }));
-    whileShown_.push_back(InputEventManager::OnAlt1.Subscribe([this] { OnButtonStore(); }));
+    ListenWhileEnabled(shopButton->clicked, [this] { OnButtonStore(); });
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnButtonStore(); });
 }
 
 // Whatever closes it: who has chosen nothing doesn't stay at the fridge.
@@ -39,7 +40,7 @@ void UIFoodScreen::FillData() {
     for (const DAO::Food_data* food : FoodDAO::GetEndlessFoods()) FillBox(*food, -1);
     for (const DAO::Food_data* food : FoodDAO::GetStoreFoods())
         if (const int left = FoodDAO::getNumOwned(food->Id); left > 0) FillBox(*food, left);
-    HouseRules::CompleteObjective("AbreNevera");
+    Tutorial::CompleteObjective(EObjective::AbreNevera);
     Show(shopButton,
          Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::FoodShop));
 }
@@ -51,19 +52,18 @@ UIFreezerItemBox* UIFoodScreen::GetBoxItem() {
 UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
     UIFreezerItemBox* box = GetBoxItem();
     box->Init(food, q);
-    const bool mayEat =
-        q != 0 && (!HouseRules::IsTutorialRunning() || food.Type == int(FoodData::TYPE::SANDWICH));
+    const bool mayEat = q != 0 && (!Tutorial::IsRunning() || food.Type == int(FoodData::TYPE::SANDWICH));
     box->btn->interactable = mayEat;
     if (mayEat && !std::exchange(firstAdded, true)) BeginAt(*box->btn);
     return box;
 }
 
 void UIFoodScreen::OnButtonClose() {
-    if (!HouseRules::IsTutorialRunning() || FoodDAO::getNumOwned(sandwich) < 1) Out({});
+    if (!Tutorial::IsRunning() || FoodDAO::getNumOwned(sandwich) < 1) Out({});
 }
 
 void UIFoodScreen::OnButtonStore() {
-    if (HouseRules::IsTutorialRunning() || !shopButton->IsActive()) return;
+    if (Tutorial::IsRunning() || !shopButton->IsActive()) return;
     HouseRules::GetPlayer().CancelCurrentAction();
     HouseRules::OpenWebShop(HouseRules::Store::Food);
 }

@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/Statistics.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -48,5 +49,5 @@ void UIFreezerItemBox::OnEatButton() {
     Engine::Get()->EatFood(food, nullptr, false, -1);
     if (food->Type == int(FoodData::TYPE::BREAD)) Statistics::UpdateStats("NumBreads", 1);
     UIController::instance->HideAllScreens();
-    HouseRules::CompleteObjective("ComeSandwich");
+    Tutorial::CompleteObjective(EObjective::ComeSandwich);
 }

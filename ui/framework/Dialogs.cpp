@@ -88,7 +88,7 @@ void UIController::ShowLevelNotification() {
     news.color = UINotification::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [this](UINotificationBox&) {
+    news.callback = [this](ShownNews&) {
         const int level = Engine::Get()->vidstar->GetLevel();
         ShowPopupLevelup(level, "", VidstarDAO::GetItemsForLevel(level));
         HideLevelNotification();

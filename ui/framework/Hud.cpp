@@ -1,5 +1,6 @@
 #include "ui/framework/Hud.h"
 
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/UIController.h"
@@ -44,12 +45,9 @@ bool Hud::OpenFromNews(EPopup screen) {
     UIController::instance->ShowScreen(screen, [hud] { hud->HideBoxOptions(0); });
     return true;
 }
-bool Hud::IsTutorialActive() {
-    const platform::Ref<Engine> engine = Engine::Get();
-    return engine && engine->tutorial && engine->tutorial->istutorialActive;
-}
+
 void Hud::EndTutorial() {
-    if (!IsTutorialActive()) return;
+    if (!Tutorial::IsRunning()) return;
     const platform::Ref<Engine> engine = Engine::Get();
     engine->tutorial->SkipTutorial();
     if (Root()) Root()->HideIconTutorialMobile();

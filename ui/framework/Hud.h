@@ -12,7 +12,6 @@ void RefreshMissions();  // they may show again, or must hide
 void Reset();            // another scene
 // For a click on a notification: a screen of its options. False if they can't be opened now.
 bool OpenFromNews(EPopup screen);
-bool IsTutorialActive();
 void EndTutorial();
 
 }  // namespace Hud

@@ -3,7 +3,7 @@
 // undone, like a flight of the camera:
 //     if (NotYet::Refuses(EPopup::CollectionGames)) return;
 #pragma once
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 
 namespace NotYet {
 

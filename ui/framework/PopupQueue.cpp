@@ -159,6 +159,7 @@ void UIController::resetEnMinijuego() {
 // ---- Serving them, every frame
 
 void UIController::Update() {
+    ShowRequestedScreen();
     const Ref<Game> game = Game::instance;
     if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
     if (!pedoMostrarPopUps() && !enMinijuego) return;

@@ -2,6 +2,6 @@
 #pragma once
 #include <string_view>
 
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 
 std::string_view ScreenTemplateOf(EPopup kind);  // empty if it has none

@@ -8,6 +8,8 @@
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -150,7 +152,7 @@ void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
 void UIController::ShowCreativityScreen(VideoMaker* vm) {
     const Ref<Engine> engine = Engine::Get();
     engine->currentWorkingVideoMaker = Held(vm);
-    const Ref<TComputer> computer = ComputerOf(pc_group_selected);
+    const Ref<TComputer> computer = ComputerOf(Errands::Get().pc_group_selected);
     if (!computer) return;
     engine->pause();
     CameraControllers& cameras = *Game::instance->cameras;
@@ -262,18 +264,17 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
 }
 
 void UIController::TellOfNewCards() {
-    using News = UINotification;
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;
-    News::Data news(News::EType::NEW_CARDS);
+    News news(News::EType::NEW_CARDS);
     news.title = LocaleManager::getLiteral("_notification_progress_card_title");
     news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [this](UINotificationBox&) { ShowScreen(EPopup::CardsAlbum, [] { Hud::CloseMenus(); }); };
+    news.callback = [this](ShownNews&) { ShowScreen(EPopup::CardsAlbum, [] { Hud::CloseMenus(); }); };
     uiNotificationsManager->EnqueueNotification(std::move(news));
 }
 
@@ -290,7 +291,7 @@ bool UIController::pedoMostrarPopUps() const {
 
 bool UIController::MayShowPopups() const {
     using State = EPlayerStates;
-    if (Hud::IsTutorialActive()) return false;
+    if (Tutorial::IsRunning()) return false;
     if (IsScreenActive(EPopup::VideoCardsGame)) return false;
     if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
         return false;

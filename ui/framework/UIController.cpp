@@ -7,6 +7,7 @@
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "services/interface/Errands.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -63,15 +64,18 @@ void UIController::OnDestroy() {
 }
 
 void UIController::Initialize() {
-    openStore = openVideoEditor = false;
-    pc_group_selected = 0;
+    Errands& errands = Errands::Get();
+    errands.openStore = errands.openVideoEditor = false;
+    errands.pc_group_selected = 0;
+    given_.clear();
     RemoveAllScreensAtStart();
     if (uiNotificationsManager) uiNotificationsManager->Init();
 }
 
 void UIController::Reset() {
     friendFace = oldMeFace = nullptr;
-    openStore = openVideoEditor = false;
+    Errands::Get().openStore = Errands::Get().openVideoEditor = false;
+    requests_.clear();
     queuePopups.clear();
     for (const Ref<UIGenericPopup>& popup :
          std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
@@ -84,12 +88,13 @@ void UIController::Reset() {
 
 // ---- Opening a screen
 
-void UIController::ShowScreen(EPopup pop, Callback callback) {
+void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     if (_internalshowProcessActive) {
-        LogWarning("ShowScreen Canceled, we are already showing another screen. Canceled screen = ",
-                   NameOf(pop));
+        const bool isAskedTwice = pop == opening_ && !callback && !given.has_value();
+        if (!isAskedTwice) requests_.push_back({pop, std::move(callback), std::move(given)});
         return;
     }
+    given_[pop] = std::move(given);
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
              popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) popup->OutSilent();
@@ -116,6 +121,20 @@ void UIController::ShowScreen(EPopup pop, Callback callback) {
     ShowNext(pop, std::move(callback));
 }
 
+void UIController::ShowRequestedScreen() {
+    if (_internalshowProcessActive || requests_.empty()) return;
+    Request next = std::move(requests_.front());
+    requests_.pop_front();
+    ShowScreen(next.screen, std::move(next.callback), std::move(next.given));
+}
+
+void UIController::ShowScreenAbove(EPopup pop, std::any given) {
+    UIGenericScreen* const screen = GetScreen(pop);
+    if (!screen) return;
+    screen->given = given_[pop] = std::move(given);
+    screen->In({});
+}
+
 void UIController::ShowNext(EPopup pop, Callback callback) {
     CancelCurrentInternalShowScreen();
     showRoutine_ = StartRoutine(InternalShowScreen(pop, std::move(callback)));
@@ -125,6 +144,7 @@ void UIController::ShowNext(EPopup pop, Callback callback) {
 // comes.
 Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     _internalshowProcessActive = true;
+    opening_ = pop;
     const Ref<Engine> engine = Engine::Get();
     if (engine && !engine->game_paused) engine->pause();
     if (screenLoadingAlert) screenLoadingAlert->SetActive(true);
@@ -134,7 +154,8 @@ Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     activePopup = screen;
     if (engine && engine->game_paused && (!screen || !screen->StopsTime) && canResumeTime()) engine->resume();
     if (activePopup) {
-        activePopup->In({});
+        activePopup->given = given_[pop];
+        Guarded([this] { activePopup->In({}); }, [pop] { return Join("opening ", NameOf(pop)); });
         SoundManager::playSound("show_popup");
     }
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
@@ -166,7 +187,10 @@ UIGenericScreen* UIController::GetScreen(EPopup type) {
         SceneObject& object = World::Get().Instantiate(path, screenscontainer.Get());
         slot = object.FindComponent<UIGenericScreen>();
         object.SetActive(false);
-        if (!slot) LogError("assets/", path, ".xml: a screen needs a component derived from UIGenericScreen");
+        if (slot)
+            slot->kind = type;
+        else
+            LogError("assets/", path, ".xml: a screen needs a component derived from UIGenericScreen");
     }
     if (type != EPopup::MissionBrief) screenTimeTable[type] = Time::RealNow();
     CheckScreenDiscardTimes();
@@ -218,7 +242,7 @@ void UIController::HideActiveScreen(bool ignoreParent) {
     if (closing)
         closing->Out([this, parent, ignoreParent] {
             if (!ignoreParent && HasSlot(parent) && lastPopup == popups[std::size_t(parent)])
-                ShowScreen(parent);
+                ShowScreen(parent, {}, given_[parent]);
         });
 }
 
@@ -237,6 +261,7 @@ bool UIController::HideAndActiveLastScreen() {
 }
 
 void UIController::HideAllScreens() {
+    requests_.clear();
     for (const Ref<UIGenericScreen>& screen : std::vector(popups))
         if (screen && screen->IsShown()) screen->Out({});
     if (uiGameOver) uiGameOver->SetActive(false);

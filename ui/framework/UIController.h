@@ -1,11 +1,11 @@
 // The screen manager: opens and closes every full screen, the popups that wait for their turn, and dialogs.
-//     UIController::instance->ShowScreen(EPopup::Friends);
-//     UIController::instance->ShowConfirmPopup(question, yes, no, [](bool accepted) { ... });
+// The running game reaches it through services/interface/Ui.h.
 //
 // Its bodies stand in several files: UIController.cpp (screens, canvases), PopupQueue.cpp (popups that wait),
 // Dialogs.cpp (what is shown at once), ScreensWithData.cpp (screens that open with something to show,
 // portraits).
 #pragma once
+#include <any>
 #include <deque>
 #include <functional>
 #include <map>
@@ -18,7 +18,7 @@
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 #include "ui/popups/UIGenericPopup.h"
 
 namespace platform {
@@ -75,12 +75,12 @@ public:
     platform::Ref<UIGenericScreen> lastPopup;            // to return to
     platform::Ref<UIGenericScreen> activePopup;          // shown last
     std::vector<platform::Ref<UIGenericScreen>> popups;  // one for each kind; none: not loaded
-    bool openStore = false, openVideoEditor = false;     // to do when the player reaches the computer
-    int pc_group_selected = 0;
     DAO::Video* lastVideoShown = nullptr;
 
-    void ShowScreen(EPopup pop, Callback callback = {});
-    UIGenericScreen* GetScreen(EPopup type);  // loads it, hidden
+    // `given`: see Ui::ShowScreen. Asked for while another one is opening, it opens after that one.
+    void ShowScreen(EPopup pop, Callback callback = {}, std::any given = {});
+    void ShowScreenAbove(EPopup pop, std::any given);  // at once, and what is open stays
+    UIGenericScreen* GetScreen(EPopup type);           // loads it, hidden
     void HideScreen(EPopup pop);
     void HideActiveScreen(bool ignoreParent = false);
     bool HideAndActiveLastScreen();
@@ -201,6 +201,7 @@ public:
 
 private:
     platform::Routine InternalShowScreen(EPopup pop, Callback callback);
+    void ShowRequestedScreen();
     void CheckQueuePopups();
     bool MayShowPopups() const;
     void Show(const UIGenericPopup::Data& popup);
@@ -212,6 +213,14 @@ private:
     void TellOfNewCards();
 
     std::map<EPopup, double> screenTimeTable;  // when each kind was asked for last
+    std::map<EPopup, std::any> given_;         // what each was opened with last, to go back to it
+    struct Request {
+        EPopup screen;
+        Callback callback;
+        std::any given;
+    };
+    std::deque<Request> requests_;  // came while one was opening
+    EPopup opening_ = EPopup::Empty;
     platform::Routines::Id showRoutine_ = 0;
     bool _internalshowProcessActive = false;
     platform::Ref<UIGenericScreen> _pauseScreen;

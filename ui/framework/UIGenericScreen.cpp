@@ -1,8 +1,6 @@
 #include "ui/framework/UIGenericScreen.h"
 
 #include "platform/core/Log.h"
-#include "platform/input/Input.h"
-#include "platform/input/Key.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -25,6 +23,7 @@ bool UIGenericScreen::IsShown() const {
 }
 
 void UIGenericScreen::In(delegate_InFinished) {
+    if (IsActive()) SetEnabled(false), SetEnabled(true);  // opened anew: it begins to listen anew
     GetObject().SetActive(true);
     if (Widget* const widget = GetObject().FindComponent<Widget>()) {
         widget->alpha = 0;
@@ -34,7 +33,7 @@ void UIGenericScreen::In(delegate_InFinished) {
     }
     Hud::CloseMenus();
     if (Game::instance) Game::instance->CheckChangeFloorEvent();
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    GamepadGUIController::Open(*this, [this] { OnCancel(); });
     EventMessagingManager::TriggerEvent(EventScreen_IN(this));
     if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
         engine->pause();
@@ -45,7 +44,7 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
         if (callback) callback();
         return;
     }
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
     const Ref<UIController> screens = UIController::instance;
     const Ref<UIGenericScreen> self = this;
     GetObject().SetActive(false);
@@ -62,8 +61,10 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
     if (self) EventMessagingManager::TriggerEvent(EventScreen_OUT(this));
 }
 
-void UIGenericScreen::Update() {
-    if (Input::WasPressed(Key::Escape) && GamepadGUIController::HasTheSay(GetObject())) Out({});
+void UIGenericScreen::ListenToKey(Event<>& key, std::function<void()> listener) {
+    ListenWhileEnabled(key, [this, listener = std::move(listener)] {
+        if (GamepadGUIController::HasTheSay(GetObject())) listener();
+    });
 }
 
 void UIGenericScreen::OnDisable() {

@@ -5,12 +5,14 @@
 //         FillData();
 //         if (callback) callback();
 //     }
+// Buttons are heard from Awake on (Listen), the game and keys from In on (ListenWhileEnabled, ListenToKey).
 // Its template is a Canvas with this component; see README.md.
 #pragma once
+#include <any>
 #include <functional>
 
 #include "platform/scene/Component.h"
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 
 class UIGenericScreen : public platform::Component {
 public:
@@ -26,6 +28,24 @@ public:
     virtual void FillData() {}
     bool IsShown() const;
 
-    void Update() override;  // Escape closes it
+    virtual void OnCancel() { Out({}); }  // Escape or B, while nothing lies above it
     void OnDisable() override;
+
+    // ---- Set by UIController.
+    EPopup kind = EPopup::Empty;
+    std::any given;
+
+protected:
+    // What it was opened with: Ui::ShowScreen(Data{...}).
+    template <class Data>
+    const Data* FindGiven() const {
+        return std::any_cast<Data>(&given);
+    }
+    template <class Data>
+    const Data& Given() const {
+        if (!FindGiven<Data>()) throw std::logic_error("the screen was opened without what it shows");
+        return *FindGiven<Data>();
+    }
+    // An event of InputEventManager, while it is shown and nothing lies above it.
+    void ListenToKey(platform::Event<>& key, std::function<void()> listener);
 };

@@ -35,8 +35,7 @@ void UIOptionsScreen::In(delegate_InFinished callback) {
     Time::SetScale(0);
     UIGenericScreen::In({});
     FillData();
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonContinue(); });
-    start_ = InputEventManager::OnStart.Subscribe([this] { OnButtonContinue(); });
+    ListenToKey(InputEventManager::OnStart, [this] { OnButtonContinue(); });
     if (CameraMove::instance) CameraMove::instance->CanMoveCamera(false);
     if (callback) callback();
 }
@@ -52,8 +51,6 @@ void UIOptionsScreen::Out(delegate_OutFinished callback) {
 
 void UIOptionsScreen::OnDisable() {
     UIGenericScreen::OnDisable();
-    cancel_.End();
-    start_.End();
 }
 
 void UIOptionsScreen::Awake() {
@@ -98,7 +95,6 @@ void UIOptionsScreen::OnButtonControls() {
 }
 
 void UIOptionsScreen::OnButtonContinue() {
-    if (!GamepadGUIController::HasTheSay(GetObject())) return;
     if (mainPanel->IsActiveSelf())
         UIController::instance->HidePause();
     else
@@ -118,7 +114,7 @@ void UIOptionsScreen::OnButtonSave() {
         news.title = LocaleManager::getLiteral("_game_saved_alert_popup");
         news.color = UINotification::eventcolor::blue;
         news.waitTime = 10;
-        news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
+        news.callback = [](ShownNews& box) { box.HideNotification(2); };
         screens->uiNotificationsManager->EnqueueNotification(std::move(news));
     });
 }

@@ -41,7 +41,7 @@ public:
     void FillData() override;
     void Awake() override;
     void OnDisable() override;
-    void Update() override {}  // "cancel" steps back first
+    void OnCancel() override { OnButtonContinue(); }
 
 private:
     void ShowPanel(const platform::Ref<platform::SceneObject>& shown);

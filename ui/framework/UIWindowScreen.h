@@ -14,8 +14,7 @@ public:
     void In(delegate_InFinished callback) override;
     virtual void OnButtonClose();
 
-    void Update() override {}  // Escape comes as "cancel"
-    void OnDisable() override;
+    void OnCancel() override { OnButtonClose(); }
 
     platform::Ref<platform::Button> closeButton;
 
@@ -27,8 +26,6 @@ protected:
     }
     static void Clear(platform::SceneObject& list);
     static void BeginAt(platform::Button& button);  // keys and gamepad do
-
-    std::vector<platform::Subscription> whileShown_;
 
 private:
     static platform::SceneObject& Instantiate(std::string_view path, platform::SceneObject& list);

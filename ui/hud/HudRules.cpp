@@ -9,12 +9,12 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/fashion/sets/UIModaSetCreationResult.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -36,24 +36,16 @@ PlayerStateManager* HudRules::Player() {
     return game && !game->player.empty() ? game->player.front().Get() : nullptr;
 }
 
-bool HudRules::IsTutorialActive() {
-    return Hud::IsTutorialActive();
-}
-bool HudRules::DoesTutorialAsk(std::string_view objective) {
-    return HouseRules::IsObjectiveActive(objective);
-}
 bool HudRules::DoesTutorialHidePhone() {
-    return IsTutorialActive() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
+    return Tutorial::IsRunning() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
 }
 bool HudRules::DoesTutorialNeedPhone() {
-    if (!IsTutorialActive()) return false;
+    if (!Tutorial::IsRunning()) return false;
     const TutorialManager& tutorial = *Engine::Get()->tutorial;
     return tutorial.IsActive<TutorialStateMuro>() || tutorial.IsActive<TutorialStateSelfie>() ||
            tutorial.IsActive<TutorialStateEvento>();
 }
-void HudRules::TellTutorial(std::string_view objective) {
-    HouseRules::CompleteObjective(objective);
-}
+
 void HudRules::TellStoryOfPhone(int model) {
     Engine::Get()->narrativa->OnConfigureMobileEvent(model);
 }
@@ -99,15 +91,6 @@ void HudRules::TakePhone(PhonePage page) {
 bool HudRules::IsA(const Component& component, std::string_view className) {
     const ComponentType* const type = ComponentType::Find(ComponentType::NameOf(component));
     return type && type->IsA(className);
-}
-
-void HudRules::ShowFinishedOutfit(VidstarController& whose) {
-    auto* screen = dynamic_cast<UIModaSetCreationResult*>(
-        UIController::instance->GetScreen(EPopup::CreateModaSetResult));
-    if (!screen || !whose.createModaSetInfo) return;
-    whose.hasModaSetReady = false;
-    screen->SetData(*whose.createModaSetInfo, whose);
-    UIController::instance->ShowScreen(EPopup::CreateModaSetResult);
 }
 
 void HudRules::SetTooltip(Widget& widget, std::string_view textKey) {

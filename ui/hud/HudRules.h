@@ -2,6 +2,8 @@
 #pragma once
 #include <string_view>
 
+#include "services/interface/Errands.h"
+
 class Engine;
 class Game;
 class PlayerStateManager;
@@ -18,14 +20,11 @@ Game* OpenGame();       // of the scene, once it is set up; none in menus and on
 Engine* RunningGame();  // none before that, too
 PlayerStateManager* Player();  // the player's own character, if it is here
 
-// ---- The tutorial and the story. An objective is named as in TutorialState::EObjective.
-bool IsTutorialActive();
-bool DoesTutorialAsk(std::string_view objective);
+// ---- The tutorial and the story.
 bool DoesTutorialHidePhone();  // until the first day of school
 bool DoesTutorialNeedPhone();
-void TellTutorial(std::string_view objective);  // it is done
-bool CanVisitFairs();                           // the story has got that far
-void TellStoryOfPhone(int model);               // a TechnologyDAO::EMobiles
+bool CanVisitFairs();              // the story has got that far
+void TellStoryOfPhone(int model);  // a TechnologyDAO::EMobiles
 
 // ---- What goes on
 bool IsChallengeBeginning();  // the restaurant counts down
@@ -35,13 +34,11 @@ void GoAndLookAt(PlayerStateManager& character);               // the camera doe
 platform::SceneObject& HeadOf(PlayerStateManager& character);  // what signs follow
 
 // The player takes the phone out; it opens on that page: a UIMobileDevice::ScreenType.
-enum class PhonePage { Wall, Friends, Agenda, Selfie, Notifications, Main };
+using PhonePage = ::PhonePage;
 void TakePhone(PhonePage page);
 
 // By the name of its class or of one it derives from, as "TDoor".
 bool IsA(const platform::Component& component, std::string_view className);
-
-void ShowFinishedOutfit(VidstarController& whose);
 
 void SetTooltip(platform::Widget& widget, std::string_view textKey);
 

@@ -7,6 +7,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Follower.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
@@ -33,7 +34,7 @@ bool NeedHint::IsWanted() const {
     const bool isLow = isFood ? player->vidstar->hunger() < float(balance.low_hunger->Value)
                               : player->vidstar->energy() < float(balance.low_energy->Value);
     return isLow && !player->IsOrderEnqueued(isFood ? EOrderActions::OA_Eat : EOrderActions::OA_Rest) &&
-           HudRules::IsMainCameraActive() && !HudRules::IsSomethingOpen() && !HudRules::IsTutorialActive();
+           HudRules::IsMainCameraActive() && !HudRules::IsSomethingOpen() && !Tutorial::IsRunning();
 }
 
 TActionObject* NeedHint::FindRemedy() const {

@@ -6,6 +6,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -89,14 +90,15 @@ void UIGameBoxMobile::UpdateClock() {
 void UIGameBoxMobile::UpdateButtons() {
     const Game* const game = HudRules::OpenGame();
     if (!game) return;
-    if (HudRules::IsTutorialActive()) {
-        buttonSelfie->interactable = HudRules::DoesTutorialAsk("AbreSelfie");
+    if (Tutorial::IsRunning()) {
+        buttonSelfie->interactable = Tutorial::IsActiveObjective(EObjective::AbreSelfie);
         return;
     }
     const bool isAtHome = Loader::IsInHouse() && !game->isParty;
     buttonFriends->interactable = buttonNews->interactable = buttonAgenda->interactable = isAtHome;
     buttonSelfie->interactable = mobile_ == int(Iphone) || mobile_ == int(Samsung);
-    buttonSocial->interactable = isAtHome && (mobile_ != int(Nokia) || HudRules::DoesTutorialAsk("AbreMuro"));
+    buttonSocial->interactable =
+        isAtHome && (mobile_ != int(Nokia) || Tutorial::IsActiveObjective(EObjective::AbreMuro));
 }
 
 // ---- It rises to the hand
@@ -118,7 +120,7 @@ void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
 
 void UIGameBoxMobile::OpenAgendaButton() {
     HudRules::TakePhone(HudRules::PhonePage::Agenda);
-    HudRules::TellTutorial("AbreFiestas");
+    Tutorial::CompleteObjective(EObjective::AbreFiestas);
 }
 void UIGameBoxMobile::OpenNewsButton() {
     HudRules::TakePhone(HudRules::PhonePage::Notifications);
@@ -127,12 +129,12 @@ void UIGameBoxMobile::OpenSelfieButton() {
     const PlayerStateManager* const player = HudRules::Player();
     if (!player || player->currentAction != EPlayerActions::PA_None) return;
     HudRules::TakePhone(HudRules::PhonePage::Selfie);
-    HudRules::TellTutorial("AbreSelfie");
+    Tutorial::CompleteObjective(EObjective::AbreSelfie);
 }
 void UIGameBoxMobile::OpenFriendsButton() {
     HudRules::TakePhone(HudRules::PhonePage::Friends);
 }
 void UIGameBoxMobile::OpenNetworkButton() {
     HudRules::TakePhone(HudRules::PhonePage::Wall);
-    HudRules::TellTutorial("AbreMuro");
+    Tutorial::CompleteObjective(EObjective::AbreMuro);
 }

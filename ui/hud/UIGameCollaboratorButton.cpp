@@ -6,6 +6,8 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Portrait.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
@@ -14,11 +16,11 @@
 #include "simulation/market/Courses.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/video/results/UICourseResult.h"
 
 using namespace platform;
 using State = UIGameCollaboratorButton::VidstarBoxState;
@@ -140,12 +142,11 @@ void UIGameCollaboratorButton::OpenWhatWaits() {
     const std::int64_t id = vidstar_->GetID();
     const auto video = engine->GetCurrentWorkingVideo(id);
     if (video && video->status == VideoMaker::EState::Pending) {
-        HudRules::TellTutorial("SeleccionarColaborador_Video");
+        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
         screens->ShowVideoResult(video.get());
     } else if (!video && engine->courses->GetIsCoursePending(id)) {
-        UICourseResult::yid = id;
-        screens->ShowScreen(EPopup::CourseResults);
+        Ui::ShowScreen(FinishedCourse{id});
     } else if (!video && vidstar_->hasModaSetReady) {
-        HudRules::ShowFinishedOutfit(*vidstar_);
+        vidstar_->ShowFinishedOutfit();
     }
 }

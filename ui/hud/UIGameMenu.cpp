@@ -6,6 +6,8 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
+#include "services/interface/DataLevelUpItem.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -22,7 +24,6 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/popups/DataLevelUpItem.h"
 
 using namespace platform;
 
@@ -45,7 +46,7 @@ void EndPanel(const Ref<SceneObject>& panel) {
 // Something else has the player's attention.
 bool IsBusy() {
     const Engine* const engine = HudRules::RunningGame();
-    return !engine || engine->game_paused || HudRules::IsTutorialActive() || HudRules::IsSomethingOpen();
+    return !engine || engine->game_paused || Tutorial::IsRunning() || HudRules::IsSomethingOpen();
 }
 bool IsHudShown() {
     const auto& screens = UIController::instance;
@@ -234,7 +235,7 @@ bool UIGame::MayUseKeyNow() {
 
 bool UIGame::CanShowHUDMenu() {
     return Loader::IsInHouse() && MayUseKeyNow() && HudRules::OpenGame() && !HudRules::IsSomethingOpen() &&
-           !HudRules::IsTutorialActive();
+           !Tutorial::IsRunning();
 }
 
 void UIGame::OnHUDMenu() {
@@ -258,7 +259,7 @@ void UIGame::OnShowMobilePhone() {
         HasGamepad(uiVideosPanel))
         return;
     if (!IsHudShown() || !MayUseKeyNow() || !canShowMobileOptions()) return;
-    if (HudRules::IsTutorialActive() && !HudRules::DoesTutorialNeedPhone()) return;
+    if (Tutorial::IsRunning() && !HudRules::DoesTutorialNeedPhone()) return;
     if (HudRules::IsSomethingOpen() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Selfie)
         return;
     UpdateBoxOptionsAlerts();
@@ -267,7 +268,7 @@ void UIGame::OnShowMobilePhone() {
 }
 
 void UIGame::OnCancelHUD() {
-    if (!HudRules::OpenGame() || HudRules::IsTutorialActive() || HudRules::IsSomethingOpen()) return;
+    if (!HudRules::OpenGame() || Tutorial::IsRunning() || HudRules::IsSomethingOpen()) return;
     if (IsBoxOptionsOpen())
         HideBoxOptions(0);
     else if (IsOpen(uiControlsInfo))

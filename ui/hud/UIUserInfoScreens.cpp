@@ -1,5 +1,7 @@
 // The ways from the HUD to the screens about the player and the channel.
 #include "characters/machine/PlayerStateManager.h"
+#include "services/interface/DataLevelUpItem.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -9,7 +11,6 @@
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIUserInfo.h"
-#include "ui/popups/DataLevelUpItem.h"
 
 namespace {
 
@@ -19,7 +20,7 @@ UIGame& Hud() {
 
 // Goes to that screen; when the menu opens again, the gamepad stands on that entry.
 bool Open(EPopup screen, int entry) {
-    if (HudRules::IsTutorialActive() || !Hud().canShowHudOptions()) return false;
+    if (Tutorial::IsRunning() || !Hud().canShowHudOptions()) return false;
     Hud().UpdateBoxOptionsAlerts();
     Hud().HideBoxOptions(entry);
     UIController::instance->ShowScreen(screen);
@@ -57,7 +58,7 @@ void UIUserInfo::OnButtonStatsClicked() {
 
 void UIUserInfo::ShowNewLevel() {
     UIController& screens = *UIController::instance;
-    if (!HudRules::IsTutorialActive()) {
+    if (!Tutorial::IsRunning()) {
         const int level = Engine::Get()->vidstar->mainLevel;
         screens.ShowPopupLevelup(level, {}, VidstarDAO::GetItemsForLevel(level));
     }

@@ -31,8 +31,7 @@ void UITime::FillData() {
                                             : isSchool ? "away_at_school"
                                                        : job->Key);
     Show(closeButton, job != nullptr);
-    whileShown_.push_back(
-        closeButton->clicked.Subscribe([] { HouseRules::GetPlayer().CancelCurrentAction(); }));
+    ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
     SoundManager::playSound("time");
 }
 

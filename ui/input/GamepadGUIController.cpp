@@ -42,6 +42,22 @@ bool IsListOpen() {
 void GamepadGUIController::Awake() {
     if (instance) return GetObject().Destroy();
     instance = this;
+    Listen(InputEventManager::OnCancel, [this] { Cancel(); });
+}
+
+void GamepadGUIController::Open(Component& owner, std::function<void()> onCancel) {
+    if (instance) instance->StartPanel(&owner.GetObject(), std::move(onCancel));
+}
+void GamepadGUIController::Close(Component& owner) {
+    if (instance) instance->EndPanel(&owner.GetObject());
+}
+
+// One press is one step back, so only the top panel hears it.
+void GamepadGUIController::Cancel() {
+    SceneObject* const top = Top();
+    if (!top || InItem(top)) return;
+    const auto panel = std::ranges::find_if(panels, [top](const Panel& one) { return one.object == top; });
+    if (const std::function<void()> onCancel = panel->onCancel) onCancel();
 }
 
 // Without a panel, arrows, stick and cursor belong to the house.
@@ -61,21 +77,22 @@ void GamepadGUIController::LateUpdate() {
 
 SceneObject* GamepadGUIController::Top() const {
     for (std::size_t i = panels.size(); i-- > 0;)
-        if (panels[i] && panels[i]->IsActive()) return panels[i].Get();
+        if (panels[i].object && panels[i].object->IsActive()) return panels[i].object.Get();
     return nullptr;
 }
 
-void GamepadGUIController::StartPanel(SceneObject* panel) {
+void GamepadGUIController::StartPanel(SceneObject* panel, std::function<void()> onCancel) {
     if (!panel) return LogError("StartPanel: there is no panel");
-    std::erase_if(panels, [panel](const auto& one) { return !one || one == panel; });
-    panels.emplace_back(panel);
+    std::erase_if(panels, [panel](const Panel& one) { return !one.object || one.object == panel; });
+    panels.push_back({panel, std::move(onCancel)});
     if (Widget* const widget = panel->FindComponent<Widget>()) Focus::Enter(*widget);
     ResetCursor();
 }
 
 void GamepadGUIController::EndPanel(SceneObject* panel) {
     if (!panel) return LogError("EndPanel: there is no panel");
-    if (std::erase_if(panels, [panel](const auto& one) { return !one || one == panel; }) == 0) return;
+    if (std::erase_if(panels, [panel](const Panel& one) { return !one.object || one.object == panel; }) == 0)
+        return;
     if (Widget* const widget = panel->FindComponent<Widget>()) Focus::Leave(*widget);
 }
 

@@ -24,7 +24,11 @@ class GamepadGUIController : public platform::Component {
 public:
     static platform::Ref<GamepadGUIController> instance;
 
-    void StartPanel(platform::SceneObject* panel);
+    // A panel that is its owner's object. `onCancel` hears Escape and B while nothing lies above it.
+    static void Open(platform::Component& owner, std::function<void()> onCancel = {});
+    static void Close(platform::Component& owner);
+
+    void StartPanel(platform::SceneObject* panel, std::function<void()> onCancel = {});
     void EndPanel(platform::SceneObject* panel);
     void ResetPanel();                           // its items changed
     void ResetCursor();                          // to its first item: the one with a FirstSelected
@@ -56,7 +60,12 @@ public:
 
 private:
     platform::SceneObject* Top() const;
-    std::vector<platform::Ref<platform::SceneObject>> panels;
+    void Cancel();
+    struct Panel {
+        platform::Ref<platform::SceneObject> object;
+        std::function<void()> onCancel;
+    };
+    std::vector<Panel> panels;
     platform::Ref<platform::SceneObject> topBefore_;
     bool wasListOpen_ = false, hidesCursor_ = false;
 };

@@ -27,8 +27,6 @@ using namespace platform;
 
 COMPONENT(UIMain, buttonContinue, buttonNew, buttonLoad, goesOn, lastGame, popup)
 
-bool UIMain::Test_CameThroughMainMenu = false;
-
 void UIMain::OnClick(std::string_view button, void (UIMain::*action)()) {
     clicks_.push_back(GetObject().Need(button).NeedComponent<Button>().clicked.Subscribe(
         [this, action] { (this->*action)(); }));
@@ -65,7 +63,7 @@ void UIMain::OnDisable() {
 void UIMain::Init() {
     Loader::Reset();
     isLoadingSomething = false;
-    Test_CameThroughMainMenu = true;
+    Game::Test_CameThroughMainMenu = true;
 
     const std::vector<std::string> slots = SaveGameDataManager::Instance().GetSlots();
     const SaveMetadata newest = slots.empty() ? SaveMetadata() : SaveMetadata::parse(slots.front());

@@ -15,7 +15,6 @@ class UIPopupAlert;
 
 class UIMain : public UIMainScreen {
 public:
-    static bool Test_CameThroughMainMenu;  // false: a scene was opened directly, with the newest save
     platform::Ref<platform::Button> buttonContinue, buttonNew, buttonLoad;
     platform::Ref<platform::SceneObject> goesOn;  // shown if there is a game to go on with:
     platform::Ref<platform::Label> lastGame;      // whose it is

@@ -3,6 +3,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Tutorial.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/notifications/UINotificationBox.h"
@@ -99,7 +100,7 @@ bool UINotification::is_avaible_slot() const {
 // ---- Showing and taking away
 
 void UINotification::Show(const Data& data) {
-    if (Hud::IsTutorialActive() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
+    if (Tutorial::IsRunning() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
         return;
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();

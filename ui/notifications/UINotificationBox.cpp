@@ -6,6 +6,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Notification.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
@@ -20,10 +21,10 @@ COMPONENT(UINotificationBox, subjectDescription, subjectImage)
 
 namespace {
 
-News NewsOf(UINotification::eventcolor colour) {
-    return colour == UINotification::eventcolor::red    ? News::Trouble
-           : colour == UINotification::eventcolor::blue ? News::Fact
-                                                        : News::Good;
+NewsKind NewsOf(UINotification::eventcolor colour) {
+    return colour == UINotification::eventcolor::red    ? NewsKind::Trouble
+           : colour == UINotification::eventcolor::blue ? NewsKind::Fact
+                                                        : NewsKind::Good;
 }
 
 // What is over soon isn't worth remembering.
@@ -33,7 +34,7 @@ bool IsKept(Kind type) {
            type != Kind::NOT_YET;
 }
 
-void Keep(const UINotification::Data& data) {
+void Archive(const UINotification::Data& data) {
     constexpr std::size_t most = 20;
     if (!DAOExcel::Notificaciones) return;
     if (IsKept(data.type)) {
@@ -83,6 +84,10 @@ void UINotificationBox::Init(const UINotification::Data& news) {
     if (timeToHide > 0) StartRoutine(WaitAndHide());
 }
 
+void UINotificationBox::SetDescription(std::string text) {
+    subjectDescription->text = data.des = std::move(text);
+}
+
 void UINotificationBox::OnEnable() {
     if (timeToHide > 0 && !waitingfordestruction) StartRoutine(WaitAndHide());
 }
@@ -104,7 +109,7 @@ void UINotificationBox::Update() {
 
 void UINotificationBox::OnButtonClick() {
     if (UIController::instance && UIController::instance->IsTherePopupVisible()) return;
-    if (!Hud::IsTutorialActive() && data.callback) data.callback(*this);
+    if (!Tutorial::IsRunning() && data.callback) data.callback(*this);
 }
 void UINotificationBox::EnableInteractable(bool on) {
     subjectDescription->interactable = on;
@@ -112,7 +117,7 @@ void UINotificationBox::EnableInteractable(bool on) {
 
 void UINotificationBox::HideNotification(float) {
     if (std::exchange(waitingfordestruction, true)) return;
-    Keep(data);
+    Archive(data);
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager)
         screens->uiNotificationsManager->notification->removeNotification(*this);

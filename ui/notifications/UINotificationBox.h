@@ -12,7 +12,7 @@ class Image;
 class Notification;
 }  // namespace platform
 
-class UINotificationBox : public platform::Component {
+class UINotificationBox : public platform::Component, public ShownNews {
 public:
     platform::Ref<platform::Notification> subjectDescription;  // its own widget, with the `text`
     platform::Ref<platform::Image> subjectImage;
@@ -21,7 +21,8 @@ public:
     bool allwaysTop = false;
 
     void Init(const UINotification::Data& data);
-    void HideNotification(float destroyTime);  // and notes it in the phone's list
+    void HideNotification(float destroyTime) override;
+    void SetDescription(std::string text) override;
     void OnButtonClick();
     void EnableInteractable(bool on);
     void Awake() override;

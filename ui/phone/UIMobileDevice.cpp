@@ -7,7 +7,6 @@
 
 COMPONENT(UIMobileDevice)
 
-UIMobileDevice::ScreenType UIMobileDevice::screenToOpen = ScreenType::Main;
 bool UIMobileDevice::upgradeLikeDislikesAsync = false;
 
 void UIMobileDevice::In(delegate_InFinished callback) {

@@ -1,5 +1,5 @@
 // The player's phone: social wall, friends, agenda, selfie, notifications. To open it on a page:
-//     UIMobileDevice::screenToOpen = UIMobileDevice::ScreenType::Agenda;
+//     Errands::Get().screenToOpen = UIMobileDevice::ScreenType::Agenda;
 //     UIController::instance->ShowScreen(EPopup::Mobile);
 #pragma once
 #include <cstdint>
@@ -7,6 +7,7 @@
 #include <string>
 
 #include "platform/core/Enum.h"
+#include "services/interface/Errands.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
@@ -24,8 +25,7 @@ class VideoMaker;
 
 class UIMobileDevice : public UIGenericScreen {
 public:
-    ENUM_IN_CLASS(ScreenType, int, Wall, Friends, Agenda, Selfie, Notifications, Main, Promote)
-    static ScreenType screenToOpen;
+    using ScreenType = PhonePage;
     static bool upgradeLikeDislikesAsync;  // the next post box counts its likes up from zero
     bool isFromPipper = false;             // a profile was opened from the wall: back leads there
     platform::Ref<platform::SceneObject> friendListBox, friendInfoBox;

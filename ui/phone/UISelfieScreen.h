@@ -7,5 +7,5 @@ public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void OnTakePhoto();
-    void OnCancel();
+    void OnCancel() override;
 };

@@ -10,7 +10,7 @@
 #include "platform/core/Event.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
-#include "ui/popups/DataLevelUpItem.h"
+#include "services/interface/DataLevelUpItem.h"
 
 namespace platform {
 class Picture;

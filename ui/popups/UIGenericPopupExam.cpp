@@ -22,13 +22,9 @@ void UIGenericPopupExam::In(delegate_InFinished callback) {
 }
 void UIGenericPopupExam::OnEnable() {
     clicked_ = buttonClose->clicked.Subscribe([this] { OnButtonClose(); });
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
-        if (GamepadGUIController::HasTheSay(GetObject())) OnButtonClose();
-    });
 }
 void UIGenericPopupExam::OnDisable() {
     UIGenericScreen::OnDisable();
-    cancel_.End();
 }
 
 void UIGenericPopupExam::FillData() {

@@ -18,6 +18,7 @@ public:
     platform::Ref<platform::Button> buttonClose;
     float valuemin = 0, valuemax = 0, actualvalue = 0;
     void OnButtonClose();
+    void OnCancel() override { OnButtonClose(); }
     void In(delegate_InFinished callback) override;
     void FillData() override;
     void OnEnable() override;

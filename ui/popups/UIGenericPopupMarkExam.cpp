@@ -4,6 +4,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -49,7 +50,7 @@ void UIGenericPopupMarkExam::ShowMark() {
 }
 
 void UIGenericPopupMarkExam::ButtonClose() {
-    if (HasINAnimationEnded && GamepadGUIController::HasTheSay(GetObject()) && !Hud::IsTutorialActive())
+    if (HasINAnimationEnded && GamepadGUIController::HasTheSay(GetObject()) && !Tutorial::IsRunning())
         Out({});
 }
 

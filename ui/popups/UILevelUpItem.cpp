@@ -5,8 +5,8 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/DataLevelUpItem.h"
 #include "services/texts/LocaleManager.h"
-#include "ui/popups/DataLevelUpItem.h"
 
 using namespace platform;
 using Kind = DataLevelUpItem::IconTypes;

@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -81,7 +82,7 @@ UIGenericShopItemBox& UIGenericShop::GetItemBox() {
 bool UIGenericShop::CanPay(float price) {
     if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
 
-    if (!UIController::instance->IsTherePopupVisible() && !Hud::IsTutorialActive())
+    if (!UIController::instance->IsTherePopupVisible() && !Tutorial::IsRunning())
         UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     return false;
 }

@@ -4,6 +4,7 @@
 #include "data/tables/Decoration_owned.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
@@ -33,7 +34,7 @@ void UIIdeaShop::FillShop() {
         ShowOwnership(deco, box);
         box.callbackPurchase = [this, &deco](UIGenericShopItemBox& pressed) { ItemSelected(deco, pressed); };
     });
-    HouseRules::CompleteObjective("DecoracionSelecionar");
+    Tutorial::CompleteObjective(EObjective::DecoracionSelecionar);
 }
 
 void UIIdeaShop::ItemSelected(const DAO::Decoration_item& deco, UIGenericShopItemBox& box) {

@@ -6,11 +6,6 @@
 
 COMPONENT(UISellItem)
 
-UISellItem::SellType UISellItem::wantToSellType = SellType::None;
-std::int64_t UISellItem::sellId = -1;
-DAO::Gaming_game* UISellItem::game = nullptr;
-std::shared_ptr<platform::Picture> UISellItem::gameImage;
-
 void UISellItem::In(delegate_InFinished callback) {
     UNBUILT;
 }

@@ -12,6 +12,8 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -35,8 +37,6 @@ using namespace platform;
 
 COMPONENT_FROM(UIWebShopScreen, UIGenericScreen, pages, uiMain, tiles, uiPanelTextResults, textResults,
                imageResults, searchBar, money, back, forward, home, close)
-
-UIWebShopScreen::StoreType UIWebShopScreen::directOpenStore = StoreType::None;
 
 namespace {
 
@@ -81,7 +81,7 @@ void UIWebShopScreen::In(delegate_InFinished callback) {
     CustomFillData();
     if (callback) callback();
     whileShown_.clear();
-    whileShown_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnCancel(); }));
+
     whileShown_.push_back(EventMessagingManager::AddListener<EventMoneyChange>(
         [this](const EventMoneyChange&) { ShowMoney(); }));
     UIController& screens = *UIController::instance;
@@ -109,7 +109,8 @@ void UIWebShopScreen::Out(delegate_OutFinished callback) {
         screens.ShowSupCanvasHUD();
         UIGenericScreen::Out({});
         PlayerStateManager& player = HouseRules::GetPlayer();
-        if (screens.openStore && player.currentOrder == EOrderActions::OA_Shop) player.CancelCurrentAction();
+        if (Errands::Get().openStore && player.currentOrder == EOrderActions::OA_Shop)
+            player.CancelCurrentAction();
     }
     if (callback) callback();
 }
@@ -130,7 +131,7 @@ void UIWebShopScreen::OnButtonClose() {
         return LetTeamGoOn();
     }
     if (screens.IsTherePopupVisible()) return;
-    if (Hud::IsTutorialActive()) return Out({});
+    if (Tutorial::IsRunning()) return Out({});
     screens.ShowConfirmPopup(LocaleManager::getLiteral("_text_close_shop"),
                              LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
                              [self = Ref(this)](bool accepted) {
@@ -175,9 +176,10 @@ void UIWebShopScreen::MakeTiles() {
 }
 
 void UIWebShopScreen::CustomFillData() {
-    if (directOpenStore == StoreType::None || directOpenStore == StoreType::Main)
+    if (Errands::Get().directOpenStore == StoreType::None ||
+        Errands::Get().directOpenStore == StoreType::Main)
         return ShowShop(StoreType::Main);
-    ShowShop(std::exchange(directOpenStore, StoreType::None));
+    ShowShop(std::exchange(Errands::Get().directOpenStore, StoreType::None));
 }
 
 // The focus waits on the shop that one comes from, or on the first that is open.
@@ -251,18 +253,17 @@ void UIWebShopScreen::OnButtonBack() {
 void UIWebShopScreen::OnButtonHome() {
     EndSongPreview();
     if (UIGenericShop* const shop = getCurrentGenericShop(); shop && _storeDepth != 0) shop->backClicked();
-    directOpenStore = StoreType::Main;
+    Errands::Get().directOpenStore = StoreType::Main;
     CustomFillData();
 }
 
 void UIWebShopScreen::OnButtonForward() {
-    directOpenStore = lastOpenStore;  // the next visit begins there, too
+    Errands::Get().directOpenStore = lastOpenStore;  // the next visit begins there, too
     ShowShop(lastOpenStore);
 }
 
 void UIWebShopScreen::OnCancel() {
-    if (!GamepadGUIController::HasTheSay(GetObject()) || UIController::instance->IsTherePopupVisible())
-        return;
+    if (UIController::instance->IsTherePopupVisible()) return;
     const UIGenericShop* const shop = getCurrentGenericShop();
     if (!shop)
         OnButtonClose();

@@ -1,5 +1,5 @@
 // The browser on the Vidstar's computer, and the shops in it. To open one at once:
-//     UIWebShopScreen::directOpenStore = UIWebShopScreen::StoreType::Food;
+//     Errands::Get().directOpenStore = UIWebShopScreen::StoreType::Food;
 #pragma once
 #include <map>
 #include <string>
@@ -7,6 +7,7 @@
 
 #include "platform/core/Enum.h"
 #include "platform/core/Event.h"
+#include "services/interface/Errands.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
@@ -21,9 +22,7 @@ class UIGenericShop;
 
 class UIWebShopScreen : public UIGenericScreen {
 public:
-    ENUM_IN_CLASS(StoreType, int, None = -1, Games, Decoration, Technology, Food, Clothing, Consoles, Main,
-                  Music, Instruments, Ingredients, Utensilios, ModaProducts, ModaConsumables, TextResults)
-    static StoreType directOpenStore;
+    using StoreType = ::StoreType;
 
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -39,7 +38,7 @@ public:
     void OnButtonBack();
     void OnButtonHome();
     void OnButtonForward();
-    void OnCancel();
+    void OnCancel() override;  // goes back a page before it closes
     void SearchBarEndEdit(const std::string& text);
 
     StoreType current_screen = StoreType::Main, lastOpenStore = StoreType::Main;
@@ -53,7 +52,6 @@ public:
     platform::Ref<platform::Button> back, forward, home, close;
 
     void Awake() override;
-    void Update() override {}  // Escape goes back a page before it closes
     void OnDisable() override;
 
 private:

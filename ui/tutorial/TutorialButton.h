@@ -4,7 +4,7 @@
 
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-#include "ui/tutorial/EObjective.h"
+#include "services/interface/EObjective.h"
 
 class TutorialButton : public platform::Component {
 public:

@@ -7,7 +7,7 @@
 
 #include "platform/core/Event.h"
 #include "platform/core/Ref.h"
-#include "ui/tutorial/PostTutorial.h"
+#include "services/interface/PostTutorial.h"
 #include "ui/tutorial/TutorialState.h"
 
 class TutorialButton;

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "ui/tutorial/EObjective.h"
+#include "services/interface/EObjective.h"
 
 class TutorialManager;
 class TutorialStep;

@@ -6,7 +6,7 @@
 #include <utility>
 
 #include "platform/core/Routine.h"
-#include "ui/tutorial/EObjective.h"
+#include "services/interface/EObjective.h"
 
 class TutorialObjective {
 public:

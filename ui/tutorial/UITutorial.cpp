@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -65,7 +66,7 @@ void UITutorial::Start() {
 void UITutorial::OnEnable() {
     if (InputEventManager::IsGamePadControlled)
         skip_ = InputEventManager::OnSkip.Subscribe([this] { SkipTutorial(); });
-    if (Hud::IsTutorialActive()) ShowNotifications(false);  // it is also there without a lesson
+    if (Tutorial::IsRunning()) ShowNotifications(false);  // it is also there without a lesson
 }
 void UITutorial::OnDisable() {
     skip_.End();
@@ -98,7 +99,7 @@ void UITutorial::ShowHint(std::string_view text) {
     const std::size_t slot = std::size_t(toolTipIndex);
     hintTexts[slot]->text = LocaleManager::getLiteral(text);
     Show(hintBoxes[slot], true);
-    if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && Hud::IsTutorialActive())
+    if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && Tutorial::IsRunning())
         studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint,
                            Engine::Get()->tutorial->renderTextureId);
 }
@@ -184,8 +185,7 @@ void UITutorial::Reset() {
 }
 
 void UITutorial::SkipTutorial() {
-    if (!Hud::IsTutorialActive() || !boxSkiptutorial->IsActiveSelf() ||
-        UIController::instance->IsPauseActive())
+    if (!Tutorial::IsRunning() || !boxSkiptutorial->IsActiveSelf() || UIController::instance->IsPauseActive())
         return;
     const UIGame* const hud = UIController::instance->uiGame.Get();
     if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
 #include "ui/input/InputEventManager.h"
@@ -65,7 +66,7 @@ void RadialMenu::OnDisable() {
 }
 
 void RadialMenu::OnCancel() {
-    if (!active || Hud::IsTutorialActive()) return;
+    if (!active || Tutorial::IsRunning()) return;
     hideMenu();
     if (callback) callback(-1);
 }

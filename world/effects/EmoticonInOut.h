@@ -3,7 +3,7 @@
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
-class UIBubble;
+class Bubble;
 
 class EmoticonInOut : public platform::Component {
 public:
@@ -14,5 +14,5 @@ public:
     void OnCompleteHide();
 
     platform::Ref<platform::Animator> animator;
-    platform::Ref<UIBubble> uibubble;
+    platform::Ref<Bubble> uibubble;
 };

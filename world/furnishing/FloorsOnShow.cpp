@@ -1,13 +1,12 @@
 #include "world/furnishing/FloorsOnShow.h"
 
+#include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/ObjectFloor.h"
 
 bool FloorsOnShow::AreAll(bool inCollectionToo) {
-    const auto screens = UIController::instance;
-    if (!screens || !screens->activePopup) return false;
-    const auto isShown = [&](EPopup kind) { return screens->IsScreenActive(kind); };
+    if (Ui::ActiveScreen() == EPopup::Empty) return false;
+    const auto isShown = [&](EPopup kind) { return Ui::IsScreenActive(kind); };
     return isShown(EPopup::VideoCardsGame) || isShown(EPopup::CreateVideo) || isShown(EPopup::Creativity) ||
            (inCollectionToo && isShown(EPopup::CollectionGames));
 }

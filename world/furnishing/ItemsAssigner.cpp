@@ -10,12 +10,12 @@
 #include "platform/render/Renderer.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
-#include "ui/framework/UILoading.h"
 #include "world/furnishing/Placing.h"
 
 COMPONENT(ItemsAssigner, factoryItems)
@@ -39,8 +39,7 @@ platform::Routine ItemsAssigner::Inizialize(bool comesFromInit) {
             co_await platform::NextFrame();
         }
         dFactoryItems.try_emplace(item.name, std::move(copies));
-        if (comesFromInit)
-            UILoading::instance().SetPercent(0.2f + 0.2f * float(i) / float(factoryItems.size()));
+        if (comesFromInit) Ui::SetLoadingPercent(0.2f + 0.2f * float(i) / float(factoryItems.size()));
     }
 }
 

@@ -4,7 +4,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/space/Collider.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/objects/TObject.h"
 

@@ -7,8 +7,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/framework/UIGenericScreen.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/furnishing/Placing.h"
@@ -94,8 +92,8 @@ Node ObjectsLoader::GetTechDestiny(int group, const DAO::Technology_item& item) 
     }
 }
 
-static bool IsOpen(const platform::Ref<UIGenericScreen>& screen) {
-    return screen && screen->GetObject().IsActive();
+static bool IsOpen(const platform::Ref<platform::SceneObject>& screen) {
+    return screen && screen->IsActive();
 }
 
 void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& item, Node object) {

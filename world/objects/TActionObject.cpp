@@ -3,9 +3,9 @@
 #include "characters/camera/OutlineObject.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/draw/Icons.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TActionObject, TObject, trStart, goCameraWhenUsed, canDoClick)
@@ -15,10 +15,10 @@ void TActionObject::Start() {
 }
 
 void TActionObject::ClickedObject(platform::vec3) {
-    UISpawner::RemoveMenu(-1);
+    Ui::CloseMenus();
 }
 void TActionObject::NotClickedObject() {
-    UISpawner::RemoveMenu(-1);
+    Ui::CloseMenus();
 }
 void TActionObject::OnActionClicked(int) {
     NotClickedObject();
@@ -38,7 +38,7 @@ void TActionObject::SetName(std::string_view key) {
 
 bool TActionObject::BeginMenu() {
     if (!IsPlayerFree()) return false;
-    UISpawner::RemoveMenu(-1);
+    Ui::CloseMenus();
     return canDoClick;
 }
 MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
@@ -53,7 +53,7 @@ MenuData TActionObject::PaidOption(std::string_view key, int action, float price
 }
 void TActionObject::OpenMenu(platform::vec3 point, const std::vector<MenuData>& options) {
     if (options.empty()) return;
-    UISpawner::CreateMenu(
+    Ui::CreateMenu(
         point, options,
         [self = platform::Ref<TActionObject>(this)](int action) {
             if (self) self->OnActionClicked(action);

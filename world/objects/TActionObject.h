@@ -9,7 +9,7 @@
 #include <string_view>
 #include <vector>
 
-#include "ui/hud/menus/MenuData.h"
+#include "services/interface/MenuData.h"
 #include "world/objects/IInteractable.h"
 #include "world/objects/TObject.h"
 

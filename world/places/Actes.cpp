@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(Actes, PlaceEvent, trItem, trItemDos, trItemDosGame, trActesExtras, trSeats, trSpeech)
 
@@ -25,4 +26,8 @@ platform::Routine Actes::cStartSequenceGame() {
 }
 platform::Routine Actes::cStartSequenceMobile() {
     return UNBUILT;
+}
+
+std::optional<float> Actes::SecondsPerDay() const {
+    return Engine::seconds_per_day_cine_actes;
 }

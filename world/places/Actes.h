@@ -12,6 +12,7 @@ struct Technology_item;
 
 class Actes : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     // What is presented next: its id, or -1.
     static inline int indexGameToPresentInGames = -1, consoleToPresent = -1, idTechToPresent = -1;
 

@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
@@ -25,4 +26,8 @@ void Cine::GoToEmptySeat(Character) {
 }
 Cine::Seat Cine::GetAvailableAdjacentSeat(Seat) {
     return UNBUILT;
+}
+
+std::optional<float> Cine::SecondsPerDay() const {
+    return Engine::seconds_per_day_cine_actes;
 }

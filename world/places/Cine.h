@@ -9,6 +9,7 @@ class VidstarController;
 
 class Cine : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     using Seat = platform::Ref<TMovieSeat>;
 
     platform::Routine cSetup() override;

@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(CineMobile, PlaceEvent)
 
@@ -25,4 +26,8 @@ void CineMobile::GoToEmptySeat(Character) {
 }
 CineMobile::Seat CineMobile::GetAvailableAdjacentSeat(Seat) {
     return UNBUILT;
+}
+
+std::optional<float> CineMobile::SecondsPerDay() const {
+    return Engine::seconds_per_day_cine_actes;
 }

@@ -15,6 +15,7 @@ struct AmbientCinema {
 
 class CineMobile : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     using Seat = platform::Ref<TMovieSeat>;
 
     platform::Routine cSetup() override;

@@ -1,8 +1,10 @@
 #include "world/places/Concierto.h"
 
+#include "data/tables/Event.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(Concierto, PlaceEvent, peoplePublicContainer, instrumentSpotsContainer, camerasAnimator,
                firstConcertCamera, minigameMusica)
@@ -42,3 +44,8 @@ void Concierto::EndConcert() {
 }
 
 Concierto::MusicBand Concierto::musicBand;
+
+std::optional<float> Concierto::SecondsPerDay() const {
+    return musicBand.evento && musicBand.evento->Is_game == 1 ? Engine::seconds_per_day_concert_mine
+                                                              : Engine::seconds_per_day_concert_public;
+}

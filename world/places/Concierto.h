@@ -19,6 +19,7 @@ struct Music_song;
 
 class Concierto : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     ENUM_IN_CLASS(EConcertQuality, int, None, Bad, Good, Excellent)
 
     struct MusicBand {

@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(Discoteca, PlaceEvent, goStore)
 
@@ -10,4 +11,8 @@ platform::Routine Discoteca::cSetup() {
 }
 void Discoteca::SetAutoStoryFriends() {
     UNBUILT;
+}
+
+std::optional<float> Discoteca::SecondsPerDay() const {
+    return Engine::seconds_per_day_party_disco;
 }

@@ -4,6 +4,7 @@
 
 class Discoteca : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     platform::Routine cSetup() override;
     void SetAutoStoryFriends();
 

@@ -2,6 +2,7 @@
 
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
 
 COMPONENT_FROM(PlaceModaStudio, PlaceEvent)
 
@@ -13,4 +14,8 @@ void PlaceModaStudio::OnPlayerExitScene() {
 }
 void PlaceModaStudio::SetAutoStoryFriends() {
     UNBUILT;
+}
+
+std::optional<float> PlaceModaStudio::SecondsPerDay() const {
+    return Engine::seconds_per_day_party_moda_event;
 }

@@ -11,6 +11,7 @@ struct Gaming_platform;
 
 class Presentacio : public PlaceEvent {
 public:
+    std::optional<float> SecondsPerDay() const override;
     platform::Routine cSetup() override;
 
     std::vector<Node> positionsIdle, friendPositions, positionsPlay;

@@ -4,16 +4,18 @@
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/RollingChair.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
@@ -25,6 +27,8 @@
 using namespace platform;
 using enum EOrderActions;
 using enum VidstarAction;
+
+STATE(PlayerComputerUseState, PS_ComputerUse)
 
 namespace {
 
@@ -97,9 +101,9 @@ void PlayerComputerUseState::BeginToSit() {
     headphones_ = FindThing<THeadphone>(
         [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
     if (headphones_ && manager.IsMainPlayer()) headphones_->PutOnPlayer(manager);
-    if (tempVideoMaker && !tempVideoMaker->data->Automatic && UIController::instance &&
-        UIController::instance->IsScreenLoadedAndActive(EPopup::VideoCardsGame))
-        UIController::instance->HideScreen(EPopup::VideoCardsGame);
+    if (tempVideoMaker && !tempVideoMaker->data->Automatic &&
+        Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame))
+        Ui::HideScreen(EPopup::VideoCardsGame);
 }
 
 // ---------------------------------------------------------------- each frame
@@ -161,7 +165,7 @@ bool PlayerComputerUseState::Sit() {
 void PlayerComputerUseState::Play() {
     if (manager.isFriend || !manager.vidstar) return;
     ShowWebcam();
-    if (UIController::instance && UIController::instance->openVideoEditor) OpenEditor();
+    if (Errands::Get().openVideoEditor) OpenEditor();
     switch (manager.vidstar->nextAction) {
         case Recording:
             manager.AnimatorResetTrigger("play_pc");
@@ -178,9 +182,8 @@ void PlayerComputerUseState::Play() {
 
 void PlayerComputerUseState::Work() {
     if (manager.isFriend || !manager.vidstar) return;
-    const Ref<UIController>& ui = UIController::instance;
-    if (ui && ui->openStore && manager.IsMainPlayer()) OpenShop();
-    if (ui && ui->openVideoEditor) OpenEditor();
+    if (Errands::Get().openStore && manager.IsMainPlayer()) OpenShop();
+    if (Errands::Get().openVideoEditor) OpenEditor();
     ShowEnergy();
     switch (manager.vidstar->nextAction) {
         case Thinking:
@@ -192,7 +195,7 @@ void PlayerComputerUseState::Work() {
             return manager.AnimatorSetTrigger("play_pc");
         case Editing:
             RefreshTempVideoMaker();
-            if (ui && IsMakingVideo()) ui->openVideoEditor = true;
+            if (Ui::Exists() && IsMakingVideo()) Errands::Get().openVideoEditor = true;
             return Commit(Editing);
         case RespondingComments:
             manager.stateActionPercentage = 0;
@@ -216,11 +219,10 @@ void PlayerComputerUseState::ShowEnergy() {
 }
 
 void PlayerComputerUseState::ShowWebcam() {
-    const Ref<UIController>& ui = UIController::instance;
     const Ref<CameraControllers>& cameras = Game::instance->cameras;
     if (filmsItself_ || !computer_->cameraWebRT || !cameras ||
-        (ui && (ui->openStore || ui->openVideoEditor)) || manager.vidstar->action() != Recording ||
-        !IsMakingVideo())
+        ((Errands::Get().openStore || Errands::Get().openVideoEditor)) ||
+        manager.vidstar->action() != Recording || !IsMakingVideo())
         return;
     filmsItself_ = true;
     cameras->SetCamera(computer_->cameraWebRT->GetObject().FindComponent<Camera>());
@@ -279,9 +281,9 @@ void PlayerComputerUseState::OnExitState() {
     for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit"}) manager.AnimatorResetTrigger(pose);
     if (headphones_) headphones_->Remove();
     const Ref<Engine> engine = Engine::Get();
-    if (const Ref<UIController>& ui = UIController::instance; ui && manager.IsMainPlayer() && isSeated_) {
-        if (std::exchange(ui->openStore, false) ||
-            (IsMakingVideo() && std::exchange(ui->openVideoEditor, false)))
+    if (manager.IsMainPlayer() && isSeated_) {
+        if (std::exchange(Errands::Get().openStore, false) ||
+            (IsMakingVideo() && std::exchange(Errands::Get().openVideoEditor, false)))
             if (TMonitor* monitor = computer_ ? FindMonitor(true) : nullptr) monitor->DisableUI();
     }
     if (manager.IsMainPlayer() && engine->vidstar && engine->vidstar->futureFriendChat)

@@ -10,13 +10,13 @@
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/FindThing.h"
@@ -46,10 +46,9 @@ TComputer* FindComputerOf(const VideoMaker& video) {
 // One can think a video out at home only.
 Routine SendHome() {
     co_await RealSeconds(1);
-    if (const Ref<UIController>& ui = UIController::instance)
-        ui->ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_already_recorded"),
-                                        LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
-                                        Engine::Get()->vidstar.get());
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_already_recorded"),
+                                    LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
+                                    Engine::Get()->vidstar.get());
 }
 
 bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {

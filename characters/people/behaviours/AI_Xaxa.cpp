@@ -6,8 +6,8 @@
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/ways/TDoor.h"
@@ -56,7 +56,7 @@ Routine AI_Xaxa::cUpdate(Ref<AI_Xaxa> self) {
     if (!self) co_return;
     const Ref<PlayerStateManager> player = Game::instance->player.front();
     player->PauseAllOrders_CancelOthers();
-    if (UIController::instance) UIController::instance->HideAllScreens();
+    Ui::HideAllScreens();
     player->AnimatorSetTrigger("headache");
     SendToItsPlace(*self->manager);
 

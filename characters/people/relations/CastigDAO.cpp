@@ -7,13 +7,12 @@
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/popups/UIGenericPopupBi.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"
@@ -70,7 +69,6 @@ bool CastigDAO::GetIsCastigActive(std::int64_t type) {
 
 void CastigDAO::Update(float currentDay) {
     const Ref<Engine> engine = Engine::Get();
-    const Ref<UIController>& ui = UIController::instance;
     for (const DAO::Castig* one : std::vector(activeCastigs)) {
         const bool isOver = one->End_date <= currentDay;
         if (one->Enum_type != monitorTaken) {
@@ -78,7 +76,7 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         if (!isOver) {
-            const bool isAsked = ui && ui->popBi && ui->popBi->IsActive();
+            const bool isAsked = Ui::IsQuestionOpen();
             if (engine->vidstar->action() != VidstarAction::WaitingForPC && !isAsked) TimelapseWaitingForPC();
             continue;
         }
@@ -95,7 +93,7 @@ void CastigDAO::Update(float currentDay) {
         }
         if (engine->vidstar->action() == VidstarAction::WaitingForPC)
             engine->vidstar->setAction(VidstarAction::Idle);
-        if (ui) ui->HideScreen(EPopup::TimeWait);
+        Ui::HideScreen(EPopup::TimeWait);
     }
     if (queueCastigsToRemove.empty()) return;
     const std::vector<std::int64_t> over = std::exchange(queueCastigsToRemove, {});
@@ -110,9 +108,8 @@ void CastigDAO::TimelapseWaitingForPC() {
     engine->vidstar->nextAction = VidstarAction::WaitingForPC;
     engine->vidstar->JumpState(VidstarAction::WaitingForPC);
     SoundManager::playSound("tiempo_rapido");
-    if (const Ref<UIController>& ui = UIController::instance;
-        ui && !ui->IsScreenLoadedAndActive(EPopup::TimeWait))
-        ui->ShowScreen(EPopup::TimeWait, [] {
+    if (!Ui::IsScreenLoadedAndActive(EPopup::TimeWait))
+        Ui::ShowScreen(EPopup::TimeWait, [] {
             if (const Ref<Engine> running = Engine::Get(); running && running->SpeedFactor() != 1)
                 running->SetSpeedFactor(1);
         });

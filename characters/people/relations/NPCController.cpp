@@ -9,11 +9,11 @@
 #include "platform/core/Random.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/people/TPlayer.h"
 
@@ -140,10 +140,8 @@ void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager&
         UNBUILT;  // the shelf opens, to choose what to do together
         return;
     }
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupHomoVidstar(
-            LocaleManager::getLiteral("_no_video_multiplayer_title"),
-            LocaleManager::getLiteral("_no_video_multiplayer"), other.vidstar.Get());
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_no_video_multiplayer_title"),
+                                    LocaleManager::getLiteral("_no_video_multiplayer"), other.vidstar.Get());
     DAO::Friend_data* fd = FriendData::GetByVidstar(other.vidstarID);
     if (!fd) return;
     fd->Affinity = std::max<std::int64_t>(fd->Affinity - 5, 0);

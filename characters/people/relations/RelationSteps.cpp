@@ -7,6 +7,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Unbuilt.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -17,9 +18,6 @@
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -88,18 +86,17 @@ void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Pictu
 void Tell(const DAO::Friend_data& fd, EFriendRelation from, EFriendRelation to, std::string text) {
     WithPortrait(fd.Vidstar,
                  [=, name = FriendData::GetName(fd), vidstar = fd.Vidstar](std::shared_ptr<Picture> face) {
-                     if (!UIController::instance || !UIController::instance->uiNotificationsManager) return;
-                     UINotification::Data news(UINotification::EType::RELATION_CHANGE);
+                     News news(News::EType::RELATION_CHANGE);
                      news.title = name;
                      news.des = text;
                      news.sprite = face;
                      news.fromRelation = int(from);
                      news.toRelation = int(to);
                      news.waitTime = 10;
-                     news.color = UINotification::eventcolor::yellow;
+                     news.color = News::eventcolor::yellow;
                      news.vidstar = vidstar;
-                     news.callback = [](UINotificationBox& box) { box.HideNotification(2); };
-                     UIController::instance->uiNotificationsManager->EnqueueNotification(news);
+                     news.callback = [](ShownNews& box) { box.HideNotification(2); };
+                     Ui::Tell(news);
                  });
 }
 
@@ -214,10 +211,8 @@ void FriendData::BreakMarriedBecauseAlreadyMarriedOther(DAO::Friend_data& fd) {
     fd.Save();
     LogInfo(GetName(fd), "-> Set Relation ", NameOf(Hater));
     WithPortrait(fd.Vidstar, [id = fd.Vidstar](const std::shared_ptr<Picture>&) {
-        if (UIController::instance)
-            UIController::instance->ShowGenericPopupHomoVidstar(
-                LocaleManager::getLiteral("_double_married_conflict_title"),
-                LocaleManager::getLiteral("_double_married_conflict_msg"),
-                VidstarDAO::GetVidstarController(id).Get());
+        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_double_married_conflict_title"),
+                                        LocaleManager::getLiteral("_double_married_conflict_msg"),
+                                        VidstarDAO::GetVidstarController(id).Get());
     });
 }

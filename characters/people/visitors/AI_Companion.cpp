@@ -4,11 +4,11 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 
 using namespace platform;
 
@@ -69,8 +69,7 @@ void AI_Companion::NewAction(bool forceWalk) {
 
 void AI_Companion::ShowCompanionSalutComment(ECanDO action) {
     using enum VidstarAction;
-    const Ref<UIController>& ui = UIController::instance;
-    if (!ui || ui->IsTherePopupOrQueue()) return;
+    if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
     const VidstarController& player = *Engine::Get()->vidstar;
     for (const VidstarAction one : {player.action(), player.nextAction})
         if (one == Recording || one == RespondingComments || one == Editing) return;

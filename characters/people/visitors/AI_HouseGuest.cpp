@@ -8,13 +8,13 @@
 #include "platform/core/Random.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/furnishing/rooms/MusicSeats.h"
@@ -155,9 +155,8 @@ void AI_HouseGuest::Stroll() {
 }
 
 void AI_HouseGuest::Greet(std::string_view title, std::string text) const {
-    const Ref<UIController>& ui = UIController::instance;
-    if (ui)
-        ui->ShowGenericPopupHomoVidstar(
+    if (Ui::Exists())
+        Ui::ShowGenericPopupHomoVidstar(
             LocaleManager::getLiteral(title, "name", Engine::Get()->vidstar->name()), std::move(text),
             manager->vidstar.Get());
 }

@@ -9,10 +9,10 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 
 using namespace platform;
 
@@ -67,7 +67,7 @@ void AI_Lover::NewAction(bool forceWalk) {
 
 // Sometimes with something new for the flat or the wardrobe.
 void AI_Lover::GreetWithAPresent() {
-    if (!UIController::instance || UIController::instance->IsTherePopupOrQueue()) return;
+    if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
     std::string text = Join("_married_salutation_msg_", Random::Shared().Range(1, 4));

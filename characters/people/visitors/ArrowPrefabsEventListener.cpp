@@ -7,12 +7,11 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Canvas.h"
+#include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -37,9 +36,7 @@ void ArrowPrefabsEventListener::OnAnimationEvent(std::string_view name, std::str
 }
 
 static void ShowInterface(bool shown) {
-    const Ref<UIController>& ui = UIController::instance;
-    if (!ui || !ui->uiGame) return;
-    for (Canvas* canvas : ui->uiGame->GetObject().FindComponents<Canvas>(false)) canvas->SetEnabled(shown);
+    Ui::ShowHud(shown);
 }
 void ArrowPrefabsEventListener::OnHideUI() {
     ShowInterface(false);
@@ -68,11 +65,10 @@ void ArrowPrefabsEventListener::OnAudioEvent(std::string_view name) {
 void ArrowPrefabsEventListener::OnAnimationArrowShoot() {
     const auto save = Engine::Get()->savegameData;
     const std::int64_t before = save->Arrow_times;
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupHomo(
-            LocaleManager::getLiteral("comment_arrow_title"),
-            LocaleManager::getLiteral(Join("comment_arrow_", std::min(before + 1, shotsWithWords))),
-            AssetsLoader::Instance().GetImage("Store/Other/arrow_face").sprite);
+    Ui::ShowGenericPopupHomo(
+        LocaleManager::getLiteral("comment_arrow_title"),
+        LocaleManager::getLiteral(Join("comment_arrow_", std::min(before + 1, shotsWithWords))),
+        AssetsLoader::Instance().GetImage("Store/Other/arrow_face").sprite);
     TComputer* const computer = FindThing<TComputer>();
     if (!computer) return;
     const float left = computer->GetRemainingLifetime(), poor = computer->GetLifeTimeRepair();

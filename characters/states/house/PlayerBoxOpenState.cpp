@@ -1,12 +1,15 @@
 #include "characters/states/house/PlayerBoxOpenState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliverySystem.h"
 
 using namespace platform;
+
+STATE(PlayerBoxOpenState, PS_BoxOpen)
 
 void PlayerBoxOpenState::OnEnterState() {
     BaseHouseState::OnEnterState();

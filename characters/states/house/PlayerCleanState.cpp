@@ -1,9 +1,12 @@
 #include "characters/states/house/PlayerCleanState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/scene/SceneObject.h"
 
 using namespace platform;
+
+STATE(PlayerCleanState, PS_Clean)
 
 void PlayerCleanState::OnEnterState() {
     BaseHouseState::OnEnterState();

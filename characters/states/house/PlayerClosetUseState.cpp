@@ -3,14 +3,17 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
 #include "world/atmosphere/MirrorEffect.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
+
+STATE(PlayerClosetUseState, PS_ClosetUse)
 
 namespace {
 
@@ -28,9 +31,9 @@ void PlayerClosetUseState::OnEnterState() {
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
     if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
         cameras->SetCamera(cameras->closetCamera);
-    if (const Ref<UIController>& ui = UIController::instance) {
-        ui->HideActiveScreen(true);
-        ui->ShowScreen(EPopup::Closet);
+    if (Ui::Exists()) {
+        Ui::HideActiveScreen(true);
+        Ui::ShowScreen(EPopup::Closet);
     }
     c_ = manager.StartRoutine(reposicionar(*this));
 }
@@ -57,5 +60,5 @@ void PlayerClosetUseState::OnExitState() {
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Release();
     manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
     BaseHouseState::OnExitState();
-    if (UIController::instance) UIController::instance->HideActiveScreen(true);
+    Ui::HideActiveScreen(true);
 }

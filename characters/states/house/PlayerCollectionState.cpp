@@ -1,12 +1,15 @@
 #include "characters/states/house/PlayerCollectionState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/collections/TCollectionGames.h"
 
 using namespace platform;
+
+STATE(PlayerCollectionState, PS_Collection)
 
 void PlayerCollectionState::OnEnterState() {
     BasePlayerState::OnEnterState();
@@ -26,7 +29,6 @@ void PlayerCollectionState::OnUpdate() {
 }
 
 void PlayerCollectionState::OnExitState() {
-    if (collection == CollectioType::Consoles && UIController::instance)
-        UIController::instance->HideAllScreens();
+    if (collection == CollectioType::Consoles) Ui::HideAllScreens();
     if (const Ref<GameShelf> shelf = Engine::Get()->gamesShelf) shelf->StartCloseCameraTransition();
 }

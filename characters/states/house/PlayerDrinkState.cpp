@@ -1,11 +1,14 @@
 #include "characters/states/house/PlayerDrinkState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "simulation/engine/Engine.h"
 
 using namespace platform;
+
+STATE(PlayerDrinkState, PS_Drink)
 
 namespace {
 

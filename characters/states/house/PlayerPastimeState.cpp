@@ -3,14 +3,17 @@
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/scene/Show.h"
+#include "services/interface/Bubble.h"
 #include "services/sound/SoundManager.h"
-#include "ui/hud/people/UIBubble.h"
 #include "world/objects/furniture/TPastime.h"
 
 using namespace platform;
+
+STATE(PlayerPastimeState, PS_Pastime)
 
 namespace {
 constexpr float smiles = 2.5f;  // seconds, afterwards
@@ -48,7 +51,7 @@ void PlayerPastimeState::OnUpdate() {
     spent_ += Time::Delta() * manager.root_animator_player()->speed;
     if (spent_ < GetPastime()->seconds) return;
     manager.currentAction = EPlayerActions::PA_None;
-    if (manager.uiBubble) manager.uiBubble->SetOnce(UIBubble::SPRITE_HAPPY, smiles);
+    if (manager.uiBubble) manager.uiBubble->SetOnce(Bubble::SPRITE_HAPPY, smiles);
 }
 
 void PlayerPastimeState::OnExitState() {

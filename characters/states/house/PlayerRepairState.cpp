@@ -1,12 +1,16 @@
 #include "characters/states/house/PlayerRepairState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
+
+STATE(PlayerRepairState, PS_Repair)
 
 void PlayerRepairState::OnEnterState() {
     BaseHouseState::OnEnterState();
@@ -29,5 +33,5 @@ void PlayerRepairState::OnUpdate() {
 void PlayerRepairState::OnExitState() {
     BaseHouseState::OnExitState();
     manager.AnimatorResetTrigger("repair");
-    HouseRules::CompleteObjective("Reparar3");
+    Tutorial::CompleteObjective(EObjective::Reparar3);
 }

@@ -1,8 +1,11 @@
 #include "characters/states/house/PlayerStandAngry.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 
 using namespace platform;
+
+STATE(PlayerStandAngry, PS_StandAngry)
 
 void PlayerStandAngry::OnEnterState() {
     BasePlayerState::OnEnterState();

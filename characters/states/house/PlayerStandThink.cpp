@@ -3,10 +3,13 @@
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
+
+STATE(PlayerStandThink, PS_StandThink)
 
 void PlayerStandThink::OnEnterState() {
     BasePlayerState::OnEnterState();

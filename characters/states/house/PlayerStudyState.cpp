@@ -1,15 +1,19 @@
 #include "characters/states/house/PlayerStudyState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
+
+STATE(PlayerStudyState, PS_Study)
 
 bool PlayerStudyState::IsSomebodyElseReading() const {
     for (const Ref<PlayerStateManager>& other : Game::instance->player)
@@ -36,7 +40,7 @@ void PlayerStudyState::OnEnterState() {
     if (!reads_) return StepBack();
     if (tObject) tObject->isBeingUsed = true;
     manager.AnimatorSetTrigger("study_in");
-    HouseRules::CompleteObjective("Estudiar");
+    Tutorial::CompleteObjective(EObjective::Estudiar);
 }
 
 void PlayerStudyState::OnUpdate() {

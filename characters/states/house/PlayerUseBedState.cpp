@@ -2,15 +2,18 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Settling.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
+
+STATE(PlayerUseBedState, PS_BedUse)
 
 namespace {
 
@@ -23,7 +26,7 @@ void PlayerUseBedState::OnEnterState() {
     liesDown_ = false;
     hasBed_ = tObject && !tObject->isBeingUsed;
     if (hasBed_) tObject->isBeingUsed = true;
-    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::Dormir);
+    Tutorial::CancelPostTutorial(PostTutorial::Dormir);
 }
 
 void PlayerUseBedState::OnUpdate() {
@@ -63,5 +66,5 @@ void PlayerUseBedState::OnExitState() {
     BaseHouseState::OnExitState();
     if (manager.vidstar && manager.vidstar->action() == VidstarAction::Resting)
         manager.vidstar->setAction(VidstarAction::Idle);
-    HouseRules::CompleteObjective("Dormir2");
+    Tutorial::CompleteObjective(EObjective::Dormir2);
 }

@@ -2,19 +2,22 @@
 
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Food_data.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
+
+STATE(PlayerUseFreezerState, PS_UseFreezer)
 
 namespace {
 
@@ -40,7 +43,7 @@ void PlayerUseFreezerState::OnEnterState() {
     }
     manager.AnimatorSetBool("freezerBig", false);
     manager.AnimatorResetTrigger("freezer_out");  // left over from a look without a meal
-    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::ComerNevera);
+    Tutorial::CancelPostTutorial(PostTutorial::ComerNevera);
     if (dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) {  // brings their own
         totalHungerReward = 100;
         totalEnergyReward = 0;
@@ -53,7 +56,7 @@ void PlayerUseFreezerState::OnEnterState() {
 
 void PlayerUseFreezerState::ChooseFood() {
     if (!manager.autoEat) {
-        if (UIController::instance) UIController::instance->ShowScreen(EPopup::Food);
+        Ui::ShowScreen(EPopup::Food);
         return;
     }
     if (!manager.foodToEat) {

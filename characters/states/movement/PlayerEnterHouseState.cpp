@@ -4,9 +4,11 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Door.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -17,6 +19,8 @@
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
+
+STATE(PlayerEnterHouseState, PS_EnterHouse)
 
 namespace {
 
@@ -82,8 +86,8 @@ void PlayerEnterHouseState::OnExitState() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     if (manager.IsMainPlayer()) {
-        HouseRules::CompleteObjective("Estudiar2");
-        HouseRules::CompleteObjective("ComePuerta2");
+        Tutorial::CompleteObjective(EObjective::Estudiar2);
+        Tutorial::CompleteObjective(EObjective::ComePuerta2);
     }
     engine->storyFactory->CheckStories(Story::StoryEvent::EnterHouse, &manager, false);
     engine->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);

@@ -4,6 +4,7 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
@@ -11,13 +12,14 @@
 #include "platform/film/Film.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Door.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -25,6 +27,8 @@
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
+
+STATE(PlayerExitHouseState, PS_ExitHouse)
 
 namespace {
 
@@ -114,8 +118,8 @@ void PlayerExitHouseState::Move() {
     const Ref<Game>& game = Game::instance;
     game->loading = true;
     Game::currentEngine = game->GetEngine();
-    if (game->GetEngine()->current_house == lastHouse && UIController::instance)
-        UIController::instance->StartRoutine(cLoadFinalSceneMobile());
+    if (game->GetEngine()->current_house == lastHouse)
+        game->StartRoutine(cLoadFinalSceneMobile());
     else
         Loader::LoadRoom();
 }
@@ -174,7 +178,8 @@ void PlayerExitHouseState::Eat() {
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
     if (!freezer_) return Engine::Get()->OnJobFinished(0);
-    HouseRules::CompleteObjective("ComePuerta2");  // the fridge stands in the room: one is back already
+    Tutorial::CompleteObjective(
+        EObjective::ComePuerta2);  // the fridge stands in the room: one is back already
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
@@ -182,7 +187,7 @@ void PlayerExitHouseState::OnExitState() {
     eating = false;
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
-    HouseRules::CompleteObjective("Estudiar");
+    Tutorial::CompleteObjective(EObjective::Estudiar);
     if (manager.currentOrderQueue) TellWhatHappenedOutside(*engine, *manager.currentOrderQueue);
     engine->SelectVidstar(engine->vidstarSelected());
 }

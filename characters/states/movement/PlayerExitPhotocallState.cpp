@@ -1,7 +1,10 @@
 #include "characters/states/movement/PlayerExitPhotocallState.h"
 
+#include "characters/machine/StateTable.h"
 #include "simulation/engine/Game.h"
 #include "world/places/Photocall.h"
+
+STATE(PlayerExitPhotocallState, PS_PhotocallExit)
 
 void PlayerExitPhotocallState::OnEnterState() {
     BasePlayerState::OnEnterState();

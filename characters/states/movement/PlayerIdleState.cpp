@@ -5,12 +5,15 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 
 using namespace platform;
 using enum EPlayerStates;
+
+STATE(PlayerIdleState, PS_Idle)
 
 namespace {
 

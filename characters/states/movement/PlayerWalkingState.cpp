@@ -4,6 +4,7 @@
 
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
@@ -16,6 +17,8 @@
 #include "world/objects/outside/TPoseFor.h"
 
 using namespace platform;
+
+STATE(PlayerWalkingState, PS_Walk)
 
 namespace {
 

@@ -1,7 +1,10 @@
 #include "characters/states/phone/PlayerPhoneCallState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
+
+STATE(PlayerPhoneCallState, PS_PhoneCall)
 
 void PlayerPhoneCallState::OnEnterState() {
     BasePlayerState::OnEnterState();

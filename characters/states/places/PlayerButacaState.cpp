@@ -2,11 +2,14 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/scene/SceneObject.h"
 #include "world/objects/TActionObject.h"
 
 using namespace platform;
 using enum EPlayerStates;
+
+STATE(PlayerButacaState, PS_Butaca)
 
 void PlayerButacaState::OnEnterState() {
     BasePlayerState::OnEnterState();

@@ -3,11 +3,14 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/core/Random.h"
 #include "platform/scene/SceneObject.h"
 
 using namespace platform;
 using enum EPlayerStates;
+
+STATE(PlayerDanceState, PS_Dance)
 
 static constexpr float onTheSpot = .2f;  // metres
 

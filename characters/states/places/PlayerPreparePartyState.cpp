@@ -1,7 +1,10 @@
 #include "characters/states/places/PlayerPreparePartyState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "simulation/engine/Game.h"
+
+STATE(PlayerPreparePartyState, PS_PrepareParty)
 
 void PlayerPreparePartyState::OnEnterState() {
     BasePlayerState::OnEnterState();

@@ -16,13 +16,13 @@
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
+#include "services/interface/Bubble.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/people/UIBubble.h"
 #include "world/objects/people/TPlayer.h"
 
 using namespace platform;
@@ -76,10 +76,8 @@ bool BasePlayerInteractionState::Refuses() {
         star && targetPlayer->isVIP && star->CallSecurity())
         return true;
     if (targetPlayer->currentStateEnum != EPlayerStates::PS_InterviewConvention) return false;
-    if (UIController::instance)
-        UIController::instance->ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_title_occupied"),
-                                                            LocaleManager::getLiteral("_des_occupied"),
-                                                            targetPlayer->vidstar.Get());
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_title_occupied"),
+                                    LocaleManager::getLiteral("_des_occupied"), targetPlayer->vidstar.Get());
     return true;
 }
 

@@ -15,7 +15,7 @@ namespace DAO {
 struct Friend_data;
 }
 
-// What their faces say over their heads, once the movement has got so far: pictures of UIBubble.
+// What their faces say over their heads, once the movement has got so far: pictures of Bubble.
 struct Bubbles {
     float at = 2;                                    // 0 to 1; never without one
     int yes = 0, yesOther = 0, no = 0, noOther = 0;  // the player's, and everybody else's

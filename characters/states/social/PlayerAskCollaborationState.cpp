@@ -1,10 +1,13 @@
 #include "characters/states/social/PlayerAskCollaborationState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+
+STATE(PlayerAskCollaborationState, PS_AskCollaboration)
 
 PlayerAskCollaborationState::PlayerAskCollaborationState(PlayerStateManager& manager)
     : BasePlayerInteractionState(

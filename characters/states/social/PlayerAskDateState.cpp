@@ -1,10 +1,13 @@
 #include "characters/states/social/PlayerAskDateState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/EFriendRelation.h"
+#include "services/interface/Bubble.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
-#include "ui/hud/people/UIBubble.h"
+
+STATE(PlayerAskDateState, PS_AskDate)
 
 PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_AskDate,
@@ -15,8 +18,8 @@ PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
                                            "ask_date_no_active",
                                            "ask_date_no_passive",
                                            "askdate",
-                                           {0.8f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HAPPY,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.8f, Bubble::SPRITE_HEART, Bubble::SPRITE_HAPPY,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE}}) {}
 
 void PlayerAskDateState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();

@@ -1,7 +1,10 @@
 #include "characters/states/social/PlayerAskEngageState.h"
 
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/EFriendRelation.h"
-#include "ui/hud/people/UIBubble.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerAskEngageState, PS_AskEngage)
 
 PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_AskEngage,
@@ -12,8 +15,8 @@ PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
                                            "ask_engage_no_active",
                                            "ask_engage_no_passive",
                                            "askengage",
-                                           {0.8f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HAPPY,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE, true}}) {}
+                                           {0.8f, Bubble::SPRITE_HEART, Bubble::SPRITE_HAPPY,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE, true}}) {}
 
 void PlayerAskEngageState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();

@@ -1,7 +1,10 @@
 #include "characters/states/social/PlayerAskRelationState.h"
 
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/EFriendRelation.h"
-#include "ui/hud/people/UIBubble.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerAskRelationState, PS_AskRelation)
 
 PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_AskRelation,
@@ -12,8 +15,8 @@ PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
                                            "ask_date_no_active",
                                            "ask_date_no_passive",
                                            "askdate",
-                                           {0.8f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HAPPY,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE, true}}) {}
+                                           {0.8f, Bubble::SPRITE_HEART, Bubble::SPRITE_HAPPY,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE, true}}) {}
 
 void PlayerAskRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();

@@ -1,10 +1,13 @@
 #include "characters/states/social/PlayerBreakCollaboratorState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "services/online/Logros.h"
 #include "simulation/engine/Engine.h"
+
+STATE(PlayerBreakCollaboratorState, PS_BreakPartner)
 
 PlayerBreakCollaboratorState::PlayerBreakCollaboratorState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_BreakPartner,

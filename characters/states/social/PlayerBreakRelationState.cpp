@@ -1,8 +1,11 @@
 #include "characters/states/social/PlayerBreakRelationState.h"
 
+#include "characters/machine/StateTable.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
-#include "ui/hud/people/UIBubble.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerBreakRelationState, PS_BreakRelation)
 
 PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_BreakRelation,
@@ -13,8 +16,8 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
                                            {},
                                            {},
                                            "break",
-                                           {0.4f, UIBubble::SPRITE_WHISTLE, UIBubble::SPRITE_HEART,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.4f, Bubble::SPRITE_WHISTLE, Bubble::SPRITE_HEART,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE}}) {}
 
 void PlayerBreakRelationState::OnEnterState() {
     isOver_ = false;

@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerDanceGangnamState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+
+STATE(PlayerDanceGangnamState, PS_DanceGangnam)
 
 PlayerDanceGangnamState::PlayerDanceGangnamState(PlayerStateManager& manager)
     : BasePlayerInteractionState(

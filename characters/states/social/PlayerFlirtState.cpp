@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerFlirtState.h"
 
-#include "ui/hud/people/UIBubble.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerFlirtState, PS_Flirt)
 
 PlayerFlirtState::PlayerFlirtState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_Flirt,
@@ -11,5 +14,5 @@ PlayerFlirtState::PlayerFlirtState(PlayerStateManager& manager)
                                            "flirt_no_active",
                                            "flirt_no_passive",
                                            "flirt",
-                                           {0.7f, UIBubble::SPRITE_HAPPY, UIBubble::SPRITE_SHAME,
-                                            UIBubble::SPRITE_SAD, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.7f, Bubble::SPRITE_HAPPY, Bubble::SPRITE_SHAME,
+                                            Bubble::SPRITE_SAD, Bubble::SPRITE_WHISTLE}}) {}

@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerGiftRelationState.h"
 
-#include "ui/hud/people/UIBubble.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerGiftRelationState, PS_Gift)
 
 PlayerGiftRelationState::PlayerGiftRelationState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_Gift,
@@ -11,5 +14,5 @@ PlayerGiftRelationState::PlayerGiftRelationState(PlayerStateManager& manager)
                                            "gift_no_active",
                                            "gift_no_passive",
                                            "gift",
-                                           {0.7f, UIBubble::SPRITE_HAPPY, UIBubble::SPRITE_SHAME,
-                                            UIBubble::SPRITE_SAD, UIBubble::SPRITE_WHISTLE, false, 3}}) {}
+                                           {0.7f, Bubble::SPRITE_HAPPY, Bubble::SPRITE_SHAME,
+                                            Bubble::SPRITE_SAD, Bubble::SPRITE_WHISTLE, false, 3}}) {}

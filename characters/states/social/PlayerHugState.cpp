@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerHugState.h"
 
-#include "ui/hud/people/UIBubble.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerHugState, PS_Hug)
 
 PlayerHugState::PlayerHugState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_Hug,
@@ -11,5 +14,5 @@ PlayerHugState::PlayerHugState(PlayerStateManager& manager)
                                            "hug_no_active",
                                            "hug_no_passive",
                                            "hug",
-                                           {0.4f, UIBubble::SPRITE_SHAME, UIBubble::SPRITE_SHAME,
-                                            UIBubble::SPRITE_SAD, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.4f, Bubble::SPRITE_SHAME, Bubble::SPRITE_SHAME,
+                                            Bubble::SPRITE_SAD, Bubble::SPRITE_WHISTLE}}) {}

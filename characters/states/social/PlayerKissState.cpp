@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerKissState.h"
 
-#include "ui/hud/people/UIBubble.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerKissState, PS_Kiss)
 
 PlayerKissState::PlayerKissState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_Kiss,
@@ -11,5 +14,5 @@ PlayerKissState::PlayerKissState(PlayerStateManager& manager)
                                            "kiss_no_active",
                                            "kiss_no_passive",
                                            "kiss",
-                                           {0.4f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HEART,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE}}) {}
+                                           {0.4f, Bubble::SPRITE_HEART, Bubble::SPRITE_HEART,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE}}) {}

@@ -3,10 +3,13 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+
+STATE(PlayerRecordInterview, PS_RecordInterview)
 
 PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
     : BasePlayerInteractionState(

@@ -1,6 +1,9 @@
 #include "characters/states/social/PlayerSuperKissState.h"
 
-#include "ui/hud/people/UIBubble.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+
+STATE(PlayerSuperKissState, PS_SuperKiss)
 
 PlayerSuperKissState::PlayerSuperKissState(PlayerStateManager& manager)
     : BasePlayerInteractionState(manager, {EPlayerStates::PS_SuperKiss,
@@ -11,5 +14,5 @@ PlayerSuperKissState::PlayerSuperKissState(PlayerStateManager& manager)
                                            "kiss_passionate_no_active",
                                            "kiss_passionate_no_passive",
                                            "kisspassion",
-                                           {0.4f, UIBubble::SPRITE_HEART, UIBubble::SPRITE_HEART,
-                                            UIBubble::SPRITE_HEART_BREAK, UIBubble::SPRITE_WHISTLE, true}}) {}
+                                           {0.4f, Bubble::SPRITE_HEART, Bubble::SPRITE_HEART,
+                                            Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE, true}}) {}

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/EFriendRelation.h"
 #include "data/tables/Company_data.h"
@@ -13,16 +14,18 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "services/interface/Bubble.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/people/UIBubble.h"
 
 using namespace platform;
+
+STATE(PlayerTalkState, PS_Talk)
 
 namespace {
 
@@ -79,8 +82,8 @@ void PlayerTalkState::Reply(bool isDisliked) {
     const auto show = [](const PlayerStateManager& who, int face) {
         if (who.uiBubble) who.uiBubble->SetOnce(face, bubbleTime);
     };
-    show(manager, success ? UIBubble::SPRITE_HAPPY : UIBubble::SPRITE_SAD);
-    show(*targetPlayer, isDisliked || !success ? UIBubble::SPRITE_FURIOUS : UIBubble::SPRITE_HAPPY);
+    show(manager, success ? Bubble::SPRITE_HAPPY : Bubble::SPRITE_SAD);
+    show(*targetPlayer, isDisliked || !success ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_HAPPY);
     targetPlayer->subs.clear();  // next time there is something else to talk about
     const auto* talker = dynamic_cast<const AI_Talk*>(targetPlayer->currentAI.Get());
     if (!success || !targetPlayer->vidstar || (talker && talker->callback.HasListeners())) return;
@@ -89,9 +92,8 @@ void PlayerTalkState::Reply(bool isDisliked) {
                                                              Engine::GetChannelType(),
                                                              int(manager.talkSubject), manager.talkAdequation)
                                                        : "";
-    if (!reply.empty() && UIController::instance)
-        UIController::instance->ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply,
-                                                            targetPlayer->vidstar.Get());
+    if (!reply.empty())
+        Ui::ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply, targetPlayer->vidstar.Get());
 }
 
 void PlayerTalkState::OnUpdate() {
@@ -112,13 +114,12 @@ void PlayerTalkState::IncreaseRelation() {
 
 void PlayerTalkState::OnExitState() {
     BasePlayerInteractionState::OnExitState();
-    if (!manager.IsMainPlayer() || !targetPlayer || !UIController::instance || !IsRepresentant(*targetPlayer))
-        return;
+    if (!manager.IsMainPlayer() || !targetPlayer || !Ui::Exists() || !IsRepresentant(*targetPlayer)) return;
     const auto company = CompanyDAO::GetCompanyByRepresentant(targetPlayer->vidstar->GetID());
     if (!company) return;
     const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
     const std::string name = LocaleManager::getLiteral(company->Name);
-    UIController::instance->ShowGenericPopupHomoVidstar(
+    Ui::ShowGenericPopupHomoVidstar(
         name,
         LocaleManager::getLiteral(
             Join("_representante_comment_level", level, "_", Random::Shared().Range(0, 2)), "name",

@@ -2,9 +2,12 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TWindow.h"
+
+STATE(PlayerArrowInState, PS_ArrowIn)
 
 void PlayerArrowInState::OnEnterState() {
     BasePlayerState::OnEnterState();

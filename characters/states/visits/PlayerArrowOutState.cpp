@@ -2,6 +2,7 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
@@ -10,6 +11,8 @@
 #include "world/objects/ways/TWindow.h"
 
 using namespace platform;
+
+STATE(PlayerArrowOutState, PS_ArrowOut)
 
 void PlayerArrowOutState::OnEnterState() {
     BasePlayerState::OnEnterState();

@@ -2,9 +2,12 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "world/objects/computer/TComputer.h"
+
+STATE(PlayerArrowShotState, PS_ArrowShot)
 
 // What the arrow says and does: ArrowPrefabsEventListener.
 void PlayerArrowShotState::OnEnterState() {

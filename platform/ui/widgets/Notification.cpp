@@ -61,9 +61,9 @@ vec2 Notification::MeasureContent(vec2 room) {
 void Notification::Paint(Painter& painter, const Rect& box) {
     using namespace Style;
     Panel::Paint(painter, box, Panel::CoatOf(Surface::Notification));
-    const bool isTrouble = kind == News::Trouble;
+    const bool isTrouble = kind == NewsKind::Trouble;
     const Rect place{before, box.Centre().y - chip / 2, chip, chip};
-    painter.Box(place, 14, isTrouble ? redTint : kind == News::Fact ? infoTint : sunTint);
+    painter.Box(place, 14, isTrouble ? redTint : kind == NewsKind::Fact ? infoTint : sunTint);
     painter.Icon(icon.Get(), place.Centre(), 26, ink);
     const float left = place.Right() + between, inside = box.width - left - after;
     const float height = title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y);

@@ -6,14 +6,14 @@
 
 namespace platform {
 
-ENUM(News, int, Good, Fact, Trouble)
+ENUM(NewsKind, int, Good, Fact, Trouble)
 
 class Notification : public Control {
 public:
     Notification();
 
     Property<std::string> icon{this}, title{this}, text{this};
-    Look<News> kind{this};
+    Look<NewsKind> kind{this};
     Event<> closed;  // by its close glyph; it is leaving then
     std::string ShownText() const override { return title; }
     float FocusRadius() const override { return 18; }

@@ -8,6 +8,7 @@
 #include "data/tables/Gaming_genre.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
@@ -17,7 +18,6 @@
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
-#include "ui/framework/UIController.h"
 
 using DAO::Cocina_receta;
 using DAO::DAOExcel;
@@ -96,8 +96,7 @@ platform::Colour Library::GetColorGastronomia(std::int64_t gastronomy) {
 
 bool Library::sendCompanyPresentReceta(std::int64_t idCompany) {
     if (CocinaRecetaOwnedDAO::FreeRecetasSpace() <= 0) {
-        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
-            screens->ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

@@ -8,14 +8,13 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/cooking/UIStoreOfFoodItem.h"
-#include "ui/framework/UIController.h"
 
 using DAO::Cocina_ingrediente_data;
 using DAO::Cocina_ingrediente_owned;
@@ -146,8 +145,8 @@ void IngredienteDAO::RemoveOwnedIngredientAmount(std::int64_t id, int amount) {
         shelf->Cantidad = std::max<std::int64_t>(0, shelf->Cantidad - amount);
 }
 
-std::vector<platform::Ref<UIStoreOfFoodItem>> IngredienteDAO::initializeIngredientSlots(
-    const std::vector<platform::Ref<UIStoreOfFoodItem>>& slots) {
+std::vector<IngredienteDAO::Slot> IngredienteDAO::initializeIngredientSlots(std::size_t count) {
+    std::vector<Slot> slots(count);
     auto slot = slots.begin();
     for (Cocina_ingrediente_owned* owned : getOwnedIngredients()) {
         const Ingredient ingredient = getById(owned->Id_ingrediente);
@@ -157,11 +156,11 @@ std::vector<platform::Ref<UIStoreOfFoodItem>> IngredienteDAO::initializeIngredie
         }
         for (std::int64_t left = owned->Cantidad; left > 0 && slot != slots.end(); ++slot) {
             const std::int64_t here = std::min(left, ingredient->Cantidad_por_slot);
-            (*slot)->Init(*owned, int(here));
+            *slot = {owned, int(here)};
             left -= here;
         }
     }
-    for (; slot != slots.end(); ++slot) (*slot)->InitEmpty();
+
     return slots;
 }
 
@@ -176,8 +175,7 @@ static int UsedShelves() {
 }
 bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
     if (UsedShelves() >= HouseData::slotsDespensa) {
-        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
-            screens->ShowAlertPopup(LocaleManager::getLiteral("cook_shop_no_inventory_space_text"));
+        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_shop_no_inventory_space_text"));
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

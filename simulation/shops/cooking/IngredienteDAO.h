@@ -19,7 +19,6 @@ struct Cocina_ingrediente_data;
 struct Cocina_ingrediente_owned;
 struct Cocina_ingrediente_tienda;
 }  // namespace DAO
-class UIStoreOfFoodItem;
 
 class IngredienteDAO {
 public:
@@ -48,7 +47,10 @@ public:
     static std::vector<DAO::Cocina_ingrediente_owned*> getOwnedIngredients();
     static void PurchaseIngredient(std::int64_t id, int amount);
     static void RemoveOwnedIngredientAmount(std::int64_t id, int amount);
-    static std::vector<platform::Ref<UIStoreOfFoodItem>> initializeIngredientSlots(
-        const std::vector<platform::Ref<UIStoreOfFoodItem>>& slots);
+    struct Slot {
+        DAO::Cocina_ingrediente_owned* owned = nullptr;  // none: it is empty
+        int amount = 0;
+    };
+    static std::vector<Slot> initializeIngredientSlots(std::size_t count);
     static bool sendCompanyPresentIngredient(std::int64_t idCompany);
 };

@@ -18,11 +18,13 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
@@ -36,8 +38,6 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/video/comments/CommentHintType.h"
 
 using DAO::DAOExcel;
 using DAO::Moda_set;
@@ -166,8 +166,7 @@ ModaLibraryDAO::Sprite ModaLibraryDAO::GetSpecialModaImage(const Moda_set& set) 
 }
 bool ModaLibraryDAO::sendCompanyPresentModaSet(std::int64_t idCompany) {
     if (ModaSetOwnedDAO::FreeSetsSpace() <= 0) {
-        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
-            screens->ShowAlertPopup(LocaleManager::getLiteral("moda_no_set_space_text"));
+        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("moda_no_set_space_text"));
         return false;
     }
     const Set present = ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), idCompany, 0);

@@ -6,6 +6,7 @@
 #include "data/tables/Gaming_name_generation.h"
 #include "data/tables/Gaming_platform.h"
 #include "platform/core/Random.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -19,7 +20,6 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/VideoType.h"
-#include "ui/framework/UIController.h"
 
 using DAO::DAOExcel;
 using DAO::Gaming_game;
@@ -190,8 +190,7 @@ void Library::GenerateNewGames(float current_date, std::int64_t savegame) {
 bool Library::SendCompanyPresent(std::int64_t idCompany) {
     const platform::Ref<Engine> engine = Engine::Get();
     if (GamingGamesOwnedDAO::FreeGamesSpace() <= 0) {
-        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
-            screens->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_game_space_text"));
+        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_game_space_text"));
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

@@ -4,6 +4,7 @@
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Royalty_data.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
@@ -13,7 +14,6 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "ui/framework/UIController.h"
 
 using DAO::DAOExcel;
 using DAO::Music_song_owned;
@@ -64,23 +64,21 @@ int MusicSongsOwnedDAO::FreeSongsSpace() {
 void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
     const DAO::Link<DAO::Music_song> song = DAOExcel::Music_song->getByid(id);
     const platform::Ref<Engine> engine = Engine::Get();
-    const platform::Ref<UIController> screens = UIController::instance;
     const auto licence = MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel());
-    if (!song || !engine || !screens || !licence) return;
+    if (!song || !engine || !Ui::Exists() || !licence) return;
     if (engine->money < song->Price)
-        return screens->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     const std::string question = LocaleManager::getLiteral(
         "_music_counter_alert", "royalty_price", LocaleManager::formatMoney(song->Price, 0),
         "royalty_data_videos", std::to_string(licence->Videos));
-    screens->ShowConfirmPopup(question, LocaleManager::getLiteral("yes"), LocaleManager::getLiteral("no"),
-                              [song, licence](bool accepted) {
-                                  const platform::Ref<Engine> engine = Engine::Get();
-                                  const auto owned = GetSongOwnedById(std::int64_t(song->Id));
-                                  if (!accepted || !owned || !engine || !engine->SpendMoney(song->Price))
-                                      return;
-                                  owned->Remaining_videos = licence->Videos;
-                                  owned->Id_royalty = MusicLibraryDAO::getRoyaltyLevel();
-                                  SoundManager::playSound("tienda_comprar");
-                                  EventMessagingManager::TriggerEvent(EventSongLicenceRenew(song));
-                              });
+    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("yes"), LocaleManager::getLiteral("no"),
+                         [song, licence](bool accepted) {
+                             const platform::Ref<Engine> engine = Engine::Get();
+                             const auto owned = GetSongOwnedById(std::int64_t(song->Id));
+                             if (!accepted || !owned || !engine || !engine->SpendMoney(song->Price)) return;
+                             owned->Remaining_videos = licence->Videos;
+                             owned->Id_royalty = MusicLibraryDAO::getRoyaltyLevel();
+                             SoundManager::playSound("tienda_comprar");
+                             EventMessagingManager::TriggerEvent(EventSongLicenceRenew(song));
+                         });
 }

@@ -8,10 +8,9 @@
 #include "data/tables/Radio_station_song.h"
 #include "data/tables/Radio_station_subscribed.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotificationsManager.h"
 
 using DAO::DAOExcel;
 using DAO::Radio_station_data;
@@ -96,17 +95,16 @@ void RadioDAO::removeRetiredSongsFromRadios(float day) {
 }
 
 void RadioDAO::CheckNewRadios(float day) {
-    const platform::Ref<UIController> screens = UIController::instance;
     const int today = int(std::floor(day));
-    if (today % daysBetweenNews != 0 || !screens || !screens->uiNotificationsManager) return;
+    if (today % daysBetweenNews != 0) return;
     for (const Radio_station_data* radio : GetActiveRadios(day)) {
         if (int(std::floor(radio->Launch_date)) != today) continue;
-        UINotification::Data news(UINotification::EType::NEWS);
+        News news(News::EType::NEWS);
         news.title = LocaleManager::getLiteral("_notification_radio_new_title");
         news.des = LocaleManager::getLiteral("_notification_radio_new_desc", "radio_name",
                                              LocaleManager::getLiteral(radio->Name));
         news.sprite = AssetsLoader::Instance().GetImage("GUI/Musica/MusicStations", radio->Image).sprite;
         news.waitTime = 10;
-        screens->uiNotificationsManager->EnqueueNotification(std::move(news));
+        Ui::Tell(std::move(news));
     }
 }

@@ -12,6 +12,7 @@
 #include "data/tables/Player_data.h"
 #include "data/tables/Radio_station_data.h"
 #include "platform/core/Random.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -23,7 +24,6 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/shops/music/RadioDAO.h"
-#include "ui/framework/UIController.h"
 
 using DAO::DAOExcel;
 using DAO::Music_song;
@@ -167,8 +167,7 @@ void Library::GenerateRadioSongs(float current_date) {
 bool Library::SendCompanyPresent(std::int64_t idCompany) {
     const platform::Ref<Engine> engine = Engine::Get();
     if (MusicSongsOwnedDAO::FreeSongsSpace() <= 0) {
-        if (const auto screens = UIController::instance; screens && !screens->IsTherePopupVisible())
-            screens->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_song_space_text"));
+        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_song_space_text"));
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

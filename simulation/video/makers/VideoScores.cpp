@@ -14,7 +14,6 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "ui/video/editor/ClipMaker.h"
 
 namespace {
 
@@ -117,15 +116,6 @@ void VideoMaker::SetTotals() {
     row.Total_score_quality =
         worth(row.Score_video, maker->effects()) + worth(row.Score_audio, maker->sound());
     row.Absolute_score = getAbsoluteScore(row);
-}
-void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& shown, const Effects& effects) {
-    std::vector<std::shared_ptr<ClipData>> edit;
-    for (const auto& clip : shown) edit.push_back(clip->data);
-    calculateEditionScore(edit, effects);
-    if (shown.empty()) return;
-    shown.front()->applyStartingLabels();
-    for (std::size_t i = 0; i + 1 < shown.size(); ++i) shown[i]->applyCombinationLabels(*shown[i + 1]);
-    shown.back()->applyEndingLabels();
 }
 std::int64_t VideoMaker::getMaxPoints() const {
     return std::max<std::int64_t>(1,

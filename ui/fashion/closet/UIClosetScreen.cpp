@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -33,6 +34,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/shops/UIWebShopScreen.h"
 #include "ui/widgets/TabKeys.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/SubscriberTrophies.h"
@@ -135,17 +137,10 @@ void UIClosetScreen::In(delegate_InFinished callback) {
     UpdateTabsState();
     FillData();
 
-    keys_.clear();
-    const auto onKey = [this](InputEventManager::Event& key, std::function<void()> action) {
-        keys_.push_back(key.Subscribe([this, action] {
-            if (GamepadGUIController::HasTheSay(GetObject())) action();
-        }));
-    };
-    onKey(InputEventManager::OnCancel, [this] { isParty_ ? OnButtonCancelParty() : OnButtonClose(); });
-    onKey(InputEventManager::OnAlt1, [this] { OnButtonAccept(); });
-    onKey(InputEventManager::OnAlt2, [this] { OnButtonStore(); });
-    onKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
-    onKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnButtonAccept(); });
+    ListenToKey(InputEventManager::OnAlt2, [this] { OnButtonStore(); });
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
     if (callback) callback();
     ShowHud(false);
 }
@@ -188,7 +183,7 @@ void UIClosetScreen::OnDisable() {
 }
 
 void UIClosetScreen::OnButtonClose() {
-    if (!Hud::IsTutorialActive()) Out({});
+    if (!Tutorial::IsRunning()) Out({});
 }
 
 void UIClosetScreen::OnButtonAccept() {

@@ -36,7 +36,7 @@ public:
     platform::Ref<UIDresscodeInfoPanel> descodeInfoPanel;
 
     void Awake() override;
-    void Update() override {}  // Escape asks first if an event waits
+    void OnCancel() override { isParty_ ? OnButtonCancelParty() : OnButtonClose(); }
     void OnDisable() override;
 
 private:

@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Panel.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
@@ -167,7 +168,7 @@ void UIGameBoxAction::OnClicked() {
 
 void UIGameBoxAction::OnButtonCancelOrderClicked() {
     PlayerStateManager* const player = HudRules::Player();
-    if (!player || IsFree() || IsPopupOpen() || HudRules::IsTutorialActive() || IsFixed(Kind())) return;
+    if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
     const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == index;
     player->CancelCurrentAction(index);
     if (isCurrent) player->ChangeState(EPlayerStates::PS_None);
@@ -179,7 +180,7 @@ void UIGameBoxAction::OnButtonPauseClicked() {
     PlayerStateManager* const player = HudRules::Player();
     const auto engine = Engine::Get();
     const EOrderActions kind = Kind();
-    if (!player || !engine || IsPopupOpen() || HudRules::IsTutorialActive()) return;
+    if (!player || !engine || IsPopupOpen() || Tutorial::IsRunning()) return;
     if (kind != OA_GoExam && kind != OA_VideoOutside && IsFixed(kind)) return;
     if (kind == OA_Course) return OnButtonCancelOrderClicked();
     if (kind == OA_CreateVideo && IsOutsideVideo()) {

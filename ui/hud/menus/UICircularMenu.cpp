@@ -6,6 +6,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Icon.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
@@ -181,6 +182,6 @@ void UICircularMenu::OnHideMenu() {
     if (screens &&
         (screens->IsTherePopupVisible() || screens->IsThereScreenVisible() || screens->IsMiniGameVisible()))
         return;
-    if (HudRules::IsTutorialActive() && HasOption()) return;  // the player must choose
+    if (Tutorial::IsRunning() && HasOption()) return;  // the player must choose
     StartRoutine(_RemoveCircularMenu());
 }

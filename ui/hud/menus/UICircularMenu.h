@@ -9,7 +9,7 @@
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
-#include "ui/hud/menus/MenuData.h"
+#include "services/interface/MenuData.h"
 
 namespace platform {
 class Control;

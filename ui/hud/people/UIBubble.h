@@ -5,6 +5,7 @@
 
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+#include "services/interface/Bubble.h"
 
 namespace platform {
 class Icon;
@@ -12,23 +13,17 @@ class Widget;
 }  // namespace platform
 class PlayerStateManager;
 
-class UIBubble : public platform::Component {
+class UIBubble : public Bubble {
 public:
     using OnComplete = std::function<void()>;
-    static constexpr int SPRITE_BOOSTED = 0, SPRITE_COURSE = 1, SPRITE_HAPPY = 2, SPRITE_SAD = 8,
-                         SPRITE_ENERGY_LOW = 9, SPRITE_ENERGY_ZERO = 10, SPRITE_SLEEPING = 11,
-                         SPRITE_YAWN = 12, SPRITE_VIDEO_PREPROD_POSTPROD = 13, SPRITE_HUNGRY = 14,
-                         SPRITE_FURIOUS = 15, SPRITE_WHISTLE = 16, SPRITE_SHAME = 17,
-                         SPRITE_VIDEO_WORKING = 18, SPRITE_VIDEO_FINISH = 19, SPRITE_HEART = 20,
-                         SPRITE_FLIRT = 21, SPRITE_HEART_BREAK = 22, SPRITE_SHOPPING = 23;
 
-    void SetOnce(int id, float lifetime);            // seconds; what stands there goes first
+    void SetOnce(int id, float lifetime) override;
     void SetConstantOnStep(int id, float lifetime);  // stays up as long as its reason holds
     void Show(int id);
     void Hide(OnComplete callback);
-    bool IsVisible(int id) const;  // -1: whatever it shows
+    bool IsVisible(int id) const override;
     void CompleteIn() { isAnimating_ = false; }
-    void CompleteHide();  // at once
+    void CompleteHide() override;
     void SetRenderers(bool visible);
 
     // ---- Set by its template.

@@ -15,6 +15,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -251,7 +252,7 @@ void UIGameBoxVideo::Disable() {
 
 void UIGameBoxVideo::OnClickButton() {
     if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
-    if (HudRules::IsTutorialActive() || UIController::instance->IsTherePopupVisible()) return;
+    if (Tutorial::IsRunning() || UIController::instance->IsTherePopupVisible()) return;
     using enum ProgressController::ProgressElement;
     const DAO::Video& row = *video_->data;
     const EState now = video_->status;
@@ -299,7 +300,7 @@ void UIGameBoxVideo::Choose(int option) {
 }
 
 void UIGameBoxVideo::OnPromote() {
-    if (HudRules::IsTutorialActive()) return;
+    if (Tutorial::IsRunning()) return;
     UIPromocionar::promoted_video = video_.get();
     UIController::instance->ShowScreen(EPopup::Promocionar);
 }

@@ -14,6 +14,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Stars.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyOffers.h"
@@ -25,6 +26,7 @@
 #include "ui/tutorial/TutorialManager.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -34,7 +36,7 @@ COMPONENT_FROM(UIInfoPC, UIGenericScreen, mainImg, mainTitle, damageText, repair
                damage, itemsData, shopButton, repairButton, closeButton)
 
 static bool MayUpgrade() {
-    return !HouseRules::IsTutorialRunning() &&
+    return !Tutorial::IsRunning() &&
            Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
 }
 
@@ -46,11 +48,9 @@ void UIInfoPC::Awake() {
 
 void UIInfoPC::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
+    if (const auto* const computer = FindGiven<PartsOfComputer>()) groupPC = computer->groupPC;
     FillData();
     if (callback) callback();
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
-        if (GamepadGUIController::HasTheSay(GetObject())) OnButtonClose();
-    });
 }
 
 // The next one who opens it hasn't come from a video.
@@ -62,7 +62,6 @@ void UIInfoPC::Out(delegate_OutFinished callback) {
 
 void UIInfoPC::OnDisable() {
     UIGenericScreen::OnDisable();
-    cancel_.End();
 }
 
 TComputer* UIInfoPC::FindComputer() const {
@@ -138,13 +137,13 @@ void UIInfoPC::ShowRepair() {
 void UIInfoPC::OnButtonRepair() {
     TComputer* const computer = FindComputer();
     if (!computer) return;
-    const bool costs = !computer->freeRepair() && !HouseRules::IsTutorialRunning();
+    const bool costs = !computer->freeRepair() && !Tutorial::IsRunning();
     if (costs && Engine::Get()->Money() < std::trunc(computer->GetRepairCost()))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_no_money_repair_title"));
     computer->ChooseRepair();
     Out({});
-    HouseRules::CompleteObjective("Reparar2");
-    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::Reparar);
+    Tutorial::CompleteObjective(EObjective::Reparar2);
+    Tutorial::CancelPostTutorial(PostTutorial::Reparar);
 }
 
 void UIInfoPC::onButtonUpgrade() {
@@ -158,7 +157,7 @@ void UIInfoPC::onButtonUpgrade() {
 }
 
 void UIInfoPC::OnButtonClose() {
-    if (HouseRules::IsTutorialRunning()) return;
+    if (Tutorial::IsRunning()) return;
     if (!fromOtherscreen) return Out({});
     for (const auto& video : Engine::Get()->videoMaker)
         if (video.get() == videMaker) Engine::Get()->currentWorkingVideoMaker = video;

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "platform/core/Event.h"
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
@@ -22,7 +22,7 @@ class VideoMaker;
 
 class UIInfoPC : public UIGenericScreen {
 public:
-    int groupPC = -1;                     // which computer; set it before the screen opens
+    int groupPC = -1;                     // which computer
     bool fromOtherscreen = false;         // opened while setting up a video:
     EPopup OriginScreen = EPopup::Empty;  // the screen to return to
     VideoMaker* videMaker = nullptr;
@@ -43,7 +43,7 @@ public:
     platform::Ref<platform::Button> shopButton, repairButton, closeButton;
 
     void Awake() override;
-    void Update() override {}  // Escape may lead back to another screen
+    void OnCancel() override { OnButtonClose(); }
     void OnDisable() override;
 
 private:

@@ -24,8 +24,7 @@ static constexpr int firstHouseWithTeam = 2;  // each later one has a place more
 
 void UIWeeklyExpenses::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
-    whileShown_.push_back(
-        InputEventManager::OnHUDOption.Subscribe([this](HUDOptions op) { OnHUDOption(op); }));
+    ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions op) { OnHUDOption(op); });
 }
 
 void UIWeeklyExpenses::FillData() {

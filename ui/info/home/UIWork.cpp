@@ -11,13 +11,17 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/home/UIWorkBox.h"
+#include "world/objects/HouseScreens.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
 
 COMPONENT_FROM(UIWork, UIWindowScreen, workboxTemplate, workContainer, GotoText, energy, hunger)
 
-Ref<TObject> UIWork::lastSelectedDoor;
+Ref<TObject> UIWork::GetDoor() const {
+    const auto* const jobs = FindGiven<JobsAtDoor>();
+    return jobs ? jobs->lastSelectedDoor : nullptr;
+}
 
 static constexpr std::size_t jobsADay = 3;
 

@@ -15,7 +15,7 @@ class TObject;
 
 class UIWork : public UIWindowScreen {
 public:
-    static platform::Ref<TObject> lastSelectedDoor;  // one goes to work through it
+    platform::Ref<TObject> GetDoor() const;  // one goes to work through it
 
     // The same three all day long, however often one looks, and after loading too.
     static std::vector<const DAO::Jobs_data*> GetJobsOfDay(int day);

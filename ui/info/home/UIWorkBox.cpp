@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -48,9 +49,9 @@ void UIWorkBox::Init(const DAO::Jobs_data& job) {
 
 void UIWorkBox::ButtonAcceptJob() {
     PlayerStateManager& player = HouseRules::GetPlayer();
-    OrderQueue order(EOrderActions::OA_Job, player, UIWork::lastSelectedDoor);
+    OrderQueue order(EOrderActions::OA_Job, player, GetObject().FindComponentAbove<UIWork>()->GetDoor());
     order.jobData = std::make_shared<OrderQueue::JobData>(work, float(work->Hours) / 24);
     player.EnqueueAction(std::move(order));
     UIController::instance->HideAllScreens();
-    Engine::Get()->tutorial->CancelPostTutorial(PostTutorial::Trabajar);
+    Tutorial::CancelPostTutorial(PostTutorial::Trabajar);
 }

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -103,9 +104,9 @@ void UICorusesScreen::Enrol(const DAO::Course& course) {
     if (!student) return;
     student->vidstar->futureCourse = &course;
     student->EnqueueAction({EOrderActions::OA_Course, student, Ref<TObject>(FindThing<TShelvesBooks>())});
-    HouseRules::CompleteObjective("SeleccionarCurso");
+    Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }
 
 void UICorusesScreen::OnButtonClose() {
-    if (!HouseRules::IsTutorialRunning()) Out({});
+    if (!Tutorial::IsRunning()) Out({});
 }

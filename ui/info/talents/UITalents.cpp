@@ -5,6 +5,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -33,7 +34,7 @@ void UITalents::In(delegate_InFinished callback) {
     using Input = InputEventManager;
     heard_.clear();
     heard_.push_back(Input::OnHUDOption.Subscribe([this](HUDOptions option) { OnHUDOption(option); }));
-    heard_.push_back(Input::OnCancel.Subscribe([this] { OnButtonClose(); }));
+
     heard_.push_back(Input::OnTabLeft.Subscribe([this] { ToActives(); }));
     heard_.push_back(Input::OnTabRight.Subscribe([this] { ToPasives(); }));
     heard_.push_back(ButtonsTabs->picked.Subscribe([this](int tab) { ShowPage(tab); }));
@@ -87,7 +88,7 @@ void UITalents::OnHUDOption(HUDOptions op) {
 
 void UITalents::OnButtonClose() {
     const auto& navigator = GamepadGUIController::instance;
-    if ((navigator && navigator->InItem(&GetObject())) || HudRules::IsTutorialActive()) return;
+    if ((navigator && navigator->InItem(&GetObject())) || Tutorial::IsRunning()) return;
     UIController& screens = *UIController::instance;
     if (!screens.HideAndActiveLastScreen()) Out({});
     if (screens.uiGame->fromMenuHud) screens.uiGame->ShowBoxOptions();

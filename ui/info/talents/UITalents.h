@@ -34,7 +34,7 @@ public:
     platform::Ref<platform::Tabs> ButtonsTabs;
     platform::Ref<platform::Control> buttonClose;
 
-    void Update() override {}  // Escape comes as "cancel"
+    void OnCancel() override { OnButtonClose(); }
     void OnDisable() override;
 
 private:

@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/seasons/SeasonCustomizer.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -27,6 +28,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/shops/UIButtonMainShop.h"
 #include "ui/shops/UIGenericShopItemBox.h"
+#include "ui/shops/UIWebShopScreen.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -177,7 +179,7 @@ void UITobbyShop::FillTobby() {
                                                                         styles_[styleChoice->chosen - 1]);
     });
     Fill(shown, [this](const DAO::Cloth_item& cloth, UIGenericShopItemBox& box) { ShowGarment(cloth, box); });
-    HouseRules::CompleteObjective("RopaSelecionar");
+    Tutorial::CompleteObjective(EObjective::RopaSelecionar);
 }
 
 void UITobbyShop::ShowGarment(const DAO::Cloth_item& cloth, UIGenericShopItemBox& box) {

@@ -5,7 +5,7 @@
 #include "data/Link.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-#include "ui/video/comments/CommentHintType.h"
+#include "simulation/channel/CommentHintType.h"
 
 namespace DAO {
 struct Video;

@@ -9,6 +9,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -16,6 +17,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/info/profile/UICourseItem.h"
 #include "ui/info/profile/VideoSkills.h"
@@ -27,18 +29,18 @@ using namespace platform;
 COMPONENT_FROM(UICourseResult, UIWindowScreen, effectDuration, effectPeriod, titulo, labelStars, imageIcon,
                stars, ideas, skills)
 
-std::int64_t UICourseResult::yid;
-
 void UICourseResult::FillData() {
     Engine& engine = *Engine::Get();
-    vidstar = yid == engine.vidstar->GetID() ? Ref<VidstarController>(engine.vidstar.get())
-                                             : VidstarDAO::GetVidstarController(yid);
-    const auto state = engine.courses->GetActualCourseState(yid);
+    vidstar = Given<FinishedCourse>().yid == engine.vidstar->GetID()
+                  ? Ref<VidstarController>(engine.vidstar.get())
+                  : VidstarDAO::GetVidstarController(Given<FinishedCourse>().yid);
+    const auto state = engine.courses->GetActualCourseState(Given<FinishedCourse>().yid);
     course = vidstar && state ? engine.courses->GetCourse(int(state->Course_type)) : nullptr;
     if (!course) return;
     ShowCourse();
 
-    const bool hasCaughtUp = yid != engine.vidstar->GetID() && engine.collaborators->GetContract(yid) &&
+    const bool hasCaughtUp = Given<FinishedCourse>().yid != engine.vidstar->GetID() &&
+                             engine.collaborators->GetContract(Given<FinishedCourse>().yid) &&
                              vidstar->mainLevel >= engine.vidstar->mainLevel;
     std::vector<float> before;
     for (std::size_t i = 0; i < videoSkills.size(); ++i) {
@@ -47,7 +49,7 @@ void UICourseResult::FillData() {
         if (hasCaughtUp || before[i] >= 100) skills[i]->ShowMax();
     }
     vidstar->AwardCourseSkills(*state);
-    engine.courses->CompleteCourse(yid);
+    engine.courses->CompleteCourse(Given<FinishedCourse>().yid);
     Logros::Unlock(LogroID::ACH_CURSO);
     StartRoutine(StartAnimation(std::move(before)));
 }
@@ -86,7 +88,7 @@ void UICourseResult::Out(delegate_OutFinished callback) {
     UIWindowScreen::Out(std::move(callback));
     if (passed && passed->Id == UICourseItem::ID_CURSO_MODA_CREAR_COLABORADOR &&
         vidstar->GetID() != Engine::Get()->vidstar->GetID())
-        Engine::Get()->tutorial->StartPostTutorial(PostTutorial::ModaCrearColaborador_CrearStart);
+        Tutorial::StartPostTutorial(PostTutorial::ModaCrearColaborador_CrearStart);
 }
 
 void UICourseResult::Celebrate() {

@@ -20,8 +20,6 @@ class VidstarController;
 
 class UICourseResult : public UIWindowScreen {
 public:
-    static std::int64_t yid;  // whose course it was; set before it opens
-
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void OnButtonClose() override;

@@ -6,10 +6,10 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/Placing.h"
 
 COMPONENT(GameShelf, endFirstCameraTransform, endSecondCameraTransform, movingCamera, boxesShelfParent,
@@ -83,10 +83,10 @@ void GameShelf::StartCloseCameraTransition() {
 }
 
 void GameShelf::ShowScreenGames() {
-    UIController::instance->ShowScreen(EPopup::CollectionGames);
+    Ui::ShowScreen(EPopup::CollectionGames);
 }
 void GameShelf::ShowScreenConsoles() {
-    UIController::instance->ShowScreen(EPopup::CollectionConsoles);
+    Ui::ShowScreen(EPopup::CollectionConsoles);
 }
 void GameShelf::CancellAllTransitions() {
     CancelCalls();

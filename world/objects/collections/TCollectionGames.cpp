@@ -2,9 +2,11 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
@@ -22,13 +24,14 @@ void TCollectionGames::Start() {
 void TCollectionGames::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (!canDoClick) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     if (HouseRules::HasPlans()) return;
     const auto shelf = Engine::Get()->gamesShelf;
     std::vector<MenuData> options;
-    if (!HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") && shelf && shelf->boxNumber > 0)
+    if (!Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && shelf &&
+        shelf->boxNumber > 0)
         options.push_back(Option("OA_Collection", chooseGame));
-    if (!HouseRules::IsTutorialRunning()) options.push_back(Option("OA_Shop", shop));
+    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", shop));
     OpenMenu(point, options);
 }
 
@@ -44,7 +47,7 @@ static void ChooseComputer() {
     };
     platform::Ref<TObject> computer = game.GetCloser(*maker, "TComputer", isFree);
     if (!computer) computer = game.GetCloser(*maker, "TComputer", isComplete);
-    if (computer) UIController::instance->pc_group_selected = computer->GetGroup();
+    if (computer) Errands::Get().pc_group_selected = computer->GetGroup();
 }
 
 void TCollectionGames::OnActionClicked(int action) {
@@ -57,5 +60,5 @@ void TCollectionGames::OnActionClicked(int action) {
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                           Engine::Get()->vidstarSelected()});
-    HouseRules::CompleteObjective("Estanteria");
+    Tutorial::CompleteObjective(EObjective::Estanteria);
 }

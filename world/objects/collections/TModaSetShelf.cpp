@@ -3,13 +3,14 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TModaSetShelf, TActionObject, trDestiny)
@@ -23,7 +24,7 @@ void TModaSetShelf::Start() {
 }
 
 static bool IsForTwo() {
-    return HouseRules::IsObjectiveActive("SeleccionarColaborador_Video");
+    return Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video);
 }
 
 static bool MayCreateVideo() {
@@ -34,31 +35,32 @@ static bool MayCreateVideo() {
         if (video && video->status < VideoMaker::EState::Published) return false;
     }
     return !HouseRules::HasPlans() && !IsForTwo() && ModaSetOwnedDAO::GetSetsOwnedCount() > 0 &&
-           (HouseRules::IsFreeOr("Estanteria") || HouseRules::IsObjectiveActive("Creatividad"));
+           (Tutorial::IsFreeOr(EObjective::Estanteria) ||
+            Tutorial::IsActiveObjective(EObjective::Creatividad));
 }
 
 void TModaSetShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     std::vector<MenuData> options{Option("create_video_moda", createVideo, MayCreateVideo())};
     if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(
             Option("continue_video", continueVideo,
                    ChannelDAO::getChannel(ChannelType::Moda) && !HouseRules::HasPlans() && !IsForTwo()));
-    if (!HouseRules::IsTutorialRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
+    if (!Tutorial::IsRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
     OpenMenu(point, options);
 }
 
 void TModaSetShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
-    if (action == album) return UIController::instance->ShowScreen(EPopup::ModaOutfitAlbum);
+    if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
     if (action == continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
     if (action != createVideo) return;
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                           Engine::Get()->vidstarSelected()});
-    HouseRules::CompleteObjective("Estanteria");
+    Tutorial::CompleteObjective(EObjective::Estanteria);
     HouseRules::EndTutorialOutline(this);
 }

@@ -2,6 +2,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -18,14 +20,14 @@ void TMusicShelf::Start() {
 
 void TMusicShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     if (HouseRules::HasPlans()) return;
     std::vector<MenuData> options{Option("_open_music_collection", chooseSong)};
     if (ChannelDAO::getChannel(ChannelType::Music) &&
-        !HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") &&
+        !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
         Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(Option("continue_video", continueVideo));
-    if (!HouseRules::IsTutorialRunning()) options.push_back(Option("OA_Shop", shop));
+    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", shop));
     OpenMenu(point, options);
 }
 
@@ -39,6 +41,6 @@ void TMusicShelf::OnActionClicked(int action) {
     HouseRules::ForgetDuoVideos();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                           Engine::Get()->vidstarSelected()});
-    HouseRules::CompleteObjective("Estanteria");
+    Tutorial::CompleteObjective(EObjective::Estanteria);
     HouseRules::EndTutorialOutline(this);
 }

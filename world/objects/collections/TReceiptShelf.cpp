@@ -2,6 +2,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -9,7 +11,6 @@
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TReceiptShelf, TActionObject, trDestiny)
@@ -32,11 +33,12 @@ static bool MayCreateVideo() {
 
 void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
-    if (HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") || HouseRules::HasPlans()) return;
-    const bool tutorial = HouseRules::IsTutorialRunning();
-    const bool asksForVideo =
-        HouseRules::IsObjectiveActive("Estanteria") || HouseRules::IsObjectiveActive("Creatividad");
+    Ui::HideArrow();
+    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) || HouseRules::HasPlans())
+        return;
+    const bool tutorial = Tutorial::IsRunning();
+    const bool asksForVideo = Tutorial::IsActiveObjective(EObjective::Estanteria) ||
+                              Tutorial::IsActiveObjective(EObjective::Creatividad);
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
         options.push_back(Option("create_video_cocina", createVideo));
@@ -52,23 +54,22 @@ void TReceiptShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
-    UIController& screens = *UIController::instance;
     if (action == createVideo) {
         HouseRules::ForgetDuoVideos();
         player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                               Engine::Get()->vidstarSelected()});
-        HouseRules::CompleteObjective("Estanteria");
+        Tutorial::CompleteObjective(EObjective::Estanteria);
         HouseRules::EndTutorialOutline(this);
     }
     if (action == createRecipe && CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
-        if (!screens.IsTherePopupVisible() && !HouseRules::IsTutorialRunning())
-            screens.ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
+            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
     } else if (action == createRecipe) {
-        screens.ShowScreen(EPopup::CrearReceta);
-        HouseRules::CompleteObjective("AbreCrearReceta");
+        Ui::ShowScreen(EPopup::CrearReceta);
+        Tutorial::CompleteObjective(EObjective::AbreCrearReceta);
         HouseRules::EndTutorialOutline(this);
     }
-    if (action == openCookbook) screens.ShowScreen(EPopup::Recetario);
+    if (action == openCookbook) Ui::ShowScreen(EPopup::Recetario);
     if (action == continueVideo) {
         HouseRules::ForgetDuoVideos();
         player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

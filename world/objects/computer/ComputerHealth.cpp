@@ -6,6 +6,8 @@
 #include "platform/core/Time.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -16,11 +18,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/notifications/UINotification.h"
-#include "ui/notifications/UINotificationBox.h"
-#include "ui/notifications/UINotificationsManager.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
@@ -88,43 +85,36 @@ void TComputer::ShowSmoke(int level) {
 }
 
 static bool StartRepairLesson() {
-    return Engine::Get()->tutorial->StartPostTutorial(TutorialManager::PostTutorial::Reparar);
+    return Tutorial::StartPostTutorial(PostTutorial::Reparar);
 }
 
 static void NotifyWear() {
-    UINotificationsManager* manager = UIController::instance->uiNotificationsManager.Get();
-    if (!manager || !manager->notification ||
-        manager->notification->IsNotificationActive(UINotification::EType::PC_HEALTH))
-        return;
+    if (Ui::IsTold(News::EType::PC_HEALTH)) return;
     const auto describe = [](int broken) {
         return LocaleManager::getLiteral("_notification_brokenpc_desc", "pc_value",
                                          LocaleManager::formatNumber(std::int64_t(broken)));
     };
-    UINotification::Data news(UINotification::EType::PC_HEALTH);
+    News news(News::EType::PC_HEALTH);
     news.title = LocaleManager::getLiteral("_notification_brokenpc_title");
     news.des = describe(TComputer::GetNumberComputersBroken());
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [](UINotificationBox&) {
+    news.callback = [](ShownNews&) {
         if (const auto broken = TComputer::GetComputersBroken()) broken->OpenInfoMenu();
     };
-    news.UpdateCallback = [describe](UINotificationBox& box) {
+    news.UpdateCallback = [describe, shown = -1](ShownNews& box) mutable {
         const int broken = TComputer::GetNumberComputersBroken();
         if (broken < 1)
             box.HideNotification(2);
-        else if (const std::string text = describe(broken); text != box.data.des) {
-            UINotification::Data changed = box.data;
-            changed.des = text;
-            box.Init(changed);
-        }
+        else if (std::exchange(shown, broken) != broken)
+            box.SetDescription(describe(broken));
     };
-    manager->EnqueueNotification(std::move(news));
+    Ui::Tell(std::move(news));
 }
 
 static void TellInPopup(std::string_view title, std::string_view text) {
-    UIController::instance->ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral(title), LocaleManager::getLiteral(text),
-        Engine::Get()->narrativa->GetVidstarController().Get());
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral(title), LocaleManager::getLiteral(text),
+                                    Engine::Get()->narrativa->GetVidstarController().Get());
 }
 
 void TComputer::UpdateHealth() {
@@ -150,7 +140,7 @@ void TComputer::UpdateHealth() {
         }
     }
     const Character user = NextUser();
-    if (!Engine::Get()->game_paused && !HouseRules::IsTutorialRunning() && user &&
+    if (!Engine::Get()->game_paused && !Tutorial::IsRunning() && user &&
         user->currentOrder == EOrderActions::OA_CreateVideo)
         DecreaseHealthByUse();
 }
@@ -180,7 +170,7 @@ void TComputer::OnFloorEnable() {
 
 // ---- Repairs
 bool TComputer::freeRepair() const {
-    if (HouseRules::IsObjectiveActive("Reparar")) return true;
+    if (Tutorial::IsActiveObjective(EObjective::Reparar)) return true;
     const auto engine = Engine::Get();
     const auto passed = [&](CourseType course) {
         return engine->courses->HasCourse(int(course), engine->vidstar->GetID());
@@ -196,7 +186,7 @@ float TComputer::GetRepairCost() const {
 
 TComputer::Repairs TComputer::GetPossibleRepairs() {
     if (!computerCaseOwned) return {};
-    if (HouseRules::IsObjectiveActive("Reparar")) {
+    if (Tutorial::IsActiveObjective(EObjective::Reparar)) {
         SetRemainingLifetime(GetLifeTimeRepair() - 1);
         return {true, false};
     }
@@ -220,7 +210,7 @@ void TComputer::ChooseRepair() {
     // Only who can come is paid.
     UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
     if (visitors.oneTimeTechnician || Game::instance->loading) return;
-    if (HouseRules::IsTutorialRunning() || engine->SpendMoney(std::trunc(GetRepairCost())))
+    if (Tutorial::IsRunning() || engine->SpendMoney(std::trunc(GetRepairCost())))
         visitors.MakeTechnicianAppearence(this);
     else
         TellInPopup("_no_money_repair_title", "_no_money_repair_desc");

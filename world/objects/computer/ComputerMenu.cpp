@@ -1,6 +1,8 @@
 // What one can do at a computer.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -9,7 +11,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
@@ -21,7 +22,7 @@ enum { repair, replace, createVideo, information, upgrade, continueVideo, shop =
 // The selected Vidstar may begin or go on with a video.
 static bool MayMakeVideos() {
     using enum VideoMaker::EState;
-    if (HouseRules::HasPlans() || HouseRules::IsTutorialRunning()) return false;
+    if (HouseRules::HasPlans() || Tutorial::IsRunning()) return false;
     const auto engine = Engine::Get();
     const auto selected = engine->GetSelectedVidstar();
     if (!selected || selected->GetID() != engine->vidstar->GetID()) return true;
@@ -63,15 +64,15 @@ void TComputer::ClickedObject(platform::vec3 point) {
     if (!canDoClick) return;
 
     const auto engine = Engine::Get();
-    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool tutorial = Tutorial::IsRunning();
     const bool canUpgrade =
         engine->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
     std::vector<MenuData> options{
-        Option("OA_Shop", shop, HouseRules::IsFreeOr("AbreTienda")),
+        Option("OA_Shop", shop, Tutorial::IsFreeOr(EObjective::AbreTienda)),
         Option("_info", information,
-               HouseRules::IsFreeOr("Reparar") || HouseRules::IsObjectiveActive("Reparar2")),
+               Tutorial::IsFreeOr(EObjective::Reparar) || Tutorial::IsActiveObjective(EObjective::Reparar2)),
         Option(canUpgrade ? "update_pc" : "_ui_unknown_feature", upgrade,
-               canUpgrade && HouseRules::IsFreeOr("MejorarPC"))};
+               canUpgrade && Tutorial::IsFreeOr(EObjective::MejorarPC))};
 
     loadPrice();
     const Repairs possible = GetPossibleRepairs();
@@ -92,7 +93,6 @@ void TComputer::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
-    UIController& screens = *UIController::instance;
     switch (action) {
         case repair:
             ChooseRepair();
@@ -101,7 +101,7 @@ void TComputer::OnActionClicked(int action) {
             Replace();
             break;
         case createVideo:
-            screens.pc_group_selected = group;
+            Errands::Get().pc_group_selected = group;
             HouseRules::ForgetDuoVideos();
             player.EnqueueAction({EOrderActions::OA_Collection, player,
                                   platform::Ref<TObject>(FindThing<TCollectionGames>()),
@@ -109,15 +109,15 @@ void TComputer::OnActionClicked(int action) {
             break;
         case information:
             OpenInfoMenu();
-            HouseRules::CompleteObjective("Reparar");
+            Tutorial::CompleteObjective(EObjective::Reparar);
             break;
         case upgrade:
             HouseRules::OpenWebShop(HouseRules::Store::Technology, this);
             HouseRules::EndTutorialOutline(FindThing<TComputer>());
-            HouseRules::CompleteObjective("MejorarPC");
+            Tutorial::CompleteObjective(EObjective::MejorarPC);
             break;
         case continueVideo:
-            screens.pc_group_selected = group;
+            Errands::Get().pc_group_selected = group;
             player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
             break;
         case shop:

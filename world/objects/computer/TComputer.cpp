@@ -7,13 +7,12 @@
 #include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/Collider.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/menus/UISpawner.h"
-#include "ui/info/home/UIInfoPC.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
+#include "world/objects/HouseScreens.h"
 #include "world/objects/computer/OwnedCase.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
 #include "world/objects/computer/TMonitor.h"
@@ -29,7 +28,7 @@ void TComputer::Start() {
     myCollider = GetObject().GetComponent<platform::Collider>();
     literalName = "PC " + std::to_string(group + 1);
     if (animatorTaburete) animatorTaburete->GetObject().SetActive(false);
-    loaded_ = Game::eventLoadingCompleted.Subscribe([] { UISpawner::RemoveMenu(-1); });
+    loaded_ = Game::eventLoadingCompleted.Subscribe([] { Ui::CloseMenus(); });
     workingAlertsign = GetObject().FindComponent<TComputer_AlertSign>();
     if (workingAlertsign) workingAlertsign->Init(*this);
     pc_repair_value = LocaleManager::getBalanceValue("pc_repair_notification");
@@ -76,8 +75,7 @@ void TComputer::UpdateIsComplete() {
 }
 
 void TComputer::OpenInfoMenu() {
-    dynamic_cast<UIInfoPC&>(*UIController::instance->GetScreen(EPopup::InfoPC)).groupPC = group;
-    UIController::instance->ShowScreen(EPopup::InfoPC);
+    Ui::ShowScreen(PartsOfComputer{group});
 }
 
 bool TComputer::IsTechnicianHere() const {

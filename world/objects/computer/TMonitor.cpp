@@ -7,12 +7,11 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
-#include "ui/framework/UIController.h"
-#include "ui/framework/UIGenericScreen.h"
-#include "ui/video/editor/UIVideoEditor.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -29,17 +28,11 @@ void TMonitor::MyUpdate() {
     if (dark != std::exchange(isDark_, dark)) platform::Show(Node(GetObject().Find("screen")), !dark);
 }
 
-static bool IsShown(const platform::Ref<UIGenericScreen>& screen) {
-    return screen && screen->GetObject().IsActive();
+static bool IsShown(const platform::Ref<platform::SceneObject>& screen) {
+    return screen && screen->IsActive();
 }
-static void Hide(const platform::Ref<UIGenericScreen>& screen) {
-    if (screen) screen->GetObject().SetActive(false);
-}
-
-platform::Ref<UIGenericScreen> TMonitor::TakeScreen(EPopup kind) {
-    platform::Ref<UIGenericScreen> screen = UIController::instance->GetScreen(kind);
-    if (screen && uiScaler) screen->GetObject().SetParent(*uiScaler, false);
-    return screen;
+static void Hide(const platform::Ref<platform::SceneObject>& screen) {
+    if (screen) screen->SetActive(false);
 }
 
 void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
@@ -54,7 +47,6 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
         return;
     }
     const auto engine = Engine::Get();
-    UIController& screens = *UIController::instance;
     Hide(editorScreen);
     Hide(shopScreen);
     if (worldCam) Game::instance->cameras->SetCamera(worldCam);
@@ -69,28 +61,24 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
         for (const auto& one : engine->videoMaker)
             if (one.get() == video) engine->currentWorkingVideoMaker = one;
     }
-    if (!screen) screen = TakeScreen(popup);
+    if (!screen) screen = Ui::PutScreenOn(popup, uiScaler.Get());
     if (!screen) return;
     if (!editor)
-        return screens.ShowScreen(popup, [self = platform::Ref<TMonitor>(this)] {
+        return Ui::ShowScreen(popup, [self = platform::Ref<TMonitor>(this)] {
             if (self) self->OnMonitorShopOpen();
         });
-    screen->GetObject().SetActive(true);
-    screen->FillData();
-    screens.ShowScreen(popup);
+
+    Ui::ShowScreen(popup);
 }
 
 void TMonitor::DisableUI() {
-    if (auto* editor = dynamic_cast<UIVideoEditor*>(editorScreen.Get())) {
-        editor->Out({});
-        editor->ReleaseAllDraggingStuff();
-    }
-    UIController::instance->HideAllScreens();
+    Ui::HideAllScreens();
     if (uiCam) uiCam->SetActive(false);
     if (ui) ui->SetActive(false);
     Game::instance->cameras->SetMainCamera();
 }
 
 void TMonitor::OnMonitorShopOpen() {
-    if (HouseRules::IsObjectiveActive("AbreTienda")) HouseRules::CompleteObjective("AbreTienda");
+    if (Tutorial::IsActiveObjective(EObjective::AbreTienda))
+        Tutorial::CompleteObjective(EObjective::AbreTienda);
 }

@@ -1,10 +1,9 @@
 // A monitor. The web shop and the video editor open on it, in the room.
 #pragma once
 #include "platform/core/Enum.h"
-#include "ui/framework/EPopup.h"
+#include "services/interface/EPopup.h"
 #include "world/objects/computer/TComputerPart.h"
 
-class UIGenericScreen;
 class VideoMaker;
 namespace platform {
 class Camera;
@@ -22,10 +21,8 @@ public:
 
     platform::Ref<platform::Camera> worldCam;  // looks at the monitor
     Node uiCam, ui, uiScaler;
-    platform::Ref<UIGenericScreen> shopScreen, editorScreen;
+    platform::Ref<platform::SceneObject> shopScreen, editorScreen;
 
 private:
-    platform::Ref<UIGenericScreen> TakeScreen(EPopup kind);
-
     bool isDark_ = false;
 };

@@ -3,8 +3,8 @@
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/framework/UIController.h"
-#include "ui/shops/UISellItem.h"
+#include "services/interface/Ui.h"
+#include "simulation/shops/ThingToSell.h"
 
 COMPONENT_FROM(TGenericConsole, TActionObject, platform, group, trDuoPassive, cameraWebRT)
 
@@ -30,7 +30,5 @@ void TGenericConsole::OnActionClicked(int action) {
 }
 
 void TGenericConsole::OpenSellMenu() {
-    UISellItem::wantToSellType = UISellItem::SellType::Platform;
-    UISellItem::sellId = std::int64_t(platform);
-    UIController::instance->ShowScreen(EPopup::SellItem);
+    Ui::ShowScreen(ThingToSell{SellType::Platform, std::int64_t(platform)});
 }

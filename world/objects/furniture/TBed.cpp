@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 
@@ -22,7 +23,7 @@ void TBed::OnActionClicked(int action) {
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (!player.is_action_in_queue(EOrderActions::OA_Rest)) {
         player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});
-        HouseRules::CompleteObjective("Dormir");
+        Tutorial::CompleteObjective(EObjective::Dormir);
     }
     HouseRules::EndTutorialOutline(FindThing<TBed>());  // it points at the first one
 }

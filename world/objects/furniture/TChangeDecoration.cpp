@@ -1,8 +1,7 @@
 #include "world/objects/furniture/TChangeDecoration.h"
 
 #include "platform/scene/ComponentType.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
+#include "services/interface/Ui.h"
 
 COMPONENT_FROM(TChangeDecoration, TActionObject, trDestiny)
 
@@ -20,7 +19,5 @@ void TChangeDecoration::ClickedObject(platform::vec3 point) {
 void TChangeDecoration::OnActionClicked(int action) {
     NotClickedObject();
     if (action != 0) return;
-    UIController& screens = *UIController::instance;
-    screens.uiGame->fromMenuHud = false;
-    screens.ShowScreen(EPopup::MissionPopup);
+    Ui::ShowScreenFromHouse(EPopup::MissionPopup);
 }

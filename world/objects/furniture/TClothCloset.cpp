@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "world/objects/HouseRules.h"
@@ -19,7 +20,7 @@ void TClothCloset::ClickedObject(platform::vec3 point) {
     using enum ProgressController::ProgressElement;
     if (!BeginMenu()) return;
     std::vector<MenuData> options{Option("OA_ChangeAppearance", changeClothes)};
-    if (!HouseRules::IsTutorialRunning() && Engine::Get()->progress->CheckProgressElement(ClothShop))
+    if (!Tutorial::IsRunning() && Engine::Get()->progress->CheckProgressElement(ClothShop))
         options.push_back(Option("buy_clothes", buyClothes));
     OpenMenu(point, options);
 }
@@ -30,6 +31,6 @@ void TClothCloset::OnActionClicked(int action) {
     if (action != changeClothes) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_ChangeAppearance, player, platform::Ref<TObject>(this)});
-    HouseRules::CompleteObjective("CambiarRopa");
+    Tutorial::CompleteObjective(EObjective::CambiarRopa);
     HouseRules::EndTutorialOutline(this);
 }

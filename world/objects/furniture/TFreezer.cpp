@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Food_data.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/Statistics.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/FoodDAO.h"
@@ -22,11 +23,13 @@ void TFreezer::Start() {
 void TFreezer::ClickedObject(platform::vec3 point) {
     using enum ProgressController::ProgressElement;
     if (!BeginMenu()) return;
-    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if (HouseRules::IsFreeOr("AbreNevera") && !(tutorial && HouseRules::IsOrdered(EOrderActions::OA_Eat)))
+    if (Tutorial::IsFreeOr(EObjective::AbreNevera) &&
+        !(tutorial && HouseRules::IsOrdered(EOrderActions::OA_Eat)))
         options.push_back(Option("OA_Eat", eat));
-    if (Engine::Get()->progress->CheckProgressElement(FoodShop) && HouseRules::IsFreeOr("AbreTiendaComida"))
+    if (Engine::Get()->progress->CheckProgressElement(FoodShop) &&
+        Tutorial::IsFreeOr(EObjective::AbreTiendaComida))
         options.push_back(Option("buy_food", buyFood));
     if (!tutorial) {
         // In the first house a plain meal is Mom's, so one's own food needs a way of its own.

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TPastime, TActionObject, order, trigger, sound, seconds, held)
@@ -12,7 +13,7 @@ void TPastime::Start() {
 }
 
 void TPastime::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu() || HouseRules::IsTutorialRunning() || HouseRules::HasPlans()) return;
+    if (!BeginMenu() || Tutorial::IsRunning() || HouseRules::HasPlans()) return;
     OpenMenu(point, {Option(platform::NameOf(order), 0, !HouseRules::IsPartyGoing())});
 }
 

@@ -6,13 +6,13 @@
 #include "data/tables/Course_state.h"
 #include "data/tables/Exam.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Courses.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/work/PieceHolder.h"
@@ -35,7 +35,7 @@ void TShelvesBooks::Start() {
 
 void TShelvesBooks::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     if (HouseRules::HasPlans()) return;
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
@@ -76,7 +76,7 @@ void TShelvesBooks::OnActionClicked(int action) {
         const auto selected = engine->GetSelectedVidstar();
         if (selected && engine->courses->IsCourseActive(selected->GetID())) return;
         engine->courses->vidstarCourse = 0;
-        UIController::instance->ShowScreen(EPopup::Courses);
+        Ui::ShowScreen(EPopup::Courses);
     }
     if (action == study) {
         HouseRules::GetPlayer().EnqueueAction({EOrderActions::OA_Study,
@@ -84,7 +84,7 @@ void TShelvesBooks::OnActionClicked(int action) {
                                                platform::Ref<TObject>(this)});
         HouseRules::EndTutorialOutline(FindThing<TShelvesBooks>());
     }
-    if (action == examInfo) UIController::instance->ShowScreen(EPopup::ExamPreview);
+    if (action == examInfo) Ui::ShowScreen(EPopup::ExamPreview);
 }
 
 void TShelvesBooks::SetBookToPlayer(Character character) {

@@ -2,12 +2,13 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
@@ -37,9 +38,10 @@ static bool MayBeginVideo() {
 bool TTelevision::CheckOutline() const {
     if (!canDoClick || !Engine::Get() || !Game::instance || Game::instance->player.empty()) return false;
     if (!ChannelDAO::getChannel(ChannelType::Gaming)) return false;
-    for (const char* objective : {"SeleccionarColaborador_Video", "SeleccionarColaborador_ModaCurso",
-                                  "SeleccionarColaborador_ModaCreate", "SeleccionarColaborador_ModaResult"})
-        if (HouseRules::IsObjectiveActive(objective)) return false;
+    using enum EObjective;
+    for (const EObjective objective : {SeleccionarColaborador_Video, SeleccionarColaborador_ModaCurso,
+                                       SeleccionarColaborador_ModaCreate, SeleccionarColaborador_ModaResult})
+        if (Tutorial::IsActiveObjective(objective)) return false;
     return MayBeginVideo() || !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
 }
 
@@ -47,7 +49,7 @@ void TTelevision::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (!canDoClick || HouseRules::HasPlans()) return;
     if (!ChannelDAO::getChannel(ChannelType::Gaming) ||
-        HouseRules::IsObjectiveActive("SeleccionarColaborador_Video"))
+        Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
         return;
     if (MayBeginVideo())
         OpenMenu(point, {Option("create_video_gaming", createVideo)});
@@ -65,7 +67,7 @@ void TTelevision::OnActionClicked(int action) {
         player.EnqueueAction({EOrderActions::OA_Collection, player,
                               platform::Ref<TObject>(FindThing<TCollectionGames>()), whose});
     if (action == continueVideo) {
-        UIController::instance->pc_group_selected = 0;
+        Errands::Get().pc_group_selected = 0;
         player.EnqueueAction({EOrderActions::OA_CreateVideo, player, whose});
     }
 }

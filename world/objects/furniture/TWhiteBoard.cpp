@@ -1,11 +1,11 @@
 #include "world/objects/furniture/TWhiteBoard.h"
 
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/StoryFactory.h"
-#include "ui/framework/UIController.h"
 
 COMPONENT_FROM(TWhiteBoard, TActionObject, alert_new_story, papersParent)
 
@@ -40,7 +40,7 @@ void TWhiteBoard::OnActionClicked(int action) {
     NotClickedObject();
     if (action != 1) return;
     if (alert_new_story) alert_new_story->SetActive(false);
-    UIController::instance->ShowScreen(EPopup::EncargosNetwork);
+    Ui::ShowScreen(EPopup::EncargosNetwork);
 }
 
 void TWhiteBoard::UpdateNetworkStories() {

@@ -17,6 +17,8 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -27,13 +29,11 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/cooking/UICrearReceta.h"
-#include "ui/framework/UIController.h"
-#include "ui/hud/HudRules.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
 
@@ -79,7 +79,7 @@ void TPlayer::AddOwnOptions() {
         return;
     }
     if (!Loader::IsInHouse()) return;
-    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool tutorial = Tutorial::IsRunning();
     const auto video = engine->GetMyVidstarWorkingVideo();
     const bool publishesItself = video && video->data->Publish_asap == 1;
     const ChannelType channel = Engine::GetChannelType();
@@ -89,46 +89,32 @@ void TPlayer::AddOwnOptions() {
         engine->talentController->talentTree->getProgress(TalentTree::TalentType::OriginalSong))
         Add("_crear_composicion", compose);
     if (channel == ChannelType::Cocina && !video && vidstar.hasRecetaReady &&
-        HouseRules::IsFreeOr("RecetaFinalizaCreacion"))
+        Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
         Add("cook_colab_recipe_result", showRecipe);
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady &&
         (!video || publishesItself || VideoMaker::CanCreateNewVideo(video->status)) &&
-        !HouseRules::IsObjectiveActive("SeleccionarColaborador_Video"))
+        !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
         Add("moda_colab_moda_set_result", showOutfit);
-}
-
-static void ShowFinishedRecipe(VidstarController& cook) {
-    UIController& screens = *UIController::instance;
-    const platform::Ref<UICrearReceta> screen =
-        dynamic_cast<UICrearReceta*>(screens.GetScreen(EPopup::CrearReceta));
-    if (!screen) return;
-    DAO::Cocina_receta& recipe = *cook.GetCreateRecipeInfoAsDaoReceta();
-    cook.hasRecetaReady = false;
-    screen->FillResultColabData(recipe);
-    screens.ShowScreen(EPopup::CrearReceta, [screen, stars = int(recipe.Valoracion)] {
-        screen->HideBackButton();
-        screen->ShowAnimStarts(stars);
-    });
 }
 
 void TPlayer::ClickedPlayerChar(int action) {
     const auto engine = Engine::Get();
-    UIController& screens = *UIController::instance;
     switch (action) {
         case recordVlog:
             RecordVLog();
             break;
         case compose:
-            screens.ShowScreen(EPopup::CreateComposition);
+            Ui::ShowScreen(EPopup::CreateComposition);
             break;
         case publishVideo:
-            screens.ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
+            Ui::ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
             break;
         case showRecipe:
-            ShowFinishedRecipe(*engine->vidstar);
+            engine->vidstar->hasRecetaReady = false;
+            Ui::ShowScreen(FinishedRecipe{engine->vidstar.get()});
             break;
         case showOutfit:
-            HudRules::ShowFinishedOutfit(*engine->vidstar);
+            engine->vidstar->ShowFinishedOutfit();
             break;
         default:
             break;

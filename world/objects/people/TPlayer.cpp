@@ -9,13 +9,13 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/hud/menus/UICircularMenu.h"
-#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TPlayer, TActionObject)
@@ -26,8 +26,7 @@ void TPlayer::Start() {
 }
 
 void TPlayer::OnDestroy() {
-    const UICircularMenu* open = UISpawner::GetActiveMenu();
-    if (open && open->queEs == this) UISpawner::RemoveMenu(-1);
+    Ui::CloseMenuOf(*this);
     TActionObject::OnDestroy();
 }
 
@@ -47,8 +46,8 @@ bool TPlayer::IsFromCompany() const {
 }
 static bool MayTalk(const PlayerStateManager& character, const AI_Talk& talk) {
     if (IsPlayerBusy()) return false;
-    if (!HouseRules::IsTutorialRunning() || talk.isNarrativa) return true;
-    return HouseRules::IsObjectiveActive("SeleccionarColaborador_Video") && character.isCollaborator;
+    if (!Tutorial::IsRunning() || talk.isNarrativa) return true;
+    return Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && character.isCollaborator;
 }
 
 void TPlayer::ClickedObject(platform::vec3 point) {

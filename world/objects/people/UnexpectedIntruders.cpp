@@ -4,6 +4,7 @@
 #include "characters/people/relations/EFriendRelation.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
+#include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/MathFuncs.h"
@@ -77,7 +78,7 @@ bool UnexpectedIntruders::MakeArrowAppearence() {
     return true;
 }
 void UnexpectedIntruders::MakeAppearence(int code) {
-    if (!Game::instance->loading && !HouseRules::IsTutorialRunning()) Request(code);
+    if (!Game::instance->loading && !Tutorial::IsRunning()) Request(code);
 }
 
 void UnexpectedIntruders::ResetMom() {

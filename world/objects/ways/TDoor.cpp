@@ -4,6 +4,8 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -13,10 +15,8 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/info/home/UIWork.h"
-#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/HouseScreens.h"
 
 COMPONENT_FROM(TDoor, TActionObject, trEndPosition, trStartOuter)
 
@@ -27,7 +27,7 @@ static constexpr float hoursOfStudy = 5;
 static constexpr float shorterInTutorial = 1 / 5.f;
 
 static bool IsLesson(PostTutorial lesson) {
-    return HouseRules::IsTutorialRunning() && Engine::Get()->tutorial->actualPostTutorialKey == lesson;
+    return Tutorial::IsRunning(lesson);
 }
 
 // A contest of the story is to be cooked first.
@@ -79,22 +79,22 @@ static void AddEvenings(std::vector<MenuData>& options) {
 
 void TDoor::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     const Narrativa& story = *Engine::Get()->narrativa;
     const bool firstHouse = Engine::Get()->current_house == 0;
-    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if (firstHouse && HouseRules::IsFreeOr("Estudiar")) options.push_back(Option("OA_Study", study));
-    if (story.CanAccessTrabajo() && HouseRules::IsFreeOr("Trabajar"))
+    if (firstHouse && Tutorial::IsFreeOr(EObjective::Estudiar)) options.push_back(Option("OA_Study", study));
+    if (story.CanAccessTrabajo() && Tutorial::IsFreeOr(EObjective::Trabajar))
         options.push_back(
             Option("OA_Job", job, !HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job)));
     if (firstHouse && !tutorial && HouseRules::GetPlayer().canGoToExam)
         options.push_back(Option("_go_exam", exam));
-    if (HouseRules::IsFreeOr("AbreHouse") && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
+    if (Tutorial::IsFreeOr(EObjective::AbreHouse) && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
         options.push_back(Option("_info_house_title", houseInfo));
-    if (!tutorial || HouseRules::IsObjectiveActive("ComePuerta1") ||
-        HouseRules::IsObjectiveActive("CrearConciertoSiguiente") ||
-        HouseRules::IsObjectiveActive("CrearConciertoFin")) {
+    if (!tutorial || Tutorial::IsActiveObjective(EObjective::ComePuerta1) ||
+        Tutorial::IsActiveObjective(EObjective::CrearConciertoSiguiente) ||
+        Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)) {
         if (firstHouse) options.push_back(Option("OA_Eat", eatOut));
         AddEvenings(options);
     }
@@ -108,49 +108,46 @@ static void GoToSchool(TDoor& door) {
     order.jobData->work = DAO::DAOExcel::Jobs_data->getByid(school);
     const float powerUp =
         1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
-    order.jobData->remaining =
-        powerUp * hoursOfStudy / 24 * (HouseRules::IsTutorialRunning() ? shorterInTutorial : 1);
+    order.jobData->remaining = powerUp * hoursOfStudy / 24 * (Tutorial::IsRunning() ? shorterInTutorial : 1);
     player.EnqueueAction(std::move(order));
-    HouseRules::CompleteObjective("Estudiar");
+    Tutorial::CompleteObjective(EObjective::Estudiar);
 }
 
 void TDoor::ShowJobs() {
-    UIWork::lastSelectedDoor = this;
-    UIController::instance->ShowScreen(EPopup::Work);
+    Ui::ShowScreen(JobsAtDoor{this});
 }
 
 void TDoor::OnActionClicked(int action) {
     NotClickedObject();
     PlayerStateManager& player = HouseRules::GetPlayer();
-    UIController& screens = *UIController::instance;
-    const auto evening = [] { HouseRules::CompleteObjective("ComePuerta1"); };
+    const auto evening = [] { Tutorial::CompleteObjective(EObjective::ComePuerta1); };
     switch (action) {
         case study:
             GoToSchool(*this);
             break;
         case job:
             ShowJobs();
-            HouseRules::CompleteObjective("Trabajar");
+            Tutorial::CompleteObjective(EObjective::Trabajar);
             break;
         case exam:
             player.EnqueueAction({EOrderActions::OA_GoExam, player, platform::Ref<TObject>(this)});
             return;
         case eatOut:
             player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this)});
-            HouseRules::CompleteObjective("ComePuerta1");
-            Engine::Get()->tutorial->CancelPostTutorial(TutorialManager::PostTutorial::ComerInicio);
+            Tutorial::CompleteObjective(EObjective::ComePuerta1);
+            Tutorial::CancelPostTutorial(PostTutorial::ComerInicio);
             return;
         case houseInfo:
-            screens.ShowScreen(EPopup::InfoHouse, [] { HouseRules::CompleteObjective("AbreHouse"); });
+            Ui::ShowScreen(EPopup::InfoHouse, [] { Tutorial::CompleteObjective(EObjective::AbreHouse); });
             break;
         case concert:
-            screens.ShowScreen(EPopup::Concert, evening);
+            Ui::ShowScreen(EPopup::Concert, evening);
             break;
         case restaurant:
-            screens.ShowScreen(EPopup::DesafioCocina, evening);
+            Ui::ShowScreen(EPopup::DesafioCocina, evening);
             break;
         case catwalk:
-            screens.ShowScreen(EPopup::ModaCatwalk, evening);
+            Ui::ShowScreen(EPopup::ModaCatwalk, evening);
             break;
         default:
             return;

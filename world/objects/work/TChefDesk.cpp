@@ -1,7 +1,8 @@
 #include "world/objects/work/TChefDesk.h"
 
 #include "platform/scene/ComponentType.h"
-#include "ui/framework/UIController.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TChefDesk, TGenericUtensilio)
@@ -14,16 +15,16 @@ void TChefDesk::Start() {
 }
 
 bool TChefDesk::CheckOutline() const {
-    return TActionObject::CheckOutline() && !HouseRules::IsTutorialRunning();
+    return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 void TChefDesk::ClickedObject(platform::vec3 point) {
-    if (BeginMenu() && !HouseRules::IsTutorialRunning())
+    if (BeginMenu() && !Tutorial::IsRunning())
         OpenMenu(point, {Option("_company_type_Ingredientes", pantry),
                          Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)});
 }
 void TChefDesk::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == pantry) UIController::instance->ShowScreen(EPopup::Despensa);
+    if (action == pantry) Ui::ShowScreen(EPopup::Despensa);
     if (action == buyFood) HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
     if (action == buyTools) HouseRules::OpenWebShop(HouseRules::Store::Utensilios);
 }

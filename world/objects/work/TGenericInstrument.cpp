@@ -11,12 +11,15 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
@@ -26,8 +29,6 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/framework/UIController.h"
-#include "ui/shops/UISellItem.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/VideoOrders.h"
@@ -83,7 +84,7 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
 }
 
 void TGenericInstrument::ClickedObject(platform::vec3 point) {
-    if (isBeingUsed || !Loader::IsInHouse() || HouseRules::IsTutorialRunning()) return;
+    if (isBeingUsed || !Loader::IsInHouse() || Tutorial::IsRunning()) return;
     TActionObject::ClickedObject(point);
     std::vector<MenuData> options;
     if (!IsMicrophone(instrument))
@@ -101,9 +102,7 @@ void TGenericInstrument::OnActionClicked(int action) {
 }
 
 void TGenericInstrument::OpenSellMenu() {
-    UISellItem::wantToSellType = UISellItem::SellType::Instrument;
-    UISellItem::sellId = std::int64_t(instrument);
-    UIController::instance->ShowScreen(EPopup::SellItem);
+    Ui::ShowScreen(ThingToSell{SellType::Instrument, std::int64_t(instrument)});
 }
 
 void TGenericInstrument::PrepareMusicLesson(int technique) {

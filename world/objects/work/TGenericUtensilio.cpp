@@ -7,6 +7,8 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -17,7 +19,6 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/collections/UICookingCollection.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/VideoOrders.h"
 
@@ -50,8 +51,8 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericUtensilio::GetCameraWebcamControll
 
 // ---- The menu: a video about how to use it.
 static bool CanShowTechniques() {
-    return !HouseRules::IsTutorialRunning() && Engine::Get()->talentController->talentTree->getProgress(
-                                                   TalentTree::TalentType::RepasandoTecnicas);
+    return !Tutorial::IsRunning() && Engine::Get()->talentController->talentTree->getProgress(
+                                         TalentTree::TalentType::RepasandoTecnicas);
 }
 bool TGenericUtensilio::CheckOutline() const {
     return TActionObject::CheckOutline() && CanShowTechniques();
@@ -70,7 +71,7 @@ void TGenericUtensilio::OnActionClicked(int action) {
     const auto row = UtensilioDAO::GetUtensilio(utensilio);
     const auto maker = Engine::Get()->GetSelectedVidstar();
     if (!channel || !row || !maker) return;
-    UICookingCollection::MultiplayerVideoPending = false;
+    Errands::Get().MultiplayerVideoPending = false;
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
     VideoOrders::Cancel(body);
     VideoOrders::Record(body,

@@ -3,10 +3,11 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TModaDesk, TGenericTaller)
@@ -19,7 +20,7 @@ void TModaDesk::Start() {
     SetName("moda_desk");
 }
 bool TModaDesk::CheckOutline() const {
-    return TActionObject::CheckOutline() && !HouseRules::IsTutorialRunning();
+    return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 
 // What no workshop was ever bought for has no name yet.
@@ -32,11 +33,11 @@ static bool Has(Type type) {
 
 void TModaDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    HouseRules::HidePhoneHint();
+    Ui::HideArrow();
     std::vector<MenuData> options;
-    const bool tutorial = HouseRules::IsTutorialRunning();
+    const bool tutorial = Tutorial::IsRunning();
     if (!tutorial) options.push_back(Option("_ui_moda_manage_workshop", workshops));
-    if (HouseRules::IsFreeOr("AbreMesaModa")) {
+    if (Tutorial::IsFreeOr(EObjective::AbreMesaModa)) {
         options.push_back(Option("_ui_moda_set_creation_title", createSet,
                                  Has(Type::sewing) &&
                                      !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
@@ -65,23 +66,22 @@ static void CreateSet() {
 
 void TModaDesk::OnActionClicked(int action) {
     NotClickedObject();
-    UIController& screens = *UIController::instance;
-    const auto complete = [] { HouseRules::CompleteObjective("AbreMesaModa"); };
+    const auto complete = [] { Tutorial::CompleteObjective(EObjective::AbreMesaModa); };
     switch (action) {
         case workshops:
-            screens.ShowScreen(EPopup::ManageWorkshopsDesk);
+            Ui::ShowScreen(EPopup::ManageWorkshopsDesk);
             return;
         case createSet:
             CreateSet();
             break;
         case hair:
-            screens.ShowScreen(EPopup::HairStyleWorkSpace);
+            Ui::ShowScreen(EPopup::HairStyleWorkSpace);
             break;
         case dyes:
-            screens.ShowScreen(EPopup::TallerTintes);
+            Ui::ShowScreen(EPopup::TallerTintes);
             break;
         case makeUp:
-            screens.ShowScreen(EPopup::MakeUpCollection, complete);
+            Ui::ShowScreen(EPopup::MakeUpCollection, complete);
             HouseRules::EndTutorialOutline(this);
             return;
         default:

@@ -1,0 +1,5 @@
+#include "characters/content/gaming/PlayerComputerPlayAutoState.h"
+
+#include "characters/machine/StateTable.h"
+
+STATE(PlayerComputerPlayAutoState, PS_ComputerPlayAuto)

@@ -1,0 +1,5 @@
+#include "characters/content/gaming/PlayerConsolePlayAutoState.h"
+
+#include "characters/machine/StateTable.h"
+
+STATE(PlayerConsolePlayAutoState, PS_ConsolePlayAuto)

@@ -1,0 +1,5 @@
+#include "characters/content/gaming/PlayerTabletPlayAutoState.h"
+
+#include "characters/machine/StateTable.h"
+
+STATE(PlayerTabletPlayAutoState, PS_TabletPlayAuto)

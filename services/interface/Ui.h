@@ -1,0 +1,148 @@
+// All that the running game asks of the screen. It says what happened; ui/framework/Ui.cpp decides how that
+// looks. Where there is no screen, nothing is shown and no callback is called, so nobody has to ask first.
+//     Ui::Tell(news);
+//     Ui::ShowConfirmPopup(question, yes, no, [](bool accepted) { ... });
+//     Ui::ShowScreen(EPopup::Work);
+//     Ui::ShowScreen(ThingToSell{SellType::Platform, id});
+#pragma once
+#include <any>
+#include <cstdint>
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "platform/core/Math.h"
+#include "platform/core/Ref.h"
+#include "services/interface/EPopup.h"
+#include "services/interface/MenuData.h"
+#include "services/interface/News.h"
+
+namespace DAO {
+struct Action_card;
+struct Mini_historia;
+struct Video;
+}  // namespace DAO
+namespace platform {
+class SceneObject;
+}
+class PlayerStateManager;
+class TObject;
+class VideoMaker;
+class VidstarController;
+
+namespace Ui {
+
+using Callback = std::function<void()>;
+using Result = std::function<void(bool accepted)>;
+using Sprite = std::shared_ptr<platform::Picture>;
+
+// ---- News at the side.
+void Tell(News news);
+void TellOnce(News news);     // unless news of its type is shown or waits
+void TellInstead(News news);  // of the shown news of its type
+bool IsTold(News::EType type);
+bool IsTold(News::EType type, std::int64_t vidstar);
+void Withdraw(News::EType type);
+
+// ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.
+void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
+                          float waitTime = 8, bool estoyEnMinijuego = false);
+void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
+                        float waitTime = 8);
+void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
+                                Sprite sprite, Result callback, float waitTime = 8);
+void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
+                                 Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
+void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
+                                      Sprite marketSprite, VidstarController* vidstar, Result callback,
+                                      float waitTime, bool estoyEnMinijuego);
+void ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
+                                    std::string textButton, Sprite marketSprite, VidstarController* vidstar,
+                                    Result callback, float waitTime);
+void ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar, Result callback);
+void ShowPopupMark(int mark, Result callback = {});
+void ShowPopupCPM();
+void ShowMiniHistoria(std::string title, std::string question, std::string textOK, std::string textNO,
+                      Sprite sprite, Result callback);
+
+// ---- Popups and questions that are shown at once.
+void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
+                                float waitTime, bool estoyEnMinijuego);
+void ClosePopupForced();
+void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);
+void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);
+void ShowAlertPopup(std::string message, Result callback = {});
+void ShowAlertUnlessPopup(std::string message);
+void ShowDiskFullAdvise();
+void ShowGameOver_Money();
+void ShowGameOver_Exam();
+void ShowLevelNotification();
+void HideAllPopups(Callback callback = {});
+
+// ---- Screens. `opened` is called when it is there.
+void ShowScreen(EPopup screen, Callback opened = {}, std::any given = {});
+// With something to show: a struct that names its `screen`, which reads it with Given<Struct>().
+template <class Data>
+    requires requires { Data::screen; }
+void ShowScreen(Data data, Callback opened = {}) {
+    ShowScreen(Data::screen, std::move(opened), std::move(data));
+}
+void ShowScreenFromHouse(EPopup screen);  // one of the HUD's options, which don't return after it
+// Loads it, hidden, to be shown on a thing of the room.
+platform::Ref<platform::SceneObject> PutScreenOn(EPopup screen, platform::SceneObject* holder);
+bool OpenFromNews(EPopup screen);  // one of the HUD's options; false if they can't be opened now
+bool Refuses(EPopup screen);       // it isn't in the game yet, and the player was told
+void TellNotYet();
+void HideScreen(EPopup screen);
+void HideActiveScreen(bool ignoreParent = false);
+void HideAllScreens();
+void ShowCreativityScreen(VideoMaker* video);
+void ShowCardsGameScreen(VideoMaker* video, Callback opened = {});
+void ShowVideoResult(VideoMaker* video);
+void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
+
+// ---- What is open.
+bool Exists();
+bool IsScreenActive(EPopup screen);
+bool IsScreenLoadedAndActive(EPopup screen);
+EPopup ActiveScreen();  // the one shown last; Empty: none
+bool IsThereScreenVisible();
+bool IsTherePopupVisible();
+bool IsTherePopupOrQueue();
+bool IsThereSomePopupOrScreenVisible();
+bool IsQuestionOpen();  // a popup with two buttons
+bool IsPauseActive();
+bool canResumeTime();
+
+// ---- Round menus over things. Their callback gets the id of what was chosen.
+void CreateMenu(platform::vec3 position, const std::vector<MenuData>& options,
+                std::function<void(int)> chosen, platform::Ref<TObject> owner);
+void CloseMenus();
+void CloseMenuOf(const TObject& owner);
+
+// ---- Boxes over people.
+void ShowRelationBox();
+void HideRelationBox();
+void ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId);
+void showTweetBox(std::string_view text, PlayerStateManager& character, float seconds);
+void EndCommentsBoxes(std::int64_t vidstarId);  // 0: everybody's
+
+// ---- The HUD.
+void BeginGame();  // forgets the screens and news of the last scene
+void InitHud();    // the scene is set up
+void ShowHud(bool shown);
+void RefreshExperience();
+void RefreshAlerts();  // the marks on its options
+void RefreshCollaborators();
+void ShowIdeasGained(std::int64_t points);
+void AimArrowAt(platform::Ref<platform::SceneObject> thing);  // the arrow over what one should click
+void ShowArrow();
+void HideArrow();
+
+// ---- The loading screen.
+void SetLoadingPercent(float zeroToOne);
+void HideLoading();
+
+}  // namespace Ui

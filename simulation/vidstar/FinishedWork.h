@@ -1,0 +1,27 @@
+// What screens open with when somebody has finished something.
+#pragma once
+#include <cstdint>
+
+#include "platform/core/Ref.h"
+#include "services/interface/EPopup.h"
+
+class VidstarController;
+
+struct FinishedCourse {
+    static constexpr EPopup screen = EPopup::CourseResults;
+    std::int64_t yid = 0;  // whose it was
+};
+
+struct FinishedComposition {  // without it, the screen begins a new one
+    static constexpr EPopup screen = EPopup::CreateComposition;
+};
+
+struct FinishedRecipe {  // somebody else's: keep it or not. Without it, the screen begins a new one
+    static constexpr EPopup screen = EPopup::CrearReceta;
+    platform::Ref<VidstarController> cook;
+};
+
+struct FinishedOutfit {
+    static constexpr EPopup screen = EPopup::CreateModaSetResult;
+    platform::Ref<VidstarController> designer;
+};

@@ -1,0 +1,95 @@
+#include "tools/scenes/PreparedGame.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+using PreparedGame::Setting;
+
+namespace {
+
+struct Known {
+    std::function<void(Engine&, double)> apply;
+    Setting::When when;
+};
+std::map<std::string, Known, std::less<>>& Settings() {
+    static std::map<std::string, Known, std::less<>> all;
+    return all;
+}
+
+struct Wish {
+    const Known* setting;
+    double value;
+};
+
+Wish ReadWish(std::string_view word) {
+    const std::size_t equals = std::min(word.find('='), word.size());
+    const auto setting = Settings().find(word.substr(0, equals));
+    const auto value = equals < word.size() ? ToNumber(word.substr(equals + 1)) : std::nullopt;
+    if (setting != Settings().end() && value) return {&setting->second, double(*value)};
+    std::string names;
+    for (const auto& [name, known] : Settings()) names += " " + name;
+    throw std::runtime_error(Join("\"", word, "\" should be NAME=NUMBER, with one of these names:", names));
+}
+
+void Apply(const std::vector<Wish>& wishes, Setting::When when, Engine& engine) {
+    for (const Wish& wish : wishes)
+        if (wish.setting->when == when) wish.setting->apply(engine, wish.value);
+}
+
+const Setting house(
+    "house",
+    [](Engine& engine, double value) { engine.savegameData->House = engine.current_house = int(value); },
+    Setting::BeforeManagers);
+const Setting level(
+    "level", [](Engine& engine, double value) { engine.vidstar->ForceMaxLevel(int(value)); },
+    Setting::BeforeManagers);
+const Setting subs(
+    "subs", [](Engine&, double value) { ChannelDAO::getChannel()->Subscribers = std::int64_t(value); },
+    Setting::BeforeManagers);
+const Setting money("money", [](Engine& engine, double value) { engine.money = float(value); });
+const Setting ideas("ideas",
+                    [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
+
+}  // namespace
+
+Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when) {
+    Settings()[std::move(name)] = {std::move(apply), when};
+}
+
+std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
+    const auto type = FromName<ChannelType>(words.at(0));
+    if (!type) throw std::runtime_error("the kinds of channel are Gaming, Music, Cocina and Moda");
+    std::vector<Wish> wishes;
+    int houseNumber = 0;
+    for (std::size_t i = 1; i < words.size(); ++i) {
+        wishes.push_back(ReadWish(words[i]));
+        if (wishes.back().setting == &Settings()["house"]) houseNumber = int(wishes.back().value);
+    }
+
+    DAO::DAOExcel::loadGame({});
+    Engine::InitialChannelType = *type;
+    Game::Test_CameThroughMainMenu = true;
+    Game::slotToLoad = -1;
+    Game::currentEngine = nullptr;
+    Game::createdVidstar = std::make_unique<VidstarController>();
+    Game::createdVidstar->Init("Pip", Game::createdVidstar->avatar, 1);
+    Game::newChannelName = "Pip Plays";
+    Game::setUpNewGame = [wishes](Engine& engine) {
+        Apply(wishes, Setting::BeforeManagers, engine);
+        engine.InitEngine();
+        Apply(wishes, Setting::AfterManagers, engine);
+    };
+    const std::string scene = Join("habitacio_tavo_house", houseNumber);
+    Loader::UpdateActualScene(scene);
+    return scene;
+}

@@ -1,0 +1,309 @@
+// Fulfils what the running game asks of the screen.
+#include "services/interface/Ui.h"
+
+#include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/NotYet.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UILoading.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIUserInfo.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/video/comments/UIBoxComments.h"
+
+using namespace platform;
+
+namespace {
+
+const Ref<UIController>& screens = UIController::instance;
+
+UINotificationsManager* NewsDesk() {
+    return screens ? screens->uiNotificationsManager.Get() : nullptr;
+}
+UIGame* HudRoot() {
+    return screens ? screens->uiGame.Get() : nullptr;
+}
+
+}  // namespace
+
+// ---- News
+
+void Ui::Tell(News news) {
+    if (NewsDesk()) NewsDesk()->EnqueueNotification(std::move(news));
+}
+void Ui::TellOnce(News news) {
+    if (!IsTold(news.type)) Tell(std::move(news));
+}
+void Ui::TellInstead(News news) {
+    if (NewsDesk()) NewsDesk()->EnqueueAndReplaceNotification(std::move(news));
+}
+bool Ui::IsTold(News::EType type) {
+    return NewsDesk() && (NewsDesk()->notification->IsNotificationActive(type) || NewsDesk()->IsQueued(type));
+}
+bool Ui::IsTold(News::EType type, std::int64_t vidstar) {
+    return NewsDesk() && NewsDesk()->notification->IsNotificationActive(type, vidstar);
+}
+void Ui::Withdraw(News::EType type) {
+    if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type);
+}
+
+// ---- Popups, questions, screens
+
+void Ui::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
+                              float waitTime, bool estoyEnMinijuego) {
+    if (screens)
+        screens->ShowGenericPopupHomo(std::move(title), std::move(text), std::move(sprite),
+                                      std::move(callback), waitTime, estoyEnMinijuego);
+}
+void Ui::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
+                            float waitTime) {
+    if (screens)
+        screens->ShowGenericPopupBi(std::move(title), std::move(text), std::move(sprite), std::move(callback),
+                                    waitTime);
+}
+void Ui::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
+                                    Sprite sprite, Result callback, float waitTime) {
+    if (screens)
+        screens->ShowGenericPopupBiOkCancel(std::move(title), std::move(text), std::move(ok), std::move(nook),
+                                            std::move(sprite), std::move(callback), waitTime);
+}
+void Ui::ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
+                                     Result callback, float waitTime, bool estoyEnMinijuego) {
+    if (screens)
+        screens->ShowGenericPopupHomoVidstar(std::move(title), std::move(text), vidstar, std::move(callback),
+                                             waitTime, estoyEnMinijuego);
+}
+void Ui::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
+                                          Sprite marketSprite, VidstarController* vidstar, Result callback,
+                                          float waitTime, bool estoyEnMinijuego) {
+    if (screens)
+        screens->ShowGenericPopupSuperHomoVidstar(std::move(title), std::move(textUp), std::move(textDown),
+                                                  std::move(marketSprite), vidstar, std::move(callback),
+                                                  waitTime, estoyEnMinijuego);
+}
+void Ui::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
+                                        std::string textButton, Sprite marketSprite,
+                                        VidstarController* vidstar, Result callback, float waitTime) {
+    if (screens)
+        screens->ShowGenericPopupSuperBiVidstar(std::move(title), std::move(textUp), std::move(textDown),
+                                                std::move(textButton), std::move(marketSprite), vidstar,
+                                                std::move(callback), waitTime);
+}
+void Ui::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
+                               Result callback) {
+    if (screens)
+        screens->ShowGenericPopupRival(std::move(title), std::move(text), vidstar, std::move(callback));
+}
+void Ui::ShowPopupMark(int mark, Result callback) {
+    if (screens) screens->ShowPopupMark(mark, std::move(callback));
+}
+void Ui::ShowPopupCPM() {
+    if (screens) screens->ShowPopupCPM();
+}
+void Ui::ShowMiniHistoria(std::string title, std::string question, std::string textOK, std::string textNO,
+                          Sprite sprite, Result callback) {
+    if (screens)
+        screens->ShowMiniHistoria(std::move(title), std::move(question), std::move(textOK), std::move(textNO),
+                                  std::move(sprite), std::move(callback));
+}
+void Ui::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
+                                    float waitTime, bool estoyEnMinijuego) {
+    if (screens)
+        screens->ShowGenericPopupHomoForced(std::move(title), std::move(text), std::move(sprite),
+                                            std::move(callback), waitTime, estoyEnMinijuego);
+}
+void Ui::ClosePopupForced() {
+    if (screens) screens->ClosePopupForced();
+}
+void Ui::ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive) {
+    if (screens) screens->ShowMiniHistoriaResult(historia, std::move(text), positive);
+}
+void Ui::ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback) {
+    if (screens)
+        screens->ShowConfirmPopup(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
+}
+void Ui::ShowAlertPopup(std::string message, Result callback) {
+    if (screens) screens->ShowAlertPopup(std::move(message), std::move(callback));
+}
+void Ui::ShowDiskFullAdvise() {
+    if (screens) screens->ShowDiskFullAdvise();
+}
+void Ui::ShowGameOver_Money() {
+    if (screens) screens->ShowGameOver_Money();
+}
+void Ui::ShowGameOver_Exam() {
+    if (screens) screens->ShowGameOver_Exam();
+}
+void Ui::ShowLevelNotification() {
+    if (screens) screens->ShowLevelNotification();
+}
+void Ui::HideAllPopups(Callback callback) {
+    if (screens) screens->HideAllPopups(std::move(callback));
+}
+void Ui::ShowScreen(EPopup screen, Callback opened, std::any given) {
+    if (screens) screens->ShowScreen(screen, std::move(opened), std::move(given));
+}
+void Ui::HideScreen(EPopup screen) {
+    if (screens) screens->HideScreen(screen);
+}
+void Ui::HideActiveScreen(bool ignoreParent) {
+    if (screens) screens->HideActiveScreen(ignoreParent);
+}
+void Ui::HideAllScreens() {
+    if (screens) screens->HideAllScreens();
+}
+void Ui::ShowCreativityScreen(VideoMaker* video) {
+    if (screens) screens->ShowCreativityScreen(video);
+}
+void Ui::ShowCardsGameScreen(VideoMaker* video, Callback opened) {
+    if (screens) screens->ShowCardsGameScreen(video, std::move(opened));
+}
+void Ui::ShowVideoResult(VideoMaker* video) {
+    if (screens) screens->ShowVideoResult(video);
+}
+void Ui::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
+    if (screens) screens->ShowPopupNewCard(std::move(cards));
+}
+bool Ui::IsScreenActive(EPopup screen) {
+    return screens && screens->IsScreenActive(screen);
+}
+bool Ui::IsScreenLoadedAndActive(EPopup screen) {
+    return screens && screens->IsScreenLoadedAndActive(screen);
+}
+bool Ui::IsThereScreenVisible() {
+    return screens && screens->IsThereScreenVisible();
+}
+bool Ui::IsTherePopupVisible() {
+    return screens && screens->IsTherePopupVisible();
+}
+bool Ui::IsTherePopupOrQueue() {
+    return screens && screens->IsTherePopupOrQueue();
+}
+bool Ui::IsThereSomePopupOrScreenVisible() {
+    return screens && screens->IsThereSomePopupOrScreenVisible();
+}
+bool Ui::IsPauseActive() {
+    return screens && screens->IsPauseActive();
+}
+void Ui::ShowAlertUnlessPopup(std::string message) {
+    if (!IsTherePopupVisible()) ShowAlertPopup(std::move(message));
+}
+bool Ui::OpenFromNews(EPopup screen) {
+    return Hud::OpenFromNews(screen);
+}
+bool Ui::Refuses(EPopup screen) {
+    return NotYet::Refuses(screen);
+}
+void Ui::TellNotYet() {
+    NotYet::Tell();
+}
+Ref<SceneObject> Ui::PutScreenOn(EPopup screen, SceneObject* holder) {
+    UIGenericScreen* const loaded = screens ? screens->GetScreen(screen) : nullptr;
+    if (loaded && holder) loaded->GetObject().SetParent(*holder, false);
+    return loaded ? &loaded->GetObject() : nullptr;
+}
+
+// ---- What is open
+
+bool Ui::Exists() {
+    return bool(screens);
+}
+EPopup Ui::ActiveScreen() {
+    return screens && screens->activePopup ? screens->activePopup->kind : EPopup::Empty;
+}
+bool Ui::IsQuestionOpen() {
+    return screens && screens->popBi && screens->popBi->IsActive();
+}
+bool Ui::canResumeTime() {
+    return !screens || screens->canResumeTime();
+}
+
+// ---- Round menus and boxes over people
+
+void Ui::CreateMenu(vec3 position, const std::vector<MenuData>& options, std::function<void(int)> chosen,
+                    Ref<TObject> owner) {
+    UISpawner::CreateMenu(position, options, std::move(chosen), owner);
+}
+void Ui::CloseMenus() {
+    UISpawner::RemoveMenu(-1);
+}
+void Ui::CloseMenuOf(const TObject& owner) {
+    const UICircularMenu* const open = UISpawner::GetActiveMenu();
+    if (open && open->queEs.Get() == &owner) CloseMenus();
+}
+void Ui::ShowRelationBox() {
+    UISpawner::ShowRelationBox();
+}
+void Ui::HideRelationBox() {
+    UISpawner::HideRelationBox();
+}
+void Ui::ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId) {
+    UISpawner::ShowCommentsBox(video, vidstarId);
+}
+void Ui::showTweetBox(std::string_view text, PlayerStateManager& character, float seconds) {
+    UISpawner::showTweetBox(text, character, seconds);
+}
+void Ui::EndCommentsBoxes(std::int64_t vidstarId) {
+    for (UIBoxComments* box : World::Get().FindComponents<UIBoxComments>()) {
+        if (!box->vidstar || (vidstarId != 0 && box->vidstar->GetID() != vidstarId)) continue;
+        if (box->boxtype == UIBoxComments::BoxType::Tweet)
+            box->Hide();
+        else
+            box->endComments();
+    }
+}
+
+// ---- The HUD
+
+void Ui::BeginGame() {
+    if (screens) screens->Initialize();
+}
+void Ui::InitHud() {
+    if (HudRoot()) HudRoot()->Init();
+}
+void Ui::ShowHud(bool shown) {
+    if (!HudRoot()) return;
+    for (Canvas* canvas : HudRoot()->GetObject().FindComponents<Canvas>(false)) canvas->SetEnabled(shown);
+}
+void Ui::RefreshExperience() {
+    if (HudRoot() && HudRoot()->userInfo) HudRoot()->userInfo->UpdateXP(false);
+}
+void Ui::RefreshAlerts() {
+    if (HudRoot()) HudRoot()->UpdateBoxOptionsAlerts();
+}
+void Ui::RefreshCollaborators() {
+    if (!HudRoot()) return;
+    HudRoot()->userInfo->ClearCollaborators();
+    HudRoot()->userInfo->InitCollaborators();
+}
+void Ui::ShowIdeasGained(std::int64_t points) {
+    if (HudRoot()) UISpawner::TextUpFX({}, FXType::carisma, HudRoot()->uiLevelBox, points, false);
+}
+void Ui::ShowScreenFromHouse(EPopup screen) {
+    if (HudRoot()) HudRoot()->fromMenuHud = false;
+    ShowScreen(screen);
+}
+void Ui::AimArrowAt(Ref<SceneObject> thing) {
+    if (HudRoot()) HudRoot()->targetIconTutorialMobile = thing;
+}
+void Ui::ShowArrow() {
+    if (HudRoot()) HudRoot()->ShowIconTutorialMobile();
+}
+void Ui::HideArrow() {
+    if (HudRoot()) HudRoot()->HideIconTutorialMobile();
+}
+
+// ---- The loading screen
+
+void Ui::SetLoadingPercent(float zeroToOne) {
+    UILoading::instance().SetPercent(zeroToOne);
+}
+void Ui::HideLoading() {
+    UILoading::instance().HideLoading();
+}

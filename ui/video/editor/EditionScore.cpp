@@ -1,0 +1,14 @@
+// The score of a cut, and the labels that show the editor's clips how it came about.
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/video/editor/ClipMaker.h"
+
+void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& shown, const Effects& effects) {
+    std::vector<std::shared_ptr<ClipData>> edit;
+    for (const auto& clip : shown) edit.push_back(clip->data);
+    calculateEditionScore(edit, effects);
+    if (shown.empty()) return;
+    shown.front()->applyStartingLabels();
+    for (std::size_t i = 0; i + 1 < shown.size(); ++i) shown[i]->applyCombinationLabels(*shown[i + 1]);
+    shown.back()->applyEndingLabels();
+}

@@ -27,7 +27,7 @@ using namespace platform;
 COMPONENT(CameraMove, target, canMoveCamera, canMovePlayer, canRotate, canScroll, xSpeedRotationSensitivity,
           ySpeedRotationSensitivity, xMinLimitRotation, xMaxLimitRotation, yMinLimitRotation,
           yMaxLimitRotation, currentDistance, distanceMin, distanceMax, limitMode, center, moveRadius, xMin,
-          xMax, zMin, zMax, isStartingValues, startingX, startingY)
+          xMax, zMin, zMax, isStartingValues, startingX, startingY, storeyHeight)
 
 Ref<CameraMove> CameraMove::instance;
 Event<> CameraMove::viewMoved, CameraMove::viewTurned, CameraMove::viewZoomed;
@@ -39,7 +39,7 @@ constexpr float frame = 1 / 30.f;
 constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres for a pixel
 // For keys, mouse and gamepad, whose events have speeds of their own.
 constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
-constexpr float zoomPerSecond = 6, mostZoomAhead = 1;
+constexpr float zoomPerSecond = 6, mostZoomAhead = 1, risePerSecond = 4;
 
 vec3 Flat(vec3 direction) {
     direction.y = 0;
@@ -73,7 +73,7 @@ void CameraMove::Awake() {
 }
 void CameraMove::Start() {
     cam = GetObject().GetComponent<Camera>();
-    if (cam) cam->nearest = .03f;
+    if (cam) cam->nearest = std::max(.03f, distanceMin / 10);  // far away, prints on walls would flicker
     autoMoving = false;
     if (!target) target = World::Get().GetScene().AddChild("CameraMoveTarget");
     const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
@@ -129,6 +129,7 @@ bool CameraMove::IsPhotocall() {
 void CameraMove::LateUpdate() {
     const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
     if (!IsFree()) return;
+    Rise();
     if (autoMoving) return Fly();
 
     const CameraFingers::Wish fingers = fingers_.Read();
@@ -179,12 +180,18 @@ void CameraMove::FollowPlayer() {
     target->SetPosition(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
+void CameraMove::Rise() {
+    const float wanted = Game::instance ? storeyHeight * float(Game::instance->currentActiveFloor) : 0;
+    const float most = risePerSecond * Time::RealDelta();
+    risen_.y += glm::clamp(wanted - risen_.y, -most, most);
+}
+
 void CameraMove::Place() {
     x = ClampAngle(NormalizeAngle(x), xMinLimitRotation, xMaxLimitRotation);
     y = ClampAngle(y, yMinLimitRotation, yMaxLimitRotation);
     const quat turn = TurnFromDegrees({y, x, 0});
     SceneObject& camera = GetObject();
-    camera.SetPosition(target->GetPosition() + turn * vec3(0, 0, -currentDistance));
+    camera.SetPosition(target->GetPosition() + risen_ + turn * vec3(0, 0, -currentDistance));
     if (!IsPhotocall()) return camera.SetTurn(turn);
 
     // Before the photographers it looks after whom it follows.
@@ -222,7 +229,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
     autoMoveSpeed = flight.speed;
     if (flight.zoom >= -.000001f) currentDistance = Between(distanceMin, distanceMax, 1 - flight.zoom);
     newAutoMoveRotation = TurnFromDegrees({y, flight.sameOrientation ? x : NormalizeAngle(flight.angle), 0});
-    newAutoMovePosition = futureCenter + newAutoMoveRotation * vec3(0, 0, -currentDistance);
+    newAutoMovePosition = futureCenter + risen_ + newAutoMoveRotation * vec3(0, 0, -currentDistance);
     startingAutoMovePosition = GetObject().GetPosition();
     startingAutoMoveRotation = GetObject().GetTurn();
     lerpAuto = 0;

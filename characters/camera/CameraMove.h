@@ -50,6 +50,8 @@ public:
     int limitMode = 0;
     platform::vec3 center{0};
     float moveRadius = 10, xMin = 0, xMax = 0, zMin = 0, zMax = 0;
+    float storeyHeight = 0;  // it rises with the floor that is on show
+
     bool isStartingValues = false;  // begins with these instead of its place in the scene
     float startingX = -1, startingY = -1;
 
@@ -75,6 +77,7 @@ private:
     void Turn(platform::vec2 degrees);
     void Zoom();
     void FollowPlayer();
+    void Rise();
     void Place();
     void OnAction();
 
@@ -85,7 +88,8 @@ private:
 
     CameraFingers fingers_;
     platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame
-    float zooming_ = 0;                      // what is left of it: it comes nearer smoothly
+    platform::vec3 risen_{0};
+    float zooming_ = 0;  // what is left of it: it comes nearer smoothly
 
     std::optional<Flight> pendingMove;  // asked for while the camera was off
     bool autoMoving = false;

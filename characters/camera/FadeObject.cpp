@@ -6,6 +6,7 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/Collider.h"
 #include "simulation/engine/Game.h"
 
 using namespace platform;
@@ -15,11 +16,19 @@ COMPONENT(FadeObject, fadeAlfa, forward)
 namespace {
 constexpr float goesAway = 12, comesBack = 18, isBack = .9f;  // a second; alpha
 constexpr float facing = .2f;                                 // how much it is seen from its back
+constexpr float unseen = .01f;
 }  // namespace
 
 void FadeObject::Start() {
-    renderers.clear();
-    for (Renderer* renderer : GetObject().FindComponents<Renderer>()) renderers.emplace_back(renderer);
+    Collect();
+}
+
+void FadeObject::Collect() {
+    const float alpha = alpha_;
+    if (alpha < 1) Show(1);
+    const std::vector<Renderer*> found = GetObject().FindComponents<Renderer>();
+    renderers.assign(found.begin(), found.end());
+    if (alpha < 1) Show(alpha);
 }
 
 void FadeObject::Hide() {
@@ -29,18 +38,34 @@ void FadeObject::Hide() {
 
 void FadeObject::SetOpaqueMaterial(bool force) {
     if (!force && alpha_ == 1) return;
-    if (renderers.empty()) Start();
+    if (renderers.empty()) Collect();
     Show(1);
 }
 
 void FadeObject::Show(float alpha) {
+    if ((alpha < unseen) != (alpha_ < unseen)) SetGone(alpha < unseen);
     alpha_ = alpha;
     for (const Ref<Renderer>& renderer : renderers)
-        if (renderer) renderer->alpha = alpha < .01f ? 0 : alpha;
+        if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
+}
+
+void FadeObject::SetGone(bool gone) {
+    if (gone) {
+        withShadow_ = renderers;
+        std::erase_if(withShadow_, [](const Ref<Renderer>& one) { return !one || !one->castsShadow; });
+        toClick_.clear();
+        for (Collider* collider : GetObject().FindComponents<Collider>())
+            if (collider->IsEnabled() && !collider->blocksWay) toClick_.emplace_back(collider);
+    }
+    for (const Ref<Renderer>& renderer : withShadow_)
+        if (renderer) renderer->castsShadow = !gone;
+    for (const Ref<Collider>& collider : toClick_)
+        if (collider) collider->SetEnabled(!gone);
 }
 
 void FadeObject::Update() {
     if (isOverlapingPlayer) {
+        if (alpha_ == 1) Collect();
         if (std::abs(alpha_ - fadeAlfa) > .002f)
             Show(Between(alpha_, fadeAlfa, Time::RealDelta() * goesAway));
     } else if (alpha_ < 1) {
@@ -60,5 +85,8 @@ void FadeObject::LateUpdate() {
     }
     if (!forward) return;
     const vec3 seenFrom = -camera->GetObject().GetForward() * vec3(1, 0, 1);
-    if (glm::dot(glm::normalize(seenFrom), forward->GetForward()) > facing) Hide();
+    // A camera that looks along a wall may stand behind it all the same.
+    const vec3 toCamera = camera->GetObject().GetPosition() - forward->GetPosition();
+    const vec3 outwards = forward->GetForward();
+    if (glm::dot(glm::normalize(seenFrom), outwards) > facing || glm::dot(toCamera, outwards) > 0) Hide();
 }

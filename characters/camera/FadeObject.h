@@ -6,18 +6,20 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Collider;
 class Renderer;
 class SceneObject;
 }  // namespace platform
 
 class FadeObject : public platform::Component {
 public:
-    float fadeAlfa = .2f;  // what is left of it
+    float fadeAlfa = .2f;  // what is left of it; with 0 it has no shadow then, and clicks go through it
     // Looks away from its back: it fades whenever it is seen from there.
     platform::Ref<platform::SceneObject> forward;
 
     void Hide();  // for this frame
     void SetOpaqueMaterial(bool force);
+    void Collect();  // again, when something was hung on it
 
     bool isOverlapingPlayer = false;
     void Start() override;
@@ -27,7 +29,10 @@ public:
 private:
     void Show(float alpha);
 
-    std::vector<platform::Ref<platform::Renderer>> renderers;
+    void SetGone(bool gone);
+
+    std::vector<platform::Ref<platform::Renderer>> renderers, withShadow_;
+    std::vector<platform::Ref<platform::Collider>> toClick_;
     float alpha_ = 1;
     int framesOverlapping = 0;  // since it was last asked to fade
 };

@@ -25,6 +25,7 @@ public:
     float height = 2;    // of a capsule, with its round ends
     bool trigger = false;
     bool blocksWay = true;  // people walk around it; not for what moves by itself, like a door's leaf
+    bool meetsRays = true;  // false: it is still in the way, or a floor, but can't be pointed at
 
     Collider();
     ~Collider() override;

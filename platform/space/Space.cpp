@@ -20,8 +20,8 @@ public:
     Filtered(const btVector3& from, const btVector3& to, unsigned layers, bool triggersToo)
         : Callback(from, to), layers_(layers), triggersToo_(triggersToo) {}
     bool needsCollision(btBroadphaseProxy* proxy) const override {
-        return Counts(ColliderSet::Of(*static_cast<btCollisionObject*>(proxy->m_clientObject)), layers_,
-                      triggersToo_);
+        const Collider& collider = ColliderSet::Of(*static_cast<btCollisionObject*>(proxy->m_clientObject));
+        return collider.meetsRays && Counts(collider, layers_, triggersToo_);
     }
 
 private:

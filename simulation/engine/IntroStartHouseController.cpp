@@ -26,7 +26,13 @@ void IntroStartHouseController::StartAnimation() {
 void IntroStartHouseController::OnAnimationEnd() {
     if (Game::instance && Game::instance->cameras)
         if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
+    if (animator) animator->SetEnabled(false);
+    if (Game::instance) Game::instance->CheckChangeFloorEvent();  // it has shown all floors
     GetObject().Destroy();
+}
+
+bool IntroStartHouseController::IsPlaying() const {
+    return animator && animator->IsEnabled();
 }
 
 void IntroStartHouseController::OnAnimationEvent(std::string_view name, std::string_view) {

@@ -13,6 +13,7 @@ public:
     void Awake() override;
     void StartAnimation();
     void OnAnimationEnd();
+    bool IsPlaying() const;
     void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Animator> animator;

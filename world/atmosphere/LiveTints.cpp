@@ -13,10 +13,10 @@ void LiveTints::LateUpdate() {
     const std::array wanted{tint1, tint2, tint3, tint4};
     if (wanted == std::exchange(shown_, wanted)) return;
     static constexpr const char* properties[] = {"_Color", "_Color2", "_Color3", "_Color4"};
-    Renderer& renderer = GetObject().NeedComponent<Renderer>();
-    for (int i = 0; i < renderer.CountMaterials(); ++i) {
-        const auto tint = std::size_t(renderer.GetSharedMaterial(i).tint - 1);
-        if (tint < wanted.size() && wanted[tint].a > 0)
-            renderer.GetMaterial(i).SetColour(properties[tint], wanted[tint]);
-    }
+    for (Renderer* renderer : GetObject().FindComponents<Renderer>())
+        for (int i = 0; i < renderer->CountMaterials(); ++i) {
+            const auto tint = std::size_t(renderer->GetSharedMaterial(i).tint - 1);
+            if (tint < wanted.size() && wanted[tint].a > 0)
+                renderer->GetMaterial(i).SetColour(properties[tint], wanted[tint]);
+        }
 }

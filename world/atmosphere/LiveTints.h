@@ -1,4 +1,4 @@
-// Lets an animation change the colours of this object's model.
+// Lets an animation change the colours of the models at and below this object.
 //     Harbor  LiveTints.tint1  0 8FD0F5,  3 FFA878
 #pragma once
 #include <array>

@@ -1,10 +1,15 @@
 #include "world/furnishing/FloorsOnShow.h"
 
+#include "characters/camera/FadeObject.h"
+#include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/IntroStartHouseController.h"
 #include "world/furnishing/ObjectFloor.h"
 
 bool FloorsOnShow::AreAll(bool inCollectionToo) {
+    const auto* arrival = platform::World::Get().FindComponent<IntroStartHouseController>();
+    if (arrival && arrival->IsPlaying()) return true;
     if (Ui::ActiveScreen() == EPopup::Empty) return false;
     const auto isShown = [&](EPopup kind) { return Ui::IsScreenActive(kind); };
     return isShown(EPopup::VideoCardsGame) || isShown(EPopup::CreateVideo) || isShown(EPopup::Creativity) ||
@@ -13,6 +18,7 @@ bool FloorsOnShow::AreAll(bool inCollectionToo) {
 
 void FloorsOnShow::Refresh() {
     if (!Game::instance) return;
+    for (FadeObject* wall : platform::World::Get().FindComponents<FadeObject>()) wall->Collect();
     for (const auto& floor : Game::instance->floorObjects) {
         if (!floor) continue;
         floor->CollectChildcomponents();

@@ -3,9 +3,10 @@
 
 namespace FloorsOnShow {
 
-// While a video is being made, walls and floors don't matter. The collection of games counts for some.
+// While a new house is shown or a video is being made, floors don't matter. The collection of games counts
+// for some.
 bool AreAll(bool inCollectionToo);
-// After things came or went: all floors look at what is on them, and show or hide it.
+// After things came or went: all floors and walls look at what is on them, and show or hide it.
 void Refresh();
 
 }  // namespace FloorsOnShow

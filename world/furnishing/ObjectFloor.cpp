@@ -39,8 +39,9 @@ void ObjectFloor::_UpdateFloorVisibility(bool force) {
 void ObjectFloor::SetVisible(bool value, bool force) {
     if (!force && value == visible) return;
     if (disableTObject && own_) own_->SetEnabled(value);
+    // People still walk on a floor that isn't shown, so its colliders stay.
     for (const auto& collider : colliders_)
-        if (collider) collider->SetEnabled(value);
+        if (collider) collider->meetsRays = value;
     for (const auto& renderer : renderers_)
         if (renderer) renderer->SetEnabled(value);
     for (const auto& object : objects_)

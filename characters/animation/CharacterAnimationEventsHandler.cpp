@@ -1,5 +1,6 @@
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 
+#include "characters/animation/CarriedMonitor.h"
 #include "characters/animation/ConsolePlay.h"
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
@@ -241,22 +242,16 @@ void Handler::OnPrizeRecieved() {
 void Handler::OnAnimationEventGrapMonitor() {
     const auto* theft = player ? dynamic_cast<PlayerStealPC*>(player->currentState) : nullptr;
     if (!theft || !theft->activeMonitor) return;
+    CarriedMonitor::PickUp(*player, theft->activeMonitor->GetObject());
     theft->activeMonitor->GetObject().SetActive(false);
     if (AI_Mom* mother = player->GetObject().GetComponent<AI_Mom>())
         mother->monitorToSteal = theft->activeMonitor;
-    SceneObject* copy = theft->GetMonitorCopy();
-    const Node hand = Hand(&BipedBones::handBoneL);
-    if (!copy || !hand) return;
-    Props::Put(*copy, *hand);
-    copy->SetLocalScale(1);
-    copy->SetActive(true);
 }
 void Handler::OnAnimationEventDropMonitor() {
     const auto* gift = player ? dynamic_cast<PlayerGiveMonitorState*>(player->currentState) : nullptr;
     if (!gift || !gift->activeMonitor) return;
     gift->activeMonitor->GetObject().SetActive(true);
-    const Node hand = Hand(&BipedBones::handBoneL);
-    if (hand && !hand->GetChildren().empty()) hand->GetChildren().front()->Destroy();
+    CarriedMonitor::PutDown(*player);
 }
 
 // ---- How it looks.

@@ -176,6 +176,9 @@ void AvatarData::SetClothToPiece(ClothType type, const Cloth_item* cloth, const 
     piece->Color_1 = cloth ? cloth->Color_1 : "";
     piece->Color_2 = cloth ? cloth->Color_2 : "";
     if (owned) SetClothOwned(type, owned);
+    if (const Piece* above = GetPiece(ClothType::hair);
+        type == ClothType::beard && cloth && above && !above->Color_1.empty())
+        piece->Color_1 = above->Color_1;  // a new beard grows like the hair
 }
 void AvatarData::SetClothOwned(ClothType type, const DAO::Cloth_owned* owned) {
     Piece* piece = GetPiece(type);

@@ -19,7 +19,7 @@
 using namespace platform;
 using enum ClothType;
 
-COMPONENT(PlayerCustomizer, animator_controller_to_use, animator_face_to_use)
+COMPONENT(PlayerCustomizer, costume, animator_controller_to_use, animator_face_to_use)
 
 namespace {
 
@@ -27,7 +27,7 @@ namespace {
 struct Covers {
     bool face = false, dress = false, hat = false, jacket = false;
 
-    explicit Covers(const AvatarData& look) {
+    Covers(const AvatarData& look, bool isHatOff) {
         const auto shows = [&](ClothType type) {
             const AvatarData::Piece* piece = look.GetPiece(type);
             const ClothDAO::Cloth cloth = piece ? ClothDAO::GetCloth(piece->Id_cloth) : nullptr;
@@ -35,7 +35,7 @@ struct Covers {
         };
         dress = shows(ClothType::dress);
         jacket = shows(ClothType::jacket);
-        const ClothDAO::Cloth worn = shows(ClothType::hat);
+        const ClothDAO::Cloth worn = isHatOff ? nullptr : shows(ClothType::hat);
         hat = worn;
         face = worn && worn->Dresscode >= int(ClothDAO::Dresscode::Trooper_1) &&
                worn->Dresscode <= int(ClothDAO::Dresscode::Trooper_3);
@@ -53,6 +53,8 @@ struct Covers {
                 return !dress;
             case hair:
                 return hat;
+            case ClothType::hat:
+                return !hat;
             case ClothType::jacket:
                 return !jacket;
             default:
@@ -87,6 +89,9 @@ void PlayerCustomizer::Awake() {
     if (!bipedBones) return;
     bipedBones->FindBones();
     currentAnimatorFaceExpression = bipedBones->eyeBone->GetComponent<Animator>();
+    if (costume.empty()) return;
+    Wear(head, costume);
+    Animate(false);
 }
 
 Ref<Animator> PlayerCustomizer::CurrentAnimatorRoot() const {
@@ -118,7 +123,7 @@ Routine PlayerCustomizer::cCustomize(std::shared_ptr<AvatarData> data, Callback_
 
 void PlayerCustomizer::Build(bool ignoreEventsListener) {
     AvatarData& look = *currentAvatar;
-    const Covers covers(look);
+    const Covers covers(look, isHatOff_);
     for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) {
         if (type == skin) continue;  // every piece brings its own
         std::string model, texture;
@@ -130,7 +135,14 @@ void PlayerCustomizer::Build(bool ignoreEventsListener) {
         Tint(type, texture);
     }
     SetShapes();
+    Animate(ignoreEventsListener);
+}
 
+void PlayerCustomizer::TakeOffHat(bool off) {
+    if (std::exchange(isHatOff_, off) != off && currentAvatar) Build(true);
+}
+
+void PlayerCustomizer::Animate(bool ignoreEventsListener) {
     animatorsBasic.clear();
     if (const Ref<Animator> body = CurrentAnimatorRoot()) {
         animatorsBasic.push_back(body);
@@ -199,8 +211,8 @@ void PlayerCustomizer::SetControllers() {
             animator->SetController(Controller::Load(path));
     };
     const std::string hers = animator_controller_to_use + " fem";
-    const bool hasOwn =
-        currentAvatar->sex != AvatarData::ESex::Male && Resources::Exists(hers, {".controller"});
+    const bool hasOwn = currentAvatar && currentAvatar->sex != AvatarData::ESex::Male &&
+                        Resources::Exists(hers, {".controller"});
     set(CurrentAnimatorRoot(), hasOwn ? hers : animator_controller_to_use);
     set(currentAnimatorFaceExpression, animator_face_to_use);
 }

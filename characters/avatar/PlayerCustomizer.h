@@ -39,6 +39,9 @@ public:
     static void SetBlendShapeValue(platform::SkinnedModel* piece, std::string_view key, float value);
     platform::SkinnedModel* GetPiece(ClothType type) const;  // none if nothing is seen there
 
+    void TakeOffHat(bool off);  // for a while: it stays part of the look
+
+    std::string costume;  // one model for the whole figure, instead of pieces: Mom, the guard
     std::string animator_controller_to_use =
         "Animator/Bip Controller";  // women have one of their own beside it
     std::string animator_face_to_use = "Animator/Face Controller";
@@ -51,6 +54,7 @@ public:
 
 private:
     void Build(bool ignoreEventsListener);
+    void Animate(bool ignoreEventsListener);
     void Wear(ClothType type, const std::string& model);
     void Tint(ClothType type, const std::string& texture);
     void SetShapes();
@@ -58,4 +62,5 @@ private:
 
     std::shared_ptr<AvatarData> currentAvatar;
     std::map<ClothType, platform::Ref<platform::SkinnedModel>> pieces_;
+    bool isHatOff_ = false;
 };

@@ -28,6 +28,7 @@ namespace platform {
 class SceneObject;
 }
 class PlayerStateManager;
+class Story;
 class TObject;
 class VideoMaker;
 class VidstarController;
@@ -101,6 +102,9 @@ void HideAllScreens();
 void ShowCreativityScreen(VideoMaker* video);
 void ShowCardsGameScreen(VideoMaker* video, Callback opened = {});
 void ShowVideoResult(VideoMaker* video);
+void ShowProfile(VidstarController* vidstar, bool contratar = false, bool fromBoxmenu = false);
+void ShowStats(VidstarController* vidstar);
+void ShowMissionBrief(Story* story);
 void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
 
 // ---- What is open.

@@ -184,8 +184,7 @@ void Game::SetupIntruderArrow() {
 }
 
 void Game::AppearMomClean() {
-    StartRoutine(SpawnPlayer(nullptr, "AI_MomInHouse", 0, 0,
-                             [](Character spawned) { spawned->ChangeState(EPlayerStates::PS_Idle); }));
+    StartRoutine(SpawnPlayer(nullptr, "AI_MomInHouse", 0, 0, {}));
 }
 
 void Game::AppearCompanion() {

@@ -3,6 +3,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
@@ -201,6 +202,7 @@ platform::Routine Game::SetUpHouse() {
     engine->unexpectedIntruders->ResetMom();
     engine->unexpectedIntruders->ResetTechnician();
     co_await engine->objectsLoader->InitScene();
+    CastigDAO::HideMonitor();
     engine->progress->CheckBDProgress();
     VidstarController& vidstar = *engine->vidstar;
     vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_motivation_speed =

@@ -181,10 +181,8 @@ platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback
             sponge->SetActive(false);
         }
     AI_Base& mind = Attach(mom, behaviour);
-    if (auto* visit = dynamic_cast<AI_Mom*>(&mind)) {
-        mom.ChangeState(EPlayerStates::PS_EnterHouse);
-        visit->SetTodo(engine->unexpectedIntruders->momBehaviour);
-    }
+    mom.ChangeState(EPlayerStates::PS_EnterHouse);
+    if (auto* visit = dynamic_cast<AI_Mom*>(&mind)) visit->SetTodo(engine->unexpectedIntruders->momBehaviour);
     mind.Init();
     if (callback) callback(&mom);
 }

@@ -132,6 +132,8 @@ void UICCEditor::Fill(ClothType type, int sex) {
     const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
     if (!_clothToEquip.contains(type)) _clothToEquip[type] = ClothDAO::GetCloth(worn.Id_cloth);
     if (HasHairColors(type) && _clothToEquip[type]) _colorToEquip[type] = worn.Color_1;
+    if (type == beard && (!_clothToEquip[beard] || _clothToEquip[beard]->Path_prefab.empty()))
+        _colorToEquip[beard] = cc->avatar->GetPiece(hair)->Color_1;
 
     ClothDAO::Clothes offered = ClothDAO::GetClothNoColor(type, 1, sex);
     std::ranges::sort(offered, {}, [](auto* cloth) { return std::int64_t(cloth->Id); });
@@ -217,6 +219,11 @@ void UICCEditor::FillHairColors(ClothType type) {
             .Fill(color->Name == worn.Color_1, ClothDAO::GetColorEngine(color->Name),
                   [this, type, cloth, color] {
                       _clothToEquip[type] = cloth;
+                      const AvatarData::Piece& chin = *cc->avatar->GetPiece(beard);
+                      if (type == hair && chin.Color_1 == cc->avatar->GetPiece(hair)->Color_1) {
+                          _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);  // it goes on matching
+                          _colorToEquip[beard] = color->Name;
+                      }
                       _colorToEquip[type] = color->Name;
                       EquipSelected(false);
                       cc->Apply([this, type] {

@@ -167,6 +167,15 @@ void Ui::ShowCardsGameScreen(VideoMaker* video, Callback opened) {
 void Ui::ShowVideoResult(VideoMaker* video) {
     if (screens) screens->ShowVideoResult(video);
 }
+void Ui::ShowProfile(VidstarController* vidstar, bool contratar, bool fromBoxmenu) {
+    if (screens) screens->ShowProfile(vidstar, contratar, EPopup::Empty, fromBoxmenu);
+}
+void Ui::ShowStats(VidstarController* vidstar) {
+    if (screens) screens->ShowStats(vidstar, EPopup::Stats, false);
+}
+void Ui::ShowMissionBrief(Story* story) {
+    if (screens) screens->ShowMissionBrief(story);
+}
 void Ui::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
     if (screens) screens->ShowPopupNewCard(std::move(cards));
 }

@@ -2,6 +2,8 @@
 //     TBed* bed = FindThing<TBed>();
 //     TBed* free = FindThing<TBed>([](TBed& bed) { return !bed.isBeingUsed; });
 #pragma once
+#include <vector>
+
 #include "simulation/engine/Game.h"
 #include "world/objects/TObject.h"
 
@@ -15,4 +17,18 @@ T* FindThing(Test&& suits) {  // the first; none if there is none
 template <class T>
 T* FindThing() {
     return FindThing<T>([](T&) { return true; });
+}
+
+template <class T, class Test>
+std::vector<T*> FindThings(Test&& suits) {
+    std::vector<T*> all;
+    FindThing<T>([&](T& one) {
+        if (suits(one)) all.push_back(&one);
+        return false;
+    });
+    return all;
+}
+template <class T>
+std::vector<T*> FindThings() {
+    return FindThings<T>([](T&) { return true; });
 }

@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TFloor.h"
 
@@ -46,12 +47,21 @@ void AI_Base::ForceWalk() {
     forceMove = false;
 }
 
-void AI_Base::Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing, vec3 position) {
+OrderQueue& AI_Base::Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing, vec3 position) {
     const auto order =
         std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, Ref<TObject>(thing), position);
     order->wantedState = wantedState;
     manager->currentOrderQueue = order;
     manager->currentAction = action;
+    return *order;
+}
+
+void AI_Base::Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action) {
+    OrderQueue& order = Order(wantedState, action, other.GetObject().FindComponent<TPlayer>());
+    manager->targetPlayer = order.targetPlayer = other;
+    manager->playerIsActive = order.playerIsActive = true;
+    manager->talkSubject = ETalkSubject::None;
+    manager->talkAdequation = order.talkAdequation = 1;
 }
 
 void AI_Base::WalkTo(vec3 position) {
@@ -67,9 +77,17 @@ void AI_Base::WalkThroughOthers() {
     if (manager->chrMoveto && manager->chrMoveto->agent) manager->chrMoveto->agent->avoidsOthers = false;
 }
 
+bool AI_Base::IsIdle() const {
+    return manager->currentStateEnum == EPlayerStates::PS_Idle &&
+           manager->currentAction == EPlayerActions::PA_None;
+}
+
+bool AI_Base::IsLoading() const {
+    return !manager || !Game::instance || Game::instance->loading || !Engine::Get();
+}
+
 bool AI_Base::IsGameStill() const {
-    const Ref<Engine> engine = Engine::Get();
-    return !manager || !Game::instance || Game::instance->loading || !engine || engine->game_paused;
+    return IsLoading() || Engine::Get()->game_paused;
 }
 
 Ref<PlayerStateManager> AI_Base::GetPlayer() const {

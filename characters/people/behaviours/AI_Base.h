@@ -6,6 +6,7 @@
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
+class OrderQueue;
 class PlayerStateManager;
 class TFloor;
 class TObject;
@@ -24,12 +25,15 @@ public:
 
 protected:
     // These take the place of any order that the character had.
-    void Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing,
-               platform::vec3 position = {});
+    OrderQueue& Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing = nullptr,
+                      platform::vec3 position = {});
+    void Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action);
     void WalkTo(platform::vec3 position);
     void Leave();  // through the door
     void WalkThroughOthers();
 
+    bool IsIdle() const;  // stands, and has nothing to do
+    bool IsLoading() const;
     bool IsGameStill() const;  // loading, or paused
     platform::Ref<PlayerStateManager> GetPlayer() const;
     platform::vec3 Beside(platform::vec3 place, float away) const;  // in any direction

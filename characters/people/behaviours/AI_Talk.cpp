@@ -2,12 +2,11 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -32,16 +31,11 @@ void AI_Talk::Update() {
 void AI_Talk::StartTalk() {
     if (std::exchange(once, true)) return;
     manager->HideAlertSign();
-    if (const Ref<PlayerStateManager> player = GetPlayer()) {
-        const Ref<TObject> place = player->GetObject().FindComponent<TPlayer>();
-        const auto order =
-            std::make_shared<OrderQueue>(EOrderActions::OA_None, player, place, true, ETalkSubject::None, 1);
-        order->wantedState = PS_Talk;
-        manager->currentOrderQueue = order;
-        manager->targetPlayer = player;
-        manager->talkSubject = order->talkSubject;
-        manager->playerIsActive = true;
-        manager->currentAction = EPlayerActions::PA_Talk_Interaction;
+    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video)) {
+        Ui::ShowStats(manager->vidstar.Get());
+        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
+    } else if (const Ref<PlayerStateManager> player = GetPlayer()) {
+        Approach(*player, PS_Talk, EPlayerActions::PA_Talk_Interaction);
     }
     callback.Raise();
 }

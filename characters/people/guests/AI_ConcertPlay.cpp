@@ -1,19 +1,22 @@
 #include "characters/people/guests/AI_ConcertPlay.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 COMPONENT_FROM(AI_ConcertPlay, AI_Base)
 
-void AI_ConcertPlay::Init() {
-    UNBUILT;
+void AI_ConcertPlay::SetInstrument(TGenericInstrument* played) {
+    instrument = played;
+    Order(EPlayerStates::PS_PlayMusic, EPlayerActions::PA_PlayMusic, played).order =
+        EOrderActions::OA_PlayMusic;
 }
-void AI_ConcertPlay::SetInstrument(TGenericInstrument*) {
-    UNBUILT;
-}
+
 void AI_ConcertPlay::StartPlaying() {
-    UNBUILT;
+    manager->AnimatorSetTrigger("startConcert");
 }
+
 void AI_ConcertPlay::StopPlaying() {
-    UNBUILT;
+    Order(EPlayerStates::PS_EndConcertPlayer, EPlayerActions::PA_EndConcertPlayer, instrument.Get()).order =
+        EOrderActions::OA_EndConcertPlayer;
 }

@@ -6,8 +6,6 @@ class TGenericInstrument;
 
 class AI_ConcertPlay : public AI_Base {
 public:
-    void Init() override;
-
     void SetInstrument(TGenericInstrument* instrument);
     void StartPlaying();
     void StopPlaying();

@@ -1,16 +1,24 @@
 #include "characters/people/guests/AI_Party.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 
-COMPONENT_FROM(AI_Party, AI_Base)
+using enum EPlayerStates;
+using enum EPlayerActions;
 
-void AI_Party::Init() {
-    UNBUILT;
-}
+COMPONENT_FROM(AI_Party, AI_Base, onlyDance, onlyDrink)
+
 void AI_Party::Update() {
-    UNBUILT;
+    if (IsLoading()) return;
+    if (exitNow) return Leave();
+    if (IsIdle()) NewAction();
 }
+
 void AI_Party::NewAction() {
-    UNBUILT;
+    if (forceMove) ForceWalk();  // away from the door
+    if (!IsIdle()) return;
+    if (onlyDance)
+        Order(PS_Dance, PA_Dance);
+    else if (onlyDrink)
+        Order(PS_Drink, PA_RelaxDrink);
 }

@@ -4,7 +4,6 @@
 
 class AI_Party : public AI_Base {
 public:
-    void Init() override;
     void Update() override;
 
     void NewAction();

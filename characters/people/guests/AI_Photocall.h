@@ -2,6 +2,8 @@
 #pragma once
 #include "characters/people/behaviours/AI_Base.h"
 
+class TPoseFor;
+
 class AI_Photocall : public AI_Base {
 public:
     void Init() override;
@@ -14,4 +16,13 @@ public:
     PlayerStateManager* GetBuddyDoingNothing() const;
 
     bool startPosing = false;
+
+private:
+    void Wait(float least, float most);  // seconds until the next choice
+    bool IsPoseSpotFree() const;
+
+    platform::vec3 startingPosition{0};  // strolls around it
+    platform::Ref<TPoseFor> obj;
+    bool once = false;
+    float timeWait = 0, nextTime = 0;  // seconds
 };

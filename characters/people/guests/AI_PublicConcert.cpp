@@ -1,16 +1,30 @@
 #include "characters/people/guests/AI_PublicConcert.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
 
 COMPONENT_FROM(AI_PublicConcert, AI_Base)
 
-void AI_PublicConcert::Init() {
-    UNBUILT;
-}
+static constexpr float betweenCheers = 15;  // seconds
+
 void AI_PublicConcert::Update() {
-    UNBUILT;
+    timeHere_ += Time::Delta();
+    if (IsLoading()) return;
+    if (manager->concertPublicSpot && manager->currentStateEnum == EPlayerStates::PS_Idle &&
+        timeHere_ > LastActionTime + betweenCheers)
+        NewAction();
+    if (timeLerping >= 1) return;
+    timeLerping += Time::Delta();  // turns to the stage, as the spot does
+    SceneObject& body = GetObject();
+    body.SetLocalTurn(glm::slerp(body.GetLocalTurn(), quat(1, 0, 0, 0), std::min(timeLerping, 1.f)));
 }
+
 void AI_PublicConcert::NewAction() {
-    UNBUILT;
+    LastActionTime = timeHere_;
+    Order(EPlayerStates::PS_PublicConcert, EPlayerActions::PA_PublicConcert);
+    timeLerping = 0;
 }

@@ -4,8 +4,13 @@
 
 class AI_PublicConcert : public AI_Base {
 public:
-    void Init() override;
     void Update() override;
 
-    void NewAction();
+    void NewAction();  // cheers
+
+    float LastActionTime = -10;  // seconds, as the next two
+    float timeLerping = 0;
+
+private:
+    float timeHere_ = 0;
 };

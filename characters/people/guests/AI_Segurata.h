@@ -18,4 +18,12 @@ public:
     ObjectiveType objective = ObjectiveType::NumFollowers;
     int valueObjective = 0;  // followers, or the id of a platform
     bool mayTalkWithClient = false, hasAllowedTalk = false;
+
+private:
+    bool IsObjectiveMet() const;
+    bool TurnAlong(platform::vec3 way);  // a little; true once he looks there
+    void Answer();
+
+    platform::vec3 startingRotation{0, 0, 1};  // where he looks at rest
+    bool wantedRotationReached = true, backToStartingRotation = true;
 };

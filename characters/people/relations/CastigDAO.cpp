@@ -23,21 +23,20 @@ using DAO::DAOExcel;
 
 namespace {
 
-constexpr std::int64_t monitorTaken = 1;  // the kind of punishment
-constexpr float longestKept = 15;         // days after its end
+constexpr float longestKept = 15;  // days after its end
 
 bool IsOfThisGame(const DAO::Castig& one) {
     return one.Id_savegame == Engine::GetSavegame();
 }
 
-TMonitor* FindTakenMonitor() {
+}  // namespace
+
+TMonitor* CastigDAO::FindTakenMonitor() {
     const DAO::Technology_owned* taken = TechnologyDAO::GetTechHasMom();
     if (!taken) return nullptr;
     return FindThing<TMonitor>(
         [&](TMonitor& one) { return one.id == taken->Id_technology && one.GetGroup() == taken->Id_group; });
 }
-
-}  // namespace
 
 void CastigDAO::SyncCastigs() {
     activeCastigs = DAOExcel::Castig->FillData(IsOfThisGame);

@@ -3,12 +3,15 @@
 #include <cstdint>
 #include <vector>
 
+class TMonitor;
 namespace DAO {
 struct Castig;
 }  // namespace DAO
 
 class CastigDAO {
 public:
+    static constexpr std::int64_t monitorTaken = 1, noAllowance = 7;  // kinds of punishments
+
     static void Init() { SyncCastigs(); }
     static void SyncCastigs();
     static void AddCastig(std::int64_t type_castig, float time_release);  // until that day
@@ -16,6 +19,7 @@ public:
     static bool GetIsCastigActive(std::int64_t type);
     static void Update(float currentDay);  // every hour
     static void TimelapseWaitingForPC();
+    static TMonitor* FindTakenMonitor();
     static void HideMonitor();
     static void GiveMonitorUrgent();  // it is back without her
 

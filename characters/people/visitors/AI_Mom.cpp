@@ -1,49 +1,250 @@
 #include "characters/people/visitors/AI_Mom.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "characters/animation/CarriedMonitor.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/CastigDAO.h"
+#include "characters/people/visitors/MomSays.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TMonitor.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum EPlayerActions;
+using enum AI_Mom::WhatToDo;
 
 COMPONENT_FROM(AI_Mom, AI_Base)
 
-void AI_Mom::Init() {
-    UNBUILT;
+namespace {
+
+constexpr int allowance = 10, forPassing = 25, forGoodMark = 50;  // money
+constexpr int worstPassed = 5, goodMark = 8;
+constexpr float promisingMark = 6;
+constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
+constexpr int mostWalks = 3;                                     // then she does it from where she stands
+
+bool IsInHerScene(EPlayerStates state) {
+    return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
+
+bool IsAtTheComputer(EPlayerStates scene) {
+    return scene == PS_StealPC || scene == PS_GiveMonitor;
+}
+
+std::int64_t FailedExams() {
+    return Engine::Get()->savegameData->Failed_exams;
+}
+
+}  // namespace
+
+void AI_Mom::Init() {
+    AI_Base::Init();
+    manager->AnimatorResetTrigger("clean_right");
+    manager->AnimatorResetTrigger("clean_left");
+    if (TMonitor* monitor = toDo == GIVE_MONITOR ? CastigDAO::FindTakenMonitor() : nullptr) {
+        manager->monitorToGive = monitor->GetObject();
+        CarriedMonitor::PickUp(*manager, monitor->GetObject());
+    }
+}
+
+void AI_Mom::OnDestroy() {
+    ReleasePlayer();
+}
+
+// ---------------------------------------------------------------- the visit
+
+void AI_Mom::Update() {
+    if (IsGameStill() || !GetPlayer()) return;
+    if (pause_ > 0) {
+        pause_ -= Time::Delta();
+        return;
+    }
+    if (end) {
+        Leave();
+        return WalkThroughOthers();
+    }
+    const EPlayerStates state = manager->currentStateEnum;
+    if (state == PS_EnterHouse || state == PS_ExitHouse) return;
+    if (state == scene_) {
+        hasPlayed_ = true;
+        return;
+    }
+    if (hasPlayed_) return AfterScene();
+    if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();  // days pass in a rush
+
+    conditionToAttack = HasPlayerTime();
+    if (!conditionToAttack) {
+        if (!IsIdle()) walks_ = 0;
+        manager->currentAction = PA_None;
+    } else if (IsIdle()) {
+        scene_ == PS_None ? Begin() : GoToScene();
+    }
+}
+
+// Once she has had to wait, she doesn't run after somebody who is on the way somewhere.
+bool AI_Mom::HasPlayerTime() const {
+    const PlayerStateManager& player = *GetPlayer();
+    const EPlayerStates state = player.currentStateEnum;
+    if (state == PS_Bronca || state == PS_Paga) return true;
+    const bool isFree = state == PS_Idle || IsInHerScene(state) || (state == PS_Walk && conditionToAttack);
+    return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
+           player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
+}
+
+void AI_Mom::Begin() {
+    switch (toDo) {
+        case WEEKLY_PAY:
+            return numHoursStudy >= manyHours ? Congratulations()
+                   : numHoursStudy > fewHours ? Paga()
+                                              : Bronca();
+        case BEFORE_EXAM:
+            if (!ExamDAO::nextExam) return End();
+            return ExamDAO::GetMark(*ExamDAO::nextExam, true) < promisingMark ? Bronca() : Congratulations();
+        case MONITORING:
+            return numHoursStudy < enoughHours ? Bronca() : Congratulations();
+        case GIVE_MONITOR:
+            return manager->monitorToGive ? GiveMonitor() : AfterGiveMonitor();
+        default:
+            exam = ExamDAO::GetLastExamDone();
+            if (!exam) return End();
+            nextExamMark = int(std::nearbyint(exam->Mark));
+            StartConsequence();
+    }
+}
+
+void AI_Mom::AfterScene() {
+    const EPlayerStates played = std::exchange(scene_, PS_None);
+    hasPlayed_ = false;
+    constexpr float afterWords = 2;  // seconds
+    switch (toDo) {
+        case WEEKLY_PAY:
+            return played == PS_Paga ? End() : Paga();
+        case BEFORE_EXAM:
+        case MONITORING:
+            if (const auto next = ExamDAO::nextExam) {
+                next->Mom_appeared = 1;
+                next->Save();
+            }
+            (toDo == MONITORING ? MomSays::AboutTheWeek : MomSays::BeforeTheExam)(played == PS_Congratulate);
+            return End(afterWords);
+        case GIVE_MONITOR:
+            return AfterGiveMonitor();
+        default:
+            return played == PS_Bronca ? AfterBronca() : ShowAfterMomPopupAndEnd();
+    }
+}
+
+void AI_Mom::End(float pause) {
+    end = true;
+    pause_ = pause;
+    manager->currentAction = PA_None;
+    ReleasePlayer();
+}
+
+void AI_Mom::ReleasePlayer() {
+    const Ref<PlayerStateManager> player = GetPlayer();
+    if (player && IsInHerScene(player->currentStateEnum)) player->ChangeState(PS_Idle);
+}
+
+// ---------------------------------------------------------------- her scenes
+
+void AI_Mom::Play(EPlayerStates scene, EPlayerActions action) {
+    scene_ = scene;
+    sceneAction_ = action;
+    walks_ = 0;
+    GoToScene();
+}
+
+// Again whenever she was kept from getting there.
+void AI_Mom::GoToScene() {
+    if (IsAtTheComputer(scene_)) {
+        Order(scene_, sceneAction_, FindThing<TComputer>());
+        WalkThroughOthers();
+    } else {
+        Approach(*GetPlayer(), scene_, sceneAction_);
+    }
+    if (++walks_ > mostWalks) manager->currentOrderQueue->targetObject = nullptr;
+}
+
 void AI_Mom::StartConsequence() {
-    UNBUILT;
+    nextExamMark >= worstPassed ? Congratulations() : Bronca();
 }
 void AI_Mom::Congratulations() {
-    UNBUILT;
+    Play(PS_Congratulate, PA_Congratulate_Interaction);
 }
 void AI_Mom::Bronca() {
-    UNBUILT;
-}
-void AI_Mom::Paga() {
-    UNBUILT;
+    Play(PS_Bronca, PA_Bronca_Interaction);
 }
 void AI_Mom::Present() {
-    UNBUILT;
+    Play(PS_Present, PA_Present_Interaction);
 }
+
+void AI_Mom::Paga() {
+    if (CastigDAO::GetIsCastigActive(CastigDAO::noAllowance)) return End();
+    GetPlayer()->ChangeState(PS_Paga);
+    Play(PS_Paga, PA_Paga_Interaction);
+    Engine::Get()->AddMoney(allowance);
+    if (!Tutorial::IsRunning()) MomSays::HereIsYourAllowance(allowance);
+}
+
 void AI_Mom::RobarPC() {
-    UNBUILT;
+    Play(PS_StealPC, PA_StealPC);
+    GetPlayer()->CancelAllOrders();
+    Engine::Get()->CancelCurrentWorkingVideo(GetPlayer()->vidstarID);
+    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::CancelPostTutorial(PostTutorial::Decoracion);
 }
+
 void AI_Mom::GiveMonitor() {
-    UNBUILT;
+    GetPlayer()->ChangeState(PS_Paga);  // stands and watches
+    Play(PS_GiveMonitor, PA_GiveMonitor);
+    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::CancelPostTutorial(PostTutorial::Decoracion);
 }
+
+// ---------------------------------------------------------------- what comes of them
+
 void AI_Mom::AfterBronca() {
-    UNBUILT;
+    GetPlayer()->CancelAllOrders();
+    GetPlayer()->ChangeState(PS_Paga);  // stands and watches
+    RobarPC();
+    if (FailedExams() == 2) Game::instance->AutoSave();  // the last chance begins here
 }
-void AI_Mom::AfterCongratulate() {
-    UNBUILT;
-}
+
 void AI_Mom::AfterGiveMonitor() {
-    UNBUILT;
+    CastigDAO::GiveMonitorUrgent();
+    CastigDAO::RemoveCastig(CastigDAO::idCastigMonitorActive);
+    End(1);
 }
+
 void AI_Mom::ShowAfterMomPopupAndEnd() {
-    UNBUILT;
+    MomSays::AboutTheMark(exam->Mark, FailedExams());
+    exam->Mom_appeared_after = 1;
+    exam->Save();
+    AddCastigs();
+    End();
 }
+
 void AI_Mom::AddCastigs() {
-    UNBUILT;
-}
-platform::Routine AI_Mom::cUpdate(platform::Ref<AI_Mom>) {
-    return UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    if (nextExamMark >= worstPassed)
+        return engine->AddMoney(nextExamMark >= goodMark ? forGoodMark : forPassing);
+    const std::int64_t failed = FailedExams();
+    if (failed != 1 && failed != 2) {
+        if (monitorToSteal) monitorToSteal->GetObject().SetActive(true);  // nobody would bring it back
+        return CarriedMonitor::PutDown(*manager);
+    }
+    CastigDAO::AddCastig(CastigDAO::monitorTaken, engine->current_day + 2 * float(failed));
+    for (TComputer* computer : FindThings<TComputer>()) computer->forceStopSmoke();
+    if (monitorToSteal) TechnologyDAO::SetHasMom(true, monitorToSteal->id, monitorToSteal->GetGroup());
 }

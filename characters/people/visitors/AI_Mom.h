@@ -1,10 +1,8 @@
-// A visit of the mother: about studying, an exam, the allowance, or the monitor.
+// A visit of the mother: about studying, an exam, the allowance, or the monitor. She waits until the player
+// has time, plays a scene with them, draws the consequences, and leaves. What she says: MomSays.h.
 #pragma once
-#include <cstdint>
-
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/core/Enum.h"
-#include "platform/core/Routine.h"
 
 class TMonitor;
 namespace DAO {
@@ -16,17 +14,22 @@ public:
     ENUM_IN_CLASS(WhatToDo, int, WEEKLY_PAY, BEFORE_EXAM, AFTER_EXAM, GIVE_MONITOR, MONITORING)
 
     void Init() override;
-
+    void Update() override;
+    void OnDestroy() override;
     void SetTodo(WhatToDo todo) { toDo = todo; }
-    void StartConsequence();
+
+    // ---- Her scenes.
+    void StartConsequence();  // of the exam's mark
     void Congratulations();
     void Bronca();
     void Paga();
     void Present();
     void RobarPC();
     void GiveMonitor();
+
+    // ---- What comes of them.
     void AfterBronca();
-    void AfterCongratulate();
+    void AfterCongratulate() { ShowAfterMomPopupAndEnd(); }
     void AfterGiveMonitor();
     void ShowAfterMomPopupAndEnd();
     void AddCastigs();
@@ -36,9 +39,21 @@ public:
     int nextExamMark = 0;
     DAO::Exam* exam = nullptr;
     platform::Ref<TMonitor> monitorToSteal;  // what she took
-    bool conditionToAttack = false;          // the player can be spoken to
+    bool conditionToAttack = true;           // the player can be spoken to
     static inline float numHoursStudy = 0;   // this week
 
 private:
-    static platform::Routine cUpdate(platform::Ref<AI_Mom> self);
+    bool HasPlayerTime() const;
+    void Begin();
+    void Play(EPlayerStates scene, EPlayerActions action);
+    void GoToScene();
+    void AfterScene();
+    void End(float pause = 0);  // seconds before she turns to go
+    void ReleasePlayer();
+
+    EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
+    EPlayerActions sceneAction_ = EPlayerActions::PA_None;
+    bool hasPlayed_ = false;
+    int walks_ = 0;    // to this scene
+    float pause_ = 0;  // seconds
 };

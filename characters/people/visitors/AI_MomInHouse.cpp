@@ -1,7 +1,7 @@
 #include "characters/people/visitors/AI_MomInHouse.h"
 
+#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/animation/Animator.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
@@ -16,41 +16,26 @@ void AI_MomInHouse::Init() {
     AI_Base::Init();
     end = false;
     time = Random::Shared().Range(.1f, .2f);
-    StartRoutine(cUpdate(*this));
 }
 
-Routine AI_MomInHouse::cUpdate(Ref<AI_MomInHouse> self) {
-    while (self) {
-        if (!self->IsGameStill()) co_await cStep(self);
-        co_await NextFrame();
+void AI_MomInHouse::Update() {
+    if (IsGameStill() || manager->currentStateEnum == EPlayerStates::PS_EnterHouse) return;
+    if (end) return Leave();
+    time -= Engine::Get()->delta_time;
+    if (manager->currentStateEnum == EPlayerStates::PS_Clean) {
+        const bool rests = manager->currentState->IsBodyAtRest("idle");
+        if (std::exchange(hasBegun_, hasBegun_ || !rests) && rests)
+            manager->currentAction = EPlayerActions::PA_None;
+    } else if (IsIdle()) {
+        end = time <= 0;
+        if (!end) GoClean();
     }
-}
-
-Routine AI_MomInHouse::cStep(Ref<AI_MomInHouse> self) {
-    if (self->end) {
-        self->Leave();
-        co_return;
-    }
-    PlayerStateManager& mom = *self->manager;
-    self->time -= Engine::Get()->delta_time;
-    if (mom.currentStateEnum == EPlayerStates::PS_Clean) {
-        const Animator& body = *mom.root_animator_player();
-        if (body.GetState().IsTagged("idle") && !body.IsInTransition())
-            mom.currentAction = EPlayerActions::PA_None;
-    } else if (mom.currentStateEnum == EPlayerStates::PS_Idle &&
-               mom.currentAction != EPlayerActions::PA_Clean) {
-        self->GoClean();
-    }
-    self->end = self->time <= 0;
 }
 
 void AI_MomInHouse::GoClean() {
-    std::vector<TObject*> places;
-    FindThing<TCleanable>([&](TCleanable& one) {
-        if (lastcleaned != &one) places.push_back(&one);
-        return false;
-    });
+    const auto places = FindThings<TCleanable>([this](TCleanable& one) { return lastcleaned != &one; });
     if (places.empty()) return;
+    hasBegun_ = false;
     lastcleaned = places[Random::Shared().Index(places.size())];
     Order(EPlayerStates::PS_Clean, EPlayerActions::PA_Clean, lastcleaned.Get());
 }

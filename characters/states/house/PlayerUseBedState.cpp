@@ -1,5 +1,6 @@
 #include "characters/states/house/PlayerUseBedState.h"
 
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Settling.h"
 #include "characters/machine/StateTable.h"
@@ -40,6 +41,7 @@ void PlayerUseBedState::OnUpdate() {
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
         if (std::abs(std::remainder(facing - wanted, 360.f)) > facesTheBed) return;
         liesDown_ = true;
+        if (manager.customizer) manager.customizer->TakeOffHat(true);
         return manager.AnimatorSetTrigger("gosleep");
     }
     if (!stand) return Leave();
@@ -62,6 +64,7 @@ void PlayerUseBedState::Leave() {
 void PlayerUseBedState::OnExitState() {
     if (const SceneObject* stand = GetSpot(); stand && liesDown_)
         manager.GetObject().SetPosition(stand->GetPosition());
+    if (manager.customizer) manager.customizer->TakeOffHat(false);
     if (hasBed_ && tObject) tObject->isBeingUsed = false;
     BaseHouseState::OnExitState();
     if (manager.vidstar && manager.vidstar->action() == VidstarAction::Resting)

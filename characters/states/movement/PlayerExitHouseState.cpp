@@ -5,7 +5,6 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/visitors/AI_MomInHouse.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
@@ -57,8 +56,7 @@ void PlayerExitHouseState::OnEnterState() {
     const Ref<Game>& game = Game::instance;
     door_ = FindThing<TDoor>();
     freezer_ = WantsToEat() ? FindThing<TFreezer>() : nullptr;
-    const bool staysIn = freezer_ || dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
-    if (game->door && !staysIn) game->door->OpenDoor();
+    if (game->door && !freezer_) game->door->OpenDoor();
     HouseRules::EndTutorialOutline(door_.Get());
     if (door_) return SendWalk();
     manager.currentAction = EPlayerActions::PA_None;

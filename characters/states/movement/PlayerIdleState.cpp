@@ -6,7 +6,6 @@
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/visitors/AI_MomInHouse.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 
@@ -24,6 +23,7 @@ constexpr float besidesThePartner = .025f;
 
 void PlayerIdleState::OnEnterState() {
     BasePlayerState::OnEnterState();
+    standing_.Begin();
     if (!manager.root_animator_player()) return;
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
     manager.AnimatorResetTrigger("sit");
@@ -50,7 +50,7 @@ void PlayerIdleState::OnUpdate() {
     const bool isSeated = shown.IsTagged("butaca_idle"), isIdle = shown.IsTagged("idle");
     if (isSeated || (isIdle && !body.IsInTransition())) {
         manager.AnimatorResetTrigger(manager.isXaxa ? "XaxaIdle" : "idle");
-        if (manager.currentAction == EPlayerActions::PA_None) return;
+        if (manager.currentAction == EPlayerActions::PA_None) return standing_.Update(manager);
         if (isSeated && manager.currentAction == EPlayerActions::PA_Talk_Interaction &&
             manager.currentOrderQueue)
             return manager.ChangeState(manager.currentOrderQueue->wantedState);
@@ -64,9 +64,8 @@ void PlayerIdleState::CheckCurrentAction() {
     if (!order) return;
     const EPlayerActions action = manager.currentAction;
     const auto begin = [&] { manager.ChangeState(order->wantedState); };
-    const bool isHerOwnHouse = dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
     if ((!order->targetObject && action != EPlayerActions::PA_Goto) ||
-        action == EPlayerActions::PA_Collection || (action == EPlayerActions::PA_ExitHouse && isHerOwnHouse))
+        action == EPlayerActions::PA_Collection)
         return begin();
 
     const vec3 own = manager.GetObject().GetPosition();

@@ -1,6 +1,7 @@
 // Stands, and begins the current order: goes there, or does it at once.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
+#include "characters/states/movement/StandingAbout.h"
 
 class PlayerIdleState : public BasePlayerState {
 public:
@@ -11,4 +12,6 @@ public:
 
 private:
     void CheckCurrentAction();
+
+    StandingAbout standing_;
 };

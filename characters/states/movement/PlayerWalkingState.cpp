@@ -5,7 +5,6 @@
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/visitors/AI_MomInHouse.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -107,10 +106,7 @@ PlayerWalkingState::Step PlayerWalkingState::FindGoal() {
         goal_ = manager.gotoPosition;
         return Step::Go;
     }
-    const bool isHerOwnHouse = dynamic_cast<AI_MomInHouse*>(manager.currentAI.Get());
-    const bool isThere = manager.currentAction == EPlayerActions::PA_StandThink ||
-                         (order->wantedState == EPlayerStates::PS_ExitHouse && isHerOwnHouse);
-    if (isThere) return CompleteWalk(), Step::Done;
+    if (manager.currentAction == EPlayerActions::PA_StandThink) return CompleteWalk(), Step::Done;
     if (IsInteraction(manager.currentAction)) return ApproachPartner();
     if (order->wantedState == EPlayerStates::PS_Pose && ApproachPhotocall() == Step::Done) return Step::Done;
     const std::optional<vec3> spot = FindSpot(manager, *order);

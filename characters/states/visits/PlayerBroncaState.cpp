@@ -1,19 +1,19 @@
 #include "characters/states/visits/PlayerBroncaState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
+#include "simulation/engine/Engine.h"
 
-void PlayerBroncaState::OnUpdate() {
-    UNBUILT;
-}
+STATE(PlayerBroncaState, PS_Bronca)
+
+PlayerBroncaState::PlayerBroncaState(PlayerStateManager& manager)
+    : BaseMomScene(manager, {EPlayerStates::PS_Bronca, "bronca", "humiliated", "bronca"}) {}
+
 void PlayerBroncaState::OnEnterState() {
-    UNBUILT;
+    BaseMomScene::OnEnterState();
+    timeToExit = .0125f;
 }
-void PlayerBroncaState::OnExitState() {
-    UNBUILT;
-}
-bool PlayerBroncaState::ReadyToStartAnimation() const {
-    return UNBUILT;
-}
-bool PlayerBroncaState::IsInAnimation() const {
-    return UNBUILT;
+
+bool PlayerBroncaState::IsOver() {
+    timeToExit -= Engine::Get()->delta_time;
+    return timeToExit <= 0;
 }

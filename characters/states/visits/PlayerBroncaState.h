@@ -1,15 +1,16 @@
 // The mother scolds, the player listens.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseMomScene.h"
 
-class PlayerBroncaState : public BasePlayerState {
+class PlayerBroncaState : public BaseMomScene {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerBroncaState(PlayerStateManager& manager);
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 
-    bool ReadyToStartAnimation() const;
-    bool IsInAnimation() const;
+protected:
+    bool IsOver() override;
+
+private:
+    float timeToExit = 0;  // game days
 };

@@ -1,19 +1,9 @@
 #include "characters/states/visits/PlayerCongratulateState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
 
-void PlayerCongratulateState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerCongratulateState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerCongratulateState::OnExitState() {
-    UNBUILT;
-}
-bool PlayerCongratulateState::ReadyToStartAnimation() const {
-    return UNBUILT;
-}
-bool PlayerCongratulateState::IsInAnimation() const {
-    return UNBUILT;
-}
+STATE(PlayerCongratulateState, PS_Congratulate)
+
+PlayerCongratulateState::PlayerCongratulateState(PlayerStateManager& manager)
+    : BaseMomScene(manager,
+                   {EPlayerStates::PS_Congratulate, "congratulate", "congratulate", "congratulate"}) {}

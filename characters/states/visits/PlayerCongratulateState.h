@@ -1,15 +1,8 @@
 // The mother is proud.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseMomScene.h"
 
-class PlayerCongratulateState : public BasePlayerState {
+class PlayerCongratulateState : public BaseMomScene {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-    bool ReadyToStartAnimation() const;
-    bool IsInAnimation() const;
+    explicit PlayerCongratulateState(PlayerStateManager& manager);
 };

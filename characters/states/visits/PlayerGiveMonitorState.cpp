@@ -1,16 +1,32 @@
 #include "characters/states/visits/PlayerGiveMonitorState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "data/tables/Savegame.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/ways/TDoor.h"
 
-void PlayerGiveMonitorState::OnUpdate() {
-    UNBUILT;
+STATE(PlayerGiveMonitorState, PS_GiveMonitor)
+
+PlayerGiveMonitorState::PlayerGiveMonitorState(PlayerStateManager& manager)
+    : BaseMonitorErrand(manager, "give_monitor", "giveMonitor") {}
+
+TMonitor* PlayerGiveMonitorState::FindMonitor() const {
+    return manager.monitorToGive ? manager.monitorToGive->GetComponent<TMonitor>() : nullptr;
 }
-void PlayerGiveMonitorState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerGiveMonitorState::OnExitState() {
-    UNBUILT;
-}
-TMonitor* PlayerGiveMonitorState::GetOriginalMonitor() const {
-    return UNBUILT;
+    BaseMonitorErrand::OnExitState();
+    const Game::Character player = PlayersBody();
+    const bool waitedToMove =
+        Loader::ActualScene == Escenario::Casa1 && Engine::Get()->savegameData->House > 0;
+    if (waitedToMove && player && !player->QueueContainsAction(EOrderActions::OA_Move))
+        player->EnqueueAction(OrderQueue(EOrderActions::OA_Move, player, FindThing<TDoor>()));
+    if (TComputer* computer = FindThing<TComputer>()) computer->UpdateIsComplete();
 }

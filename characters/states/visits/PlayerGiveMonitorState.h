@@ -1,18 +1,13 @@
 // The mother brings the monitor back.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseMonitorErrand.h"
 
-class TMonitor;
-
-class PlayerGiveMonitorState : public BasePlayerState {
+class PlayerGiveMonitorState : public BaseMonitorErrand {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerGiveMonitorState(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
 
-    TMonitor* GetOriginalMonitor() const;
-
-    platform::Ref<TMonitor> activeMonitor;
+protected:
+    TMonitor* FindMonitor() const override;
 };

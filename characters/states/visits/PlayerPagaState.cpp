@@ -1,19 +1,8 @@
 #include "characters/states/visits/PlayerPagaState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
 
-void PlayerPagaState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerPagaState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerPagaState::OnExitState() {
-    UNBUILT;
-}
-bool PlayerPagaState::ReadyToStartAnimation() const {
-    return UNBUILT;
-}
-bool PlayerPagaState::IsInAnimation() const {
-    return UNBUILT;
-}
+STATE(PlayerPagaState, PS_Paga)
+
+PlayerPagaState::PlayerPagaState(PlayerStateManager& manager)
+    : BaseMomScene(manager, {EPlayerStates::PS_Paga, "paga", "paga", "paga"}) {}

@@ -1,15 +1,8 @@
-// The mother hands over the allowance.
+// The mother hands over the allowance. The player also waits here while she moves the monitor.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseMomScene.h"
 
-class PlayerPagaState : public BasePlayerState {
+class PlayerPagaState : public BaseMomScene {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-    bool ReadyToStartAnimation() const;
-    bool IsInAnimation() const;
+    explicit PlayerPagaState(PlayerStateManager& manager);
 };

@@ -1,19 +1,8 @@
 #include "characters/states/visits/PlayerPresentState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
 
-void PlayerPresentState::OnUpdate() {
-    UNBUILT;
-}
-void PlayerPresentState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerPresentState::OnExitState() {
-    UNBUILT;
-}
-bool PlayerPresentState::ReadyToStartAnimation() const {
-    return UNBUILT;
-}
-bool PlayerPresentState::IsInAnimation() const {
-    return UNBUILT;
-}
+STATE(PlayerPresentState, PS_Present)
+
+PlayerPresentState::PlayerPresentState(PlayerStateManager& manager)
+    : BaseMomScene(manager, {EPlayerStates::PS_Present, "present", "present", "present"}) {}

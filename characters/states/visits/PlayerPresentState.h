@@ -1,15 +1,8 @@
 // The mother introduces herself.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseMomScene.h"
 
-class PlayerPresentState : public BasePlayerState {
+class PlayerPresentState : public BaseMomScene {
 public:
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-    bool ReadyToStartAnimation() const;
-    bool IsInAnimation() const;
+    explicit PlayerPresentState(PlayerStateManager& manager);
 };

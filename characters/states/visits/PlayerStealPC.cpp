@@ -1,19 +1,23 @@
 #include "characters/states/visits/PlayerStealPC.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
+#include "platform/scene/SceneObject.h"
+#include "services/online/Logros.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TMonitor.h"
 
-void PlayerStealPC::OnUpdate() {
-    UNBUILT;
+STATE(PlayerStealPC, PS_StealPC)
+
+PlayerStealPC::PlayerStealPC(PlayerStateManager& manager)
+    : BaseMonitorErrand(manager, "take_monitor", "takeMonitor") {}
+
+TMonitor* PlayerStealPC::FindMonitor() const {
+    return FindThing<TMonitor>([this](TMonitor& one) {
+        return one.GetObject().IsActive() && (!tObject || one.GetGroup() == tObject->GetGroup());
+    });
 }
-void PlayerStealPC::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerStealPC::OnExitState() {
-    UNBUILT;
-}
-TMonitor* PlayerStealPC::GetOriginalMonitor() const {
-    return UNBUILT;
-}
-platform::SceneObject* PlayerStealPC::GetMonitorCopy() const {
-    return UNBUILT;
+    BaseMonitorErrand::OnExitState();
+    Logros::Unlock(LogroID::ACH_PC_MAMA);
 }

@@ -1,20 +1,13 @@
 // The mother takes the monitor away.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "platform/scene/SceneObject.h"
+#include "characters/states/visits/BaseMonitorErrand.h"
 
-class TMonitor;
-
-class PlayerStealPC : public BasePlayerState {
+class PlayerStealPC : public BaseMonitorErrand {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerStealPC(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
 
-    TMonitor* GetOriginalMonitor() const;
-    platform::SceneObject* GetMonitorCopy() const;
-
-    platform::Ref<TMonitor> activeMonitor;
+protected:
+    TMonitor* FindMonitor() const override;
 };

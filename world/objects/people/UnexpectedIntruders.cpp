@@ -23,9 +23,18 @@ static bool IsMarried(const DAO::Friend_data* friendRow) {
     return friendRow && friendRow->Relation == std::int64_t(EFriendRelation::Married);
 }
 
+// Once a week, in the morning.
+static bool IsTimeToClean(float today) {
+    constexpr int cleaningDay = 5, cleaningHour = 10;
+    return int(today) % 7 == cleaningDay && int(today * 24) % 24 == cleaningHour;
+}
+
 void UnexpectedIntruders::Update() {
     if (Game::instance->loading || !Loader::IsInHouse()) return;
     const float today = Engine::Get()->current_day;
+    if (Loader::ActualScene == Escenario::Casa1 && IsTimeToClean(today) && !Game::instance->momReference &&
+        !IsThereIntruder() && !Tutorial::IsRunning())
+        Game::instance->AppearMomClean();
     if (!loveInit) {
         lover = DAO::DAOExcel::Friend_data->getByRelation(std::int64_t(EFriendRelation::Married));
         loveInit = true;

@@ -1,0 +1,69 @@
+#include "characters/people/visitors/MomSays.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::string_view stern = "mama_face", calm = "mama_neutral", happy = "mama_happy";
+constexpr int variants = 3;
+
+void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text),
+                             AssetsLoader::Instance().GetImage("Store/Other", face).sprite, std::move(closed),
+                             0);
+}
+
+// The first time, she also mentions that one can work.
+void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool isPleased) {
+    const std::string_view face = isPleased ? happy : stern;
+    Say(LocaleManager::getLiteral(title),
+        LocaleManager::getLiteral(Join(textsBegin, Random::Shared().Range(0, variants))), face, [face](bool) {
+            const Ref<Engine> engine = Engine::Get();
+            if (!engine || engine->narrativa->CanAccessTrabajo()) return;
+            engine->narrativa->OnCanGoWorkEvent();
+            Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
+                LocaleManager::getLiteral("narrativa_trabajar"), face);
+        });
+}
+
+}  // namespace
+
+void MomSays::BeforeTheExam(bool isPleased) {
+    SayAboutSchool("_title_mom_before_exam",
+                   isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_", isPleased);
+}
+
+void MomSays::AboutTheWeek(bool isPleased) {
+    SayAboutSchool("title_mom_monitoring", isPleased ? "des_mom_monitoring_good_" : "des_mom_monitoring_bad_",
+                   isPleased);
+}
+
+// After a failure her words depend on how often it has happened, not on the mark.
+void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
+    const auto whole = std::int64_t(std::nearbyint(mark));
+    const std::int64_t words = whole > 4 ? whole : std::clamp<std::int64_t>(failedExams, 1, 3);
+    Say(LocaleManager::getLiteral("_exam_consec_title"),
+        LocaleManager::getLiteral(Join("_exam_consec_mark_", words), "mark",
+                                  LocaleManager::getLiteral(Join("nota_examen_", whole))),
+        mark > 6   ? happy
+        : mark < 5 ? stern
+                   : calm);
+}
+
+void MomSays::HereIsYourAllowance(int amount) {
+    Say(LocaleManager::formatMoney(float(amount), 0), LocaleManager::getLiteral("_noti_paga_description"),
+        amount > 50                 ? happy
+        : amount > 0 && amount < 50 ? stern
+                                    : calm);
+}

@@ -1,0 +1,69 @@
+#include "characters/states/movement/StandingAbout.h"
+
+#include <glm/gtc/constants.hpp>
+
+#include "characters/machine/BasePlayerState.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavMesh.h"
+#include "services/startup/Loader.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int stances = 5;       // of Animator/rest
+constexpr float stride = .4f;    // metres
+constexpr int mostStrides = 8;   // that count as room ahead
+constexpr int crampedBelow = 3;  // strides
+
+int CountFreeStrides(vec3 from, vec3 way) {
+    int strides = 0;
+    while (strides < mostStrides && NavMesh::Nearest(from + way * stride * float(strides + 1), .2f))
+        ++strides;
+    return strides;
+}
+
+// None for who doesn't stand before a wall or a cupboard.
+std::optional<quat> FindTurnToRoom(const SceneObject& body) {
+    int most = CountFreeStrides(body.GetPosition(), body.GetForward());
+    if (most >= crampedBelow) return {};
+    std::optional<quat> best;
+    for (int eighth = 0; eighth < 8; ++eighth) {
+        const float angle = float(eighth) * glm::quarter_pi<float>();
+        const vec3 way(std::sin(angle), 0, std::cos(angle));
+        if (const int free = CountFreeStrides(body.GetPosition(), way); free > most) {
+            most = free;
+            best = TurnTowards(way);
+        }
+    }
+    return best;
+}
+
+}  // namespace
+
+void StandingAbout::Begin() {
+    untilChange_ = Random::Looks().Range(1.5f, 3.f);
+    hasLookedAhead_ = false;
+    turnsTo_.reset();
+}
+
+void StandingAbout::Update(PlayerStateManager& character) {
+    const Animator& body = *character.root_animator_player();
+    if (turnsTo_ && body.IsIn("anim_stand_turn")) character.currentState->TurnTo(*turnsTo_, 4);
+    if (character.isSegurata || (!body.IsIn("anim_stand_idle") && !body.IsIn("anim_stand_tired"))) return;
+    untilChange_ -= Time::Delta();
+    if (untilChange_ > 0) return;
+    untilChange_ = Random::Looks().Range(3.f, 8.f);
+    // Outside, everybody has been put to face something.
+    turnsTo_ = !std::exchange(hasLookedAhead_, true) && Loader::IsInHouse()
+                   ? FindTurnToRoom(character.GetObject())
+                   : std::nullopt;
+    if (!turnsTo_ && body.IsIn("anim_stand_tired")) return;
+    character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
+    for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
+        if (part) part->SetTrigger(turnsTo_ ? "turn_about" : "change_stance");
+}

@@ -1,0 +1,18 @@
+// What somebody does who has nothing to do: shifts their weight, looks about, and turns away from the wall.
+#pragma once
+#include <optional>
+
+#include "platform/core/Math.h"
+
+class PlayerStateManager;
+
+class StandingAbout {
+public:
+    void Begin();
+    void Update(PlayerStateManager& character);  // while the body is at rest
+
+private:
+    float untilChange_ = 0;  // seconds
+    bool hasLookedAhead_ = false;
+    std::optional<platform::quat> turnsTo_;
+};

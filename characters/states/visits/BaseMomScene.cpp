@@ -1,0 +1,41 @@
+#include "characters/states/visits/BaseMomScene.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/states/social/FaceToFace.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
+
+using namespace platform;
+
+void BaseMomScene::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    didEnter = false;
+    targetPlayer = manager.isMom ? PlayersBody() : Game::instance->momReference;
+    if (!manager.isMom || !targetPlayer) return;
+    if (manager.estropajo) manager.estropajo->SetActive(false);
+    targetPlayer->ChangeState(kind_.state);
+}
+
+void BaseMomScene::OnUpdate() {
+    BasePlayerState::OnUpdate();
+    if (!targetPlayer) return ForceEndState(manager);
+    if (IsBodyAtRest("walk")) manager.AnimatorSetTrigger("idle");
+    FaceToFace::Turn(manager, *targetPlayer);
+    if (targetPlayer->currentStateEnum == kind_.state) FaceToFace::KeepDistance(manager, *targetPlayer);
+    if (manager.isMom) Lead();
+}
+
+void BaseMomScene::Lead() {
+    const auto* other = dynamic_cast<const BaseMomScene*>(targetPlayer->currentState);
+    didEnter = didEnter || IsInAnimation();
+    if (didEnter ? IsOver() : !other) return ForceEndState(manager);
+    if (didEnter || !ReadyToStartAnimation() || !other->ReadyToStartAnimation()) return;
+    manager.AnimatorSetTrigger(kind_.momTrigger);
+    targetPlayer->AnimatorSetTrigger(kind_.playerTrigger);
+}
+
+void BaseMomScene::OnExitState() {
+    if (manager.isMom && targetPlayer && targetPlayer->currentStateEnum == kind_.state)
+        targetPlayer->ChangeState(EPlayerStates::PS_Idle);
+}

@@ -13,6 +13,7 @@ OUT = HERE.parents[1] / 'assets/people'
 import acts
 import cast
 import clips
+import reactions
 import skeleton
 import stances
 import together
@@ -56,7 +57,7 @@ if __name__ == '__main__':
         clips.record(OUT / 'clips.glb')
     if wanted('acts'):
         clips.record(OUT / 'acts.glb', acts.ACTS)
-    for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES)):
+    for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES), ('reactions', reactions.REACTIONS)):
         if wanted(name):
             clips.record(OUT / f'{name}.glb', movements)
     for name, look in cast.CAST.items():

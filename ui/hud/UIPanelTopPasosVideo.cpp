@@ -1,19 +1,24 @@
 #include "ui/hud/UIPanelTopPasosVideo.h"
 
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
-#include "platform/ui/widgets/ProgressBar.h"
+#include "services/messages/EventMessagingManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Game.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/effects/GainPulse.h"
 #include "ui/video/recording/UIVideoCardsGame.h"
+#include "ui/video/scores/SkillMeter.h"
+#include "ui/video/scores/VideoPoints.h"
 #include "ui/video/setup/UIVideoCreativity.h"
 
 using namespace platform;
 
-COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore,
-          BlueScore, scoreBars, TotalScore, RenderPoints, step_titles)
+COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore, BlueScore,
+          TotalScore, RenderPoints, renderBox, steps)
 
 Ref<UIPanelTopPasosVideo> UIPanelTopPasosVideo::instance;
 
@@ -22,92 +27,83 @@ namespace {
 constexpr float cardFlies = 2.2f;  // seconds until the points of a card are there
 constexpr vec2 hidden(0, -140);
 
-bool MakesVideos(const UIGenericScreen* screen) {
-    return dynamic_cast<const UIVideoCardsGame*>(screen) || dynamic_cast<const UIVideoCreativity*>(screen);
+// The step of a video that a screen stands for, or -1.
+int StepOf(const UIGenericScreen* screen) {
+    return dynamic_cast<const UIVideoCreativity*>(screen) ? 0 : dynamic_cast<const UIVideoCardsGame*>(screen) ? 1 : -1;
 }
 
 }  // namespace
 
 void UIPanelTopPasosVideo::Awake() {
     instance = this;
+    HideAtOnce();
+    Hear<EventScreen_IN>([this](const EventScreen_IN& e) {
+        if (const int step = StepOf(e.screen); step >= 0) Begin(step);
+    });
+    Hear<EventScreen_OUT>([this](const EventScreen_OUT& e) {
+        if (StepOf(e.screen) >= 0) isWanted_ = false;
+    });
+    Hear<EventVideoScoreUpdate>([this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); });
+    Listen(Game::eventLoadingCompleted, [this] { HideAtOnce(); });
+}
+
+void UIPanelTopPasosVideo::HideAtOnce() {
+    isWanted_ = isShown_ = false;
     panel->offset = hidden;
     panel->alpha = 0;
 }
 
-void UIPanelTopPasosVideo::OnEnable() {
-    using Bus = EventMessagingManager;
-    Empty();
-    isWanted_ = false;
-    heard_.push_back(Bus::AddListener<EventScreen_IN>([this](const EventScreen_IN& e) {
-        if (MakesVideos(e.screen)) isWanted_ = true;
-    }));
-    heard_.push_back(Bus::AddListener<EventScreen_OUT>([this](const EventScreen_OUT& e) {
-        if (MakesVideos(e.screen)) isWanted_ = false;
-    }));
-    heard_.push_back(Bus::AddListener<EventVideoScoreUpdate>(
-        [this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); }));
-    heard_.push_back(Game::eventLoadingCompleted.Subscribe([this] {
-        isWanted_ = isShown_ = false;
-        panel->offset = hidden;
-        panel->alpha = 0;
-    }));
-}
-void UIPanelTopPasosVideo::OnDisable() {
-    heard_.clear();
+void UIPanelTopPasosVideo::Begin(int step) {
+    isWanted_ = true;
+    StopAllRoutines();
+    int skill = 0;
+    for (const Ref<SkillMeter>& meter : Meters()) meter->Init(++skill), meter->Empty();
+    TotalScore->text = "";
+    renderBox->SetActive(step == 0);
+    SetStep(step);
 }
 
 void UIPanelTopPasosVideo::Update() {
-    if (!HudRules::OpenGame() || isWanted_ == isShown_) return;
+    if (isWanted_ == isShown_ || !HudRules::OpenGame()) return;
     isShown_ = isWanted_;
-    if (isShown_) Empty();
     panel->MoveTo(isShown_ ? vec2(0) : hidden);
     panel->FadeTo(isShown_ ? 1 : 0);
 }
 
-Label& UIPanelTopPasosVideo::ScoreOf(int attribute) const {
-    const Ref<Label>* const scores[] = {&GreenScore, &OrangeScore, &BrownScore, &MagentaScore, &BlueScore};
-    return **scores[attribute];
+std::array<Ref<SkillMeter>, 5> UIPanelTopPasosVideo::Meters() const {
+    return {GreenScore, OrangeScore, BrownScore, MagentaScore, BlueScore};
 }
 
-void UIPanelTopPasosVideo::Empty() {
-    for (int i = 0; i < 5; ++i) {
-        ScoreOf(i).text = "";
-        scoreBars[std::size_t(i)]->value = 0;
-    }
-    TotalScore->text = RenderPoints->text = std::string();
+Ref<SceneObject> UIPanelTopPasosVideo::ScoreOf(std::int64_t attribute) const {
+    return Meters()[attribute >= 0 && attribute < 5 ? std::size_t(attribute) : 0]->GetObject();
 }
 
 void UIPanelTopPasosVideo::UpdateScoreBar(const EventVideoScoreUpdate& message) {
     StartRoutine(ShowScores(message));
     TotalScore->text = LocaleManager::formatNumber(message.absolute_score, 0);
-    if (message.render_points >= 0)
-        RenderPoints->text = Join(LocaleManager::formatNumber(message.render_points, 0), "/",
-                                  LocaleManager::formatNumber(message.render_points_total, 0));
+    if (message.render_points_total < 0) return;
+    RenderPoints->text = Join(LocaleManager::formatNumber(message.render_points, 0), "/",
+                              LocaleManager::formatNumber(message.render_points_total, 0));
+    RenderPoints->tone = message.render_points < 0 ? Style::bad : Style::ink;
 }
 
 Routine UIPanelTopPasosVideo::ShowScores(EventVideoScoreUpdate message) {
     if (message.waitTimeBeforeShow) co_await Seconds(cardFlies);
-    const std::int64_t points[] = {message.script, message.acting, message.recording, message.audio,
-                                   message.edit};
-    const std::int64_t targets[] = {message.script_target, message.acting_target, message.recording_target,
-                                    message.audio_target, message.edit_target};
-    for (int i = 0; i < 5; ++i) {
-        scoreBars[std::size_t(i)]->MoveTo(
-            targets[i] < 1 ? 0 : std::clamp(float(points[i]) / float(targets[i]), 0.f, 1.f));
-        ScoreOf(i).text =
-            Join(LocaleManager::formatNumber(points[i]), "/", LocaleManager::formatNumber(targets[i]));
-    }
+    ShowOnMeters(message, Meters());
 }
 
 void UIPanelTopPasosVideo::AnimBubbleBox(std::int64_t attribute, std::int64_t points) {
     if (points == 0 || attribute < 0 || attribute > 3) return;
-    if (auto* const pulse = ScoreOf(int(attribute)).GetObject().FindComponentAbove<GainPulse>())
-        pulse->Play(points >= 1);
+    ScoreOf(attribute)->NeedComponent<GainPulse>().Play(points >= 1);
 }
 
 void UIPanelTopPasosVideo::SetStep(int step) {
-    if (step == step_) return;
-    step_ = step;
-    for (int i = 0; i < int(step_titles.size()); ++i)
-        step_titles[std::size_t(i)]->tone = i > step ? Style::dim : Style::ink;
+    constexpr std::string_view signs[] = {"options", "rec", "edit"};
+    for (int i = 0; i < int(steps.size()); ++i) {
+        Icon& mark = *steps[std::size_t(i)];
+        mark.icon = std::string(i < step ? "check" : signs[i]);
+        mark.backing = i < step ? Style::goodTint : i > step ? Style::flat : i == 1 ? Style::red : Style::sun;
+        mark.tone = i < step ? Style::good : i > step ? Style::dim : Style::white;
+        mark.alpha = i > step ? .6f : 1;
+    }
 }

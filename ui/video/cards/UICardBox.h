@@ -1,41 +1,57 @@
 // One action card: in the hand, in the album where it can be bought, or as a present.
 #pragma once
 #include <functional>
+#include <span>
 
 #include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "platform/scene/Component.h"
+#include "platform/ui/Control.h"
+#include "simulation/video/cards/CardsDAO.h"
 
-namespace DAO {
-struct Action_card;
-struct Action_card_owned;
-}  // namespace DAO
-class UIAlbum;
-class UIVideoCardsGame;
+namespace platform {
+class Image;
+class Label;
+class Panel;
+class SceneObject;
+class Tag;
+}  // namespace platform
+class SkillChip;
 
-class UICardBox : public platform::Component {
+class UICardBox : public platform::Control {
 public:
     using Callback = std::function<void()>;
 
-    void Fill(const DAO::Action_card& card, Callback callback, bool isAlbum, bool isPopupNew, int cardNum,
-              Callback callbackEndClick = {}, UIVideoCardsGame* cardsGame = nullptr,
-              UIAlbum* album = nullptr);
-    void setSkillPoints();
-    void SetColorsActive();
-    void SetColorsInactive();
-    void ChangeColorsAlbum();
-    void OnBuyButton();
-    void DisableCard();
+    void Fill(const DAO::Action_card& card);
+    void MarkAsFriends();
+    void MarkSkills(std::span<const CardsDAO::SituationModifier> modifiers);  // those that the situation changes
+    void DisableCard(bool isTooDear);
     void EnableCard();
-    void RenoveCard();
-    void AnimAddCard();  // it is played
-    void CardClicked();
-    void EndCardDestroy();  // it has flown in
+    void AnimAddCard(platform::vec2 way, Callback landed);  // it is played, and flies that far
+
+    // ---- In the album
+    void FillForAlbum(const DAO::Action_card& card, int cardNum);
+    bool CanBeBought() const;
+    void OnBuyButton(Callback bought);
 
     DAO::Link<const DAO::Action_card> card;
-    DAO::Link<DAO::Action_card_owned> owned;
     bool isFriendGiven = false, isOwned = false, isAvailable = false, isActive = false, isNew = false;
 
-    void OnPointerEnter(platform::PointerEvent& event) override;
-    void OnPointerExit(platform::PointerEvent& event) override;
+    // ---- Set by its template.
+    float rises = 26;  // under the pointer or the focus
+    platform::Ref<platform::Panel> face, strip, energyDisc;
+    platform::Ref<platform::Image> cardIcon;
+    platform::Ref<platform::Label> desc, energyPoints, numCard, cardLevelReq;
+    platform::Ref<SkillChip> skill, skill2;
+    platform::Ref<platform::Tag> CardsPrice;
+    platform::Ref<platform::SceneObject> copyrightGO, isNewImage, friendMark, blockerNotAvailable;
+
+    void Update() override;
+    float FocusRadius() const override { return 18; }
+    platform::Rect FocusBox(platform::Rect box) const override;
+    std::string ShownText() const override;
+
+protected:
+    void OnClicked() override;
+
+private:
+    bool isAnimatingSelected_ = false, isRaised_ = false;
 };

@@ -1,88 +1,238 @@
 #include "ui/video/editor/ClipMaker.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
-#include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
-#include "simulation/video/cards/ClipData.h"
-#include "ui/video/editor/DragHandler.h"
-#include "ui/video/editor/VideoEditManager.h"
+#include <algorithm>
 
-COMPONENT(ClipMaker)
+#include "data/tables/Action_card.h"
+#include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/video/cards/ClipData.h"
+#include "ui/hud/UIPanelTopPasosVideo.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/video/cards/CardSections.h"
+#include "ui/video/editor/DragHandler.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "ui/video/editor/VideoEditManager.h"
+#include "ui/video/scores/CardSkill.h"
+#include "ui/video/scores/SkillChip.h"
+
+using namespace platform;
+
+COMPONENT_FROM(ClipMaker, Control, video_preview, cardText, skillValue, skill2Value, copyrightIcon, ArrowsMoveIntimeline,
+               editPointPrev, editPointNext, dragHandlerClip)
+
+namespace {
+
+constexpr Tone label_ok = Style::goodFill, label_ko = Style::badFill, label_start_end = Style::warnFill,
+               label_normal_in = Style::nightBelow, label_normal_out = Style::sun;
+constexpr float plug = 20, knobLength = 14;
+
+float HeightOfPlug(std::size_t place, const Rect& box) {
+    return box.height * (.2f + .3f * float(place));
+}
+
+void ShowPoints(Tag& tag, int points) {
+    tag.text = Join(points > 0 ? "+" : "", points);
+    tag.kind = points < 0 ? TagKind::Bad : points >= ClipData::points_verde_11 ? TagKind::Good : TagKind::Plain;
+    tag.GetObject().SetActive(true);
+}
+
+void Colour(std::array<Tone, 3>& plugs, std::string_view letters, char letter, Tone tone) {
+    for (std::size_t i = 0; i < std::min(plugs.size(), letters.size()); ++i)
+        if (letters[i] == letter) plugs[i] = tone;
+}
+
+}  // namespace
 
 void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
-    UNBUILT;
+    data = std::move(clip);
+    card = data->card;
+    renderPointsCost = data->cost;
+    cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
+    // Clips of a minigame may have no picture of their own.
+    video_preview->picture = data->texture ? data->texture
+                                           : AssetsLoader::Instance()
+                                                 .GetImage(card ? Join("Cards/action_card_", std::int64_t(card->Id))
+                                                                : "ClipsScreenshots/error")
+                                                 .sprite;
+    skillValue->Show(card ? card->Skill : 0, ToText(data->Skill_points));
+    skill2Value->Show(card ? card->Skill2 : 0, ToText(data->Skill2_points));
+    for (const auto& chip : {skillValue, skill2Value}) chip->isMarked = false, chip->isLoss = false;
+    copyrightIcon->SetActive(card && card->Copyright > 0);
+    dragHandlerClip->SetEnabled(false);
+    ShowLabels();
 }
-void ClipMaker::setVideoManager(platform::Ref<VideoEditManager> manager) {
-    UNBUILT;
+
+void ClipMaker::setVideoManager(VideoEditManager& manager) {
+    videoManager = manager;
 }
-void ClipMaker::ChangeSituationIcon(std::shared_ptr<platform::Picture> icon) {
-    UNBUILT;
+
+std::string ClipMaker::ShownText() const {
+    return cardText->text;
 }
+
+// ---- Plugs
+
 void ClipMaker::ShowLabels() {
-    UNBUILT;
+    showsLabels_ = true;
+    labels_in.fill(label_normal_in);
+    labels_out.fill(label_normal_out);
+    Show(editPointPrev, false);
+    Show(editPointNext, false);
+    Changed(false);
 }
+
 void ClipMaker::HideLabels() {
-    UNBUILT;
+    showsLabels_ = false;
+    Changed(false);
 }
-void ClipMaker::resetColors() {
-    UNBUILT;
-}
-void ClipMaker::resetLeftTransitions() {
-    UNBUILT;
-}
-void ClipMaker::resetRightTransitions() {
-    UNBUILT;
-}
+
 void ClipMaker::applyStartingLabels() {
-    UNBUILT;
+    ShowPoints(*editPointPrev, data->getStartingClipPoints());
+    Colour(labels_in, data->in_col, 'a', label_start_end);
 }
+
 void ClipMaker::applyCombinationLabels(ClipMaker& next_clip) {
-    UNBUILT;
+    ShowPoints(*editPointNext, data->getCombinationPoints(*next_clip.data));
+    Colour(labels_out, data->out_col, 'r', label_ko);
+    Colour(labels_out, next_clip.data->in_col, 'v', label_ok);
+    Colour(next_clip.labels_in, next_clip.data->in_col, 'v', label_ok);
 }
+
 void ClipMaker::applyEndingLabels() {
-    UNBUILT;
+    ShowPoints(*editPointNext, data->getEndingClipPoints());
+    Colour(labels_out, data->out_col, 'r', label_start_end);
 }
-void ClipMaker::CheckCanBuy() {
-    UNBUILT;
+
+void ClipMaker::Paint(Painter& painter, const Rect& box) {
+    if (!data) return;
+    for (std::size_t i = 0; showsLabels_ && i < labels_out.size(); ++i)
+        if (data->out_val[i] == '1')
+            painter.Box({box.Right() - 4, HeightOfPlug(i, box) - plug / 2, knobLength + 4, plug},
+                        labels_out[i] == label_ok ? Corners(0) : Corners(0, plug / 2, plug / 2, 0), labels_out[i]);
+    painter.Shadow(box, FocusRadius(), Style::rest);
+    painter.Box(box, FocusRadius(), Mix(data->badClip ? Style::badTint : Style::white, Style::hover, HoverAmount()));
 }
-bool ClipMaker::isAvailable() const {
-    return UNBUILT;
+
+void ClipMaker::PaintAbove(Painter& painter, const Rect& box) {
+    for (std::size_t i = 0; data && showsLabels_ && i < labels_in.size(); ++i)
+        if (data->in_val[i] == '1')
+            painter.Box({-1, HeightOfPlug(i, box) - plug / 2, knobLength, plug}, Corners(0, plug / 2, plug / 2, 0), labels_in[i]);
 }
+
+// ---- While it is recorded
+
+void ClipMaker::StartFx(SkillChip& origin, std::int64_t skill, std::int64_t points, float delay) {
+    const CardSkill* const kind = CardSkill::Of(skill);
+    const Ref<UIPanelTopPasosVideo> meters = UIPanelTopPasosVideo::instance;
+    if (!kind || points == 0 || !meters) return;
+    CallLater(delay, [=, from = Ref<SceneObject>(origin.GetObject())] {
+        UISpawner::StartGUIExpFX(from, meters->ScoreOf(skill - 1), kind->flight, [=] {
+            if (meters) meters->AnimBubbleBox(skill - 1, points);
+        });
+    });
+}
+
+void ClipMaker::FlyPoints() {
+    if (!card) return;
+    StartFx(*skillValue, card->Skill, data->Skill_points, .5f);
+    StartFx(*skill2Value, card->Skill2, data->Skill2_points, .5f);
+}
+
 void ClipMaker::IncrementSkillMultiplier(std::int64_t& incr1, std::int64_t& incr2) {
-    UNBUILT;
+    data->ApplyBonus();
+    const auto change = [this](SkillChip& chip, std::int64_t skill, std::int64_t from, std::int64_t to) {
+        if (to == from) return std::int64_t(0);
+        chip.Show(skill, ToText(to));
+        chip.isMarked = to > from;
+        chip.isLoss = to < from;
+        chip.Pop();
+        StartFx(chip, skill, to - from, 0);
+        return to - from;
+    };
+    incr1 = card ? change(*skillValue, card->Skill, card->Skill_points, data->Skill_points) : 0;
+    incr2 = card ? change(*skill2Value, card->Skill2, card->Skill2_points, data->Skill2_points) : 0;
 }
-platform::Routine ClipMaker::StartFx(platform::Ref<platform::SceneObject> origin, std::int64_t type,
-                                     std::function<void()> callback, float delay) {
-    return UNBUILT;
+
+// ---- In the editor
+
+bool ClipMaker::IsOnStrip() const {
+    return videoManager && GetObject().GetParent() == &videoManager->GetObject();
 }
-void ClipMaker::ChangeToBinCursor() {
-    UNBUILT;
+
+bool ClipMaker::isAvailable() const {
+    return videoManager->GetClipCount() < MAX_CLIPS_IN_VIDEO &&
+           (renderPointsCost == 0 || videoManager->resting_render_points >= renderPointsCost);
 }
-void ClipMaker::ChangeToNormalCursor() {
-    UNBUILT;
+
+void ClipMaker::CheckCanBuy() {
+    const bool isUsable = IsOnStrip() || dragHandlerClip->dragging || isAvailable();
+    interactable = isUsable;
+    grey = !isUsable;
+    alpha = isUsable ? 1 : .5f;
+    dragHandlerClip->SetEnabled(isUsable);
 }
-void ClipMaker::OnButtonClick() {
-    UNBUILT;
+
+void ClipMaker::OnClicked() {
+    if (!videoManager) return;
+    if (isHeld_) return OnOk();
+    const bool wasOnStrip = IsOnStrip();
+    if (Focus::IsRingShown()) {
+        iniinxex = wasOnStrip ? GetObject().GetIndex() : -1;
+        if (!wasOnStrip) videoManager->SlotDrop(*this, videoManager->GetClipCount());
+        return Hold(true);
+    }
+    // A click with the mouse is the short way to the end of the strip, and back.
+    SoundManager::playSound("editor_drop_clip");
+    if (wasOnStrip)
+        videoManager->RemoveClip(*this);
+    else
+        videoManager->SlotDrop(*this, videoManager->GetClipCount());
 }
-void ClipMaker::OnNavigate(float up, float down, float left, float right) {
-    UNBUILT;
+
+void ClipMaker::Hold(bool held) {
+    isHeld_ = held;
+    SoundManager::playSound(held ? "editor_pick_clip" : "editor_drop_clip");
+    ArrowsMoveIntimeline->SetActive(held);
+    ScaleTo(held ? 1.08f : 1, .15f);
+    depth = held ? 1 : 0;
+    videoManager->ui_video_editor->OnClipSelectionChange(held ? this : nullptr);
 }
+
+bool ClipMaker::OnMove(Direction direction) {
+    if (!isHeld_) return false;
+    const int step = direction == Direction::Left ? -1 : direction == Direction::Right ? 1 : 0;
+    const int place = std::clamp(GetObject().GetIndex() + step, 0, videoManager->GetClipCount() - 1);
+    if (place != GetObject().GetIndex()) videoManager->SlotDrop(*this, place);
+    return true;
+}
+
+void ClipMaker::OnFocusChanged(bool focused) {
+    if (!focused && isHeld_) Hold(false);
+}
+
 void ClipMaker::OnOk() {
-    UNBUILT;
+    Hold(false);
+    UIVideoEditor& screen = *videoManager->ui_video_editor;
+    if (!screen.MoveCursorToFirstClipAvailable() && !screen.MoveCursorToFirstEffectAvailable())
+        screen.MoveCursorToPublishVideo();
 }
+
 void ClipMaker::OnCancelClick() {
-    UNBUILT;
+    if (iniinxex < 0) return OnCancel();
+    Hold(false);
+    videoManager->SlotDrop(*this, iniinxex);
 }
+
 void ClipMaker::OnCancel() {
-    UNBUILT;
-}
-void ClipMaker::Start() {
-    UNBUILT;
-}
-void ClipMaker::OnEnable() {
-    UNBUILT;
-}
-void ClipMaker::Update() {
-    UNBUILT;
+    Hold(false);
+    videoManager->RemoveClip(*this);
 }

@@ -1,37 +1,84 @@
 #include "ui/video/editor/DragHandler.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
+
+#include "platform/core/Time.h"
+#include "platform/input/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Widget.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "ui/input/GameCursor.h"
 
-COMPONENT(DragHandler, floatingParent, video_preview)
+using namespace platform;
 
-platform::Ref<platform::SceneObject> DragHandler::itemBeingDragged;
+COMPONENT(DragHandler)
 
-void DragHandler::ImitateOnBeginDrag() {
-    UNBUILT;
+Ref<DragHandler> DragHandler::itemBeingDragged;
+
+Widget& DragHandler::GetWidget() const {
+    return GetObject().NeedComponent<Widget>();
 }
-void DragHandler::ImitateOnEndDrag(bool cancel) {
-    UNBUILT;
+
+void DragHandler::MoveTo(SceneObject& parent, int index) {
+    Widget& widget = GetWidget();
+    const vec2 from = widget.GetRect().Centre();
+    if (GetObject().GetParent() != &parent) GetObject().SetParent(parent, false);
+    GetObject().SetIndex(index);
+    widget.offset = vec2(0);
+    widget.onTop = true;  // a shelf would cut it off on its way
+    widget.offset = from - widget.GetRect().Centre();
+    widget.MoveTo(vec2(0), .2f, Ease::OutCubic, [&widget] { widget.onTop = false; });
 }
-void DragHandler::resetClip() {
-    UNBUILT;
+
+void DragHandler::GoHome() {
+    const auto before = std::ranges::count_if(originalParent->GetChildren(), [this](const auto& other) {
+        return other->template NeedComponent<DragHandler>().original_index < original_index;
+    });
+    MoveTo(*originalParent, int(before));
 }
-void DragHandler::resetOriginalParent() {
-    UNBUILT;
+
+void DragHandler::OnBeginDrag(PointerEvent& event) {
+    if (event.button != PointerEvent::Button::Left || !floatingParent) return;
+    event.used = dragging = true;
+    itemBeingDragged = this;
+    SoundManager::playSound("editor_pick_clip");
+    GetObject().SetParent(*floatingParent, false);
+    GetWidget().MoveTo(vec2(0), 0);  // ends a glide
+    GetWidget().ignoresPointer = true;
+    Follow(event.position);
+    GameCursor::instance().SetCursor(GameCursor::CursorType::GRAB);
+    EventMessagingManager::TriggerEvent(Event_DragStart());
+    picked.Raise();
 }
-void DragHandler::Awake() {
-    UNBUILT;
+
+void DragHandler::OnDrag(PointerEvent& event) {
+    if (dragging) Follow(event.position);
 }
+
+void DragHandler::Follow(vec2 pointer) {
+    GetWidget().offset = floatingParent->NeedComponent<Widget>().ToLocal(pointer) - GetWidget().GetSize() / 2.f;
+}
+
 void DragHandler::Update() {
-    UNBUILT;
+    if (dragging) GetWidget().scale = 1.08f + .02f * std::cos(6 * float(Time::RealNow()));
 }
-void DragHandler::OnBeginDrag(platform::PointerEvent& event) {
-    UNBUILT;
+
+void DragHandler::OnEndDrag(PointerEvent&) {
+    EndDrag();
 }
-void DragHandler::OnDrag(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void DragHandler::OnEndDrag(platform::PointerEvent& event) {
-    UNBUILT;
+
+void DragHandler::EndDrag() {
+    if (!std::exchange(dragging, false)) return;
+    itemBeingDragged = nullptr;
+    SoundManager::playSound("editor_drop_clip");
+    GetWidget().scale = 1;
+    GetWidget().ignoresPointer = false;
+    if (GetObject().GetParent() == floatingParent.Get()) GoHome();
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
+    EventMessagingManager::TriggerEvent(Event_DragEnd());
+    ended.Raise();
 }

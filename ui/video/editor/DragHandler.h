@@ -1,30 +1,31 @@
-// A clip or an effect that is dragged between its shelf and the strip.
+// A clip or an effect that the pointer drags between its shelf and the strip.
 #pragma once
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class SceneObject;
-}
+class Widget;
+}  // namespace platform
 
 class DragHandler : public platform::Component {
 public:
-    void ImitateOnBeginDrag();  // by gamepad
-    void ImitateOnEndDrag(bool cancel);
-    void resetClip();
-    void resetOriginalParent();
+    static platform::Ref<DragHandler> itemBeingDragged;
 
-    static platform::Ref<platform::SceneObject> itemBeingDragged;
-    platform::Ref<platform::SceneObject> startParent, originalParent;
-    int original_index = -1;
+    void MoveTo(platform::SceneObject& parent, int index);  // it glides to its place there
+    void GoHome();                                          // to its place on the shelf
+    void EndDrag();                                         // where no slot took it, it goes home
+
+    platform::Ref<platform::SceneObject> originalParent, floatingParent;  // its shelf; the layer above all
+    int original_index = 0;                                               // on the full shelf
     bool dragging = false;
+    platform::Event<> picked, ended;
 
-    // ---- Set by its template.
-    platform::Ref<platform::SceneObject> floatingParent, video_preview;
-
-    void Awake() override;
     void Update() override;
     void OnBeginDrag(platform::PointerEvent& event) override;
     void OnDrag(platform::PointerEvent& event) override;
     void OnEndDrag(platform::PointerEvent& event) override;
+
+private:
+    platform::Widget& GetWidget() const;
+    void Follow(platform::vec2 pointer);
 };

@@ -1,23 +1,40 @@
 #include "ui/video/editor/Slot.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/input/Input.h"
+#include "platform/input/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/DragHandler.h"
+#include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
 
-COMPONENT(Slot, videoManager, offset_slot, has_parent)
+using namespace platform;
 
-platform::vec2 Slot::GetDropPosition(platform::vec2 pointer) const {
-    return UNBUILT;
+COMPONENT(Slot, videoManager)
+
+namespace {
+
+template <class Item>
+Item* Dragged() {
+    Item* const item = DragHandler::itemBeingDragged ? DragHandler::itemBeingDragged->GetObject().GetComponent<Item>() : nullptr;
+    return item && item->isAvailable() ? item : nullptr;
 }
+
+}  // namespace
+
 void Slot::Update() {
-    UNBUILT;
+    const vec2 pointer = Input::PointerPosition();
+    if (Dragged<ClipMaker>() && GetObject().NeedComponent<Widget>().GetScreenRect().Contains(pointer))
+        videoManager->onEnter(videoManager->PlaceAt(pointer));
+    else
+        videoManager->onExit();
 }
-void Slot::OnDrop(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void Slot::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void Slot::OnPointerExit(platform::PointerEvent& event) {
-    UNBUILT;
+
+void Slot::OnDrop(PointerEvent& event) {
+    event.used = true;
+    if (ClipMaker* const clip = Dragged<ClipMaker>())
+        videoManager->SlotDrop(*clip, videoManager->PlaceAt(event.position));
+    else if (auto* const effect = Dragged<UIVideoEditorEffectsItem>())
+        videoManager->EffectDrop(*effect);
 }

@@ -1,59 +1,211 @@
 #include "ui/video/editor/UIVideoEditor.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_editor_effects.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIPanelTopPasosVideo.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/UITutorial.h"
+#include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/DragHandler.h"
+#include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
 
-COMPONENT_FROM(UIVideoEditor, UIGenericScreen, editor)
+using namespace platform;
 
-void UIVideoEditor::CustomFillData() {
-    UNBUILT;
+COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, clipsContainer, effectsContainer, floatingParent,
+               emptyHint, padButtons_editor, padButtons_clip, publishButton, video_preview)
+
+namespace {
+
+void ShowStepsPanel(bool shown) {
+    if (const Ref<UIPanelTopPasosVideo> steps = UIPanelTopPasosVideo::instance) Show(steps->Background, shown);
 }
-void UIVideoEditor::OnPublishButton() {
-    UNBUILT;
+
+void OfferSkippingTutorial(bool offered) {
+    const Ref<UITutorial> tutorial = UIController::instance->tutorial;
+    if (tutorial && Tutorial::IsRunning()) offered ? tutorial->ShowSkiptutorial() : tutorial->HideSkiptutorial();
 }
-void UIVideoEditor::closeButton() {
-    UNBUILT;
+
+template <class Item>
+bool FocusFirstAvailable(const SceneObject& shelf) {
+    for (Item* item : shelf.FindComponents<Item>())
+        if (item->isAvailable()) return Focus::Set(item), true;
+    return false;
 }
-void UIVideoEditor::Close() {
-    UNBUILT;
+
+}  // namespace
+
+// ---- Coming and going
+
+void UIVideoEditor::Awake() {
+    Listen(publishButton->clicked, [this] { OnPublishButton(); });
+    Listen(InputEventManager::OnAlt1, [this] {
+        if (held_) held_->OnCancel();
+    });
 }
-void UIVideoEditor::DeleteChildren(platform::SceneObject& container) {
-    UNBUILT;
-}
-void UIVideoEditor::UpdatePublishButton() {
-    UNBUILT;
-}
-void UIVideoEditor::RefreshCanBuyEffects() {
-    UNBUILT;
-}
-void UIVideoEditor::RefreshCanBuyClips() {
-    UNBUILT;
-}
-void UIVideoEditor::ReleaseAllDraggingStuff() {
-    UNBUILT;
-}
-bool UIVideoEditor::MoveCursorToFirstClipAvailable() {
-    return UNBUILT;
-}
-bool UIVideoEditor::MoveCursorToFirstEffectAvailable() {
-    return UNBUILT;
-}
-void UIVideoEditor::MoveCursorToPublishVideo() {
-    UNBUILT;
-}
-void UIVideoEditor::OnClipSelectionChange(bool selected) {
-    UNBUILT;
-}
-void UIVideoEditor::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIVideoEditor::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIVideoEditor::Start() {
-    UNBUILT;
+    Engine::Get()->tutorial->UpdateReferencesState();
 }
-void UIVideoEditor::OnEnable() {
-    UNBUILT;
+
+void UIVideoEditor::In(delegate_InFinished callback) {
+    Ui::ShowHud(false);
+    ShowStepsPanel(false);
+    UIWindowScreen::In(std::move(callback));
+}
+
+void UIVideoEditor::Out(delegate_OutFinished callback) {
+    if (IsShown()) {
+        videoMaker = nullptr;
+        ReleaseAllDraggingStuff();
+        if (const Ref<Engine> engine = Engine::Get()) engine->currentWorkingVideoMaker = nullptr;
+        Ui::ShowHud(true);
+        ShowStepsPanel(true);
+    }
+    UIWindowScreen::Out(std::move(callback));
+}
+
+void UIVideoEditor::FillData() {
+    if (videoMaker) return;  // it is open already, and the edit stays
+    videoMaker = Engine::Get()->currentWorkingVideoMaker;
+    if (!videoMaker) return Out({});
+    videoTitle->text = videoMaker->data->Title;
+    for (const std::shared_ptr<ClipData>& data : videoMaker->clips) {
+        ClipMaker& clip = AddBox<ClipMaker>("New_GUI/UIVideoEditor/Clip", *clipsContainer);
+        clip.Init(data);
+        clip.setVideoManager(*editor);
+        PutOnShelf(clip.GetObject());
+        Listen(clip.dragHandlerClip->picked, [this, &clip] { video_preview->picture = clip.video_preview->picture.Get(); });
+    }
+    FillEffects();
+    editor->recalculatePoints();
+    MoveCursorToFirstClipAvailable();
+    OnClipSelectionChange(nullptr);
+    closeButton->interactable = !Tutorial::IsRunning();
+    OfferSkippingTutorial(false);
+    StartRoutine(PlayPreview());
+}
+
+void UIVideoEditor::FillEffects() {
+    const auto software = TechnologyDAO::GetItemTypeOwned(videoMaker->data->Id_group_pc, TechonolgyItem::TYPE::SOFTWARE_VIDEO_EDITOR);
+    const std::int64_t version = software ? software->Model_level + 1 : 1;
+    windowTitle->text = software ? TechnologyDAO::GetItemName(*software) : LocaleManager::getLiteral("pc_software_name_1");
+    for (const DAO::Video_editor_effects* row : DAO::DAOExcel::Video_editor_effects->FillData()) {
+        if (row->Software_version > version) continue;
+        auto& effect = AddBox<UIVideoEditorEffectsItem>("New_GUI/UIVideoEditor/Effect", *effectsContainer);
+        effect.FillData(*row, *editor);
+        PutOnShelf(effect.GetObject());
+    }
+}
+
+void UIVideoEditor::PutOnShelf(SceneObject& item) {
+    item.name = Join(item.name, " ", item.GetIndex());
+    DragHandler& handle = item.NeedComponent<DragHandler>();
+    handle.originalParent = item.GetParent();
+    handle.original_index = item.GetIndex();
+    handle.floatingParent = floatingParent;
+    Listen(handle.picked, [this] { editor->recalculatePoints(); });
+    Listen(handle.ended, [this] { editor->recalculatePoints(); });
+}
+
+// The stills of the strip, one after the other.
+Routine UIVideoEditor::PlayPreview() {
+    for (std::size_t shown = 0;; ++shown) {
+        const std::vector<Ref<ClipMaker>> clips = editor->GetClips();
+        const ClipMaker* const clip = clips.empty() ? clipsContainer->FindComponent<ClipMaker>() : clips[shown % clips.size()].Get();
+        if (clip && !DragHandler::itemBeingDragged) video_preview->picture = clip->video_preview->picture.Get();
+        co_await RealSeconds(.9);
+    }
+}
+
+void UIVideoEditor::Refresh() {
+    for (ClipMaker* clip : GetObject().FindComponents<ClipMaker>()) clip->CheckCanBuy();
+    for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
+    publishButton->interactable = editor->GetClipCount() > 0;
+    emptyHint->SetActive(editor->GetClipCount() == 0);
+}
+
+void UIVideoEditor::ReleaseAllDraggingStuff() {
+    if (DragHandler::itemBeingDragged) DragHandler::itemBeingDragged->EndDrag();
+    OnClipSelectionChange(nullptr);
+}
+
+// ---- For keys and gamepad
+
+bool UIVideoEditor::MoveCursorToFirstClipAvailable() {
+    return FocusFirstAvailable<ClipMaker>(*clipsContainer);
+}
+
+bool UIVideoEditor::MoveCursorToFirstEffectAvailable() {
+    return FocusFirstAvailable<UIVideoEditorEffectsItem>(*effectsContainer);
+}
+
+void UIVideoEditor::MoveCursorToPublishVideo() {
+    Focus::Set(publishButton.Get());
+}
+
+void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
+    held_ = held;
+    padButtons_editor->SetActive(held);
+    padButtons_clip->SetActive(!held);
+}
+
+// ---- The two ways out
+
+void UIVideoEditor::OnPublishButton() {
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_publish_video"), LocaleManager::getLiteral("_aceptar"),
+                         LocaleManager::getLiteral("_cancelar"), [self = Ref<UIVideoEditor>(this)](bool accepted) {
+                             if (accepted && self) self->Publish();
+                         });
+}
+
+void UIVideoEditor::Publish() {
+    OfferSkippingTutorial(true);
+    if (!videoMaker || editor->GetClipCount() == 0) return;
+    const std::shared_ptr<VideoMaker> video = std::exchange(videoMaker, nullptr);
+    GetObject().NeedComponent<Widget>().interactable = false;
+    video->readyToPublish();
+    if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
+        if (character->vidstar->nextAction == VidstarAction::Idle) character->currentAction = EPlayerActions::PA_None;
+        if (character->isCollaborator) character->currentOrderQueue = nullptr;
+    }
+    Ui::ShowVideoResult(video.get());
+    Tutorial::CompleteObjective(EObjective::Editar);
+    Engine::Get()->pendingWorkingVideoMaker = nullptr;
+}
+
+void UIVideoEditor::OnButtonClose() {
+    if (held_) return held_->OnCancelClick();
+    if (Tutorial::IsRunning() || !videoMaker) return;
+    const std::int64_t maker = videoMaker->data->Id_vidstar;
+    Engine::Get()->OnVideoStateChanged(maker);
+    Out({});
+
+    const Ref<PlayerStateManager> player = Game::instance->player.front();
+    if (const auto character = Game::instance->GetPlayerFromId(maker, false); character && character != player)
+        character->CancelCurrentAction(-1);
+    for (const auto& order : player->actionQueue)
+        if (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo)
+            return player->PauseCurrentAction(order->id);
 }

@@ -1,32 +1,50 @@
 // The video editor on the computer's monitor: clips go in order onto a strip, effects cost render points.
 #pragma once
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include <memory>
+
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class SceneObject;
+class Image;
+class Label;
 }  // namespace platform
+class ClipMaker;
 class VideoEditManager;
+class VideoMaker;
 
-class UIVideoEditor : public UIGenericScreen {
+class UIVideoEditor : public UIWindowScreen {
 public:
-    void CustomFillData();  // with the video in work
     void OnPublishButton();
-    void closeButton();
-    void Close();
-    void DeleteChildren(platform::SceneObject& container);
-    void UpdatePublishButton();
-    void RefreshCanBuyEffects();
-    void RefreshCanBuyClips();
+    void OnButtonClose() override;  // the video waits
+    void Refresh();                 // what can be used now
     void ReleaseAllDraggingStuff();
+
+    // ---- For keys and gamepad
     bool MoveCursorToFirstClipAvailable();
     bool MoveCursorToFirstEffectAvailable();
     void MoveCursorToPublishVideo();
-    void OnClipSelectionChange(bool selected);
+    void OnClipSelectionChange(ClipMaker* held);
 
+    std::shared_ptr<VideoMaker> videoMaker;  // none once the edit is handed in
+
+    // ---- Set by its template.
     platform::Ref<VideoEditManager> editor;
+    platform::Ref<platform::Label> windowTitle, videoTitle;
+    platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint, padButtons_editor, padButtons_clip;
+    platform::Ref<platform::Button> publishButton;
+    platform::Ref<platform::Image> video_preview;
+
+    void Awake() override;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
+    void FillData() override;
     void Start() override;
-    void OnEnable() override;
+
+private:
+    void PutOnShelf(platform::SceneObject& item);
+    void FillEffects();
+    void Publish();
+    platform::Routine PlayPreview();
+
+    platform::Ref<ClipMaker> held_;
 };

@@ -1,20 +1,65 @@
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Video_editor_effects.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/video/Typing.h"
+#include "ui/video/editor/DragHandler.h"
+#include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/editor/VideoEditManager.h"
+#include "ui/video/scores/SkillChip.h"
 
-COMPONENT(UIVideoEditorEffectsItem, editor, active)
+using namespace platform;
 
-void UIVideoEditorEffectsItem::FillData(const DAO::Video_editor_effects& row, VideoEditManager& editor) {
-    UNBUILT;
+COMPONENT_FROM(UIVideoEditorEffectsItem, Control, effect_name, render_points, benefit)
+
+std::string UIVideoEditorEffectsItem::Breakable(const std::string& name) {
+    const std::size_t letters = Typing::CountLetters(name), first = letters > 10 ? 8 : 6;
+    return letters < 7 || name.find(' ') != std::string::npos ? name : Typing::WithGap(name, first, letters - first);
 }
+
+void UIVideoEditorEffectsItem::FillData(const DAO::Video_editor_effects& row, VideoEditManager& manager) {
+    effectData = &row;
+    editor = manager;
+    effect_name->text = Breakable(LocaleManager::getLiteral(row.Name));
+    render_points->text = ToText(row.Render_points);
+    benefit->Show(row.Skill, Join("+", row.Improvement));
+}
+
+std::string UIVideoEditorEffectsItem::ShownText() const {
+    return effect_name->text;
+}
+
 bool UIVideoEditorEffectsItem::isAvailable() const {
-    return UNBUILT;
+    return editor->resting_render_points >= effectData->Render_points && editor->EffectSlotsCount < VideoEditManager::mostEffects;
 }
+
+bool UIVideoEditorEffectsItem::IsOnStrip() const {
+    return GetObject().GetParent() == editor->effectsSlot.Get();
+}
+
 void UIVideoEditorEffectsItem::CheckCanBuy() {
-    UNBUILT;
+    DragHandler& handle = GetObject().NeedComponent<DragHandler>();
+    const bool isUsable = IsOnStrip() || handle.dragging || isAvailable();
+    interactable = isUsable;
+    grey = !isUsable;
+    alpha = isUsable ? 1 : .5f;
+    handle.SetEnabled(isUsable);
 }
-void UIVideoEditorEffectsItem::ButtonClick() {
-    UNBUILT;
+
+void UIVideoEditorEffectsItem::OnClicked() {
+    if (IsOnStrip()) return editor->RemoveEffect(*this);
+    if (!isAvailable()) return;
+    editor->EffectDrop(*this);
+    if (!editor->ui_video_editor->MoveCursorToFirstEffectAvailable()) editor->ui_video_editor->MoveCursorToPublishVideo();
+}
+
+void UIVideoEditorEffectsItem::Paint(Painter& painter, const Rect& box) {
+    painter.Shadow(box, FocusRadius(), Style::rest);
+    painter.Box(box, FocusRadius(), Mix(Style::white, Style::hover, HoverAmount()));
 }

@@ -1,21 +1,38 @@
 // One effect that the editor offers.
 #pragma once
 #include "data/Link.h"
-#include "platform/scene/Component.h"
+#include "platform/ui/Control.h"
 
+namespace platform {
+class Label;
+class Tag;
+}  // namespace platform
 namespace DAO {
 struct Video_editor_effects;
-}  // namespace DAO
+}
+class SkillChip;
 class VideoEditManager;
 
-class UIVideoEditorEffectsItem : public platform::Component {
+class UIVideoEditorEffectsItem : public platform::Control {
 public:
-    void FillData(const DAO::Video_editor_effects& row, VideoEditManager& editor);
+    void FillData(const DAO::Video_editor_effects& row, VideoEditManager& manager);
     bool isAvailable() const;
+    bool IsOnStrip() const;
     void CheckCanBuy();
-    void ButtonClick();
+    static std::string Breakable(const std::string& name);  // a long word gets a place to break at
 
     DAO::Link<const DAO::Video_editor_effects> effectData;
     platform::Ref<VideoEditManager> editor;
-    bool active = false;  // on the strip
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> effect_name;
+    platform::Ref<platform::Tag> render_points;
+    platform::Ref<SkillChip> benefit;
+
+    float FocusRadius() const override { return 14; }
+    std::string ShownText() const override;
+
+protected:
+    void OnClicked() override;
+    void Paint(platform::Painter& painter, const platform::Rect& box) override;
 };

@@ -1,107 +1,422 @@
 #include "ui/video/recording/UIVideoCardsGame.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Action_card.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Situation_card.h"
+#include "data/tables/Video.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/cards/ClipData.h"
-#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/UIRec.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/Typing.h"
 #include "ui/video/cards/UICardBox.h"
+#include "ui/video/cards/UISituationBox.h"
 #include "ui/video/editor/ClipMaker.h"
+#include "ui/video/recording/CardsRecording.h"
+#include "ui/video/recording/StarOnAir.h"
 
-COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, clipBox)
+using namespace platform;
 
-void UIVideoCardsGame::dealNewCards() {
-    UNBUILT;
+COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, cardContainer, clipsCounterContainer,
+               recordLight, stage, clipBox, energyText, timeText, newHandCostText, verdict, timeBox, energyBar, newhandButton)
+
+namespace {
+constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
+constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
+constexpr float clipScale = 1.7f;
+constexpr vec2 deck(1300, 560);  // cards are dealt from beyond the button for a new hand
+}  // namespace
+
+UIVideoCardsGame::UIVideoCardsGame() = default;
+UIVideoCardsGame::~UIVideoCardsGame() = default;
+
+// ---- Coming and going
+
+void UIVideoCardsGame::Awake() {
+    Listen(newhandButton->clicked, [this] { ButtonNewHand(); });
 }
-void UIVideoCardsGame::LoadNewCard(CardSection section, bool fromFriend, int position) {
-    UNBUILT;
-}
-void UIVideoCardsGame::CheckCards() {
-    UNBUILT;
-}
-void UIVideoCardsGame::CardSelected(platform::Ref<UICardBox> cardBox) {
-    UNBUILT;
-}
-bool UIVideoCardsGame::CardItemSelected(const DAO::Action_card& card) {
-    return UNBUILT;
-}
-bool UIVideoCardsGame::EmptyCardItemSelected(const DAO::Action_card& card) {
-    return UNBUILT;
-}
-void UIVideoCardsGame::SelectEmptyCard() {
-    UNBUILT;
-}
-void UIVideoCardsGame::DisableCards() {
-    UNBUILT;
-}
-void UIVideoCardsGame::ButtonNewHand() {
-    UNBUILT;
-}
-void UIVideoCardsGame::CheckCardsCostVsEnergy() {
-    UNBUILT;
-}
-void UIVideoCardsGame::CreateSituation(int number) {
-    UNBUILT;
-}
-void UIVideoCardsGame::LoadNewSituation(int offset) {
-    UNBUILT;
-}
-void UIVideoCardsGame::ActivateSituation(int number) {
-    UNBUILT;
-}
-void UIVideoCardsGame::DisableSituation(int number) {
-    UNBUILT;
-}
-void UIVideoCardsGame::MoveToNextSituation() {
-    UNBUILT;
-}
-void UIVideoCardsGame::SituationMoved() {
-    UNBUILT;
-}
-UISituationBox* UIVideoCardsGame::getSituation(int number) const {
-    return UNBUILT;
-}
-UIVideoCardsGame::CardSection UIVideoCardsGame::getCurrentSection() const {
-    return UNBUILT;
-}
-UIVideoCardsGame::CardSection UIVideoCardsGame::getCurrentSection(int clip) const {
-    return UNBUILT;
-}
-std::shared_ptr<ClipData> UIVideoCardsGame::CreateClip(const DAO::Action_card& card, bool isCardEmpty) {
-    return UNBUILT;
-}
-void UIVideoCardsGame::ProcessComplete() {
-    UNBUILT;
-}
-void UIVideoCardsGame::IncrementSkillMultiplier() {
-    UNBUILT;
-}
-void UIVideoCardsGame::updateScores(std::int64_t incr1, std::int64_t incr2) {
-    UNBUILT;
-}
-void UIVideoCardsGame::fillBars(bool isFromCard) {
-    UNBUILT;
-}
-void UIVideoCardsGame::UpdateEnergy() {
-    UNBUILT;
-}
-void UIVideoCardsGame::PlaySong(VideoMaker& video) {
-    UNBUILT;
-}
-void UIVideoCardsGame::ButtonNext() {
-    UNBUILT;
-}
+
 void UIVideoCardsGame::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    if (const Ref<UIGame> hud = UIController::instance->uiGame; hud && hud->uiRec) hud->uiRec->NormalSpeed();
+    Ui::ShowHud(false);
+    if (Engine::Get()->currentWorkingVideoMaker)
+        FillData();
+    else
+        Out({});
+    if (callback) callback();
 }
-void UIVideoCardsGame::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIVideoCardsGame::FillData() {
-    UNBUILT;
+    if (Game::instance->loading || recording_) return;
+    videoMaker = Engine::Get()->currentWorkingVideoMaker;
+    recording_ = std::make_unique<CardsRecording>(*videoMaker);
+    star->Begin(Game::instance->GetPlayerFromId(videoMaker->data->Id_vidstar, false).Get());
+    Energy_start = std::max(1.f, VideoMaker::getMaxEnergyPoints(float(videoMaker->getVidstarChannelLevel())));
+    energyBar->value = 1;
+    UpdateEnergy();
+    CreateSituations();
+    ActivateSituation();
+    fillBars(false);
+
+    ListenWhileEnabled(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
+    HearWhileEnabled<EventVideoStateChanged>([this](const EventVideoStateChanged& e) {
+        if (e.vm == videoMaker.get() && e.vm->status == VideoMaker::EState::Canceled) Out({});
+    });
+    darkCamera_ = Game::instance->cameras->GetActiveCamera();
+    if (darkCamera_) darkCamera_->SetEnabled(false);
+    previousMusic = SoundManager::currentMusic;
+    SoundManager::setCurrentMusic("cards_game");
+    PlaySong();
+    StartRoutine(dealNewCards());
 }
-void UIVideoCardsGame::Update() {
-    UNBUILT;
+
+// A music video is recorded to its own song.
+void UIVideoCardsGame::PlaySong() {
+    const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
+    const Ref<AudioCore2> player = Engine::Get()->audioCore;
+    if (!video || !player) return;
+    SoundManager::stopMusic();
+    DAO::Music_song anyTune;  // for a lesson
+    if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
+    player->CargarCancion(video->song ? *video->song : anyTune);
+    player->PlayMusic();
 }
+
+void UIVideoCardsGame::ButtonNext() {
+    if (!IsShown() || !videoMaker) return;
+    const std::shared_ptr<VideoMaker> video = videoMaker;
+    const std::int64_t maker = video->data->Id_vidstar;
+    Out({});
+    Tutorial::CompleteObjective(EObjective::MiniJuego);
+    if (video->clips.empty()) {
+        if (const auto character = Game::instance->GetPlayerFromId(maker, false)) character->CancelCurrentAction(-1);
+        return Engine::Get()->CancelCurrentWorkingVideo(maker);
+    }
+    if (video->status == VideoMaker::EState::Recording) video->NextStep();
+    Engine::Get()->OnVideoStateChanged(maker);
+}
+
+void UIVideoCardsGame::Out(delegate_OutFinished callback) {
+    if (IsShown()) {
+        if (const Ref<Engine> engine = Engine::Get()) {
+            engine->currentWorkingVideoMaker = nullptr;
+            if (engine->audioCore && recording_) {
+                engine->audioCore->StopMusic(false);
+                SoundManager::playMusic();
+            }
+        }
+        Ui::ShowHud(true);
+    }
+    UIGenericScreen::Out(std::move(callback));
+}
+
 void UIVideoCardsGame::OnDisable() {
-    UNBUILT;
+    UIGenericScreen::OnDisable();
+    time_left = 0;
+    if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
+    if (!previousMusic.empty()) SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
+}
+
+// ---- The row of situations
+
+void UIVideoCardsGame::CreateSituations() {
+    for (int clip = 0; clip < recording_->Clips(); ++clip) {
+        auto& box = World::Get()
+                        .Instantiate("New_GUI/UIVideoCardsGame/Situation", &situationsContainer->GetObject())
+                        .NeedComponent<UISituationBox>();
+        box.Fill(recording_->DrawSituation(clip), clip, recording_->Clips());
+        situations_.emplace_back(box);
+
+        Panel& pip = clipsCounterContainer->GetObject().AddChild("Pip").AddComponent<Panel>();
+        pip.width = 26.f, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
+        pips_.emplace_back(pip);
+    }
+}
+
+void UIVideoCardsGame::ActivateSituation() {
+    const auto clip = std::size_t(recording_->CurrentClip());
+    lastSit = situations_[clip];
+    lastSit->startRecording();
+    pips_[clip]->fill = Style::white;
+    pips_[clip]->width = 44.f;
+    if (lastSit->situation) StartRoutine(TypeSituation(CardsDAO::GetSituationName(lastSit->situation->Id)));
+}
+
+Routine UIVideoCardsGame::TypeSituation(std::string title) {
+    for (float elapsed = 0; elapsed < 1; elapsed += Time::Delta()) {
+        lastSit->situationText->text = Typing::Part(title, elapsed);
+        co_await NextFrame();
+    }
+    lastSit->situationText->text = title;
+    fillBars(false);
+}
+
+Routine UIVideoCardsGame::MoveToNextSituation() {
+    lastSit->stopRecording();
+    const float step = lastSit->GetObject().NeedComponent<Widget>().GetSize().x + situationsContainer->gap;
+    situationsContainer->MoveTo(vec2(-step * float(recording_->CurrentClip()), 0), 1, Ease::InOutCubic);
+
+    // The clip is put away in its pip.
+    const Rect pip = pips_[std::size_t(recording_->CurrentClip() - 1)]->GetRect();
+    clipBox->MoveTo(pip.Centre() - clipBox->GetRect().Centre(), .6f, Ease::InCubic);
+    clipBox->ScaleTo(.05f, .6f, Ease::InCubic);
+    verdict->FadeTo(0);
+    co_await Seconds(.6);
+    Show(stage, false);
+    co_await Seconds(.4);
+    ActivateSituation();
+    co_await dealNewCards();
+}
+
+// ---- The hand
+
+Routine UIVideoCardsGame::dealNewCards() {
+    DisableCards();
+    DiscardHand(nullptr);
+    activeCards.clear();
+    const std::vector<CardsRecording::DealtCard> hand = recording_->Deal();
+    if (hand.empty()) {
+        co_await Seconds(1);
+        co_return SelectEmptyCard();
+    }
+
+    const float step = hand.size() > CardsRecording::cardsInHand ? 160 : 200;
+    for (const auto& [card, isFromFriend] : hand) {
+        const float fromMiddle = float(activeCards.size()) - float(hand.size() - 1) / 2;
+        SceneObject& object = World::Get().Instantiate("New_GUI/Cards/Card", &cardContainer->GetObject());
+        object.name = Join("Card ", std::int64_t(activeCards.size()));
+        UICardBox& box = object.NeedComponent<UICardBox>();
+        box.Fill(*card);
+        box.MarkSkills(lastSit->modifiers);
+        if (isFromFriend) box.MarkAsFriends();
+        box.DisableCard(!recording_->CanPlay(*card));
+        box.Listen(box.clicked, [this, &box] { CardSelected(box); });
+        activeCards.emplace_back(box);
+
+        box.anchor = Anchor::Centre;
+        const vec2 from = deck - cardContainer->GetRect().Centre(), to(fromMiddle * step, 0);
+        box.offset = from;
+        box.GetTweens().Start(.4f, Ease::OutCubic, [&box, from, to](float t) {
+            box.offset = glm::mix(from, to, t) - vec2(0, 160 * t * (1 - t));
+            box.turn = 40 * (1 - t);
+            box.scale = .6f + .4f * t;
+        });
+        SoundManager::playSound("carta_new");
+        co_await Seconds(betweenCards);
+    }
+    CheckCards();
+}
+
+void UIVideoCardsGame::CheckCards() {
+    Control* first = nullptr;
+    for (const Ref<UICardBox>& box : activeCards) {
+        if (!recording_->CanPlay(*box->card)) continue;
+        box->EnableCard();
+        if (!first) first = box.Get();
+    }
+    // Who can't play anything may ask again.
+    if (!first) usedNewHandButton_ThisTurn = false;
+    const bool hasNewHand = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
+                            recording_->new_hands_used < CardsRecording::mostNewHands;
+    newhandButton->interactable = hasNewHand;
+    animate_new_hand_button = !first && hasNewHand;
+
+    if (recording_->Energy() < 1 || (!first && !hasNewHand)) {
+        DisableCards();
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_cant_record_out_of_energy_text"),
+                                  [self = Ref<UIVideoCardsGame>(this)](bool) {
+                                      if (self) self->ButtonNext();
+                                  });
+    }
+    time_left = turnLasts;
+    if (!UIController::instance->IsPauseActive()) Focus::Set(first ? first : newhandButton.Get());
+}
+
+void UIVideoCardsGame::DisableCards() {
+    time_left = 0;
+    animate_new_hand_button = false;
+    newhandButton->interactable = false;
+    newhandButton->scale = 1;
+    for (const Ref<UICardBox>& box : activeCards)
+        if (box) box->DisableCard(false);
+    Focus::Set(nullptr);
+}
+
+void UIVideoCardsGame::DiscardHand(const UICardBox* except) {
+    for (const Ref<UICardBox>& box : activeCards) {
+        if (!box || box.Get() == except) continue;
+        box->GetObject().name = "Discarded";
+        box->MoveTo(box->offset.Get() + vec2(0, 340), .35f, Ease::InCubic, [box] { box->GetObject().Destroy(); });
+    }
+}
+
+void UIVideoCardsGame::ButtonNewHand() {
+    if (!newhandButton->interactable || usedNewHandButton_ThisTurn) return;
+    usedNewHandButton_ThisTurn = true;
+    ++recording_->new_hands_used;
+    UpdateEnergy();
+    StartRoutine(dealNewCards());
+}
+
+void UIVideoCardsGame::CardSelected(UICardBox& box) {
+    if (time_left <= 0 || !recording_->CanPlay(*box.card)) return;
+    DisableCards();
+    DiscardHand(&box);
+    star->Act(box.card->Id);
+    box.AnimAddCard(vec2(0), [this, &box] { StartRoutine(RecordClip(box)); });
+}
+
+void UIVideoCardsGame::SelectEmptyCard() {
+    DisableCards();
+    DiscardHand(nullptr);
+    star->Act(0);
+    StartRoutine(RecordClip(nullptr));
+}
+
+// ---- The clip
+
+// Without a card's box, a bad one.
+Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
+    usedNewHandButton_ThisTurn = false;
+    Panel& pip = *pips_[std::size_t(recording_->CurrentClip())];
+    pip.width = 26.f, pip.alpha = 1, pip.fill = box ? Style::goodFill : Style::badFill;
+    const std::shared_ptr<ClipData> clip = recording_->Play(box ? &*box->card : nullptr, lastSit->modifiers);
+    fillBars(true);
+    UpdateEnergy();
+    SoundManager::playSound(box ? "carta_tirar" : "carta_ko");
+
+    if (box) {
+        clipBox->video_preview->picture = box->cardIcon->picture.Get();  // unless there is a webcam
+        co_await star->CaptureInto(clipBox->video_preview);
+        clip->texture = clipBox->video_preview->picture;
+        box->GetObject().Destroy();
+    } else {
+        clip->texture = AssetsLoader::Instance().GetImage("ClipsScreenshots/error").sprite;
+    }
+    co_await ShowClip(clip);
+
+    if (!recording_->IsOver()) {
+        co_await MoveToNextSituation();
+        co_return;
+    }
+    lastSit->endRecording();
+    lastSit->situationText->text = LocaleManager::getLiteral("_video_ended");
+    co_await Seconds(2);
+    ButtonNext();
+}
+
+Routine UIVideoCardsGame::ShowClip(std::shared_ptr<ClipData> clip) {
+    Show(stage, true);
+    verdict->alpha = 0;
+    clipBox->Init(clip);
+    clipBox->HideLabels();
+    clipBox->FlyPoints();
+    clipBox->offset = vec2(0);
+    clipBox->scale = clipScale * .7f;
+    clipBox->ScaleTo(clipScale, .4f);
+    if (clip->badClip) ShowVerdict("cards_too_late", Style::badTint);
+    co_await Seconds(clipComes);
+    clipBox->ShowLabels();
+    co_await Seconds(plugsShow);
+
+    const bool hasSkill = clip->HasMatch();
+    if (hasSkill) {
+        lastSit->PopModifiersOf(*clip->card);
+        co_await Seconds(bonusShows / 2);
+        IncrementSkillMultiplier();
+        co_await Seconds(bonusShows / 2);
+    }
+    SoundManager::playSound("carta_clip");
+    co_await Seconds(clipSettles + (hasSkill && !recording_->IsOver() ? 1 : 0));
+}
+
+void UIVideoCardsGame::IncrementSkillMultiplier() {
+    std::int64_t gain = 0, gain2 = 0;
+    clipBox->IncrementSkillMultiplier(gain, gain2);
+    recording_->AddPoints(clipBox->card->Skill, gain);
+    recording_->AddPoints(clipBox->card->Skill2, gain2);
+    fillBars(true);
+    if (gain + gain2 == 0) return;
+    const bool fits = gain + gain2 > 0;
+    ShowVerdict(fits ? "cards_fits" : "cards_misfits", fits ? Style::sun : Style::badTint);
+    verdict->text = Join(verdict->text.Get(), fits ? " +" : " ", gain + gain2);
+    SoundManager::playSound(fits ? "activeStar" : "carta_ko");
+}
+
+void UIVideoCardsGame::ShowVerdict(std::string_view key, Tone tone) {
+    verdict->text = LocaleManager::getLiteral(key);
+    verdict->tone = tone;
+    verdict->scale = .5f;
+    verdict->ScaleTo(1, .35f);
+    verdict->FadeTo(1);
+}
+
+// ---- Figures
+
+void UIVideoCardsGame::fillBars(bool isFromCard) {
+    EventVideoScoreUpdate message = ScoreMessage(*videoMaker, recording_->scores);
+    message.waitTimeBeforeShow = isFromCard;
+    EventMessagingManager::TriggerEvent(message);
+}
+
+void UIVideoCardsGame::UpdateEnergy() {
+    newHandCostText->text = LocaleManager::getLiteral(
+        "cards_new_hands_used", "n", ToText(std::int64_t(recording_->new_hands_used)), "total",
+        ToText(std::int64_t(CardsRecording::mostNewHands)));
+    energyText->CountTo(double(recording_->Energy()),
+                        [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, .5f);
+    energyBar->MoveTo(float(recording_->Energy()) / Energy_start, .5f);
+}
+
+void UIVideoCardsGame::Update() {
+    if (!recording_) return;
+    const bool isLit = int(2 * Time::Now()) % 2 == 1;
+    recordLight->alpha = isLit || recording_->IsOver() ? 1 : .35f;
+    if (time_left <= 0 || Engine::Get()->game_paused) return;
+
+    time_left -= Time::Delta();
+    UpdateTimer();
+    pips_[std::size_t(recording_->CurrentClip())]->alpha = isLit ? 1 : .45f;
+    if (animate_new_hand_button) newhandButton->scale = 1.04f + .05f * std::sin(8 * float(Time::Now()));
+    if (time_left <= noNewHandBelow) newhandButton->interactable = false;
+    if (time_left <= 0) SelectEmptyCard();
+}
+
+void UIVideoCardsGame::UpdateTimer() {
+    const bool isShort = time_left < hurryBelow;
+    timeBox->fill = isShort && (time_left <= 0 || int(2 * time_left) % 2 == 1) ? Style::red : Style::ink;
+    const int seconds = std::max(int(time_left), 0);
+    if (std::exchange(shownSeconds_, seconds) == seconds) return;
+    timeText->text = Join(seconds < 10 ? "00:0" : "00:", std::int64_t(seconds));
+    if (time_left < noNewHandBelow) SoundManager::playSound("turn_tick");
 }

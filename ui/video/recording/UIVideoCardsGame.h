@@ -1,75 +1,90 @@
 // A video is recorded clip by clip: each clip has a situation, and the player answers it with a card.
+// For each clip:  dealNewCards, CheckCards (the turn), CardSelected or SelectEmptyCard, MoveToNextSituation.
 #pragma once
-#include <array>
-#include <cstdint>
 #include <memory>
+#include <string>
 #include <vector>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "ui/framework/UIGenericScreen.h"
 
+namespace platform {
+class Button;
+class Camera;
+class Label;
+class Panel;
+class ProgressBar;
+class Widget;
+}  // namespace platform
+namespace DAO {
+struct Action_card;
+}
+class CardsRecording;
 class ClipData;
 class ClipMaker;
+class StarOnAir;
 class UICardBox;
 class UISituationBox;
 class VideoMaker;
 
 class UIVideoCardsGame : public UIGenericScreen {
 public:
-    using CardSection = CardsDAO::CardSection;
+    UIVideoCardsGame();
+    ~UIVideoCardsGame() override;
 
-    // ---- The hand
-    void dealNewCards();
-    void LoadNewCard(CardSection section, bool fromFriend, int position);
-    void CheckCards();  // a turn begins
-    void CardSelected(platform::Ref<UICardBox> cardBox);
-    bool CardItemSelected(const DAO::Action_card& card);  // false: not enough energy
-    bool EmptyCardItemSelected(const DAO::Action_card& card);
-    void SelectEmptyCard();  // the time ran out: a bad clip
-    void DisableCards();
     void ButtonNewHand();
-    void CheckCardsCostVsEnergy();
-    const std::vector<std::int64_t>& ListCurrentCards() const { return currentCardsIDs; }
-
-    // ---- The row of situations
-    void CreateSituation(int number);
-    void LoadNewSituation(int offset);
-    void ActivateSituation(int number);
-    void DisableSituation(int number);
-    void MoveToNextSituation();
-    void SituationMoved();
-    UISituationBox* getSituation(int number) const;
-    CardSection getCurrentSection() const;
-    CardSection getCurrentSection(int clip) const;
-
-    // ---- Clips and scores
-    std::shared_ptr<ClipData> CreateClip(const DAO::Action_card& card, bool isCardEmpty);
-    void ProcessComplete();
-    void IncrementSkillMultiplier();
-    void updateScores(std::int64_t incr1, std::int64_t incr2);
-    void fillBars(bool isFromCard);
-    void UpdateEnergy();
-    void PlaySong(VideoMaker& video);
     void ButtonNext();  // on to the editor
 
     std::shared_ptr<VideoMaker> videoMaker;
-    int max_clips = 2, current_clip = 0, num_intro_clips = 0, num_end_clips = 0;
-    std::array<std::int64_t, 4> scores{};  // script, acting, video, audio
-    std::int64_t Energy_points = 0, Energy_start = 0;
-    float time_left = 0;     // of the turn
-    int new_hands_used = 0;  // at most 3
+    std::vector<platform::Ref<UICardBox>> activeCards;  // the hand
+    float time_left = 0;                                // of the turn; 0 between two
 
     // ---- Set by its template.
+    platform::Ref<StarOnAir> star;
+    platform::Ref<platform::Widget> situationsContainer, cardContainer, clipsCounterContainer, recordLight, stage;
     platform::Ref<ClipMaker> clipBox;
+    platform::Ref<platform::Label> energyText, timeText, newHandCostText, verdict;
+    platform::Ref<platform::Panel> timeBox;
+    platform::Ref<platform::ProgressBar> energyBar;
+    platform::Ref<platform::Button> newhandButton;
 
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
+    void Awake() override;
     void Update() override;
     void OnDisable() override;
 
 private:
-    std::vector<std::int64_t> currentCardsIDs, currentCardsIDs_used, situations_added;
+    // ---- The hand
+    platform::Routine dealNewCards();
+    void CheckCards();  // a turn begins
+    void DisableCards();
+    void DiscardHand(const UICardBox* except);
+    void CardSelected(UICardBox& box);
+    void SelectEmptyCard();  // the time ran out: a bad clip
+    // ---- The clip
+    platform::Routine RecordClip(platform::Ref<UICardBox> box);
+    platform::Routine ShowClip(std::shared_ptr<ClipData> clip);
+    void IncrementSkillMultiplier();
+    void ShowVerdict(std::string_view key, platform::Tone tone);
+    // ---- The row of situations
+    void CreateSituations();
+    void ActivateSituation();
+    platform::Routine TypeSituation(std::string title);
+    platform::Routine MoveToNextSituation();
+    // ---- Figures
+    void fillBars(bool isFromCard);
+    void UpdateEnergy();
+    void UpdateTimer();
+    void PlaySong();
+
+    std::unique_ptr<CardsRecording> recording_;
+    std::vector<platform::Ref<UISituationBox>> situations_;
+    std::vector<platform::Ref<platform::Panel>> pips_;
+    platform::Ref<UISituationBox> lastSit;  // the one that is being recorded
+    float Energy_start = 1;                 // of a full bar
+    bool usedNewHandButton_ThisTurn = false, animate_new_hand_button = false;
+    int shownSeconds_ = -1;
+    std::string previousMusic;
+    platform::Ref<platform::Camera> darkCamera_;  // nothing of the room is seen behind the screen
 };

@@ -1,47 +1,359 @@
 #include "ui/video/results/UIVideoResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Colaborator.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar_skill.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "simulation/video/makers/VideoMaker.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/Typing.h"
+#include "ui/video/results/SkillRow.h"
+#include "ui/widgets/UIColorBar.h"
+#include "ui/info/profile/VideoSkills.h"
 
-COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod)
+using namespace platform;
 
-std::shared_ptr<VideoMaker> UIVideoResult::videoMaker;
+COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goButtonPublish, goButtonCancel, skipLeyenda,
+               penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo, creatividad, nameFriend,
+               musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend, pictureFriend, _interestBar,
+               _trendingBar_1, _trendingBar_2, skills, extraSkills, companyRelation)
 
-void UIVideoResult::publishButton() {
-    UNBUILT;
+namespace {
+
+constexpr std::size_t longestTitle = 34, strikesThatBlock = 3;
+constexpr float skillCap = 100;
+
+// What the two bars beside the interest stand for.
+struct Trends {
+    std::string_view first, second;  // texts' keys; empty: no such bar
+    std::string_view scale;          // a balance value, in percent
+};
+
+Trends TrendsOf(VideoType type) {
+    if (type == VideoType::Vlog || type == VideoType::TAG) return {"video_interest_vlog_scenario", "", ""};
+    if (type == VideoType::Interview) return {"video_interest_vlog_scenario", "video_interest_interview_character", ""};
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming:
+            return {"video_interest_popularity_game", "video_interest_popularity_console", "videomaker_trending_game_mult"};
+        case ChannelType::Moda:
+            return {"_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity", "videomaker_trending_moda_mult"};
+        case ChannelType::Cocina:
+            return {"video_interest_popularity_recipe", "video_interest_effectiveness_tools", "videomaker_trending_recipe_mult"};
+        case ChannelType::Music:
+            return {"video_interest_popularity_song", "video_interest_effectiveness_instrument", "videomaker_trending_song_mult"};
+        default:
+            return {};
+    }
 }
-void UIVideoResult::publishvideo() {
-    UNBUILT;
+
+bool IsOfTeammate(const DAO::Video& video) {
+    return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
 }
-void UIVideoResult::RealPublishVideo() {
-    UNBUILT;
+
+bool HasTooManyStrikes(const DAO::Video& video) {
+    const bool isTeamsFirst = IsOfTeammate(video) && ChannelDAO::GetCollaboratedVideos(video.Id_channel).empty();
+    return !isTeamsFirst && ChannelDAO::GetStrikedVideos(video.Id_channel).size() >= strikesThatBlock;
 }
-void UIVideoResult::OnButtonClose() {
-    UNBUILT;
+
+}  // namespace
+
+// ---- Coming and going
+
+void UIVideoResult::Awake() {
+    Listen(goButtonPublish->clicked, [this] { publishvideo(); });
+    Listen(goButtonCancel->clicked, [this] { OnButtonClose(); });
+    Listen(skipLeyenda->clicked, [this] { OnSkip(); });
+    HearWhileEnabled<EventSongLicenceRenew>([this](const EventSongLicenceRenew& message) {
+        const auto licence = videoMaker ? Licence() : nullptr;
+        if (licence && message.song && licence->Id_song == message.song->Id) publishvideo();
+    });
 }
-void UIVideoResult::OnSkip() {
-    UNBUILT;
-}
-void UIVideoResult::OnSongLicenseChange(const EventSongLicenceRenew& message) {
-    UNBUILT;
-}
-float UIVideoResult::CalculateCompanyLevelFrom1to4(float affinity) {
-    return UNBUILT;
-}
-float UIVideoResult::CalculateCompanyIncrementBasedOnCompanyLevel(int affinity, int increment) {
-    return UNBUILT;
-}
-int UIVideoResult::CapCompanyIncrement(int affinity, int increment) {
-    return UNBUILT;
-}
+
 void UIVideoResult::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIGenericScreen::In({});
+    videoMaker = Given<VideoToPublish>().video;
+    Ui::ShowHud(false);
+    if (videoMaker)
+        FillData();
+    else
+        Out({});
+    if (callback) callback();
 }
+
 void UIVideoResult::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    const bool wasShown = IsShown();
+    UIGenericScreen::Out(std::move(callback));
+    if (!wasShown) return;
+    Ui::ShowHud(true);
+    if (const Ref<Engine> engine = Engine::Get()) engine->CheckShowGameOver();
 }
+
+// ---- What there is before anything moves
+
 void UIVideoResult::FillData() {
-    UNBUILT;
+    if (Game::instance->loading) return;
+    const DAO::Video& video = *videoMaker->data;
+    vidstar = VidstarDAO::GetVidstarController(video.Id_vidstar);
+    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(vidstar.Get(), video, [cover = imgVideo](std::shared_ptr<Picture> picture) {
+        if (cover) cover->picture = std::move(picture);
+    });
+    titulo->text = Typing::CountLetters(video.Title) > longestTitle ? Typing::WithGap(video.Title, 30, 3) : video.Title;
+
+    gains_.clear();
+    FillSkills();
+    FillExtraSkills();
+    if ((bond_ = CompanyBond(*videoMaker))) {
+        companyRelation->Init(CompanyDAO::GetCompanyName(bond_.companyData), CompanyDAO::GetCompanyImage(bond_.companyData),
+                              bond_.LevelNow(), float(CompanyDAO::affinityLevels.size()));
+        if (bond_.company->Affinity >= CompanyDAO::maxAffinity) companyRelation->ShowMax();
+        gains_.push_back({companyRelation, bond_.LevelAfter()});
+    }
+    FillLicence();
+    StartRoutine(StartAnimation());
+}
+
+void UIVideoResult::FillSkills() {
+    const Engine& engine = *Engine::Get();
+    const bool hasCaughtUp = IsOfTeammate(*videoMaker->data) && engine.collaborators->GetContract(vidstar->GetID()) &&
+                             vidstar->mainLevel >= engine.vidstar->mainLevel;
+    const float learnt[] = {videoMaker->getSkillIncrementScripting(), videoMaker->getSkillIncrementActing(),
+                            videoMaker->getSkillIncrementSound(), videoMaker->getSkillIncrementEditing(),
+                            videoMaker->getSkillIncrementEffects()};
+    for (std::size_t i = 0; i < videoSkills.size(); ++i) {
+        const float now = (*vidstar.*videoSkills[i].level)();
+        skills[i]->Init(videoSkills[i], now);
+        if (hasCaughtUp || now >= skillCap)
+            skills[i]->ShowMax();
+        else
+            gains_.push_back({skills[i], now + learnt[i]});
+    }
+}
+
+void UIVideoResult::FillExtraSkills() {
+    std::size_t used = 0;
+    const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture, float learnt) {
+        if (used == extraSkills.size()) return;
+        const auto known = VidstarSkillDAO::getVidstarSkill(vidstar->GetID(), int(skill));
+        const float amount = known ? known->Skill_amount : 0, houseCap = VidstarSkillDAO::getSkillHouseCap();
+        const Ref<SkillRow> row = extraSkills[used++];
+        row->Init(std::move(name), std::move(picture), amount, houseCap);
+        if (amount >= std::min(known ? float(known->Skill_cap) : 0, houseCap))
+            row->ShowMax();
+        else
+            gains_.push_back({row, amount + learnt});
+    };
+    if (auto* const music = dynamic_cast<VideoMakerMusic*>(videoMaker.get()); music && music->instrument) {
+        const std::int64_t family = music->instrument->Instrument_family;
+        const std::string_view name = NameOf(InstrumentDAO::InstrumentFamilyType(family));
+        add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
+            AssetsLoader::Instance().GetImage(Join("InstrumentFamilyIcons/", name)).sprite, music->getSkillIncrementInstrument());
+    }
+    if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))
+        for (const DAO::Cocina_utensilio_skill* skill : cooking->getUtensilioSkillsFromVideo())
+            add(skill->Id_skill, UtensilioDAO::GetSkillName(skill->Id_skill), UtensilioDAO::getSkillIcon(skill->Id_skill),
+                cooking->getUtensilioSkillIncrementFromVideo(*skill));
+}
+
+DAO::Link<DAO::Music_song_owned> UIVideoResult::Licence() const {
+    const auto* const music = dynamic_cast<const VideoMakerMusic*>(videoMaker.get());
+    if (!music || !music->song || music->song->Composed != 0) return nullptr;
+    return MusicSongsOwnedDAO::GetSongOwnedById(music->song->Id);
+}
+
+void UIVideoResult::FillLicence() {
+    const auto licence = Licence();
+    musicRoyaltiesPanel->SetActive(bool(licence));
+    if (!licence) return;
+    musicRoyalties_advise->SetActive(licence->Remaining_videos < 1);
+    musicRoyalties_amount->text = LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
+}
+
+// ---- One thing after the other
+
+Routine UIVideoResult::StartAnimation() {
+    const DAO::Video& video = *videoMaker->data;
+    skip = false;
+    Show(skipLeyenda, !Tutorial::IsRunning());
+    if (!Tutorial::IsRunning()) Focus::Set(skipLeyenda.Get());
+    const Trends trends = TrendsOf(VideoType(video.Video_type));
+    _interestBar->Init("video_interest");
+    _trendingBar_1->Init(trends.first);
+    _trendingBar_2->Init(trends.second);
+    co_await WaitForSecondsOrClick(effectPeriod);
+
+    ShowFriend();
+    const std::int64_t percent = trends.scale.empty() ? 100 : std::max<std::int64_t>(LocaleManager::getBalanceValue(trends.scale), 1);
+    const auto scaled = [percent](std::int64_t trend) { return float(trend * 100 / percent); };
+    if (!trends.first.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_1, scaled(video.Starting_trending_1), 0));
+    if (!trends.second.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_2, scaled(video.Starting_trending_2), 0));
+    StartRoutine(UpgradeTemperaturaAsync(_interestBar, video.Trending_video_type + video.Bufmodificator, video.Bufmodificator));
+    co_await WaitForSecondsOrClick(effectPeriod);
+
+    ShowCreativity();
+    co_await WaitForSecondsOrClick(effectPeriod);
+
+    for (const Gain& gain : gains_) gain.row->Raise(gain.to, effectDuration, 2);
+    co_await WaitForSecondsOrClick(effectPeriod);
+    if (skip)
+        for (const Gain& gain : gains_) gain.row->Finish();
+    ShowButtons();
+}
+
+// At least a frame, so that the press that skips doesn't publish as well.
+Routine UIVideoResult::WaitForSecondsOrClick(float seconds) {
+    do {
+        co_await NextFrame();
+        seconds -= Time::Delta();
+    } while (seconds > 0 && !skip);
+}
+
+void UIVideoResult::OnSkip() {
+    skip = true;
+}
+
+// First what it would be without a boost, then what the boost adds or takes.
+Routine UIVideoResult::UpgradeTemperaturaAsync(Ref<UIColorBar> bar, float final_value, float modifier) {
+    const float plain = (final_value - modifier) / 100, boosted = final_value / 100;
+    for (float shown = 0; !skip && shown < plain; shown += Time::Delta() / effectDuration) {
+        bar->ShowValue(shown);
+        co_await NextFrame();
+    }
+    if (modifier != 0) {
+        bar->ShowValue(plain);
+        co_await WaitForSecondsOrClick(.5f);
+        bar->ActiveBuff(modifier > 0 ? UIColorBar::EBuffType::BUFF : UIColorBar::EBuffType::DEBUFF);
+        for (float part = 0; !skip && part < 1; part += 2 * Time::Delta()) {
+            bar->ShowValue(Between(plain, boosted, part));
+            co_await NextFrame();
+        }
+    }
+    bar->ShowValue(boosted);
+}
+
+void UIVideoResult::ShowFriend() {
+    if (!videoMaker->IsWithFriend() || videoMaker->videoType == VideoType::Interview) return;
+    const auto interest = std::int64_t(videoMaker->getFriendInterest());
+    friendBox->SetActive(true);
+    motivacionFriend->text = Join(interest > 0 ? "+" : "", interest);
+    motivacionFriend->kind = interest < 0 ? TagKind::Bad : TagKind::Good;
+    nameFriend->text = videoMaker->collaborator->name();
+    Game::instance->vidstarGen->GetPhoto(videoMaker->collaborator.Get(), [face = pictureFriend](std::shared_ptr<Picture> photo) {
+        if (face) face->picture = std::move(photo);
+    });
+}
+
+void UIVideoResult::ShowCreativity() {
+    const auto score = std::int64_t(VideoMaker::getAbsoluteScore(*videoMaker->data));
+    const float part = std::clamp(videoMaker->getPercentualScore(), 0.f, 1.f);
+    creatividad->tone = part < .5f ? Mix(Style::bad, Style::starOn, 2 * part) : Mix(Style::starOn, Style::good, 2 * part - 1);
+    creatividad->CountTo(double(score), [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, effectDuration);
+    creatividad->scale = 1.5f;
+    creatividad->ScaleTo(1, effectDuration);
+    GetTweens().Start(effectDuration, Ease::Linear, [this, part](float t) { stars->count = std::ceil(10 * part * t) / 2; });
+
+    const auto channel = ChannelDAO::getVidstarChannel(Engine::Get()->vidstar->GetID());
+    has_record = channel && channel->Record_creativity < score;
+    Show(boxRecord1, has_record);
+    if (has_record) boxRecord1->Appear(effectDuration / 2);
+    SoundManager::playSound(has_record ? "mission_complete" : "activeStar");
+}
+
+void UIVideoResult::ShowButtons() {
+    const bool isBlocked = HasTooManyStrikes(*videoMaker->data);
+    Show(skipLeyenda, false);
+    Show(goButtonPublish, true);
+    Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
+    penaltyHelp->SetActive(isBlocked);
+    goButtonPublish->interactable = !isBlocked;
+    goButtonPublish->Appear();
+    Focus::Set(isBlocked ? goButtonCancel.Get() : goButtonPublish.Get());
+}
+
+// ---- The two ways out
+
+void UIVideoResult::publishvideo() {
+    if (!videoMaker || !goButtonPublish->IsActive() || !goButtonPublish->interactable) return;
+    if (const auto licence = Licence(); licence && licence->Remaining_videos < 1)
+        return MusicSongsOwnedDAO::RefreshSongLicence(licence->Id_song);
+    RealPublishVideo();
+}
+
+void UIVideoResult::RealPublishVideo() {
+    Engine& engine = *Engine::Get();
+    const auto licence = Licence();
+    const std::shared_ptr<VideoMaker> maker = std::exchange(videoMaker, nullptr);
+    DAO::Video& video = *maker->data;
+    bond_.Grow();
+    maker->NextStep();
+    if (video.Automatic == 1) {
+        video.Publish_asap = 1;
+        maker->Save();
+    }
+    engine.OnVideoStateChanged(video.Id_vidstar);
+    if (const auto character = Game::instance->GetPlayerFromId(video.Id_vidstar, true); character && !character->IsMainPlayer())
+        if (auto* const mind = dynamic_cast<AI_Colaborator*>(character->currentAI.Get())) mind->forceMove = true;
+    if (IsOfTeammate(video)) engine.collaborators->UpgradeCollaboratorRelation(video.Id_vidstar);
+    engine.pendingWorkingVideoMaker = nullptr;
+    Out({});
+
+    Tutorial::CompleteObjective(EObjective::Publicar);
+    engine.RemoveAllVideosInProgress(video.Id_vidstar);
+    engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::PublicarVideo, &video);
+    if (has_record) CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 60, "CardRecord");
+    if (licence) licence->Remaining_videos = licence->Remaining_videos - 1;
+}
+
+void UIVideoResult::OnButtonClose() {
+    const std::shared_ptr<VideoMaker> maker = std::exchange(videoMaker, nullptr);
+    if (!maker) return;
+    Engine& engine = *Engine::Get();
+    const std::int64_t whose = maker->data->Id_vidstar;
+    if (IsOfTeammate(*maker->data)) engine.collaborators->DecreaseCollaboratorRelation(whose);
+    engine.CancelCurrentWorkingVideo(whose);
+    Out({});
 }

@@ -1,24 +1,33 @@
 // A drop-down whose options carry small numbers: what each costs and what it is worth.
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
-#include "platform/scene/Component.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "ui/video/scores/VideoPoints.h"
 
-class DropDownItemImproved;
-
-class DropDownImproved : public platform::Component {
+class DropDownImproved : public platform::DropDown {
 public:
-    struct Extra {  // of one option; what isn't shown is left out
-        bool bg = false;
-        bool energy_visible = false, fx_visible = false, audio_visible = false, script_visible = false,
-             acting_visible = false;
-        int numenergy = 0, numfx = 0, numaudio = 0, numscript = 0, numacting = 0;
+    struct Extra {  // of one option; what is left out isn't shown
+        std::optional<std::int64_t> numenergy, numscript, numacting, numfx, numaudio;
     };
-    void ClearAndAddOptions(std::vector<std::string> options, std::vector<Extra> extras);
-    DropDownItemImproved* GetItemAt(int index) const;  // of the open list
+
+    void ClearAndAddOptions(const std::vector<std::string>& texts, std::vector<Extra> extras);
+    void Choose(int index);  // the first one if there is no such option
 
     std::vector<Extra> dataExtra;
 
-    void OnDisable() override;
+    // ---- Set by its template.
+    platform::Ref<platform::SceneObject> worth;  // gets the numbers of the chosen option
+    bool needsChoice = false;                    // it is marked while the first option is chosen
+
+    void Awake() override;
+    void Update() override;
+
+protected:
+    void PaintAbove(platform::Painter& painter, const platform::Rect& box) override;
+
+private:
+    bool isDecorated_ = false;
 };

@@ -1,65 +1,322 @@
 #include "ui/video/setup/UIVideoCreativity.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
+#include "data/tables/Video.h"
+#include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/settings/PlayerPrefsCustom.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/info/home/UIInfoPC.h"
 #include "ui/video/setup/DropDownImproved.h"
+#include "ui/video/setup/VideoTitle.h"
+#include "world/objects/computer/TComputer.h"
 
-COMPONENT_FROM(UIVideoCreativity, UIGenericScreen, dropPCGroups, dropResolution, dropMicFilter,
-               dropMicRecording, dropCroma)
+using namespace platform;
+using Part = TechonolgyItem::TYPE;
+using Extra = DropDownImproved::Extra;
+
+COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto,
+               buttonChange, title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma, pc_image, cam_image,
+               mic_image, croma_image, dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma,
+               goPopupName, cromaBox, inputNameVideo)
+
+namespace {
+
+constexpr int directionsFrom = 100;  // a microphone remembers filter + 100 x direction
+
+int& SelectedGroup() {
+    return UIController::instance->pc_group_selected;
+}
+
+// That of the group, or else any.
+TComputer* FindComputer(int group, bool orAny) {
+    TComputer* any = nullptr;
+    for (const auto& thing : Game::instance->tObjects) {
+        auto* const computer = dynamic_cast<TComputer*>(thing.Get());
+        if (computer && computer->GetGroup() == group) return computer;
+        if (!any) any = computer;
+    }
+    return orAny ? any : nullptr;
+}
+
+void ShowItem(const DAO::Technology_item& item, Label& name, Image& picture) {
+    name.text = TechnologyDAO::GetItemName(item);
+    picture.picture = TechnologyDAO::GetItemSprite(item);
+}
+
+// "--", then a line for each level.
+void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels, const std::function<Extra(int)>& extraOf) {
+    std::vector<std::string> texts{"--"};
+    std::vector<Extra> extras(1);
+    for (int level = 1; level <= levels; ++level) {
+        texts.push_back(LocaleManager::getLiteral(Join(key, level)));
+        extras.push_back(extraOf(level));
+    }
+    list.ClearAndAddOptions(texts, std::move(extras));
+}
+
+bool CanBeAutomatic(VideoType type) {
+    using enum VideoType;
+    return Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentType::Lazy) &&
+           type != Live_GamingWFriends && type != Duet && type != CocinandoCon && type != TalkAboutModa;
+}
+
+bool HasCroma() {
+    return Engine::GetChannelType() == ChannelType::Music;
+}
+
+}  // namespace
+
+void UIVideoCreativity::Awake() {
+    Listen(dropPCGroups->picked, [this](int group) { setPCGroup(group); });
+    for (const auto& list : {dropResolution, dropMicFilter, dropMicRecording, dropCroma})
+        Listen(list->picked, [this](int) { checkSelects(); });
+    Listen(buttonNext->clicked, [this] { ButtonNext(false); });
+    Listen(buttonAuto->clicked, [this] { ButtonNext(true); });
+    Listen(buttonStart->clicked, [this] { StartVideoButton(); });
+    Listen(buttonBack->clicked, [this] { ShowNamePopup(false); });
+    Listen(buttonChange->clicked, [this] { ButtonChange(); });
+    Listen(mejorarButton->clicked, [this] { UpdatePCButton(); });
+}
+
+// ---- Coming and going
+
+void UIVideoCreativity::In(delegate_InFinished callback) {
+    if (Game::instance->loading) return;
+    UIWindowScreen::In(std::move(callback));
+    Ui::ShowHud(false);
+    if (!videMaker) Out({});
+}
+
+void UIVideoCreativity::Out(delegate_OutFinished callback) {
+    if (IsShown()) {
+        if (std::exchange(hasCamera_, false)) Game::instance->cameras->SetMainCamera();
+        Ui::ShowHud(true);
+    }
+    UIWindowScreen::Out(std::move(callback));
+}
+
+void UIVideoCreativity::FillData() {
+    hasCamera_ = true;  // it flew here before the screen opened
+    videMaker = Engine::Get()->currentWorkingVideoMaker;
+    if (!videMaker) return;
+    const VideoType type = videMaker->videoType;
+    const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
+    const bool isRecorded = type == VideoType::Vlog || type == VideoType::Interview || !videMaker->clips.empty();
+    title->text = ProposeTitle(*videMaker);
+    buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
+    Show(buttonNext, isOwn);
+    Show(buttonAuto, !isOwn || CanBeAutomatic(type));
+    buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
+    for (const auto& button : {mejorarButton, buttonChange, closeButton}) button->interactable = !Tutorial::IsRunning();
+    ShowNamePopup(false);
+    setPCGroup(SelectedGroup());
+
+    // Keys and gamepad begin at what is still to be chosen.
+    for (const auto& list : {dropMicRecording, dropMicFilter, dropResolution})
+        if (list->chosen == 0) Focus::Set(list.Get());
+}
+
+void UIVideoCreativity::Update() {
+    buttonStart->interactable = !inputNameVideo->text->empty();
+}
+
+// ---- The equipment
 
 void UIVideoCreativity::setPCGroup(int group) {
-    UNBUILT;
+    TComputer* const computer = FindComputer(group, true);
+    if (computer) group = computer->GetGroup();
+    const auto webcam = TechnologyDAO::GetItemTypeOwned(group, Part::WEBCAM);
+    const auto microphone = TechnologyDAO::GetItemTypeOwned(group, Part::MICRO);
+    if (computer && webcam && microphone) {
+        SelectedGroup() = group;
+        base_render_points = TechnologyDAO::GetPCGroupOwned(group);
+        LookAt(*computer);
+        ShowWebcam(*webcam);
+        ShowMicrophone(*microphone);
+        ShowCroma();
+    }
+    ShowComputers();
+    checkSelects();
 }
-void UIVideoCreativity::changedPCGroup() {
-    UNBUILT;
+
+void UIVideoCreativity::LookAt(TComputer& computer) {
+    if (!computer.creativityCamera || !computer.endCameraCreativityTransform) return;
+    computer.creativityCamera->SetPosition(computer.endCameraCreativityTransform->GetPosition());
+    computer.creativityCamera->SetTurn(computer.endCameraCreativityTransform->GetTurn());
+    Game::instance->cameras->SetCamera(computer.creativityCamera->GetComponent<Camera>());
 }
-void UIVideoCreativity::ChangedResolution() {
-    UNBUILT;
+
+void UIVideoCreativity::ShowComputers() {
+    if (const auto box = TechnologyDAO::GetItemTypeOwned(SelectedGroup(), Part::CASE)) ShowItem(*box, *pc_name, *pc_image);
+    std::vector<std::string> texts;
+    std::vector<Extra> extras;
+    for (std::int64_t group = 0; group < TechnologyDAO::GetNumIdGroups(); ++group) {
+        texts.push_back(LocaleManager::getLiteral("_puesto_trabajo_num", "n", ToText(group + 1)));
+        extras.push_back({.numenergy = TechnologyDAO::GetPCGroupOwned(group)});
+    }
+    dropPCGroups->ClearAndAddOptions(texts, std::move(extras));
+    dropPCGroups->Choose(SelectedGroup());
 }
-void UIVideoCreativity::ChangedFilter() {
-    UNBUILT;
+
+void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
+    ShowItem(webcam, *cam_name, *cam_image);
+    cam_owned = TechnologyDAO::GetTechOwned(webcam.Id);
+    Offer(*dropResolution, "_video_resolution_", webcam.Special_feature_1, [this](int level) {
+        return Extra{.numenergy = -VideoMaker::GetResolutionCost(level), .numfx = videMaker->GetResolutionBonus(level)};
+    });
+    dropResolution->Choose(int(cam_owned->Last_config_selected));
 }
-void UIVideoCreativity::ChangedOrient() {
-    UNBUILT;
+
+// Each kind of video sounds best in its own way, so for a new kind nothing is proposed.
+void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
+    ShowItem(microphone, *mic_name, *mic_image);
+    mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);
+    const std::string seen = "type_done_" + VideoMaker::GetVideoTypeName(videMaker->videoType);
+    if (PlayerPrefsCustom::GetInt(seen) != 1) {
+        PlayerPrefsCustom::SetInt(seen, 1);
+        mic_owned->Last_config_selected = 0;
+    }
+    Offer(*dropMicFilter, "_mic_filter_", microphone.Special_feature_1,
+          [this](int level) { return Extra{.numaudio = videMaker->GetMicFilterBonus(level)}; });
+    Offer(*dropMicRecording, "_mic_recording_", microphone.Special_feature_2,
+          [this](int level) { return Extra{.numaudio = videMaker->GetMicDirectionBonus(level)}; });
+    dropMicFilter->Choose(int(mic_owned->Last_config_selected % directionsFrom));
+    dropMicRecording->Choose(int(mic_owned->Last_config_selected / directionsFrom));
 }
-void UIVideoCreativity::ChangedCroma() {
-    UNBUILT;
+
+void UIVideoCreativity::ShowCroma() {
+    cromaBox->SetActive(HasCroma());
+    if (!HasCroma()) return;
+    const auto croma = TechnologyDAO::GetItemTypeOwned(0, Part::CROMA);  // one for all computers
+    const bool isOfUse = croma && videMaker->videoType == VideoType::VideoClip;
+    croma_owned = croma ? TechnologyDAO::GetTechOwned(croma->Id) : nullptr;
+    Show(croma_image, bool(croma));
+    if (croma)
+        ShowItem(*croma, *croma_name, *croma_image);
+    else
+        croma_name->text = LocaleManager::getLiteral("setup_no_croma");
+    textoCroma->text = LocaleManager::getLiteral(isOfUse ? "_selecciona_modelo" : "setup_croma_for_clips");
+    Offer(*dropCroma, "_chroma_value_", isOfUse ? std::min<std::int64_t>(2 * croma->Model_level + 2, 5) : 0, [this](int level) {
+        return Extra{.numscript = videMaker->GetCromaScriptBonus(level), .numacting = videMaker->GetCromaActingBonus(level)};
+    });
+    dropCroma->interactable = isOfUse;
+    dropCroma->Choose(croma_owned ? int(croma_owned->Last_config_selected) : 0);
 }
+
+std::int64_t UIVideoCreativity::RenderPointsLeft() const {
+    return base_render_points - VideoMaker::GetResolutionCost(dropResolution->chosen);
+}
+
+void UIVideoCreativity::UpdateRenderPoints() {
+    EventVideoScoreUpdate message =
+        ScoreMessage(*videMaker, PointsOfEquipment(*videMaker, dropResolution->chosen, dropMicFilter->chosen,
+                                                   dropMicRecording->chosen, dropCroma->chosen));
+    message.render_points = float(RenderPointsLeft());
+    message.render_points_total = float(base_render_points);
+    EventMessagingManager::TriggerEvent(message);
+}
+
 void UIVideoCreativity::checkSelects() {
-    UNBUILT;
+    UpdateRenderPoints();
+    TComputer* const computer = FindComputer(SelectedGroup(), false);
+    const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
+    const bool isTaken = computer && Game::instance->MainPlayersAnyIsWillBeUsing(computer, character.Get());
+    const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 && dropMicRecording->chosen > 0;
+    const bool wasReady = buttonNext->interactable;
+    alertText->text = isReady ? "" : LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config");
+    buttonNext->interactable = buttonAuto->interactable = isReady;
+    if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
-void UIVideoCreativity::UpdateRenderPoints(int waitTimeBeforeShow) {
-    UNBUILT;
+
+// ---- The name, and the start
+
+void UIVideoCreativity::ShowNamePopup(bool shown) {
+    goPopupName->SetActive(shown);
 }
+
 void UIVideoCreativity::ButtonNext(bool isAuto) {
-    UNBUILT;
+    was_auto = isAuto;
+    inputNameVideo->text = ProposeTitle(*videMaker);
+    buttonStart->interactable = true;
+    ShowNamePopup(true);
+    Focus::Set(buttonStart.Get());
 }
+
 void UIVideoCreativity::StartVideoButton() {
-    UNBUILT;
+    if (inputNameVideo->text->find_first_not_of(" \t") == std::string::npos)
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_video_creativity_no_name_video_alert"));
+
+    const auto remember = [](DAO::Technology_owned* part, int choice) {
+        if (!part) return;
+        part->Last_config_selected = choice;
+        part->Save();
+    };
+    remember(cam_owned, dropResolution->chosen);
+    remember(mic_owned, dropMicFilter->chosen + directionsFrom * dropMicRecording->chosen);
+    remember(croma_owned, dropCroma->chosen);
+
+    const std::shared_ptr<VideoMaker> video = videMaker;
+    video->data->Title = inputNameVideo->text.Get();
+    video->data->Automatic = was_auto;
+    video->CreateVideo(1, SelectedGroup(), dropResolution->chosen, dropMicFilter->chosen, dropMicRecording->chosen,
+                       HasCroma() ? dropCroma->chosen.Get() : -1);
+    video->data->Render_points = RenderPointsLeft();
+    Out({});
+    Tutorial::CompleteObjective(EObjective::Creatividad);
+    video->NextStep();
+    const std::int64_t maker = video->data->Id_vidstar;
+    Engine::Get()->OnVideoStateChanged(maker);
+    if (was_auto || maker == Engine::Get()->vidstar->GetID()) return;
+    const Ref<PlayerStateManager> player = Game::instance->player.front();
+    player->CancelAllOrders();
+    player->EnqueueAction({EOrderActions::OA_WaitVideo, player, maker});
 }
-void UIVideoCreativity::ButtonClose() {
-    UNBUILT;
+
+// ---- The other ways out
+
+void UIVideoCreativity::OnButtonClose() {
+    if (Tutorial::IsRunning()) return;
+    if (goPopupName->IsActiveSelf()) return ShowNamePopup(false);
+    if (videMaker) {
+        const std::int64_t maker = videMaker->data->Id_vidstar;
+        Engine::Get()->CancelCurrentWorkingVideo(maker);
+        if (const auto character = Game::instance->GetPlayerFromId(maker, true)) character->CancelCurrentAction(-1);
+    }
+    Out({});
 }
+
 void UIVideoCreativity::ButtonChange() {
-    UNBUILT;
+    const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
+    Out({});
+    if (character) character->PauseCurrentAction(-1);
 }
+
 void UIVideoCreativity::UpdatePCButton() {
-    UNBUILT;
-}
-void UIVideoCreativity::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIVideoCreativity::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIVideoCreativity::FillData() {
-    UNBUILT;
-}
-void UIVideoCreativity::Update() {
-    UNBUILT;
-}
-void UIVideoCreativity::OnDisable() {
-    UNBUILT;
+    Out({});
+    Ui::ShowScreen(ComputerToShow{SelectedGroup(), HasCroma() ? EPopup::CreativityMusic : EPopup::Creativity, videMaker.get()});
 }

@@ -1,45 +1,60 @@
 // How the next video is recorded: which computer, resolution, microphone and green screen, and its name.
 #pragma once
+#include <cstdint>
 #include <memory>
 
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "data/Link.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class Camera;
-}
+class Field;
+class Image;
+class Label;
+}  // namespace platform
+namespace DAO {
+struct Technology_item;
+struct Technology_owned;
+}  // namespace DAO
 class DropDownImproved;
 class TComputer;
 class VideoMaker;
 
-class UIVideoCreativity : public UIGenericScreen {
+class UIVideoCreativity : public UIWindowScreen {
 public:
     void setPCGroup(int group);
-    void changedPCGroup();
-    void ChangedResolution();
-    void ChangedFilter();
-    void ChangedOrient();
-    void ChangedCroma();
     void checkSelects();
-    void UpdateRenderPoints(int waitTimeBeforeShow);
-    void ButtonNext(bool isAuto);
+    void ButtonNext(bool isAuto);  // asks for the name
     void StartVideoButton();
-    void ButtonClose();   // gives the video up
-    void ButtonChange();  // the video waits
+    void OnButtonClose() override;  // gives the video up
+    void ButtonChange();            // the video waits
     void UpdatePCButton();
 
     // ---- Set by its template.
+    platform::Ref<platform::Button> buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto, buttonChange;
+    platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma;
+    platform::Ref<platform::Image> pc_image, cam_image, mic_image, croma_image;
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;
+    platform::Ref<platform::SceneObject> goPopupName, cromaBox;
+    platform::Ref<platform::Field> inputNameVideo;
 
+    void Awake() override;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void Update() override;
-    void OnDisable() override;
 
 private:
+    void ShowComputers();
+    void ShowWebcam(const DAO::Technology_item& webcam);
+    void ShowMicrophone(const DAO::Technology_item& microphone);
+    void ShowCroma();
+    void LookAt(TComputer& computer);
+    void UpdateRenderPoints();
+    void ShowNamePopup(bool shown);
+    std::int64_t RenderPointsLeft() const;
+
     std::shared_ptr<VideoMaker> videMaker;
-    platform::Ref<TComputer> compAssociated;
-    platform::Ref<platform::Camera> movingCamera;
-    bool was_auto = false;
+    DAO::Link<DAO::Technology_owned> cam_owned, mic_owned, croma_owned;
+    std::int64_t base_render_points = 0;
+    bool was_auto = false, hasCamera_ = false;
 };

@@ -1,0 +1,72 @@
+#include "ui/video/recording/CardsRecording.h"
+
+#include <algorithm>
+
+#include "data/tables/Action_card.h"
+#include "data/tables/Situation_card.h"
+#include "data/tables/Video.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+
+CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
+    video.ResetClips();
+    const DAO::Video& row = *video.data;
+    scores = PointsOfEquipment(video, int(row.Cam_resolution), int(row.Mic_filter), int(row.Mic_recording), int(row.Croma));
+}
+
+const DAO::Situation_card* CardsRecording::DrawSituation(int clip) {
+    const DAO::Situation_card* const situation = CardsDAO::ChooseSituationCard(
+        videoMaker.videoType, videoMaker.getVidstarChannelLevel(), videoMaker.channelType, getCurrentSection(clip),
+        videoMaker.getChannelSpecificFilter(), true, situations_added);
+    if (situation) situations_added.push_back(situation->Id);
+    return situation;
+}
+
+std::vector<CardsRecording::DealtCard> CardsRecording::Deal() const {
+    std::vector<DealtCard> hand;
+    CardsDAO::Ids dealt;
+    const auto take = [&](const DAO::Action_card* card, bool isFromFriend) {
+        if (!card) return;
+        hand.push_back({card, isFromFriend});
+        dealt.push_back(card->Id);
+    };
+    for (int i = 0; i < cardsInHand; ++i)
+        take(CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
+                                          videoMaker.getVidstarChannelLevel(), dealt, currentCardsIDs_used),
+             false);
+    if (videoMaker.IsWithFriend())
+        take(CardsDAO::getRandomFriendCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
+                                           std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)),
+                                           dealt, currentCardsIDs_used),
+             true);
+    return hand;
+}
+
+bool CardsRecording::CanPlay(const DAO::Action_card& card) const {
+    return !IsOver() && card.Energy_cost <= energy_points;
+}
+
+std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,
+                                               const std::array<CardsDAO::SituationModifier, 2>& modifiers) {
+    if (card ? !CanPlay(*card) : IsOver()) return nullptr;
+    const auto clip = std::make_shared<ClipData>(card, nullptr, 0, modifiers[0], modifiers[1]);
+    clip->badClip = !card;
+    videoMaker.addClip(clip);
+    ++current_clip;
+    if (!card) {
+        AddTargets(DAO::Action_card());
+        return clip;
+    }
+    currentCardsIDs_used.push_back(card->Id);
+    energy_points -= card->Energy_cost;
+    AddTargets(*card);
+    AddPoints(card->Skill, card->Skill_points);
+    AddPoints(card->Skill2, card->Skill2_points);
+    return clip;
+}
+
+void CardsRecording::AddPoints(std::int64_t skill, std::int64_t points) {
+    if (skill >= 1 && skill <= std::int64_t(scores.size())) scores[std::size_t(skill - 1)] += points;
+}

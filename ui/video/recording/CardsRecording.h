@@ -1,0 +1,38 @@
+// The rules of recording a video by hand: what may be dealt and played, and what it does to the video.
+#pragma once
+#include <array>
+#include <memory>
+
+#include "simulation/video/cards/VideoCreator.h"
+#include "ui/video/scores/VideoPoints.h"
+
+class ClipData;
+
+class CardsRecording : public VideoCreator {
+public:
+    static constexpr int cardsInHand = 4, mostNewHands = 3;
+    struct DealtCard {
+        const DAO::Action_card* card;
+        bool isFromFriend;
+    };
+
+    explicit CardsRecording(VideoMaker& video);  // clips of an earlier try are forgotten
+
+    const DAO::Situation_card* DrawSituation(int clip);
+    std::vector<DealtCard> Deal() const;  // for the current clip
+    bool CanPlay(const DAO::Action_card& card) const;
+    // Records the current clip. Without a card it is a bad one.
+    std::shared_ptr<ClipData> Play(const DAO::Action_card* card, const std::array<CardsDAO::SituationModifier, 2>& modifiers);
+    void AddPoints(std::int64_t skill, std::int64_t points);
+
+    int Clips() const { return max_clips; }
+    int CurrentClip() const { return current_clip; }
+    bool IsOver() const { return current_clip >= max_clips; }
+    std::int64_t Energy() const { return energy_points; }
+
+    VideoPoints scores;  // a preview: the editor's are those that count
+    int new_hands_used = 0;
+
+private:
+    CardsDAO::Ids currentCardsIDs_used, situations_added;
+};

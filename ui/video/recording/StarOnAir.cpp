@@ -1,0 +1,114 @@
+#include "ui/video/recording/StarOnAir.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/render/Camera.h"
+#include "platform/render/RenderTexture.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Image.h"
+#include "ui/video/cards/CardAct.h"
+#include "world/objects/TObject.h"
+
+using namespace platform;
+
+COMPONENT(StarOnAir, picture)
+
+namespace {
+constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;  // seconds
+constexpr float framedHeight = .88f, propSize = .36f, propAside = .52f;  // metres
+constexpr vec3 face(0, .1f, 0);  // from the head's joint
+}  // namespace
+
+void StarOnAir::Begin(PlayerStateManager* star) {
+    End();
+    if (!star || !star->GetBipedbones()) return;
+    body_ = star->GetObject().FindComponent<PlayerCustomizer>();
+    head_ = star->GetBipedbones()->headBone;
+    if (const auto& order = star->currentOrderQueue; order && order->targetObject)
+        cameraWebRT = order->targetObject->GetCameraWebcamController();
+    if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
+        lentWebcam_ = star->GetObject().AddChild("LentWebcam");
+        lentWebcam_->SetLocalPosition({0, head_->GetPosition().y - star->GetObject().GetPosition().y + .15f, 1.3f});
+        cameraWebRT = lentWebcam_->AddComponent<CameraWebCamRealtimeRT>();
+    }
+    cameraWebRT->Setup();
+    picture->texture = cameraWebRT->Film();
+    framed_ = head_->GetPosition();
+    Frame();
+}
+
+void StarOnAir::End() {
+    ClearStage();
+    if (cameraWebRT) {
+        cameraWebRT->DestroyChildCam();
+        cameraWebRT->Release();
+    }
+    if (lentWebcam_) lentWebcam_->Destroy();
+    cameraWebRT = nullptr, lentWebcam_ = nullptr, body_ = nullptr;
+}
+
+// However far the webcam is, it shows head and chest.
+void StarOnAir::Frame() {
+    Camera& eye = *cameraWebRT->GetEye();
+    const vec3 middle = framed_ + face - vec3(0, .05f, 0);
+    eye.GetObject().LookAt(middle);
+    const float distance = glm::distance(eye.GetObject().GetPosition(), middle);
+    eye.fieldOfView = std::min(glm::degrees(2 * std::atan(framedHeight / 2 / distance)), 70.f);
+}
+
+// The camera stands still unless the star is about to leave the picture, as when sitting down.
+void StarOnAir::Update() {
+    if (!cameraWebRT || !head_) return;
+    constexpr float slack = .06f;
+    const vec3 off = head_->GetPosition() - framed_;
+    if (glm::length(off) <= slack || IsRunning(acting_)) return;
+    framed_ += off * std::min(1.f, 3 * Time::Delta());
+    Frame();
+}
+
+void StarOnAir::Act(std::int64_t card) {
+    ClearStage();
+    if (body_ && cameraWebRT) acting_ = StartRoutine(Perform(card));
+}
+
+Routine StarOnAir::Perform(std::int64_t card) {
+    const CardAct& act = CardAct::Of(card);
+    act.Begin(*body_);
+    prop_ = act.MakeProp(World::Get().GetScene());
+    const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(), towards = glm::normalize(eye - framed_);
+    const vec3 place = framed_ + face + glm::normalize(glm::cross(vec3(0, 1, 0), towards)) * propAside + towards * .08f;
+    for (float t = 0; t < actLasts && body_ && prop_; t += Time::Delta()) {
+        const float in = std::min(t / comes, 1.f), out = std::min((actLasts - t) / goes, 1.f);
+        CardAct::SetStrength(*body_, Eased(Ease::InOutQuad, std::min(in, out)));
+        prop_->SetPosition(place + vec3(0, .02f * std::sin(5 * t), 0));
+        prop_->LookAt(eye);
+        prop_->SetTurn(prop_->GetTurn() * TurnFromDegrees({0, 16 * std::sin(3 * t), 7 * std::sin(4 * t)}));
+        prop_->SetLocalScale(propSize * std::max(Eased(Ease::OutBack, std::min(in, out)), .01f));
+        co_await NextFrame();
+    }
+    acting_ = 0;
+    ClearStage();
+}
+
+void StarOnAir::ClearStage() {
+    StopRoutine(std::exchange(acting_, 0));
+    if (!prop_) return;
+    std::exchange(prop_, nullptr)->Destroy();
+    if (!body_) return;
+    CardAct::SetStrength(*body_, 0);
+    if (const Ref<Animator> expression = body_->GetAnimatorExpression()) expression->FadeTo("face_neutralHAPPY", .4f);
+}
+
+Routine StarOnAir::CaptureInto(Ref<Image> still) {
+    if (cameraWebRT) co_await cameraWebRT->CaptureCamIntoSprite(still);
+}

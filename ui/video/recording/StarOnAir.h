@@ -1,0 +1,40 @@
+// The star as the webcam sees them while a video is recorded, acting out the cards that are played.
+#pragma once
+#include <cstdint>
+#include <memory>
+
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Image;
+class Picture;
+class SceneObject;
+}  // namespace platform
+class CameraWebCamRealtimeRT;
+class PlayerCustomizer;
+class PlayerStateManager;
+
+class StarOnAir : public platform::Component {
+public:
+    void Begin(PlayerStateManager* star);  // without one the picture stays empty
+    void End();
+    void Act(std::int64_t card);  // 0: nothing came to mind
+    platform::Routine CaptureInto(platform::Ref<platform::Image> still);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> picture;
+
+    void Update() override;
+    void OnDisable() override { End(); }
+
+private:
+    platform::Routine Perform(std::int64_t card);
+    void Frame();
+    void ClearStage();
+
+    platform::Ref<PlayerCustomizer> body_;
+    platform::Ref<platform::SceneObject> head_, prop_, lentWebcam_;
+    platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+    platform::vec3 framed_{0};  // where the head was when the camera was last aimed
+    platform::Routines::Id acting_ = 0;
+};

@@ -1,29 +1,73 @@
 #include "ui/video/cards/UINewCard.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Action_card.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
 
-COMPONENT_FROM(UINewCard, UIGenericScreen, cardBoxes)
+using namespace platform;
+
+COMPONENT_FROM(UINewCard, UIWindowScreen, textTitle, cardBoxes)
+
+void UINewCard::Awake() {
+    for (const Ref<UICardBox>& box : cardBoxes) Listen(box->clicked, [this, box] { Choose(*box); });
+}
+
+void UINewCard::FillData() {
+    textTitle->text = LocaleManager::getLiteral("_new_card_awarded") + "\n<size=18>" +
+                      LocaleManager::getLiteral("_escoge_carta_reaccion") + "</size>";
+    ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
+        if (option == HUDOptions::Cards) OnButtonClose();
+    });
+    if (const auto* const present = FindGiven<CardsOnOffer>())
+        Offer(present->cards);
+    else
+        OnButtonOk();
+}
+
+void UINewCard::Offer(const std::vector<const DAO::Action_card*>& cards) {
+    for (std::size_t i = 0; i < cardBoxes.size(); ++i) {
+        Show(cardBoxes[i], i < cards.size());
+        if (i >= cards.size()) continue;
+        cardBoxes[i]->Fill(*cards[i]);
+        cardBoxes[i]->Appear(.12f * float(i));
+    }
+    SoundManager::playSound("carta_new");
+    if (!cards.empty()) Focus::Set(cardBoxes.front().Get());
+}
+
+void UINewCard::Choose(UICardBox& chosen) {
+    CardsDAO::rewardCard(Engine::GetSavegame(), chosen.card->Id, true, false);
+    for (const Ref<UICardBox>& box : cardBoxes) {
+        box->DisableCard(false);
+        if (box.Get() != &chosen) box->FadeTo(0);
+    }
+    SoundManager::playSound("carta_ok");
+    const Widget& row = chosen.GetObject().GetParent()->NeedComponent<Widget>();
+    chosen.AnimAddCard(row.GetRect().Centre() - chosen.GetRect().Centre(), {});
+    CallLater(1, [this] { OnButtonOk(); });
+}
 
 void UINewCard::OnButtonOk() {
-    UNBUILT;
+    const auto next = CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
+    if (next.empty())
+        Out({});
+    else
+        Offer(next);
 }
-void UINewCard::OnButtonCancel() {
-    UNBUILT;
-}
-void UINewCard::OnHUDOption(HUDOptions option) {
-    UNBUILT;
-}
-void UINewCard::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UINewCard::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UINewCard::FillData() {
-    UNBUILT;
-}
-void UINewCard::OnDisable() {
-    UNBUILT;
+
+void UINewCard::OnButtonClose() {
+    const Ref<UIGame> hud = UIController::instance->uiGame;
+    Out({});
+    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
 }

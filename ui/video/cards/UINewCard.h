@@ -1,29 +1,29 @@
-// The player may choose one of up to three new cards.
+// A present: the player chooses one of up to three new cards, again and again until none is left.
 #pragma once
 #include <vector>
 
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
+namespace platform {
+class Label;
+}
 namespace DAO {
 struct Action_card;
 }
 class UICardBox;
-enum class HUDOptions : int;
 
-class UINewCard : public UIGenericScreen {
+class UINewCard : public UIWindowScreen {
 public:
-    void OnButtonOk();  // the next ones, if there are any
-    void OnButtonCancel();
-    void OnHUDOption(HUDOptions option);
-
-    std::vector<DAO::Action_card*> cards;
-
     // ---- Set by its template.
+    platform::Ref<platform::Label> textTitle;
     std::vector<platform::Ref<UICardBox>> cardBoxes;
 
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void OnDisable() override;
+    void OnButtonClose() override;
+
+private:
+    void Offer(const std::vector<const DAO::Action_card*>& cards);
+    void Choose(UICardBox& chosen);
+    void OnButtonOk();  // the next ones, if there are any
 };

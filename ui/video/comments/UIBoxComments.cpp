@@ -1,55 +1,104 @@
 #include "ui/video/comments/UIBoxComments.h"
 
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Follower.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/video/comments/AnsweredComments.h"
+#include "ui/video/comments/GameSeconds.h"
 #include "ui/video/comments/UIBoxCommentsHintsLearned.h"
 
-COMPONENT(UIBoxComments, hintsLearned)
+using namespace platform;
 
-void UIBoxComments::Show(DAO::Video& video, std::int64_t vidstarId) {
-    UNBUILT;
-}
-void UIBoxComments::ShowTweet(std::string_view text, PlayerStateManager& character) {
-    UNBUILT;
-}
-void UIBoxComments::Hide() {
-    UNBUILT;
-}
-DAO::Video_comment* UIBoxComments::getNextComment() {
-    return UNBUILT;
-}
-void UIBoxComments::resetCommentcount() {
-    UNBUILT;
-}
-void UIBoxComments::Anotar(const DAO::Video_comment& comment) {
-    UNBUILT;
-}
-void UIBoxComments::endComments() {
-    UNBUILT;
-}
-void UIBoxComments::calcBufs() {
-    UNBUILT;
-}
-void UIBoxComments::EndBar() {
-    UNBUILT;
-}
-void UIBoxComments::UpdateFloorVisibility() {
-    UNBUILT;
-}
-void UIBoxComments::EnableCosmetic() {
-    UNBUILT;
-}
-void UIBoxComments::DisableCosmetic() {
-    UNBUILT;
-}
+COMPONENT(UIBoxComments, container, sign, nameText, bar, hintsLearned)
+
 void UIBoxComments::Awake() {
-    UNBUILT;
+    container->SetActive(false);
+    Listen(Message<EventHideBar>(), [this](const EventHideBar&) {
+        if (boxtype == BoxType::Tweet) Hide();
+    });
 }
-void UIBoxComments::OnDisable() {
-    UNBUILT;
+
+void UIBoxComments::Begin(BoxType type, Ref<PlayerStateManager> character) {
+    boxtype = type;
+    player = character;
+    vidstar = player ? player->vidstar : nullptr;
+    sign->icon = type == BoxType::Comments ? "comment" : "wall";
+    nameText->text = LocaleManager::getLiteral(type == BoxType::Comments ? "ui_ResponseComents" : "ui_tweet");
+    bar->value = 0;
+    hintsLearned->HideHint();
 }
+
+void UIBoxComments::Show(DAO::Video& answered, std::int64_t vidstarId) {
+    Begin(BoxType::Comments, Game::instance->GetPlayerFromId(vidstarId, true));
+    video = &answered;
+    lessons_.emplace(answered);
+}
+
+void UIBoxComments::ShowTweet(std::string_view, PlayerStateManager& character) {
+    Begin(BoxType::Tweet, character);
+}
+
+void UIBoxComments::Hide() {
+    player = nullptr;
+    GetObject().SetActive(false);
+    if (spawned) GetObject().Destroy();
+}
+
 void UIBoxComments::Update() {
-    UNBUILT;
+    if (!HudRules::RunningGame() || !player || !vidstar) return;
+    const bool answers = boxtype == BoxType::Comments;
+    const bool isAtIt = answers ? player->currentStateEnum == EPlayerStates::PS_ComputerUse && vidstar->action() == VidstarAction::RespondingComments
+                                : player->currentStateEnum == EPlayerStates::PS_Tweet && vidstar->action() == VidstarAction::Tweeting;
+    if (!isAtIt) {
+        // It waits while they are on their way there.
+        if (init || !player->IsOrderEnqueued(answers ? EOrderActions::OA_ResponseComents : EOrderActions::OA_Tweeting)) Hide();
+        return;
+    }
+    Follow();
+    if (!answers) return;
+    if (const int step = int(player->stateActionPercentage * 5); std::exchange(showingcomment, step) != step) StartRoutine(showComment());
+    if (player->stateActionPercentage >= 1 || !Loader::IsInHouse()) endComments();
+}
+
+void UIBoxComments::Follow() {
+    if (!std::exchange(init, true)) GetObject().NeedComponent<Follower>().target = HudRules::HeadOf(*player);
+    const Game& game = *Game::instance;
+    container->SetActive(game.currentActiveFloor == player->currentFloor && (!game.cameras || !game.cameras->ActiveCamera));
+    bar->value = player->stateActionPercentage;
+}
+
+Routine UIBoxComments::showComment() {
+    co_await WaitForGameSeconds(1);
+    const auto comments = VideoComments::GetVideoComments(video->Id);
+    if (videoindex >= comments.size()) co_return;
+    if (CommentLessons::Hint hint = lessons_->Anotar(*comments[videoindex++])) hintsLearned->ShowHint(std::move(*hint));
+}
+
+void UIBoxComments::endComments() {
+    if (Game::instance->loading || !player || !vidstar || !video) return;
+    const Ref<PlayerStateManager> character = player;
+    Hide();
+    for (const auto& order : character->actionQueue) {
+        if (order->order != EOrderActions::OA_ResponseComents) continue;
+        character->CancelCurrentAction(order->id);
+        character->ChangeState(EPlayerStates::PS_Idle);
+        vidstar->setAction(VidstarAction::Idle);
+        break;
+    }
+    FinishAnswering(*video);
 }

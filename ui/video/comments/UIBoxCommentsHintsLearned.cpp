@@ -1,33 +1,55 @@
 #include "ui/video/comments/UIBoxCommentsHintsLearned.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Panel.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "ui/video/comments/GameSeconds.h"
 
-COMPONENT(UIBoxCommentsHintsLearned)
+using namespace platform;
 
-void UIBoxCommentsHintsLearned::ShowInstrumentGenre(const DAO::Instrument_data& instrument,
-                                                    std::int64_t genre) {
-    UNBUILT;
+COMPONENT(UIBoxCommentsHintsLearned, hintSubject, hintSubject2, hintResult, plusGo, equalGo, hintResultBox, hintCalidad)
+
+namespace {
+
+void ShowSubject(Icon& tile, const LearnedHint::Subject& subject) {
+    tile.icon = std::string(subject.icon);
+    tile.backing = subject.backing;
+    tile.GetObject().FindComponent<Image>()->picture = subject.picture;
 }
-void UIBoxCommentsHintsLearned::ShowGastronomiaUtensilio(const DAO::Cocina_utensilio_data& utensil,
-                                                         const DAO::Cocina_receta& recipe) {
-    UNBUILT;
+
+}  // namespace
+
+void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
+    StopAllRoutines();
+    GetObject().SetActive(true);
+    ShowSubject(*hintSubject, hint.first);
+    ShowSubject(*hintSubject2, hint.second);
+    Show(hintCalidad, hint.level.has_value());
+    Show(hintResult, !hint.level);
+    hintResult->icon = hint.isGood ? "like" : "dislike";
+    std::size_t index = 0;
+    for (Panel* bar : hintCalidad->GetObject().FindComponents<Panel>()) {
+        const auto& colours = ChannelDAO::colorAdecuation;
+        const auto [red, green, blue, alpha] = std::int64_t(index) < hint.level.value_or(0) ? colours[index] : colours.back();
+        bar->fill = Tone(unsigned(red << 16 | green << 8 | blue));
+        ++index;
+    }
+    if (IsActive()) StartRoutine(BuildUp());
 }
-void UIBoxCommentsHintsLearned::ShowColorHint(const DAO::Moda_adeq_color& colorAdeq) {
-    UNBUILT;
+
+Routine UIBoxCommentsHintsLearned::BuildUp() {
+    const std::pair<Ref<Widget>, float> steps[] = {{hintSubject, .5f}, {plusGo, .2f}, {hintSubject2, .5f}, {equalGo, .2f}, {hintResultBox, 3.f}};
+    for (const auto& step : steps) step.first->alpha = 0;
+    for (const auto& step : steps) {
+        step.first->Appear();
+        co_await WaitForGameSeconds(step.second);
+    }
+    HideHint();
 }
-void UIBoxCommentsHintsLearned::ShowStyleHint(const DAO::Moda_adeq_style& styleAdeq) {
-    UNBUILT;
-}
-void UIBoxCommentsHintsLearned::ShowAtrezzoHint(const DAO::Moda_shop_data& atrezzo, std::int64_t styleId) {
-    UNBUILT;
-}
-void UIBoxCommentsHintsLearned::ShowMakeUpHint(const DAO::Moda_adeq_makeup& makeupAdeq, int hintposition) {
-    UNBUILT;
-}
-void UIBoxCommentsHintsLearned::ShowVideoTypeKarma(VideoType videoType, std::int64_t karma) {
-    UNBUILT;
-}
+
 void UIBoxCommentsHintsLearned::HideHint() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }

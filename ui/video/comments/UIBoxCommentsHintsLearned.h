@@ -1,29 +1,24 @@
-// What a comment has just taught: this goes with that, so well.
+// What a comment has just taught, built up like a sum: this and that are so good together.
 #pragma once
-#include <cstdint>
+#include <vector>
 
 #include "platform/scene/Component.h"
+#include "ui/video/comments/CommentLessons.h"
 
-namespace DAO {
-struct Cocina_receta;
-struct Cocina_utensilio_data;
-struct Instrument_data;
-struct Moda_adeq_color;
-struct Moda_adeq_makeup;
-struct Moda_shop_data;
-struct Moda_adeq_style;
-}  // namespace DAO
-enum class VideoType : int;
+namespace platform {
+class Icon;
+class Widget;
+}  // namespace platform
 
 class UIBoxCommentsHintsLearned : public platform::Component {
 public:
-    void ShowInstrumentGenre(const DAO::Instrument_data& instrument, std::int64_t genre);
-    void ShowGastronomiaUtensilio(const DAO::Cocina_utensilio_data& utensil,
-                                  const DAO::Cocina_receta& recipe);
-    void ShowColorHint(const DAO::Moda_adeq_color& colorAdeq);
-    void ShowStyleHint(const DAO::Moda_adeq_style& styleAdeq);
-    void ShowAtrezzoHint(const DAO::Moda_shop_data& atrezzo, std::int64_t styleId);
-    void ShowMakeUpHint(const DAO::Moda_adeq_makeup& makeupAdeq, int hintposition);
-    void ShowVideoTypeKarma(VideoType videoType, std::int64_t karma);
+    void ShowHint(LearnedHint hint);
     void HideHint();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Icon> hintSubject, hintSubject2, hintResult;  // the first two hold an Image
+    platform::Ref<platform::Widget> plusGo, equalGo, hintResultBox, hintCalidad;
+
+private:
+    platform::Routine BuildUp();
 };

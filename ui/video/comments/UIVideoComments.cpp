@@ -1,26 +1,61 @@
 #include "ui/video/comments/UIVideoComments.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/VideoScreens.h"
 #include "ui/video/comments/UICommentBox.h"
 
-COMPONENT_FROM(UIVideoComments, UIGenericScreen, commentRows)
+using namespace platform;
 
-void UIVideoComments::OnButtonClose() {
-    UNBUILT;
-}
-void UIVideoComments::OnSkip() {
-    UNBUILT;
-}
-void UIVideoComments::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIVideoComments::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
+
 void UIVideoComments::FillData() {
-    UNBUILT;
+    const DAO::Video& video = *Given<CommentsToRead>().video;
+    title->text = video.Title;
+    const auto comments = VideoComments::GetVideoComments(video.Id);
+    int good = 0, all = 0;
+    for (std::size_t i = 0; i < commentRows.size(); ++i) {
+        Show(commentRows[i], i < comments.size());
+        if (i >= comments.size()) continue;
+        commentRows[i]->Init(*comments[i], video);
+        commentRows[i]->background->alpha = 0;
+        good += commentRows[i]->isGood, ++all;
+    }
+    using Motivation = VidstarController::VidstarMotivationLevels;
+    if (10 * good > 7 * all) Engine::Get()->vidstar->motivationAction(Motivation::Good);
+    if (10 * good < 3 * all) Engine::Get()->vidstar->motivationAction(Motivation::Bad);
+
+    Show(closeButton, false);
+    Show(skipLeyenda, !Tutorial::IsRunning());
+    if (!Tutorial::IsRunning()) {
+        ListenWhileEnabled(skipLeyenda->clicked, [this] { skip = true; });
+        ListenToKey(InputEventManager::OnSkip, [this] { skip = true; });
+        Focus::Set(skipLeyenda.Get());
+    }
+    StartRoutine(Reveal());
 }
-void UIVideoComments::OnDisable() {
-    UNBUILT;
+
+Routine UIVideoComments::Reveal() {
+    for (const Ref<UICommentBox>& row : commentRows) {
+        if (!row->IsActive()) break;
+        row->StartTextAnimation();
+        for (float left = row->CommentGrowTime + .5f; left > 0 && !std::exchange(skip, false); left -= Time::Delta())
+            co_await NextFrame();
+        row->showInfoInstant();
+    }
+    Show(skipLeyenda, false);
+    Show(closeButton, true);
+    Focus::Set(closeButton.Get());
 }

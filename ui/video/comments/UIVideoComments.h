@@ -2,27 +2,24 @@
 #pragma once
 #include <vector>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-namespace DAO {
-struct Video;
+namespace platform {
+class Label;
 }
 class UICommentBox;
 
-class UIVideoComments : public UIGenericScreen {
+class UIVideoComments : public UIWindowScreen {
 public:
-    void OnButtonClose();
-    void OnSkip();
-
-    DAO::Link<DAO::Video> video;  // set before it opens
-
     // ---- Set by its template.
+    platform::Ref<platform::Label> title;
     std::vector<platform::Ref<UICommentBox>> commentRows;
+    platform::Ref<platform::Button> skipLeyenda;
 
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void OnDisable() override;
+
+private:
+    platform::Routine Reveal();
+
+    bool skip = false;
 };

@@ -1,0 +1,159 @@
+#include "ui/video/album/UIAlbum.h"
+
+#include <numeric>
+
+#include "data/tables/Action_card.h"
+#include "data/tables/Action_card_owned.h"
+#include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/VirtualList.h"
+#include "services/interface/News.h"
+#include "services/interface/Tutorial.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/video/album/UIAlbumPanel.h"
+#include "ui/video/cards/CardSections.h"
+#include "ui/video/cards/UICardBox.h"
+
+using namespace platform;
+
+COMPONENT_FROM(UIAlbum, UIWindowScreen, sections, filters, cardContainer, things, deckFigures, availableFilter, cards_count,
+               bombillas_average, personality_points)
+
+namespace {
+
+constexpr std::size_t inARow = 5;
+
+bool IsCollected(AlbumItemType type) {
+    const ChannelType channel = Engine::GetChannelType();
+    return type == AlbumItemType::Console       ? channel == ChannelType::Gaming
+           : type == AlbumItemType::Instruments ? channel == ChannelType::Music
+           : type == AlbumItemType::Utensils    ? channel == ChannelType::Cocina
+                                                : true;
+}
+
+}  // namespace
+
+void UIAlbum::Awake() {
+    Listen(sections->picked, [this](int tab) { OnButtonSectionShow(tabs_.at(std::size_t(tab))); });
+    Listen(filters->picked, [this](int) {
+        updateVisibility();
+        cardContainer->ScrollTo(0);
+    });
+}
+
+void UIAlbum::FillData() {
+    tabs_.clear();
+    for (const auto& tab : sections->GetObject().GetChildren()) {
+        const auto type = AlbumItemType(tab->GetIndex());
+        tab->SetActive(IsCollected(type));
+        if (IsCollected(type)) tabs_.push_back(type);
+    }
+    const auto stepFilter = [this](int by) {
+        const int last = current_section == AlbumItemType::Card ? UIAlbumPanel::Owned : UIAlbumPanel::Available;
+        filters->Pick(std::clamp(filters->chosen + by, 0, last));
+        GamepadGUIController::instance->ResetPanel();
+    };
+    ListenToKey(InputEventManager::OnTabLeft, [stepFilter] { stepFilter(-1); });
+    ListenToKey(InputEventManager::OnTabRight, [stepFilter] { stepFilter(1); });
+    ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
+        if (option == HUDOptions::Cards) OnButtonClose();
+    });
+    EventMessagingManager::TriggerEvent(EventDisableNotification(int(News::EType::NEW_CARDS)));
+    sections->chosen = 0;
+    OnButtonSectionShow(AlbumItemType::Card);
+    if (const Ref<UIGame> hud = UIController::instance->uiGame; !hud || !hud->IsBoxOptionsOpen())
+        Tutorial::StartPostTutorial(PostTutorial::PantallaCartas);
+}
+
+void UIAlbum::OnButtonSectionShow(AlbumItemType section) {
+    const bool isCards = section == AlbumItemType::Card;
+    current_section = section;
+    filters->chosen = 0;
+    availableFilter->SetActive(!isCards);
+    deckFigures->SetActive(isCards);
+    Show(cardContainer, isCards);
+    Show(things, !isCards);
+    if (isCards)
+        FillAlbum();
+    else
+        things->Fill(section);
+}
+
+// ---- The cards
+
+void UIAlbum::FillAlbum() {
+    CardsDAO::checkFullCardsAchievement();
+    CardsDAO::InitializeCards();
+    CardsDAO::InitializeOwneds();
+    CardsDAO::cards_unread = 0;
+    updateStats();
+    updateVisibility();
+}
+
+void UIAlbum::updateStats() {
+    const int total_actives = CardsDAO::GetNumCardsActive();
+    const int most = std::reduce(CardsDAO::MAX_CARDS_DECK.begin(), CardsDAO::MAX_CARDS_DECK.end());
+    const float eachCard = total_actives < 1 ? 0 : float(CardsDAO::GetCardsActiveEnergyCost()) / float(total_actives);
+    bombillas_average->text = LocaleManager::formatNumber(eachCard * float(VideoMaker::GetMaxClipsMyChannel()), 1);
+    cards_count->text = Join(total_actives, "<size=18>/", most, "</size>");
+    personality_points->text = LocaleManager::formatNumber(Engine::Get()->personality_points);
+}
+
+void UIAlbum::updateVisibility() {
+    if (current_section != AlbumItemType::Card) return things->updateVisibility(UIAlbumPanel::Filter(filters->chosen.Get()));
+    rows_.clear();
+    for (std::size_t section = 1; section <= CardsDAO::MAX_CARDS_DECK.size(); ++section) {
+        std::vector<NumberedCard> shown;
+        int number = 0, inDeck = 0;
+        for (const DAO::Action_card* card : CardsDAO::actionCards) {
+            if (card->Section != std::int64_t(section)) continue;
+            const auto owned = CardsDAO::GetIfCardOwned(*card);
+            ++number;
+            if (owned && owned->Active > 0) ++inDeck;
+            if (owned || filters->chosen == UIAlbumPanel::All) shown.push_back({card, number});
+        }
+        const std::string name = LocaleManager::getLiteral("num_cards_section", "section_name", SectionName(std::int64_t(section)));
+        AddAlbumGroup(rows_, Join(name, " ", inDeck, "<size=17>/", CardsDAO::MAX_CARDS_DECK[section - 1], "</size>"), shown, inARow);
+    }
+    cardContainer->Show(int(rows_.size()), [this](int index, SceneObject& row) { FillRow(index, row); });
+}
+
+void UIAlbum::FillRow(int index, SceneObject& object) {
+    const auto& row = rows_[std::size_t(index)];
+    object.Need("Group").NeedComponent<Label>().text = row.title;
+    const std::vector<UICardBox*> boxes = object.FindComponents<UICardBox>();
+    for (std::size_t i = 0; i < boxes.size(); ++i) {
+        UICardBox& box = *boxes[i];
+        box.GetObject().SetActive(i < row.things.size());
+        if (i >= row.things.size()) continue;
+        if (!box.card) Listen(box.clicked, [this, &box] { Buy(box); });  // rows are used again
+        box.FillForAlbum(*row.things[i].card, row.things[i].number);
+    }
+}
+
+void UIAlbum::Buy(UICardBox& box) {
+    box.OnBuyButton([self = Ref<UIAlbum>(this)] {
+        if (self) self->FillAlbum();
+    });
+}
+
+void UIAlbum::OnButtonClose() {
+    if (Tutorial::IsRunning()) return;
+    const Ref<UIGame> hud = UIController::instance->uiGame;
+    Out({});
+    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
+}

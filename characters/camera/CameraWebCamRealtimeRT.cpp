@@ -18,7 +18,7 @@ void CameraWebCamRealtimeRT::Awake() {
 void CameraWebCamRealtimeRT::Setup() {
     GetObject().SetActive(true);
     if (childCam) return;
-    rendertext = std::make_shared<RenderTexture>(ivec2(256, 128));
+    rendertext = std::make_shared<RenderTexture>(ivec2(512, 256));
     Camera& made = GetObject().AddChild("WebcamEye").AddComponent<Camera>();
     made.SetEnabled(false);  // it draws when it is asked to
     if (const Camera* own = GetObject().GetComponent<Camera>()) {
@@ -37,6 +37,11 @@ Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
     const auto picture = std::make_shared<Picture>(rendertext->Read());
     co_await NextFrame();
     if (targetImage) targetImage->picture = picture;
+}
+
+std::shared_ptr<RenderTexture> CameraWebCamRealtimeRT::Film() {
+    childCam->SetEnabled(true);
+    return rendertext;
 }
 
 void CameraWebCamRealtimeRT::Release() {

@@ -14,6 +14,8 @@ class CameraWebCamRealtimeRT : public platform::Component {
 public:
     void Setup();
     platform::Routine CaptureCamIntoSprite(platform::Ref<platform::Image> targetImage);
+    std::shared_ptr<platform::RenderTexture> Film();  // after Setup: its picture is live from now on
+    platform::Ref<platform::Camera> GetEye() const { return childCam; }
     void Release();
     void DestroyChildCam();
 

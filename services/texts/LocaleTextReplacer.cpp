@@ -1,5 +1,6 @@
 #include "services/texts/LocaleTextReplacer.h"
 
+#include "platform/ui/widgets/Tag.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -28,4 +29,5 @@ void LocaleTextReplacer::ReplaceLiteral() {
     replaceIn(GetObject().GetComponent<platform::Label>());
     replaceIn(GetObject().GetComponent<platform::Button>());
     replaceIn(GetObject().GetComponent<platform::Tab>());
+    replaceIn(GetObject().GetComponent<platform::Tag>());
 }

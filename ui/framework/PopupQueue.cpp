@@ -1,4 +1,5 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
+#include "ui/video/VideoScreens.h"
 #include "platform/core/Log.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -200,9 +201,9 @@ void UIController::Show(const Data& popup) {
         case Kind::CPM:
             return pupupCPM->Show(popup);
         case Kind::VIDEO_END:
+            return ShowVideo(EPopup::VdeoDetail, popup.video);
         case Kind::VIDEO_COMMENTS:
-            return ShowVideo(popup.type == Kind::VIDEO_END ? EPopup::VdeoDetail : EPopup::VideoComments,
-                             popup.video);
+            return ShowScreenAbove(EPopup::VideoComments, CommentsToRead{popup.video});
         default:
             return;
     }

@@ -1,4 +1,6 @@
 // Screens that UIController opens with something to show, and portraits for popups.
+#include "ui/video/VideoScreens.h"
+#include "services/interface/Ui.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
@@ -33,11 +35,8 @@
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/popups/UIGenericPopupRival.h"
-#include "ui/video/cards/UINewCard.h"
-#include "ui/video/comments/UIVideoComments.h"
 #include "ui/video/comments/UIVideoDetailsScreen.h"
 #include "ui/video/editor/UIVideoEditor.h"
-#include "ui/video/results/UIVideoResult.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/places/Concierto.h"
 
@@ -135,8 +134,7 @@ void UIController::ShowVideoDetail(DAO::Video* v) {
 }
 
 void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
-    if (auto* const screen = Ready<UINewCard>(EPopup::NewCard)) screen->cards = std::move(cards);
-    ShowScreen(EPopup::NewCard);
+    Ui::ShowScreen(CardsOnOffer{{cards.begin(), cards.end()}});
 }
 
 void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
@@ -175,20 +173,13 @@ void UIController::ShowCreativityScreen(VideoMaker* vm) {
 }
 
 void UIController::ShowVideoResult(VideoMaker* vm) {
-    UIVideoResult::videoMaker = Held(vm);
-    CallLater(.1f, [this] { LateShowVideo(); });
-}
-void UIController::LateShowVideo() {
-    ShowScreen(EPopup::VideoResult);
+    CallLater(.1f, [video = Held(vm)] { Ui::ShowScreen(VideoToPublish{video}); });
 }
 
 void UIController::ShowVideo(EPopup kind, DAO::Video* video) {
     if (auto* const details = Ready<UIVideoDetailsScreen>(kind)) {
         details->video = video;
         details->In({});
-    } else if (auto* const comments = Ready<UIVideoComments>(kind)) {
-        comments->video = video;
-        comments->In({});
     }
 }
 
@@ -263,7 +254,28 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
     popRival->StartRoutine(ActGameOver(popRival));
 }
 
+// The cards of the first new level are a present; later ones cost ideas.
+static void TellOfCardPresent() {
+    constexpr int level = 2;
+    const auto present = [] {
+        return Engine::Get()->vidstar->GetLevel() == level ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3) : CardsDAO::Cards();
+    };
+    if (present().empty()) return;
+    News news(News::EType::NEW_PRODUCT);
+    news.title = LocaleManager::getLiteral("new_card_present_title");
+    news.des = LocaleManager::getLiteral("new_card_present_desc");
+    news.icon = "gift";
+    news.color = News::eventcolor::yellow;
+    news.waitTime = 0;
+    news.callback = [present](ShownNews& shown) {
+        shown.HideNotification(2);
+        if (CardsDAO::Cards cards = present(); !cards.empty()) Ui::ShowScreen(CardsOnOffer{std::move(cards)});
+    };
+    Ui::Tell(std::move(news));
+}
+
 void UIController::TellOfNewCards() {
+    TellOfCardPresent();
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))

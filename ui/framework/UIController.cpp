@@ -106,7 +106,8 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     if (activePopup && activePopup->IsShown()) {
         if (NotYet::Refuses(pop)) return;  // the open one stays
         const auto staysBelow = [&](EPopup kind) { return popups[std::size_t(kind)] == activePopup; };
-        if (!staysBelow(EPopup::VideoCardsGame) && !staysBelow(EPopup::CreateVideo) &&
+        const bool isEditDone = pop == EPopup::VideoResult;
+        if (!staysBelow(EPopup::VideoCardsGame) && (isEditDone || !staysBelow(EPopup::CreateVideo)) &&
             !staysBelow(EPopup::Shop)) {
             const Ref<UIGenericScreen> closing = activePopup;
             closing->Out([this, pop, callback = std::move(callback)]() mutable {

@@ -126,7 +126,6 @@ public:
     void ShowCardsGameScreen(VideoMaker* vm, Callback callback = {});
     void ShowCreativityScreen(VideoMaker* vm);
     void ShowVideoResult(VideoMaker* vm);
-    void LateShowVideo();
     void ShowMissionBrief(Story* s);
 
     // ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.

@@ -37,13 +37,13 @@ int StepOf(const UIGenericScreen* screen) {
 void UIPanelTopPasosVideo::Awake() {
     instance = this;
     HideAtOnce();
-    Hear<EventScreen_IN>([this](const EventScreen_IN& e) {
+    Listen(Message<EventScreen_IN>(), [this](const EventScreen_IN& e) {
         if (const int step = StepOf(e.screen); step >= 0) Begin(step);
     });
-    Hear<EventScreen_OUT>([this](const EventScreen_OUT& e) {
+    Listen(Message<EventScreen_OUT>(), [this](const EventScreen_OUT& e) {
         if (StepOf(e.screen) >= 0) isWanted_ = false;
     });
-    Hear<EventVideoScoreUpdate>([this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); });
+    Listen(Message<EventVideoScoreUpdate>(), [this](const EventVideoScoreUpdate& e) { UpdateScoreBar(e); });
     Listen(Game::eventLoadingCompleted, [this] { HideAtOnce(); });
 }
 

@@ -4,6 +4,7 @@
 #include "services/interface/EPopup.h"
 
 class TObject;
+class VideoMaker;
 
 struct JobsAtDoor {
     static constexpr EPopup screen = EPopup::Work;
@@ -13,4 +14,6 @@ struct JobsAtDoor {
 struct PartsOfComputer {
     static constexpr EPopup screen = EPopup::InfoPC;
     int groupPC = -1;
+    EPopup OriginScreen = EPopup::Empty;  // while a video is set up: the screen to return to,
+    VideoMaker* videMaker = nullptr;      // and that video
 };

@@ -1,5 +1,8 @@
 #include "ui/hud/videos/UIGameBoxVideo.h"
 
+#include "ui/video/VideoScreens.h"
+#include "services/interface/Ui.h"
+#include "ui/widgets/Faces.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
@@ -27,8 +30,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
-#include "simulation/video/studio/GenerateVidstars.h"
-#include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -47,13 +48,13 @@
 using namespace platform;
 using EState = VideoMaker::EState;
 
-COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, owner, strike, state, progress, textNViews, comments,
-          finished, finishedViews, finishedSubs, finishedMoney)
+COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress, textNViews, comments,
+          finished, finishedViews, finishedSubs, finishedMoney, finishedLikes, finishedDisikes)
 
 namespace {
 
 constexpr float resultStays = 10, figuresChange = .5f;  // seconds
-enum Option { SeeComments = 10, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
+enum Option { SeeComments = 10, ReadComments = 15, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
 
 bool HasOpenStrike(const DAO::Video& video) {
     return video.Strike >= 1 && (video.Strike_fixed == 0 || video.Strike_fixed == 2);
@@ -80,6 +81,11 @@ void GiveBackBorrowed(const DAO::Video& video) {
     }
 }
 
+void Collect(VideoMaker& video) {
+    video.NextStep();
+    VideoMaker::CheckEngineStuff_EndVideo();
+}
+
 bool IsUnlocked(ProgressController::ProgressElement element) {
     const auto engine = Engine::Get();
     return engine && engine->progress && engine->progress->CheckProgressElement(element);
@@ -89,10 +95,21 @@ std::string StateText(EState state) {
     return LocaleManager::getLiteral(Join("_video_state_", Lower(NameOf(state))));
 }
 
+std::string_view IconOf(EState state) {
+    switch (state) {
+        case EState::Rendering: return "render";
+        case EState::Uploading: return "upload";
+        case EState::Comments: return "comment";
+        case EState::Published: return "trend";
+        case EState::Ended: return "award";
+        default: return "video";
+    }
+}
+
 }  // namespace
 
 void UIGameBoxVideo::Awake() {
-    clicked_ = button->clicked.Subscribe([this] { OnClickButton(); });
+    Listen(button->clicked, [this] { OnClickButton(); });
 }
 
 std::int64_t UIGameBoxVideo::GetVideoId() const {
@@ -110,16 +127,9 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
         row.Id_vidstar ? VidstarDAO::GetVidstarController(row.Id_vidstar) : engine->vidstar.get();
     const bool hasTeam = engine->current_house > 1;  // before that, it is plain whose video it is
     owner->GetObject().SetActive(hasTeam);
-    if (hasTeam && maker && Game::instance->vidstarGen)
-        Game::instance->vidstarGen->GetPhoto(maker.Get(), [owner = owner](std::shared_ptr<Picture> face) {
-            if (owner) owner->picture = std::move(face);
-        });
-    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
-        maker.Get(), row, [cover = cover, icon = videoTypeIcon](std::shared_ptr<Picture> picture) {
-            if (!cover || !picture) return;
-            cover->picture = std::move(picture);
-            icon->GetObject().SetActive(false);
-        });
+    if (hasTeam) ShowFace(*owner, maker.Get());
+    videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
+    ShowCover(*cover, row);
     GetObject().NeedComponent<Widget>().Appear();
 }
 
@@ -145,6 +155,9 @@ void UIGameBoxVideo::ShowState() {
     const bool isOnItsWay = now == EState::Rendering || now == EState::Uploading;
     state->GetObject().SetActive(now != EState::Ended);
     state->text = StateText(now);
+    currentVideoStepIcon->icon = std::string(IconOf(now));
+    currentVideoStepIcon->scale = 1.6f;
+    currentVideoStepIcon->ScaleTo(1, .5f);
     state->tone = now == EState::Published ? Style::good : Style::ink;
     progress->GetObject().SetActive(isOnItsWay);
     progress->value = 0;
@@ -152,26 +165,28 @@ void UIGameBoxVideo::ShowState() {
     comments->GetObject().SetActive(now == EState::Comments);
     finished->GetObject().SetActive(now == EState::Ended);
 
-    // The next step comes by itself after a while, even if another video took this one's box.
-    const auto later = [&](void (UIGameBoxVideo::*go)()) {
-        Game::instance->CallLater(resultStays, [self = Ref<UIGameBoxVideo>(this), video = video_, now, go] {
-            if (video->status != now) return;
-            if (self) return (*self.*go)();
-            video->NextStep();
-            if (now != EState::Ended) return;
-            VideoMaker::CheckEngineStuff_EndVideo();
-            if (video->data) GiveBackBorrowed(*video->data);
+    // The next step comes by itself after a while.
+    const auto later = [&](std::function<void()> go) {
+        Game::instance->CallLater(resultStays, [video = video_, now, go = std::move(go)] {
+            if (video->status == now) go();
         });
     };
+    const Ref<UIGameBoxVideo> self = this;
     if (now == EState::Comments) {
         ShowComments();
-        later(&UIGameBoxVideo::hideCommentsPanel);
+        later([self] {
+            if (self) self->hideCommentsPanel();
+        });
     }
     if (now == EState::Published) CountUpload();
     if (now == EState::Ended) {
         CountUpload();
         ShowFigures();
-        later(&UIGameBoxVideo::hidePublishPanel);
+        later([self, video = video_] {
+            if (self) return self->hidePublishPanel();
+            Collect(*video);  // another video took its box
+            GiveBackBorrowed(*video->data);
+        });
     }
 }
 
@@ -189,6 +204,9 @@ void UIGameBoxVideo::ShowComments() {
         thumbs[i]->GetObject().SetActive(i < said.size());
         if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
     }
+    // The very first ones are read out; later the box's menu offers it.
+    const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 && VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
+    if (isFirst && !said.empty() && !Tutorial::IsRunning()) UIController::instance->ShowVideoComments(video_->data);
 }
 
 void UIGameBoxVideo::ShowFigures() {
@@ -205,6 +223,8 @@ void UIGameBoxVideo::ShowFigures() {
     finishedViews->text = number(row.Views, 5);
     finishedSubs->text = number(row.Subscribers, 5);
     finishedMoney->text = money;
+    finishedLikes->text = number(row.Likes, 4);
+    finishedDisikes->text = number(row.Dislikes, 4);
     button->tooltip = LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
                                                                    {"subs", number(row.Subscribers, 5)},
                                                                    {"likes", number(row.Likes, 4)},
@@ -234,10 +254,7 @@ void UIGameBoxVideo::hideCommentsPanel() {
 }
 
 void UIGameBoxVideo::hidePublishPanel() {
-    if (video_) {
-        video_->NextStep();
-        VideoMaker::CheckEngineStuff_EndVideo();
-    }
+    if (video_) Collect(*video_);
     Disable();
 }
 
@@ -277,13 +294,14 @@ void UIGameBoxVideo::OnClickButton() {
                  option("video_promote", Promote, mayPromote, "advert"),
                  option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};
     }
+    items.insert(items.begin(), option("video_read_comments", ReadComments, IsOnline(now) && now != EState::Uploading, "views"));
     UISpawner::RemoveMenu(-1);
     UISpawner::CreateMenu(
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this)](int id) {
             if (self) self->Choose(id);
         },
-        nullptr, "video", true);
+        nullptr, IconOf(now), true);
 }
 
 void UIGameBoxVideo::Choose(int option) {
@@ -294,6 +312,7 @@ void UIGameBoxVideo::Choose(int option) {
         const auto character = Game::instance->GetSelectedPlayerStateManager();
         character->EnqueueAction({EOrderActions::OA_ResponseComents, character, id});
     }
+    if (option == ReadComments) Ui::ShowScreen(CommentsToRead{video_->data});
     if (option == Promote) OnPromote();
     if (option == SeeResult) OnButtonViewResult();
     if (option == ResolveStrike) OnButtonResolveStrike();
@@ -320,7 +339,12 @@ void UIGameBoxVideo::OnButtonResolveStrike() {
     if (!popup) return NotYet::Tell();
     popup->Fill(GetVideoId(), 0, [self = Ref<UIGameBoxVideo>(this)](bool) {
         if (!self || !self->video_ || !self->video_->data) return;
-        self->checkShowStrikePanel();
-        if (ChannelDAO::num_strikes == 0) self->video_->CalculateVideoMoney();
+        try {
+            self->checkShowStrikePanel();
+            if (ChannelDAO::num_strikes == 0) self->video_->CalculateVideoMoney();
+        } catch (const std::exception& failure) {
+            LogWarning("UIGameBoxVideo: the strike is settled, but the box can't show it: ", failure.what());
+            self->Disable();
+        }
     });
 }

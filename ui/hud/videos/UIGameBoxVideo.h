@@ -42,7 +42,8 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Control> button;
     platform::Ref<platform::Image> cover;
-    platform::Ref<platform::Icon> videoTypeIcon;  // until the cover is painted
+    platform::Ref<platform::Image> videoTypeIcon;  // until the cover is painted
+    platform::Ref<platform::Icon> currentVideoStepIcon;
     platform::Ref<platform::Portrait> owner;      // whose video it is, in a house with a team
     platform::Ref<platform::Alert> strike;
     platform::Ref<platform::Label> state;
@@ -50,7 +51,7 @@ public:
     platform::Ref<platform::Counter> textNViews;
     platform::Ref<platform::Widget> comments;  // a thumb for each
     platform::Ref<platform::Widget> finished;  // what the video brought; rewards fly from here
-    platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney;
+    platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney, finishedLikes, finishedDisikes;
 
     void Awake() override;
     void Update() override;
@@ -69,5 +70,4 @@ private:
     bool isCounted_ = false;
     std::int64_t lastViews_ = -1, lastLikes_ = 0, lastDislikes_ = 0;
     float refreshIn_ = 0;
-    platform::Subscription clicked_;
 };

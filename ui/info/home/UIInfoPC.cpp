@@ -48,7 +48,12 @@ void UIInfoPC::Awake() {
 
 void UIInfoPC::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
-    if (const auto* const computer = FindGiven<PartsOfComputer>()) groupPC = computer->groupPC;
+    if (const auto* const computer = FindGiven<PartsOfComputer>()) {
+        groupPC = computer->groupPC;
+        OriginScreen = computer->OriginScreen;
+        videMaker = computer->videMaker;
+        fromOtherscreen = videMaker != nullptr;
+    }
     FillData();
     if (callback) callback();
 }

@@ -40,6 +40,7 @@ void UICardBox::Fill(const DAO::Action_card& shown) {
     skill->Show(shown.Skill, LocaleManager::formatNumber(shown.Skill_points));
     skill2->Show(shown.Skill2, LocaleManager::formatNumber(shown.Skill2_points));
     copyrightGO->SetActive(shown.Copyright > 0);
+    tooltip = shown.Copyright > 0 ? LocaleManager::getLiteral("card_borrowed_tip") : "";
     EnableCard();
 }
 
@@ -132,7 +133,7 @@ void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     face->fill = isOwned ? Style::white : Style::flat;
     blockerNotAvailable->SetActive(!isOwned && !isAvailable);
     cardLevelReq->text = LocaleManager::getLiteral("card_back_bloq", "level", ToText(shown.Min_level));
-    tooltip = !isOwned && isAvailable ? LocaleManager::getLiteral("_card_not_found") : "";
+    if (!isOwned && isAvailable) tooltip = LocaleManager::getLiteral("_card_not_found");
     CardsPrice->GetObject().SetActive(!isOwned && isAvailable);
     CardsPrice->text = LocaleManager::formatNumber(shown.Personality_cost);
     CardsPrice->kind = CanBeBought() ? TagKind::Sun : TagKind::Bad;

@@ -92,7 +92,7 @@ void UIVideoEditor::FillData() {
     if (!videoMaker) return Out({});
     videoTitle->text = videoMaker->data->Title;
     for (const std::shared_ptr<ClipData>& data : videoMaker->clips) {
-        ClipMaker& clip = AddBox<ClipMaker>("New_GUI/UIVideoEditor/Clip", *clipsContainer);
+        ClipMaker& clip = AddBox<ClipMaker>("New_GUI/UIcreateVideo/Clip", *clipsContainer);
         clip.Init(data);
         clip.setVideoManager(*editor);
         PutOnShelf(clip.GetObject());
@@ -113,7 +113,7 @@ void UIVideoEditor::FillEffects() {
     windowTitle->text = software ? TechnologyDAO::GetItemName(*software) : LocaleManager::getLiteral("pc_software_name_1");
     for (const DAO::Video_editor_effects* row : DAO::DAOExcel::Video_editor_effects->FillData()) {
         if (row->Software_version > version) continue;
-        auto& effect = AddBox<UIVideoEditorEffectsItem>("New_GUI/UIVideoEditor/Effect", *effectsContainer);
+        auto& effect = AddBox<UIVideoEditorEffectsItem>("New_GUI/UIcreateVideo/Effect", *effectsContainer);
         effect.FillData(*row, *editor);
         PutOnShelf(effect.GetObject());
     }

@@ -88,8 +88,8 @@ void UIVideoCardsGame::FillData() {
     ActivateSituation();
     fillBars(false);
 
-    ListenWhileEnabled(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
-    HearWhileEnabled<EventVideoStateChanged>([this](const EventVideoStateChanged& e) {
+    ListenToKey(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
+    ListenWhileEnabled(Message<EventVideoStateChanged>(), [this](const EventVideoStateChanged& e) {
         if (e.vm == videoMaker.get() && e.vm->status == VideoMaker::EState::Canceled) Out({});
     });
     darkCamera_ = Game::instance->cameras->GetActiveCamera();
@@ -138,6 +138,11 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
         Ui::ShowHud(true);
     }
     UIGenericScreen::Out(std::move(callback));
+}
+
+// There is no way back from a recording, but it can be paused.
+void UIVideoCardsGame::OnCancel() {
+    if (!Tutorial::IsRunning()) UIController::instance->ShowPause();
 }
 
 void UIVideoCardsGame::OnDisable() {

@@ -50,6 +50,7 @@ public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
+    void OnCancel() override;
     void Awake() override;
     void Update() override;
     void OnDisable() override;

@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "ui/video/VideoScreens.h"
+#include "ui/widgets/Faces.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Colaborator.h"
-#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_utensilio_skill.h"
-#include "data/tables/Game_balance.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
@@ -39,18 +39,14 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
-#include "simulation/video/studio/GenerateVidstars.h"
-#include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/input/InputEventManager.h"
 #include "ui/video/Typing.h"
 #include "ui/video/results/SkillRow.h"
 #include "ui/widgets/UIColorBar.h"
@@ -108,7 +104,7 @@ void UIVideoResult::Awake() {
     Listen(goButtonPublish->clicked, [this] { publishvideo(); });
     Listen(goButtonCancel->clicked, [this] { OnButtonClose(); });
     Listen(skipLeyenda->clicked, [this] { OnSkip(); });
-    HearWhileEnabled<EventSongLicenceRenew>([this](const EventSongLicenceRenew& message) {
+    Listen(Message<EventSongLicenceRenew>(), [this](const EventSongLicenceRenew& message) {
         const auto licence = videoMaker ? Licence() : nullptr;
         if (licence && message.song && licence->Id_song == message.song->Id) publishvideo();
     });
@@ -116,7 +112,7 @@ void UIVideoResult::Awake() {
 
 void UIVideoResult::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
-    videoMaker = Given<VideoToPublish>().video;
+    if (const auto* const done = FindGiven<VideoToPublish>()) videoMaker = done->video;
     Ui::ShowHud(false);
     if (videoMaker)
         FillData();
@@ -139,9 +135,7 @@ void UIVideoResult::FillData() {
     if (Game::instance->loading) return;
     const DAO::Video& video = *videoMaker->data;
     vidstar = VidstarDAO::GetVidstarController(video.Id_vidstar);
-    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(vidstar.Get(), video, [cover = imgVideo](std::shared_ptr<Picture> picture) {
-        if (cover) cover->picture = std::move(picture);
-    });
+    ShowCover(*imgVideo, video);
     titulo->text = Typing::CountLetters(video.Title) > longestTitle ? Typing::WithGap(video.Title, 30, 3) : video.Title;
 
     gains_.clear();
@@ -252,6 +246,10 @@ Routine UIVideoResult::WaitForSecondsOrClick(float seconds) {
     } while (seconds > 0 && !skip);
 }
 
+void UIVideoResult::OnCancel() {
+    if (skipLeyenda->IsActive()) OnSkip();
+}
+
 void UIVideoResult::OnSkip() {
     skip = true;
 }
@@ -282,9 +280,7 @@ void UIVideoResult::ShowFriend() {
     motivacionFriend->text = Join(interest > 0 ? "+" : "", interest);
     motivacionFriend->kind = interest < 0 ? TagKind::Bad : TagKind::Good;
     nameFriend->text = videoMaker->collaborator->name();
-    Game::instance->vidstarGen->GetPhoto(videoMaker->collaborator.Get(), [face = pictureFriend](std::shared_ptr<Picture> photo) {
-        if (face) face->picture = std::move(photo);
-    });
+    ShowFace(*pictureFriend, videoMaker->collaborator.Get());
 }
 
 void UIVideoResult::ShowCreativity() {

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "services/interface/Errands.h"
+#include "world/objects/HouseScreens.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
@@ -29,8 +31,6 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/UIController.h"
-#include "ui/info/home/UIInfoPC.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/VideoTitle.h"
 #include "world/objects/computer/TComputer.h"
@@ -49,7 +49,7 @@ namespace {
 constexpr int directionsFrom = 100;  // a microphone remembers filter + 100 x direction
 
 int& SelectedGroup() {
-    return UIController::instance->pc_group_selected;
+    return Errands::Get().pc_group_selected;
 }
 
 // That of the group, or else any.
@@ -318,5 +318,5 @@ void UIVideoCreativity::ButtonChange() {
 
 void UIVideoCreativity::UpdatePCButton() {
     Out({});
-    Ui::ShowScreen(ComputerToShow{SelectedGroup(), HasCroma() ? EPopup::CreativityMusic : EPopup::Creativity, videMaker.get()});
+    Ui::ShowScreen(PartsOfComputer{SelectedGroup(), kind, videMaker.get()});
 }

@@ -6,7 +6,7 @@ from catalogue import piece
 from forms import Look, curve, disc, rectangle
 from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
 
-O = 0, 0, 0
+O, UPRIGHT = (0, 0, 0), (90, 0, 0)
 RED, GOLD, BLUE, ORANGE = gloss('e2504c'), gloss('f2b233', .25), gloss('4f9be0'), gloss('f08a34')
 
 
@@ -171,7 +171,7 @@ def gag_drum(p):
     p.rod(RED, (0, -.3, 0), (0, .1, 0), .42, around=24)
     p.rod(CREAM, (0, .1, 0), (0, .12, 0), .4, around=24)
     for y in (-.3, .1):
-        p.ring(GOLD, .425, .035, (0, y, 0), (90, 0, 0), 24)
+        p.ring(GOLD, .425, .035, (0, y, 0), around=24)
     for side in (-1, 1):
         p.rod(PALE, (side * .08, .22, .1), (side * .46, .56, 0), .025)
         ball(p, PALE, .055, (side * .08, .22, .1))
@@ -180,7 +180,7 @@ def gag_drum(p):
 @piece
 def gag_bell(p):
     p.lathe(GOLD, [(0, -.28), (.42, -.3), (.4, -.22), (.29, -.08), (.25, .2), (.14, .35), (0, .38)], O, (0, 0, 14), 20)
-    p.ring(GOLD, .08, .03, (-.11, .44, 0))
+    p.ring(GOLD, .08, .03, (-.11, .44, 0), UPRIGHT)
     ball(p, DARK_WOOD, .09, (.16, -.34, 0))
 
 
@@ -188,13 +188,13 @@ def gag_bell(p):
 def gag_speaker(p):
     p.box(INK, (.66, 1, .45), O, .05)
     for y, radius in ((-.18, .23), (.28, .12)):
-        p.ring(gloss(SUN), radius, .03, (0, y, .225))
+        p.ring(gloss(SUN), radius, .03, (0, y, .225), UPRIGHT)
         ball(p, METAL, radius * .55, (0, y, .21), deep=.5)
 
 
 @piece
 def gag_magnifier(p):
-    p.ring(gloss(TEAL), .3, .055, (-.12, .16, 0), around=24, sides=8)
+    p.ring(gloss(TEAL), .3, .055, (-.12, .16, 0), UPRIGHT, around=24, sides=8)
     ball(p, gloss('cfe8fa', .1), .29, (-.12, .16, 0), deep=.15)
     p.rod(DARK_WOOD, (.1, -.08, 0), (.42, -.46, 0), .05, .07, caps='ab')
 
@@ -220,7 +220,7 @@ def gag_masks(p):
 def gag_rocket(p):
     p.rod(PALE, (0, -.6, 0), (0, 0, 0), .018)
     p.lathe(RED, [(0, -.15), (.14, -.15), (.14, 0), (.14, .15), (.14, .3)], O, around=16)
-    p.ring(WHITE, .14, .02, (0, .08, 0), (90, 0, 0))
+    p.ring(WHITE, .14, .02, (0, .08, 0))
     p.rod(gloss(SUN), (0, .3, 0), (0, .58, 0), .2, .005, 16, 'a')
     for x, y, size, look in ((-.36, .3, .14, GOLD), (.34, -.1, .11, gloss(PINK)), (-.28, -.3, .08, gloss(TEAL))):
         p.plate(look, rays(5, size / 2, size), .04, (x, y, 0))
@@ -280,7 +280,7 @@ def gag_trophy(p):
     p.box(DARK_WOOD, (.46, .16, .4), (0, -.44, 0), .025)
     p.lathe(GOLD, [(.17, -.36), (.05, -.26), (.05, -.1), (.24, .06), (.31, .46), (.27, .46), (0, .2)], O, around=20)
     for x in (-.33, .33):
-        p.ring(GOLD, .13, .035, (x, .24, 0))
+        p.ring(GOLD, .13, .035, (x, .24, 0), UPRIGHT)
 
 
 @piece
@@ -328,7 +328,7 @@ def gag_red_button(p):
 
 @piece
 def gag_key(p):
-    p.ring(GOLD, .18, .065, (-.3, .2, 0), sides=8)
+    p.ring(GOLD, .18, .065, (-.3, .2, 0), UPRIGHT, sides=8)
     p.rod(GOLD, (-.16, .08, 0), (.42, -.34, 0), .055)
     for x, y in ((.36, -.3), (.2, -.18)):
         p.rod(GOLD, (x, y, 0), (x - .11, y - .16, 0), .05)
@@ -431,7 +431,7 @@ def gag_hat(p):
 def gag_sunglasses(p):
     for x in (-.25, .25):
         ball(p, gloss('40375a', .1), .2, (x, 0, 0), deep=.15)
-        p.ring(gloss(PINK), .2, .04, (x, 0, 0))
+        p.ring(gloss(PINK), .2, .04, (x, 0, 0), UPRIGHT)
         p.rod(gloss(PINK), (x * 1.8, .06, 0), (x * 1.8, .16, -.5), .025)
     p.rod(gloss(PINK), (-.07, .06, 0), (.07, .06, 0), .03)
 
@@ -447,7 +447,7 @@ def gag_socks(p):
 @piece
 def gag_button(p):
     p.plate(gloss(CORAL), disc(.46, around=28), .1, O, edge=.02)
-    p.ring(gloss(CORAL), .42, .055, (0, 0, .05), around=28)
+    p.ring(gloss(CORAL), .42, .055, (0, 0, .05), UPRIGHT, around=28)
     for x, y in disc(.16, around=4):
         p.sheet(INK, disc(.055, x, y, 12), (0, 0, .052))
 
@@ -461,7 +461,7 @@ def gag_iron(p):
 
 @piece
 def gag_scarf(p):
-    p.ring(cloth(CORAL), .27, .11, (0, .3, 0), (65, 0, 0), sides=10)
+    p.ring(cloth(CORAL), .27, .11, (0, .3, 0), (25, 0, 0), sides=10)
     for x, turn in ((.08, -6), (.26, 16)):
         p.box(cloth(CORAL), (.2, .66, .07), (x, -.14, .3 - x / 4), .03, (0, 0, turn))
         for y in (-.22, -.1):
@@ -471,7 +471,7 @@ def gag_scarf(p):
 @piece
 def gag_tag(p):
     p.plate(gloss(SUN, .6), [(-.46, 0), (-.24, -.26), (.46, -.26), (.46, .26), (-.24, .26)], .05, O, (0, 0, -25), .015)
-    p.ring(RED, .16, .02, (-.42, .22, 0))
+    p.ring(RED, .16, .02, (-.42, .22, 0), UPRIGHT)
     for y, wide in ((.08, .44), (-.08, .3)):
         p.sheet(INK, rectangle(wide, .06, .12, y), (0, 0, .027), (0, 0, -25))
 
@@ -487,7 +487,7 @@ def gag_coat(p):
 
 @piece
 def gag_mirror(p):
-    p.ring(gloss(PINK), .28, .055, (0, .2, 0), around=24, sides=8)
+    p.ring(gloss(PINK), .28, .055, (0, .2, 0), UPRIGHT, around=24, sides=8)
     ball(p, gloss('cfe8fa', .1), .27, (0, .2, 0), deep=.08)
     p.sheet(WHITE, rectangle(.3, .05, 0, .06), (0, .2, .025), (0, 0, 45))
     p.rod(gloss(PINK), (0, -.08, 0), (0, -.52, 0), .045, .065, caps='ab')

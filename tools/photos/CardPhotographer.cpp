@@ -60,7 +60,8 @@ Routine CardPhotographer::Photograph(std::int64_t card, Tone backing, std::strin
     const CardAct& act = CardAct::Of(card);
     act.Begin(*actor->FindComponent<PlayerCustomizer>());
     CardAct::SetStrength(*actor->FindComponent<PlayerCustomizer>(), 1);
-    const Ref<SceneObject> prop = act.MakeProp(*propSpot);
+    const Ref<SceneObject> prop = act.MakeProp();
+    prop->SetParent(*propSpot, false);
     co_await Seconds(.3);
 
     camera->target = std::make_shared<RenderTexture>(pictureSize * finer, false);

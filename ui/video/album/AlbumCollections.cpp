@@ -134,8 +134,8 @@ Groups Instruments() {
     Groups groups;
     for (int number = int(Family::Micros); number <= int(Family::Strings); ++number) {
         const Family family = Family(number);
-        const bool falta_talento = ((family == Family::Horns || family == Family::Strings) && !talents.getProgress(TalentType::Classico)) ||
-                                   ((family == Family::Drums || family == Family::Groovebox) && !talents.getProgress(TalentType::Modernillo));
+        const bool falta_talento = ((family == Family::Horns || family == Family::Strings) && !talents.getProgress(TalentTree::TalentType::Classico)) ||
+                                   ((family == Family::Drums || family == Family::Groovebox) && !talents.getProgress(TalentTree::TalentType::Modernillo));
         AlbumGroup& group = groups.emplace_back(InstrumentDAO::GetFamilyName(number));
         for (const DAO::Instrument_data* instrument : InstrumentDAO::GetInstrumentsByFamily(number)) {
             std::string lock = StillNeeded(-1, instrument->Min_level);

@@ -11,7 +11,7 @@
 #include "platform/core/Text.h"
 #include "platform/render/Model.h"
 #include "platform/render/ModelRenderer.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 
 using namespace platform;
 
@@ -65,8 +65,8 @@ void CardAct::SetStrength(PlayerCustomizer& person, float strength) {
         body->SetLayerWeight(body->FindLayer(layer), strength);
 }
 
-SceneObject& CardAct::MakeProp(SceneObject& parent) const {
-    SceneObject& holder = parent.AddChild("Gag");
+SceneObject& CardAct::MakeProp() const {
+    SceneObject& holder = World::Get().GetScene().AddChild("Gag");
     auto made = std::make_unique<SceneObject>("Thing");
     made->AddComponent<ModelRenderer>().model = Model::Load(prop);
     SceneObject& thing = holder.AddChild(std::move(made));
@@ -75,7 +75,7 @@ SceneObject& CardAct::MakeProp(SceneObject& parent) const {
     const float scale = 1 / std::max({size.x, size.y, size.z, .01f});
     // What lies flat is tipped towards the one who looks at it.
     const quat tipped = TurnFromDegrees({size.y < .5f * size.z ? 55 : 8, 0, 0});
-    thing.SetLocalPosition(tipped * -holder.ToLocal(bounds.Centre()) * scale);
+    thing.SetLocalPosition(tipped * -bounds.Centre() * scale);
     thing.SetLocalTurn(tipped);
     thing.SetLocalScale(scale);
     return holder;

@@ -18,6 +18,5 @@ struct CardAct {
     // Over whatever the person is doing; it is seen as far as SetStrength says.
     void Begin(PlayerCustomizer& person) const;
     static void SetStrength(PlayerCustomizer& person, float strength);
-    // An object of one metre, with the thing in its middle.
-    platform::SceneObject& MakeProp(platform::SceneObject& parent) const;
+    platform::SceneObject& MakeProp() const;  // an object of one metre, with the thing in its middle
 };

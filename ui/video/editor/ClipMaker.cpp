@@ -45,7 +45,7 @@ void ShowPoints(Tag& tag, int points) {
     tag.GetObject().SetActive(true);
 }
 
-void Colour(std::array<Tone, 3>& plugs, std::string_view letters, char letter, Tone tone) {
+void Tint(std::array<Tone, 3>& plugs, std::string_view letters, char letter, Tone tone) {
     for (std::size_t i = 0; i < std::min(plugs.size(), letters.size()); ++i)
         if (letters[i] == letter) plugs[i] = tone;
 }
@@ -97,19 +97,19 @@ void ClipMaker::HideLabels() {
 
 void ClipMaker::applyStartingLabels() {
     ShowPoints(*editPointPrev, data->getStartingClipPoints());
-    Colour(labels_in, data->in_col, 'a', label_start_end);
+    Tint(labels_in, data->in_col, 'a', label_start_end);
 }
 
 void ClipMaker::applyCombinationLabels(ClipMaker& next_clip) {
     ShowPoints(*editPointNext, data->getCombinationPoints(*next_clip.data));
-    Colour(labels_out, data->out_col, 'r', label_ko);
-    Colour(labels_out, next_clip.data->in_col, 'v', label_ok);
-    Colour(next_clip.labels_in, next_clip.data->in_col, 'v', label_ok);
+    Tint(labels_out, data->out_col, 'r', label_ko);
+    Tint(labels_out, next_clip.data->in_col, 'v', label_ok);
+    Tint(next_clip.labels_in, next_clip.data->in_col, 'v', label_ok);
 }
 
 void ClipMaker::applyEndingLabels() {
     ShowPoints(*editPointNext, data->getEndingClipPoints());
-    Colour(labels_out, data->out_col, 'r', label_start_end);
+    Tint(labels_out, data->out_col, 'r', label_start_end);
 }
 
 void ClipMaker::Paint(Painter& painter, const Rect& box) {

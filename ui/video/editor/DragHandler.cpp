@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "platform/core/Time.h"
-#include "platform/input/PointerEvent.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"

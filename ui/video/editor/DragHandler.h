@@ -1,5 +1,6 @@
 // A clip or an effect that the pointer drags between its shelf and the strip.
 #pragma once
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {

@@ -1,7 +1,7 @@
 #include "ui/video/editor/Slot.h"
 
 #include "platform/input/Input.h"
-#include "platform/input/PointerEvent.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "ui/video/editor/ClipMaker.h"

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <vector>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {

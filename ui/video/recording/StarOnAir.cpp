@@ -14,7 +14,6 @@
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/TObject.h"
@@ -84,7 +83,7 @@ void StarOnAir::Act(std::int64_t card) {
 Routine StarOnAir::Perform(std::int64_t card) {
     const CardAct& act = CardAct::Of(card);
     act.Begin(*body_);
-    prop_ = act.MakeProp(World::Get().GetScene());
+    prop_ = act.MakeProp();
     const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(), towards = glm::normalize(eye - framed_);
     const vec3 place = framed_ + face + glm::normalize(glm::cross(vec3(0, 1, 0), towards)) * propAside + towards * .08f;
     for (float t = 0; t < actLasts && body_ && prop_; t += Time::Delta()) {

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <memory>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {

@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "platform/ui/Style.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {

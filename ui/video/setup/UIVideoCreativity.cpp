@@ -81,7 +81,7 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels, co
 
 bool CanBeAutomatic(VideoType type) {
     using enum VideoType;
-    return Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentType::Lazy) &&
+    return Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentTree::TalentType::Lazy) &&
            type != Live_GamingWFriends && type != Duet && type != CocinandoCon && type != TalkAboutModa;
 }
 

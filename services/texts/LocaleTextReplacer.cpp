@@ -1,12 +1,12 @@
 #include "services/texts/LocaleTextReplacer.h"
 
-#include "platform/ui/widgets/Tag.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 
 COMPONENT(LocaleTextReplacer, format, prefix, sufix, key, value, truncate)

@@ -31,9 +31,12 @@ void PaintBehind(Picture& picture, vec2 middle, Tone tone) {
         for (int x = 0; x < picture.GetSize().x; ++x) {
             const vec2 way = (vec2(x, y) - middle) / float(picture.GetSize().x);
             const bool isRay = std::sin(rays * std::atan2(way.y, way.x)) > 0;
-            const Colour back = Mix(Style::white, tone, std::min(.16f + .75f * glm::length(way), .62f) + (isRay ? .1f : 0)).colour;
+            const Colour back =
+                Mix(Style::white, tone, std::min(.16f + .75f * glm::length(way), .62f) + (isRay ? .1f : 0))
+                    .colour;
             const Colour front = picture.Get({x, y});
-            picture.Set({x, y}, {Between(back.r, front.r, front.a), Between(back.g, front.g, front.a), Between(back.b, front.b, front.a), 1});
+            picture.Set({x, y}, {Between(back.r, front.r, front.a), Between(back.g, front.g, front.a),
+                                 Between(back.b, front.b, front.a), 1});
         }
 }
 
@@ -49,7 +52,8 @@ Routine CardPhotographer::PhotographAll() {
     co_await Photograph(0, Style::dim, "ClipsScreenshots/error");
     for (const DAO::Action_card* card : DAO::DAOExcel::Action_card->FillData()) {
         const CardSkill* const skill = CardSkill::Of(card->Skill);
-        co_await Photograph(card->Id, skill ? skill->fill : Style::dim, Join("Cards/action_card_", std::int64_t(card->Id)));
+        co_await Photograph(card->Id, skill ? skill->fill : Style::dim,
+                            Join("Cards/action_card_", std::int64_t(card->Id)));
     }
     done->SetActive(true);
 }

@@ -1,5 +1,4 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
-#include "ui/video/VideoScreens.h"
 #include "platform/core/Log.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -14,6 +13,7 @@
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/VideoScreens.h"
 
 using namespace platform;
 using Data = UIGenericPopup::Data;

@@ -1,6 +1,4 @@
 // Screens that UIController opens with something to show, and portraits for popups.
-#include "ui/video/VideoScreens.h"
-#include "services/interface/Ui.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
@@ -12,6 +10,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -35,6 +34,7 @@
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/popups/UIGenericPopupRival.h"
+#include "ui/video/VideoScreens.h"
 #include "ui/video/comments/UIVideoDetailsScreen.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "world/objects/computer/TComputer.h"
@@ -258,7 +258,9 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
 static void TellOfCardPresent() {
     constexpr int level = 2;
     const auto present = [] {
-        return Engine::Get()->vidstar->GetLevel() == level ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3) : CardsDAO::Cards();
+        return Engine::Get()->vidstar->GetLevel() == level
+                   ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3)
+                   : CardsDAO::Cards();
     };
     if (present().empty()) return;
     News news(News::EType::NEW_PRODUCT);

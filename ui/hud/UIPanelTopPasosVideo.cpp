@@ -17,8 +17,8 @@
 
 using namespace platform;
 
-COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore, BlueScore,
-          TotalScore, RenderPoints, renderBox, steps)
+COMPONENT(UIPanelTopPasosVideo, panel, Background, GreenScore, OrangeScore, BrownScore, MagentaScore,
+          BlueScore, TotalScore, RenderPoints, renderBox, steps)
 
 Ref<UIPanelTopPasosVideo> UIPanelTopPasosVideo::instance;
 
@@ -29,7 +29,9 @@ constexpr vec2 hidden(0, -140);
 
 // The step of a video that a screen stands for, or -1.
 int StepOf(const UIGenericScreen* screen) {
-    return dynamic_cast<const UIVideoCreativity*>(screen) ? 0 : dynamic_cast<const UIVideoCardsGame*>(screen) ? 1 : -1;
+    return dynamic_cast<const UIVideoCreativity*>(screen)  ? 0
+           : dynamic_cast<const UIVideoCardsGame*>(screen) ? 1
+                                                           : -1;
 }
 
 }  // namespace

@@ -25,7 +25,11 @@ void Image::PaintPicture(Painter& painter, const Rect& box, const Corners& corne
     else if (!(slices.Get() == Sides()))
         painter.Sliced(picture, box, slices, tint);
     else
-        painter.Picture(picture.Get(), box, corners, PictureFit(int(fit.Get())), tint);
+        painter.Picture(picture.Get(), box, corners,
+                        fit == Fit::Cover     ? PictureFit::Cover
+                        : fit == Fit::Contain ? PictureFit::Contain
+                                              : PictureFit::Stretch,
+                        tint);
 }
 
 void Image::Paint(Painter& painter, const Rect& box) {

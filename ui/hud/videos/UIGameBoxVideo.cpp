@@ -1,8 +1,5 @@
 #include "ui/hud/videos/UIGameBoxVideo.h"
 
-#include "ui/video/VideoScreens.h"
-#include "services/interface/Ui.h"
-#include "ui/widgets/Faces.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
@@ -19,6 +16,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -43,13 +41,16 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/hud/videos/UploadGoals.h"
 #include "ui/info/promotion/UIPromocionar.h"
+#include "ui/video/VideoScreens.h"
+#include "ui/widgets/Faces.h"
 #include "world/objects/TObject.h"
 
 using namespace platform;
 using EState = VideoMaker::EState;
 
-COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress, textNViews, comments,
-          finished, finishedViews, finishedSubs, finishedMoney, finishedLikes, finishedDisikes)
+COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress,
+          textNViews, comments, finished, finishedViews, finishedSubs, finishedMoney, finishedLikes,
+          finishedDisikes)
 
 namespace {
 
@@ -97,12 +98,18 @@ std::string StateText(EState state) {
 
 std::string_view IconOf(EState state) {
     switch (state) {
-        case EState::Rendering: return "render";
-        case EState::Uploading: return "upload";
-        case EState::Comments: return "comment";
-        case EState::Published: return "trend";
-        case EState::Ended: return "award";
-        default: return "video";
+        case EState::Rendering:
+            return "render";
+        case EState::Uploading:
+            return "upload";
+        case EState::Comments:
+            return "comment";
+        case EState::Published:
+            return "trend";
+        case EState::Ended:
+            return "award";
+        default:
+            return "video";
     }
 }
 
@@ -205,8 +212,10 @@ void UIGameBoxVideo::ShowComments() {
         if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
     }
     // The very first ones are read out; later the box's menu offers it.
-    const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 && VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
-    if (isFirst && !said.empty() && !Tutorial::IsRunning()) UIController::instance->ShowVideoComments(video_->data);
+    const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 &&
+                         VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
+    if (isFirst && !said.empty() && !Tutorial::IsRunning())
+        UIController::instance->ShowVideoComments(video_->data);
 }
 
 void UIGameBoxVideo::ShowFigures() {
@@ -294,7 +303,8 @@ void UIGameBoxVideo::OnClickButton() {
                  option("video_promote", Promote, mayPromote, "advert"),
                  option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};
     }
-    items.insert(items.begin(), option("video_read_comments", ReadComments, IsOnline(now) && now != EState::Uploading, "views"));
+    items.insert(items.begin(), option("video_read_comments", ReadComments,
+                                       IsOnline(now) && now != EState::Uploading, "views"));
     UISpawner::RemoveMenu(-1);
     UISpawner::CreateMenu(
         vec3(0), items,

@@ -44,14 +44,15 @@ public:
     platform::Ref<platform::Image> cover;
     platform::Ref<platform::Image> videoTypeIcon;  // until the cover is painted
     platform::Ref<platform::Icon> currentVideoStepIcon;
-    platform::Ref<platform::Portrait> owner;      // whose video it is, in a house with a team
+    platform::Ref<platform::Portrait> owner;  // whose video it is, in a house with a team
     platform::Ref<platform::Alert> strike;
     platform::Ref<platform::Label> state;
     platform::Ref<platform::ProgressBar> progress;
     platform::Ref<platform::Counter> textNViews;
     platform::Ref<platform::Widget> comments;  // a thumb for each
     platform::Ref<platform::Widget> finished;  // what the video brought; rewards fly from here
-    platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney, finishedLikes, finishedDisikes;
+    platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney, finishedLikes,
+        finishedDisikes;
 
     void Awake() override;
     void Update() override;

@@ -42,14 +42,17 @@ std::string HouseName(std::int64_t house) {
 // Empty if the player has come that far.
 std::string StillNeeded(std::int64_t house, std::int64_t level) {
     const Engine& engine = *Engine::Get();
-    if (house > engine.current_house) return LocaleManager::getLiteral("_unlocks_at_house", "house", HouseName(house));
-    if (level > engine.vidstar->mainLevel) return LocaleManager::getLiteral("_unlocks_at_level", "level", ToText(level));
+    if (house > engine.current_house)
+        return LocaleManager::getLiteral("_unlocks_at_house", "house", HouseName(house));
+    if (level > engine.vidstar->mainLevel)
+        return LocaleManager::getLiteral("_unlocks_at_level", "level", ToText(level));
     return {};
 }
 
 // A present may come before its time: what is owned is never locked.
 AlbumItem Item(std::string title, decltype(AlbumItem::icon) icon, bool isOwned, std::string lock) {
-    return {std::move(title), std::move(icon), isOwned || lock.empty(), isOwned, isOwned ? "" : std::move(lock)};
+    return {std::move(title), std::move(icon), isOwned || lock.empty(), isOwned,
+            isOwned ? "" : std::move(lock)};
 }
 
 auto ImageAt(const std::string& path) {
@@ -68,11 +71,12 @@ Groups Clothes() {
     Groups groups;
     for (const ClothType type : {torso, shoes, legs, glasses, hat, neck, dress, jacket}) {
         AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(Join("name_", NameOf(type))));
-        for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type))
-            if (cloth->Sex == sex && !cloth->Store_icon_path.empty())
-                group.items.push_back(Item(LocaleManager::getLiteral(cloth->Title), [cloth] { return ClothDAO::GetClothImage1(cloth); },
-                                           cloth->Price == 0 || Names(owned, &DAO::Cloth_owned::Id_cloth, cloth->Id),
-                                           StillNeeded(-1, cloth->Level)));
+        for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type, sex)) {
+            const bool isOwned = cloth->Price == 0 || Names(owned, &DAO::Cloth_owned::Id_cloth, cloth->Id);
+            group.items.push_back(
+                Item(LocaleManager::getLiteral(cloth->Title), {}, isOwned, StillNeeded(-1, cloth->Level)));
+            group.items.back().garment = cloth;
+        }
     }
     return groups;
 }
@@ -94,7 +98,8 @@ Groups Technology() {
     const auto owned = TechnologyDAO::GetAllOwneds();
     Groups groups;
     for (int level = 0; level < techLevels; ++level) {
-        AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral("level_n", "n", ToText(std::int64_t(level + 1))));
+        AlbumGroup& group =
+            groups.emplace_back(LocaleManager::getLiteral("level_n", "n", ToText(std::int64_t(level + 1))));
         for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level))
             group.items.push_back(Item(TechnologyDAO::GetItemName(*item), ImageAt(item->Image_path),
                                        Names(owned, &DAO::Technology_owned::Id_technology, item->Id),
@@ -104,21 +109,25 @@ Groups Technology() {
 }
 
 Groups Consoles() {
-    constexpr std::pair<std::string_view, std::string_view> kinds[] = {{"Console", "store_console_filter"},
-                                                                       {"Portable", "console_filter_portable"},
-                                                                       {"Tablet", "store_tablet_filter"},
-                                                                       {"PC", "console_filter_computer"}};
+    constexpr std::pair<std::string_view, std::string_view> kinds[] = {
+        {"Console", "store_console_filter"},
+        {"Portable", "console_filter_portable"},
+        {"Tablet", "store_tablet_filter"},
+        {"PC", "console_filter_computer"}};
     const float today = Engine::Get()->current_day;
     Groups groups;
     for (const auto& [prefix, key] : kinds) {
         AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(key));
         for (const DAO::Gaming_platform* console : GamingPlatformDAO::GetPlatformsByPrefix(prefix)) {
-            const std::string lock = console->Launch_date <= today
-                                         ? ""
-                                         : LocaleManager::getLiteral("console_launches_day", "launch_date", LocaleManager::formatDate(console->Launch_date));
-            AlbumItem item = Item(GamingGameLibraryDAO::getConsoleFullName(console->Name),
-                                  [console] { return GamingPlatformDAO::GetPlatformImage(*console); },
-                                  bool(GamingPlatformDAO::GetPlatformOwned(console->Id)), lock);
+            const std::string lock =
+                console->Launch_date <= today
+                    ? ""
+                    : LocaleManager::getLiteral("console_launches_day", "launch_date",
+                                                LocaleManager::formatDate(console->Launch_date));
+            AlbumItem item = Item(
+                GamingGameLibraryDAO::getConsoleFullName(console->Name),
+                [console] { return GamingPlatformDAO::GetPlatformImage(*console); },
+                bool(GamingPlatformDAO::GetPlatformOwned(console->Id)), lock);
             if (item.isAvailable && !item.isOwned && console->Retire_date < today)
                 item.unlock_text = Join("(", LocaleManager::getLiteral("console_retired"), ")");
             group.items.push_back(std::move(item));
@@ -134,22 +143,27 @@ Groups Instruments() {
     Groups groups;
     for (int number = int(Family::Micros); number <= int(Family::Strings); ++number) {
         const Family family = Family(number);
-        const bool falta_talento = ((family == Family::Horns || family == Family::Strings) && !talents.getProgress(TalentTree::TalentType::Classico)) ||
-                                   ((family == Family::Drums || family == Family::Groovebox) && !talents.getProgress(TalentTree::TalentType::Modernillo));
+        const bool falta_talento = ((family == Family::Horns || family == Family::Strings) &&
+                                    !talents.getProgress(TalentTree::TalentType::Classico)) ||
+                                   ((family == Family::Drums || family == Family::Groovebox) &&
+                                    !talents.getProgress(TalentTree::TalentType::Modernillo));
         AlbumGroup& group = groups.emplace_back(InstrumentDAO::GetFamilyName(number));
         for (const DAO::Instrument_data* instrument : InstrumentDAO::GetInstrumentsByFamily(number)) {
             std::string lock = StillNeeded(-1, instrument->Min_level);
-            if (lock.empty() && falta_talento) lock = LocaleManager::getLiteral("_shop_instrument_need_talent");
-            group.items.push_back(Item(InstrumentDAO::GetInstrumentName(instrument->Id),
-                                       [instrument] { return InstrumentDAO::GetInstrumentImage(*instrument); },
-                                       std::ranges::count(owned, instrument) > 0, lock));
+            if (lock.empty() && falta_talento)
+                lock = LocaleManager::getLiteral("_shop_instrument_need_talent");
+            group.items.push_back(Item(
+                InstrumentDAO::GetInstrumentName(instrument->Id),
+                [instrument] { return InstrumentDAO::GetInstrumentImage(*instrument); },
+                std::ranges::count(owned, instrument) > 0, lock));
         }
     }
     return groups;
 }
 
 Groups Utensils() {
-    constexpr std::string_view uses[] = {"cook_shop_tool_filter_table", "cook_shop_tool_filter_preparation", "cook_shop_tool_filter_cooking"};
+    constexpr std::string_view uses[] = {"cook_shop_tool_filter_table", "cook_shop_tool_filter_preparation",
+                                         "cook_shop_tool_filter_cooking"};
     const auto owned = UtensilioDAO::GetAllOwnedUtensilios();
     const std::int64_t desk = UtensilioDAO::GetDeskLevel();
     Groups groups;
@@ -158,9 +172,12 @@ Groups Utensils() {
         for (const DAO::Cocina_utensilio_data* tool : UtensilioDAO::GetUtensiliosByTipoUso(use)) {
             std::string lock = StillNeeded(tool->Min_house, tool->Min_level);
             if (lock.empty() && desk < tool->Min_cooking_desk)
-                lock = LocaleManager::getLiteral("cook_requires_chef_desk", "desk_name", UtensilioDAO::GetUtensilioName(tool->Min_cooking_desk));
-            group.items.push_back(Item(UtensilioDAO::GetUtensilioName(tool->Id), [tool] { return UtensilioDAO::GetUtensiliosImage(*tool); },
-                                       std::ranges::count(owned, tool) > 0, lock));
+                lock = LocaleManager::getLiteral("cook_requires_chef_desk", "desk_name",
+                                                 UtensilioDAO::GetUtensilioName(tool->Min_cooking_desk));
+            group.items.push_back(Item(
+                UtensilioDAO::GetUtensilioName(tool->Id),
+                [tool] { return UtensilioDAO::GetUtensiliosImage(*tool); },
+                std::ranges::count(owned, tool) > 0, lock));
         }
     }
     return groups;
@@ -170,13 +187,20 @@ Groups Utensils() {
 
 std::vector<AlbumGroup> CollectionOf(AlbumItemType type) {
     switch (type) {
-        case AlbumItemType::Cloth: return Clothes();
-        case AlbumItemType::Decoration: return Decoration();
-        case AlbumItemType::Tech: return Technology();
-        case AlbumItemType::Console: return Consoles();
-        case AlbumItemType::Instruments: return Instruments();
-        case AlbumItemType::Utensils: return Utensils();
-        default: return {};
+        case AlbumItemType::Cloth:
+            return Clothes();
+        case AlbumItemType::Decoration:
+            return Decoration();
+        case AlbumItemType::Tech:
+            return Technology();
+        case AlbumItemType::Console:
+            return Consoles();
+        case AlbumItemType::Instruments:
+            return Instruments();
+        case AlbumItemType::Utensils:
+            return Utensils();
+        default:
+            return {};
     }
 }
 

@@ -11,7 +11,8 @@ struct AlbumRow {
 
 // A group without things gets no row.
 template <class Thing>
-void AddAlbumGroup(std::vector<AlbumRow<Thing>>& rows, const std::string& title, const std::vector<Thing>& things, std::size_t inARow) {
+void AddAlbumGroup(std::vector<AlbumRow<Thing>>& rows, const std::string& title,
+                   const std::vector<Thing>& things, std::size_t inARow) {
     for (std::size_t i = 0; i < things.size(); ++i) {
         if (i % inARow == 0) rows.push_back({i == 0 ? title : "", {}});
         rows.back().things.push_back(things[i]);

@@ -30,8 +30,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIAlbum, UIWindowScreen, sections, filters, cardContainer, things, deckFigures, availableFilter, cards_count,
-               bombillas_average, personality_points)
+COMPONENT_FROM(UIAlbum, UIWindowScreen, sections, filters, cardContainer, things, deckFigures,
+               availableFilter, cards_count, bombillas_average, personality_points)
 
 namespace {
 
@@ -63,7 +63,8 @@ void UIAlbum::FillData() {
         if (IsCollected(type)) tabs_.push_back(type);
     }
     const auto stepFilter = [this](int by) {
-        const int last = current_section == AlbumItemType::Card ? UIAlbumPanel::Owned : UIAlbumPanel::Available;
+        const int last =
+            current_section == AlbumItemType::Card ? UIAlbumPanel::Owned : UIAlbumPanel::Available;
         filters->Pick(std::clamp(filters->chosen + by, 0, last));
         GamepadGUIController::instance->ResetPanel();
     };
@@ -107,14 +108,17 @@ void UIAlbum::FillAlbum() {
 void UIAlbum::updateStats() {
     const int total_actives = CardsDAO::GetNumCardsActive();
     const int most = std::reduce(CardsDAO::MAX_CARDS_DECK.begin(), CardsDAO::MAX_CARDS_DECK.end());
-    const float eachCard = total_actives < 1 ? 0 : float(CardsDAO::GetCardsActiveEnergyCost()) / float(total_actives);
-    bombillas_average->text = LocaleManager::formatNumber(eachCard * float(VideoMaker::GetMaxClipsMyChannel()), 1);
+    const float eachCard =
+        total_actives < 1 ? 0 : float(CardsDAO::GetCardsActiveEnergyCost()) / float(total_actives);
+    bombillas_average->text =
+        LocaleManager::formatNumber(eachCard * float(VideoMaker::GetMaxClipsMyChannel()), 1);
     cards_count->text = Join(total_actives, "<size=18>/", most, "</size>");
     personality_points->text = LocaleManager::formatNumber(Engine::Get()->personality_points);
 }
 
 void UIAlbum::updateVisibility() {
-    if (current_section != AlbumItemType::Card) return things->updateVisibility(UIAlbumPanel::Filter(filters->chosen.Get()));
+    if (current_section != AlbumItemType::Card)
+        return things->updateVisibility(UIAlbumPanel::Filter(filters->chosen.Get()));
     rows_.clear();
     for (std::size_t section = 1; section <= CardsDAO::MAX_CARDS_DECK.size(); ++section) {
         std::vector<NumberedCard> shown;
@@ -126,8 +130,11 @@ void UIAlbum::updateVisibility() {
             if (owned && owned->Active > 0) ++inDeck;
             if (owned || filters->chosen == UIAlbumPanel::All) shown.push_back({card, number});
         }
-        const std::string name = LocaleManager::getLiteral("num_cards_section", "section_name", SectionName(std::int64_t(section)));
-        AddAlbumGroup(rows_, Join(name, " ", inDeck, "<size=17>/", CardsDAO::MAX_CARDS_DECK[section - 1], "</size>"), shown, inARow);
+        const std::string name = LocaleManager::getLiteral("num_cards_section", "section_name",
+                                                           SectionName(std::int64_t(section)));
+        AddAlbumGroup(rows_,
+                      Join(name, " ", inDeck, "<size=17>/", CardsDAO::MAX_CARDS_DECK[section - 1], "</size>"),
+                      shown, inARow);
     }
     cardContainer->Show(int(rows_.size()), [this](int index, SceneObject& row) { FillRow(index, row); });
 }

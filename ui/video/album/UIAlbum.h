@@ -1,5 +1,5 @@
-// All cards there are for this kind of channel, and what a video with the player's own costs. Further tabs show
-// the other things that one collects.
+// All cards there are for this kind of channel, and what a video with the player's own costs. Further tabs
+// show the other things that one collects.
 #pragma once
 #include <vector>
 

@@ -9,6 +9,7 @@ class Panel;
 class SceneObject;
 }  // namespace platform
 struct AlbumItem;
+class UIClothImage;
 
 class UIAlbumItem : public platform::Control {
 public:
@@ -17,6 +18,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Panel> frame;
     platform::Ref<platform::Image> icon_img;
+    platform::Ref<UIClothImage> garment_img;
     platform::Ref<platform::Label> title_text, unlock_text;
     platform::Ref<platform::SceneObject> lock_img, ownedMark;
 

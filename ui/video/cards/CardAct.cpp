@@ -20,13 +20,13 @@ namespace {
 constexpr std::string_view file = "Cards/acts.tsv", layer = "reactions";
 
 const std::map<std::string_view, std::string_view> faces = {
-    {"hello", "face_happy"},    {"gasp", "face_surprised"}, {"cheer", "face_happy"},
-    {"clap", "face_happy"},     {"point", "face_smile"},    {"explain", "face_talk"},
-    {"ponder", "face_neutralHAPPY"}, {"shrug", "face_sad"}, {"whisper", "face_talk"},
-    {"boogie", "face_happy"},   {"bow", "face_smile"},      {"cry", "face_sad"},
-    {"argue", "face_angry"},    {"peer", "face_surprised"}, {"listen", "face_smile"},
-    {"present", "face_smile"},  {"sing", "face_talk"},      {"strike", "face_smile"},
-    {"taste", "face_happy"},    {"blank", "face_sad"}};
+    {"hello", "face_happy"},         {"gasp", "face_surprised"}, {"cheer", "face_happy"},
+    {"clap", "face_happy"},          {"point", "face_smile"},    {"explain", "face_talk"},
+    {"ponder", "face_neutralHAPPY"}, {"shrug", "face_sad"},      {"whisper", "face_talk"},
+    {"boogie", "face_happy"},        {"bow", "face_smile"},      {"cry", "face_sad"},
+    {"argue", "face_angry"},         {"peer", "face_surprised"}, {"listen", "face_smile"},
+    {"present", "face_smile"},       {"sing", "face_talk"},      {"strike", "face_smile"},
+    {"taste", "face_happy"},         {"blank", "face_sad"}};
 
 std::map<std::int64_t, CardAct> ReadActs() {
     std::map<std::int64_t, CardAct> acts;
@@ -40,7 +40,8 @@ std::map<std::int64_t, CardAct> ReadActs() {
         if (card > 0 && cells.size() == 3 && faces.contains(cells[1]))
             acts[card] = {std::string(cells[1]), std::string(cells[2])};
         else
-            LogError("assets/", file, ":", number, ": write a card's number, a reaction and a model, with tabs between");
+            LogError("assets/", file, ":", number,
+                     ": write a card's number, a reaction and a model, with tabs between");
     }
     return acts;
 }

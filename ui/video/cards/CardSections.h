@@ -16,5 +16,6 @@ inline platform::Tone SectionTone(std::int64_t section) {
 }
 
 inline std::string SectionName(std::int64_t section) {
-    return LocaleManager::getLiteral(platform::Join("section_", platform::NameOf(CardsDAO::CardSection(section))));
+    return LocaleManager::getLiteral(
+        platform::Join("section_", platform::NameOf(CardsDAO::CardSection(section))));
 }

@@ -21,8 +21,9 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UICardBox, Control, rises, face, strip, energyDisc, cardIcon, desc, energyPoints, numCard, cardLevelReq,
-               skill, skill2, CardsPrice, copyrightGO, isNewImage, friendMark, blockerNotAvailable)
+COMPONENT_FROM(UICardBox, Control, rises, face, strip, energyDisc, cardIcon, desc, energyPoints, numCard,
+               cardLevelReq, skill, skill2, CardsPrice, copyrightGO, isNewImage, friendMark,
+               blockerNotAvailable)
 
 namespace {
 constexpr float flies = .5f;  // seconds
@@ -33,7 +34,8 @@ void UICardBox::Fill(const DAO::Action_card& shown) {
     card = &shown;
     isFriendGiven = isNew = isAnimatingSelected_ = false;
     offset = vec2(0), turn = 0, scale = 1, alpha = 1, depth = 0;
-    cardIcon->picture = AssetsLoader::Instance().GetImage(Join("Cards/action_card_", std::int64_t(shown.Id))).sprite;
+    cardIcon->picture =
+        AssetsLoader::Instance().GetImage(Join("Cards/action_card_", std::int64_t(shown.Id))).sprite;
     strip->fill = SectionTone(shown.Section);
     energyPoints->text = LocaleManager::formatNumber(shown.Energy_cost);
     desc->text = CardsDAO::GetCardName(shown.Id);
@@ -88,15 +90,14 @@ void UICardBox::EnableCard() {
 void UICardBox::AnimAddCard(vec2 way, Callback landed) {
     isAnimatingSelected_ = true;
     depth = 2;
-    GetTweens().Start(
-        flies, Ease::InOutCubic,
-        [this, way, from = offset.Get(), turned = turn.Get()](float t) {
-            const float arc = 4 * t * (1 - t);
-            offset = glm::mix(from, way, t) - vec2(0, 70 * arc);
-            turn = turned * (1 - t) - 10 * arc;
-            scale = 1 + .2f * arc + .08f * t;
-        },
-        std::move(landed), {0, false});
+    GetTweens().Start(flies, Ease::InOutCubic,
+                      [this, way, from = offset.Get(), turned = turn.Get()](float t) {
+                          const float arc = 4 * t * (1 - t);
+                          offset = glm::mix(from, way, t) - vec2(0, 70 * arc);
+                          turn = turned * (1 - t) - 10 * arc;
+                          scale = 1 + .2f * arc + .08f * t;
+                      },
+                      std::move(landed), {0, false});
 }
 
 void UICardBox::Update() {
@@ -145,9 +146,11 @@ bool UICardBox::CanBeBought() const {
 
 void UICardBox::OnBuyButton(Callback bought) {
     if (!CanBeBought()) return;
-    const std::string question = LocaleManager::getLiteral(
-        "_confirm_personality_points", "card", desc->text, "n", LocaleManager::formatNumber(card->Personality_cost));
-    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+    const std::string question =
+        LocaleManager::getLiteral("_confirm_personality_points", "card", desc->text, "n",
+                                  LocaleManager::formatNumber(card->Personality_cost));
+    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
+                         LocaleManager::getLiteral("_cancelar"),
                          [self = Ref<UICardBox>(this), bought = std::move(bought)](bool accepted) {
                              if (!accepted || !self) return;
                              if (!CardsDAO::BuyCard(*self->card))

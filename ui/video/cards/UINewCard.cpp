@@ -59,7 +59,8 @@ void UINewCard::Choose(UICardBox& chosen) {
 }
 
 void UINewCard::OnButtonOk() {
-    const auto next = CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
+    const auto next = CardsDAO::getNewCardsIfAvailable(
+        Engine::GetSavegame(), Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
     if (next.empty())
         Out({});
     else

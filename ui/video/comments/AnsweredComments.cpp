@@ -50,7 +50,8 @@ void TellOfBuf(bool isBoost, std::int64_t percent, float until) {
 
 // The happier the fans are, the likelier the answers please them.
 void calcBufs(DAO::Channel& channel) {
-    const float chance = std::clamp(ChannelDAO::average_status, float(Balance("chance_min")), float(Balance("chance_max")));
+    const float chance =
+        std::clamp(ChannelDAO::average_status, float(Balance("chance_min")), float(Balance("chance_max")));
     const bool isBoost = float(Random::Shared().Range(0, 100)) < chance;
     const std::int64_t percent = Balance(isBoost ? "buff" : "debuff");
     const auto days = float(Balance("time_seconds")), modifier = float(isBoost ? percent : -percent);

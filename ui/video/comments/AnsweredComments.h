@@ -1,4 +1,5 @@
-// The comments of a video are answered: the fans notice, and for some days they like the channel more, or less.
+// The comments of a video are answered: the fans notice, and for some days they like the channel more, or
+// less.
 #pragma once
 
 namespace DAO {

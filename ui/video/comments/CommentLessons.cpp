@@ -59,7 +59,8 @@ void CommentLessons::StoreIfFirst(std::int64_t item, std::int64_t info, CommentH
 Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
     const std::optional<Kind> kind = KindNamed(comment.Extra_info);
     if (!kind) {
-        LogError("comment ", std::int64_t(comment.Id), ": \"", comment.Extra_info, "\" is nothing that a comment can teach");
+        LogError("comment ", std::int64_t(comment.Id), ": \"", comment.Extra_info,
+                 "\" is nothing that a comment can teach");
         return {};
     }
     switch (*kind) {
@@ -73,7 +74,8 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
             return OfUtensil(video_->Extra_id3);
         case Kind::VideoTypeAdecuationVideoDuplicated:
         case Kind::VideoTypeAdecuationVideoMixed:
-            if (!IsKnown(int(*kind), 1, CommentHintType::Video)) StoreIfFirst(int(*kind), 1, CommentHintType::Video);
+            if (!IsKnown(int(*kind), 1, CommentHintType::Video))
+                StoreIfFirst(int(*kind), 1, CommentHintType::Video);
             return {};
         case Kind::VideoTypeAdecuationTotalColorLookNumColors:
         case Kind::VideoTypeAdecuationDoItYourselfModification:
@@ -91,7 +93,10 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
         }
         default:
             StoreIfFirst(int(*kind), comment.Karma, CommentHintType::Video);
-            return LearnedHint{{.icon = "video"}, {VideoMaker::GetVideoTypeIcon(VideoType(video_->Video_type))}, {}, comment.Karma >= 1};
+            return LearnedHint{{.icon = "video"},
+                               {VideoMaker::GetVideoTypeIcon(VideoType(video_->Video_type))},
+                               {},
+                               comment.Karma >= 1};
     }
 }
 
@@ -113,9 +118,10 @@ Hint CommentLessons::OfUtensil(std::int64_t id) {
     if (!recipe || !utensil) return {};
     const std::int64_t cuisine = recipe->Id_gastronomia;
     StoreIfFirst(utensil->Id_family, cuisine, CommentHintType::Item);
-    return LearnedHint{{CocinaLibraryDAO::GetGenereSprite(cuisine), CocinaLibraryDAO::GetColorGastronomia(cuisine)},
-                       {UtensilioDAO::GetUtensiliosImage(*utensil)},
-                       UtensilioDAO::GetUtensilioGastronomiaAdecuation(*utensil, cuisine)};
+    return LearnedHint{
+        {CocinaLibraryDAO::GetGenereSprite(cuisine), CocinaLibraryDAO::GetColorGastronomia(cuisine)},
+        {UtensilioDAO::GetUtensiliosImage(*utensil)},
+        UtensilioDAO::GetUtensilioGastronomiaAdecuation(*utensil, cuisine)};
 }
 
 // ---- Fashion
@@ -124,7 +130,8 @@ Hint CommentLessons::OfOutfit(int number, const DAO::Moda_set& set) {
     const Kind kind = Kind(number);
     Hint hint;
     if (kind == Kind::ModaSetColors) return ColorHint(set, false);
-    if (kind == Kind::VideoTypeAdecuationTalkAboutModa && hintAdded) return (hint = MakeUpHint(set)) ? hint : ColorHint(set, false);
+    if (kind == Kind::VideoTypeAdecuationTalkAboutModa && hintAdded)
+        return (hint = MakeUpHint(set)) ? hint : ColorHint(set, false);
     if (hintAdded) return {};
     switch (kind) {
         case Kind::VideoTypeAdecuationTotalColorLookNumColors:
@@ -165,9 +172,13 @@ Hint CommentLessons::MakeUpHint(const DAO::Moda_set& set) {
     const auto makeup = ModaLibraryDAO::GetModaMakeupForId(set.Id_makeup);
     const auto suits = makeup ? ModaLibraryDAO::GetMakeupAdequation(makeup->Id) : nullptr;
     if (!suits || ModaLibraryDAO::CheckIfMakeUpHintsAreFullDiscovered(*makeup)) return {};
-    const int place = ModaLibraryDAO::AddMakeupHintByStyles(*makeup, ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
+    const int place =
+        ModaLibraryDAO::AddMakeupHintByStyles(*makeup, ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
     return LearnedHint{{ModaLibraryDAO::GetMakeupImage(*makeup)},
-                       StyleNamed(place == 0 ? suits->Style_1 : place == 1 ? suits->Style_2 : suits->Style_3), {}};
+                       StyleNamed(place == 0   ? suits->Style_1
+                                  : place == 1 ? suits->Style_2
+                                               : suits->Style_3),
+                       {}};
 }
 
 Hint CommentLessons::AtrezzoHint(const DAO::Moda_set& set) {

@@ -62,23 +62,29 @@ void UIBoxComments::Hide() {
 void UIBoxComments::Update() {
     if (!HudRules::RunningGame() || !player || !vidstar) return;
     const bool answers = boxtype == BoxType::Comments;
-    const bool isAtIt = answers ? player->currentStateEnum == EPlayerStates::PS_ComputerUse && vidstar->action() == VidstarAction::RespondingComments
-                                : player->currentStateEnum == EPlayerStates::PS_Tweet && vidstar->action() == VidstarAction::Tweeting;
+    const bool isAtIt = answers ? player->currentStateEnum == EPlayerStates::PS_ComputerUse &&
+                                      vidstar->action() == VidstarAction::RespondingComments
+                                : player->currentStateEnum == EPlayerStates::PS_Tweet &&
+                                      vidstar->action() == VidstarAction::Tweeting;
     if (!isAtIt) {
         // It waits while they are on their way there.
-        if (init || !player->IsOrderEnqueued(answers ? EOrderActions::OA_ResponseComents : EOrderActions::OA_Tweeting)) Hide();
+        if (init || !player->IsOrderEnqueued(answers ? EOrderActions::OA_ResponseComents
+                                                     : EOrderActions::OA_Tweeting))
+            Hide();
         return;
     }
     Follow();
     if (!answers) return;
-    if (const int step = int(player->stateActionPercentage * 5); std::exchange(showingcomment, step) != step) StartRoutine(showComment());
+    if (const int step = int(player->stateActionPercentage * 5); std::exchange(showingcomment, step) != step)
+        StartRoutine(showComment());
     if (player->stateActionPercentage >= 1 || !Loader::IsInHouse()) endComments();
 }
 
 void UIBoxComments::Follow() {
     if (!std::exchange(init, true)) GetObject().NeedComponent<Follower>().target = HudRules::HeadOf(*player);
     const Game& game = *Game::instance;
-    container->SetActive(game.currentActiveFloor == player->currentFloor && (!game.cameras || !game.cameras->ActiveCamera));
+    container->SetActive(game.currentActiveFloor == player->currentFloor &&
+                         (!game.cameras || !game.cameras->ActiveCamera));
     bar->value = player->stateActionPercentage;
 }
 
@@ -86,7 +92,8 @@ Routine UIBoxComments::showComment() {
     co_await WaitForGameSeconds(1);
     const auto comments = VideoComments::GetVideoComments(video->Id);
     if (videoindex >= comments.size()) co_return;
-    if (CommentLessons::Hint hint = lessons_->Anotar(*comments[videoindex++])) hintsLearned->ShowHint(std::move(*hint));
+    if (CommentLessons::Hint hint = lessons_->Anotar(*comments[videoindex++]))
+        hintsLearned->ShowHint(std::move(*hint));
 }
 
 void UIBoxComments::endComments() {

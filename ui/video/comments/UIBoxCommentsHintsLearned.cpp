@@ -10,7 +10,8 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxCommentsHintsLearned, hintSubject, hintSubject2, hintResult, plusGo, equalGo, hintResultBox, hintCalidad)
+COMPONENT(UIBoxCommentsHintsLearned, hintSubject, hintSubject2, hintResult, plusGo, equalGo, hintResultBox,
+          hintCalidad)
 
 namespace {
 
@@ -33,7 +34,8 @@ void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
     std::size_t index = 0;
     for (Panel* bar : hintCalidad->GetObject().FindComponents<Panel>()) {
         const auto& colours = ChannelDAO::colorAdecuation;
-        const auto [red, green, blue, alpha] = std::int64_t(index) < hint.level.value_or(0) ? colours[index] : colours.back();
+        const auto [red, green, blue, alpha] =
+            std::int64_t(index) < hint.level.value_or(0) ? colours[index] : colours.back();
         bar->fill = Tone(unsigned(red << 16 | green << 8 | blue));
         ++index;
     }
@@ -41,7 +43,8 @@ void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
 }
 
 Routine UIBoxCommentsHintsLearned::BuildUp() {
-    const std::pair<Ref<Widget>, float> steps[] = {{hintSubject, .5f}, {plusGo, .2f}, {hintSubject2, .5f}, {equalGo, .2f}, {hintResultBox, 3.f}};
+    const std::pair<Ref<Widget>, float> steps[] = {
+        {hintSubject, .5f}, {plusGo, .2f}, {hintSubject2, .5f}, {equalGo, .2f}, {hintResultBox, 3.f}};
     for (const auto& step : steps) step.first->alpha = 0;
     for (const auto& step : steps) {
         step.first->Appear();

@@ -27,7 +27,8 @@ void UICommentBox::Init(const DAO::Video_comment& said, const DAO::Video&) {
     const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(said.Id_user);
     isGood = said.Karma > 0;
     isInterest = said.Is_interest == 1;
-    commentText = LocaleManager::getLiteral(said.Comment, {{"param1", said.Param1}, {"param2", said.Param2}, {"param3", said.Param3}});
+    commentText = LocaleManager::getLiteral(
+        said.Comment, {{"param1", said.Param1}, {"param2", said.Param2}, {"param3", said.Param3}});
     nameString = vidstar ? vidstar->name() : LocaleManager::getLiteral("comment_by_somebody");
     CommentGrowTime = float(Typing::CountLetters(commentText)) / lettersASecond;
 

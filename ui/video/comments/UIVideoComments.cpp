@@ -51,7 +51,8 @@ Routine UIVideoComments::Reveal() {
     for (const Ref<UICommentBox>& row : commentRows) {
         if (!row->IsActive()) break;
         row->StartTextAnimation();
-        for (float left = row->CommentGrowTime + .5f; left > 0 && !std::exchange(skip, false); left -= Time::Delta())
+        for (float left = row->CommentGrowTime + .5f; left > 0 && !std::exchange(skip, false);
+             left -= Time::Delta())
             co_await NextFrame();
         row->showInfoInstant();
     }

@@ -26,8 +26,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(ClipMaker, Control, video_preview, cardText, skillValue, skill2Value, copyrightIcon, ArrowsMoveIntimeline,
-               editPointPrev, editPointNext, dragHandlerClip)
+COMPONENT_FROM(ClipMaker, Control, video_preview, cardText, skillValue, skill2Value, copyrightIcon,
+               ArrowsMoveIntimeline, editPointPrev, editPointNext, dragHandlerClip)
 
 namespace {
 
@@ -41,7 +41,9 @@ float HeightOfPlug(std::size_t place, const Rect& box) {
 
 void ShowPoints(Tag& tag, int points) {
     tag.text = Join(points > 0 ? "+" : "", points);
-    tag.kind = points < 0 ? TagKind::Bad : points >= ClipData::points_verde_11 ? TagKind::Good : TagKind::Plain;
+    tag.kind = points < 0                            ? TagKind::Bad
+               : points >= ClipData::points_verde_11 ? TagKind::Good
+                                                     : TagKind::Plain;
     tag.GetObject().SetActive(true);
 }
 
@@ -58,11 +60,12 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     renderPointsCost = data->cost;
     cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
     // Clips of a minigame may have no picture of their own.
-    video_preview->picture = data->texture ? data->texture
-                                           : AssetsLoader::Instance()
-                                                 .GetImage(card ? Join("Cards/action_card_", std::int64_t(card->Id))
-                                                                : "ClipsScreenshots/error")
-                                                 .sprite;
+    video_preview->picture = data->texture
+                                 ? data->texture
+                                 : AssetsLoader::Instance()
+                                       .GetImage(card ? Join("Cards/action_card_", std::int64_t(card->Id))
+                                                      : "ClipsScreenshots/error")
+                                       .sprite;
     skillValue->Show(card ? card->Skill : 0, ToText(data->Skill_points));
     skill2Value->Show(card ? card->Skill2 : 0, ToText(data->Skill2_points));
     for (const auto& chip : {skillValue, skill2Value}) chip->isMarked = false, chip->isLoss = false;
@@ -117,15 +120,18 @@ void ClipMaker::Paint(Painter& painter, const Rect& box) {
     for (std::size_t i = 0; showsLabels_ && i < labels_out.size(); ++i)
         if (data->out_val[i] == '1')
             painter.Box({box.Right() - 4, HeightOfPlug(i, box) - plug / 2, knobLength + 4, plug},
-                        labels_out[i] == label_ok ? Corners(0) : Corners(0, plug / 2, plug / 2, 0), labels_out[i]);
+                        labels_out[i] == label_ok ? Corners(0) : Corners(0, plug / 2, plug / 2, 0),
+                        labels_out[i]);
     painter.Shadow(box, FocusRadius(), Style::rest);
-    painter.Box(box, FocusRadius(), Mix(data->badClip ? Style::badTint : Style::white, Style::hover, HoverAmount()));
+    painter.Box(box, FocusRadius(),
+                Mix(data->badClip ? Style::badTint : Style::white, Style::hover, HoverAmount()));
 }
 
 void ClipMaker::PaintAbove(Painter& painter, const Rect& box) {
     for (std::size_t i = 0; data && showsLabels_ && i < labels_in.size(); ++i)
         if (data->in_val[i] == '1')
-            painter.Box({-1, HeightOfPlug(i, box) - plug / 2, knobLength, plug}, Corners(0, plug / 2, plug / 2, 0), labels_in[i]);
+            painter.Box({-1, HeightOfPlug(i, box) - plug / 2, knobLength, plug},
+                        Corners(0, plug / 2, plug / 2, 0), labels_in[i]);
 }
 
 // ---- While it is recorded

@@ -1,5 +1,5 @@
-// A clip as one sees it: on the shelf or the strip of the video editor, and while it is recorded. Its plugs are
-// notches on the left and knobs on the right.
+// A clip as one sees it: on the shelf or the strip of the video editor, and while it is recorded. Its plugs
+// are notches on the left and knobs on the right.
 #pragma once
 #include <array>
 #include <memory>

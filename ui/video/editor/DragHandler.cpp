@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "platform/core/Time.h"
-#include "platform/scene/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
 #include "services/messages/EventMessagingManager.h"
@@ -60,7 +60,8 @@ void DragHandler::OnDrag(PointerEvent& event) {
 }
 
 void DragHandler::Follow(vec2 pointer) {
-    GetWidget().offset = floatingParent->NeedComponent<Widget>().ToLocal(pointer) - GetWidget().GetSize() / 2.f;
+    GetWidget().offset =
+        floatingParent->NeedComponent<Widget>().ToLocal(pointer) - GetWidget().GetSize() / 2.f;
 }
 
 void DragHandler::Update() {

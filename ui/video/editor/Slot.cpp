@@ -1,8 +1,8 @@
 #include "ui/video/editor/Slot.h"
 
 #include "platform/input/Input.h"
-#include "platform/scene/PointerEvent.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/scene/SceneObject.h"
 #include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/DragHandler.h"
@@ -17,7 +17,9 @@ namespace {
 
 template <class Item>
 Item* Dragged() {
-    Item* const item = DragHandler::itemBeingDragged ? DragHandler::itemBeingDragged->GetObject().GetComponent<Item>() : nullptr;
+    Item* const item = DragHandler::itemBeingDragged
+                           ? DragHandler::itemBeingDragged->GetObject().GetComponent<Item>()
+                           : nullptr;
     return item && item->isAvailable() ? item : nullptr;
 }
 

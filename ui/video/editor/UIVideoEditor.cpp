@@ -33,18 +33,21 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, clipsContainer, effectsContainer, floatingParent,
-               emptyHint, padButtons_editor, padButtons_clip, publishButton, video_preview)
+COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, clipsContainer,
+               effectsContainer, floatingParent, emptyHint, padButtons_editor, padButtons_clip, publishButton,
+               video_preview)
 
 namespace {
 
 void ShowStepsPanel(bool shown) {
-    if (const Ref<UIPanelTopPasosVideo> steps = UIPanelTopPasosVideo::instance) Show(steps->Background, shown);
+    if (const Ref<UIPanelTopPasosVideo> steps = UIPanelTopPasosVideo::instance)
+        Show(steps->Background, shown);
 }
 
 void OfferSkippingTutorial(bool offered) {
     const Ref<UITutorial> tutorial = UIController::instance->tutorial;
-    if (tutorial && Tutorial::IsRunning()) offered ? tutorial->ShowSkiptutorial() : tutorial->HideSkiptutorial();
+    if (tutorial && Tutorial::IsRunning())
+        offered ? tutorial->ShowSkiptutorial() : tutorial->HideSkiptutorial();
 }
 
 template <class Item>
@@ -96,7 +99,8 @@ void UIVideoEditor::FillData() {
         clip.Init(data);
         clip.setVideoManager(*editor);
         PutOnShelf(clip.GetObject());
-        Listen(clip.dragHandlerClip->picked, [this, &clip] { video_preview->picture = clip.video_preview->picture.Get(); });
+        Listen(clip.dragHandlerClip->picked,
+               [this, &clip] { video_preview->picture = clip.video_preview->picture.Get(); });
     }
     FillEffects();
     editor->recalculatePoints();
@@ -108,9 +112,11 @@ void UIVideoEditor::FillData() {
 }
 
 void UIVideoEditor::FillEffects() {
-    const auto software = TechnologyDAO::GetItemTypeOwned(videoMaker->data->Id_group_pc, TechonolgyItem::TYPE::SOFTWARE_VIDEO_EDITOR);
+    const auto software = TechnologyDAO::GetItemTypeOwned(videoMaker->data->Id_group_pc,
+                                                          TechonolgyItem::TYPE::SOFTWARE_VIDEO_EDITOR);
     const std::int64_t version = software ? software->Model_level + 1 : 1;
-    windowTitle->text = software ? TechnologyDAO::GetItemName(*software) : LocaleManager::getLiteral("pc_software_name_1");
+    windowTitle->text =
+        software ? TechnologyDAO::GetItemName(*software) : LocaleManager::getLiteral("pc_software_name_1");
     for (const DAO::Video_editor_effects* row : DAO::DAOExcel::Video_editor_effects->FillData()) {
         if (row->Software_version > version) continue;
         auto& effect = AddBox<UIVideoEditorEffectsItem>("New_GUI/UIcreateVideo/Effect", *effectsContainer);
@@ -133,8 +139,10 @@ void UIVideoEditor::PutOnShelf(SceneObject& item) {
 Routine UIVideoEditor::PlayPreview() {
     for (std::size_t shown = 0;; ++shown) {
         const std::vector<Ref<ClipMaker>> clips = editor->GetClips();
-        const ClipMaker* const clip = clips.empty() ? clipsContainer->FindComponent<ClipMaker>() : clips[shown % clips.size()].Get();
-        if (clip && !DragHandler::itemBeingDragged) video_preview->picture = clip->video_preview->picture.Get();
+        const ClipMaker* const clip =
+            clips.empty() ? clipsContainer->FindComponent<ClipMaker>() : clips[shown % clips.size()].Get();
+        if (clip && !DragHandler::itemBeingDragged)
+            video_preview->picture = clip->video_preview->picture.Get();
         co_await RealSeconds(.9);
     }
 }
@@ -175,7 +183,8 @@ void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
 
 void UIVideoEditor::OnPublishButton() {
     Ui::ShowConfirmPopup(LocaleManager::getLiteral("_publish_video"), LocaleManager::getLiteral("_aceptar"),
-                         LocaleManager::getLiteral("_cancelar"), [self = Ref<UIVideoEditor>(this)](bool accepted) {
+                         LocaleManager::getLiteral("_cancelar"),
+                         [self = Ref<UIVideoEditor>(this)](bool accepted) {
                              if (accepted && self) self->Publish();
                          });
 }
@@ -187,7 +196,8 @@ void UIVideoEditor::Publish() {
     GetObject().NeedComponent<Widget>().interactable = false;
     video->readyToPublish();
     if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
-        if (character->vidstar->nextAction == VidstarAction::Idle) character->currentAction = EPlayerActions::PA_None;
+        if (character->vidstar->nextAction == VidstarAction::Idle)
+            character->currentAction = EPlayerActions::PA_None;
         if (character->isCollaborator) character->currentOrderQueue = nullptr;
     }
     Ui::ShowVideoResult(video.get());
@@ -203,7 +213,8 @@ void UIVideoEditor::OnButtonClose() {
     Out({});
 
     const Ref<PlayerStateManager> player = Game::instance->player.front();
-    if (const auto character = Game::instance->GetPlayerFromId(maker, false); character && character != player)
+    if (const auto character = Game::instance->GetPlayerFromId(maker, false);
+        character && character != player)
         character->CancelCurrentAction(-1);
     for (const auto& order : player->actionQueue)
         if (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo)

@@ -30,7 +30,8 @@ public:
     // ---- Set by its template.
     platform::Ref<VideoEditManager> editor;
     platform::Ref<platform::Label> windowTitle, videoTitle;
-    platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint, padButtons_editor, padButtons_clip;
+    platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint,
+        padButtons_editor, padButtons_clip;
     platform::Ref<platform::Button> publishButton;
     platform::Ref<platform::Image> video_preview;
 

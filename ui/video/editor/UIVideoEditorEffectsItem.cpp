@@ -20,7 +20,8 @@ COMPONENT_FROM(UIVideoEditorEffectsItem, Control, effect_name, render_points, be
 
 std::string UIVideoEditorEffectsItem::Breakable(const std::string& name) {
     const std::size_t letters = Typing::CountLetters(name), first = letters > 10 ? 8 : 6;
-    return letters < 7 || name.find(' ') != std::string::npos ? name : Typing::WithGap(name, first, letters - first);
+    return letters < 7 || name.find(' ') != std::string::npos ? name
+                                                              : Typing::WithGap(name, first, letters - first);
 }
 
 void UIVideoEditorEffectsItem::FillData(const DAO::Video_editor_effects& row, VideoEditManager& manager) {
@@ -36,7 +37,8 @@ std::string UIVideoEditorEffectsItem::ShownText() const {
 }
 
 bool UIVideoEditorEffectsItem::isAvailable() const {
-    return editor->resting_render_points >= effectData->Render_points && editor->EffectSlotsCount < VideoEditManager::mostEffects;
+    return editor->resting_render_points >= effectData->Render_points &&
+           editor->EffectSlotsCount < VideoEditManager::mostEffects;
 }
 
 bool UIVideoEditorEffectsItem::IsOnStrip() const {
@@ -56,7 +58,8 @@ void UIVideoEditorEffectsItem::OnClicked() {
     if (IsOnStrip()) return editor->RemoveEffect(*this);
     if (!isAvailable()) return;
     editor->EffectDrop(*this);
-    if (!editor->ui_video_editor->MoveCursorToFirstEffectAvailable()) editor->ui_video_editor->MoveCursorToPublishVideo();
+    if (!editor->ui_video_editor->MoveCursorToFirstEffectAvailable())
+        editor->ui_video_editor->MoveCursorToPublishVideo();
 }
 
 void UIVideoEditorEffectsItem::Paint(Painter& painter, const Rect& box) {

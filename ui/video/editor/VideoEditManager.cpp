@@ -22,8 +22,8 @@
 
 using namespace platform;
 
-COMPONENT(VideoEditManager, ui_video_editor, effectsSlot, separator, clipWidth, meters, total, render_points, render_time,
-          upload_time, render_points_bar)
+COMPONENT(VideoEditManager, ui_video_editor, effectsSlot, separator, clipWidth, meters, total, render_points,
+          render_time, upload_time, render_points_bar)
 
 void VideoEditManager::Awake() {
     int skill = 0;
@@ -41,7 +41,8 @@ std::vector<Ref<ClipMaker>> VideoEditManager::GetClips() const {
 }
 
 int VideoEditManager::PlaceAt(vec2 pointer) const {
-    return std::clamp(int(GetObject().NeedComponent<Widget>().ToLocal(pointer).x / clipWidth), 0, GetClipCount());
+    return std::clamp(int(GetObject().NeedComponent<Widget>().ToLocal(pointer).x / clipWidth), 0,
+                      GetClipCount());
 }
 
 // ---- What is on it
@@ -88,7 +89,8 @@ void VideoEditManager::RemoveEffect(UIVideoEditorEffectsItem& effect) {
 
 void VideoEditManager::recalculatePoints() {
     VideoMaker::Effects effects;
-    for (const auto* effect : effectsSlot->FindComponents<UIVideoEditorEffectsItem>()) effects.push_back(effect->effectData);
+    for (const auto* effect : effectsSlot->FindComponents<UIVideoEditorEffectsItem>())
+        effects.push_back(effect->effectData);
     EffectSlotsCount = int(effects.size());
     for (ClipMaker* clip : ui_video_editor->GetObject().FindComponents<ClipMaker>()) clip->ShowLabels();
 
@@ -107,14 +109,16 @@ void VideoEditManager::ShowFigures(const VideoMaker& video) {
     render_time->text = LocaleManager::formatTime(row.Render_time);
     upload_time->text = LocaleManager::formatTime(row.Upload_time);
     render_points->text = ToText(resting_render_points);
-    render_points_bar->MoveTo(row.Render_points > 0 ? float(resting_render_points) / float(row.Render_points) : 0);
+    render_points_bar->MoveTo(row.Render_points > 0 ? float(resting_render_points) / float(row.Render_points)
+                                                    : 0);
 
-    EventVideoScoreUpdate message =
-        ScoreMessage(video, {std::int64_t(row.Score_script), std::int64_t(row.Score_acting), std::int64_t(row.Score_video),
-                             std::int64_t(row.Score_audio), std::int64_t(row.Score_edition)});
+    EventVideoScoreUpdate message = ScoreMessage(
+        video, {std::int64_t(row.Score_script), std::int64_t(row.Score_acting), std::int64_t(row.Score_video),
+                std::int64_t(row.Score_audio), std::int64_t(row.Score_edition)});
     message.render_points = float(resting_render_points);
     message.render_points_total = float(row.Render_points);
     ShowOnMeters(message, std::span(meters).first<5>());
-    total->CountTo(message.absolute_score, [](double shown) { return LocaleManager::formatNumber(float(shown), 0); });
+    total->CountTo(message.absolute_score,
+                   [](double shown) { return LocaleManager::formatNumber(float(shown), 0); });
     EventMessagingManager::TriggerEvent(message);
 }

@@ -1,4 +1,5 @@
-// The strip of the video editor: what is on it, and what the video is worth that way. Its children are the clips.
+// The strip of the video editor: what is on it, and what the video is worth that way. Its children are the
+// clips.
 #pragma once
 #include <cstdint>
 #include <vector>
@@ -41,7 +42,7 @@ public:
     platform::Ref<UIVideoEditor> ui_video_editor;
     platform::Ref<platform::SceneObject> effectsSlot;
     platform::Ref<platform::Widget> separator;
-    float clipWidth = 1;  // with the gap behind it
+    float clipWidth = 1;                            // with the gap behind it
     std::vector<platform::Ref<SkillMeter>> meters;  // as cards number the skills
     platform::Ref<platform::Label> total, render_points, render_time, upload_time;
     platform::Ref<platform::ProgressBar> render_points_bar;

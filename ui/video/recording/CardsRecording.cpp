@@ -13,13 +13,14 @@
 CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
     video.ResetClips();
     const DAO::Video& row = *video.data;
-    scores = PointsOfEquipment(video, int(row.Cam_resolution), int(row.Mic_filter), int(row.Mic_recording), int(row.Croma));
+    scores = PointsOfEquipment(video, int(row.Cam_resolution), int(row.Mic_filter), int(row.Mic_recording),
+                               int(row.Croma));
 }
 
 const DAO::Situation_card* CardsRecording::DrawSituation(int clip) {
     const DAO::Situation_card* const situation = CardsDAO::ChooseSituationCard(
-        videoMaker.videoType, videoMaker.getVidstarChannelLevel(), videoMaker.channelType, getCurrentSection(clip),
-        videoMaker.getChannelSpecificFilter(), true, situations_added);
+        videoMaker.videoType, videoMaker.getVidstarChannelLevel(), videoMaker.channelType,
+        getCurrentSection(clip), videoMaker.getChannelSpecificFilter(), true, situations_added);
     if (situation) situations_added.push_back(situation->Id);
     return situation;
 }
@@ -37,9 +38,10 @@ std::vector<CardsRecording::DealtCard> CardsRecording::Deal() const {
                                           videoMaker.getVidstarChannelLevel(), dealt, currentCardsIDs_used),
              false);
     if (videoMaker.IsWithFriend())
-        take(CardsDAO::getRandomFriendCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
-                                           std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)),
-                                           dealt, currentCardsIDs_used),
+        take(CardsDAO::getRandomFriendCard(
+                 getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
+                 std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)), dealt,
+                 currentCardsIDs_used),
              true);
     return hand;
 }

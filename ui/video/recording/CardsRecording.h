@@ -22,7 +22,8 @@ public:
     std::vector<DealtCard> Deal() const;  // for the current clip
     bool CanPlay(const DAO::Action_card& card) const;
     // Records the current clip. Without a card it is a bad one.
-    std::shared_ptr<ClipData> Play(const DAO::Action_card* card, const std::array<CardsDAO::SituationModifier, 2>& modifiers);
+    std::shared_ptr<ClipData> Play(const DAO::Action_card* card,
+                                   const std::array<CardsDAO::SituationModifier, 2>& modifiers);
     void AddPoints(std::int64_t skill, std::int64_t points);
 
     int Clips() const { return max_clips; }

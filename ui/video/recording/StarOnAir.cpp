@@ -23,9 +23,9 @@ using namespace platform;
 COMPONENT(StarOnAir, picture)
 
 namespace {
-constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;  // seconds
+constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;               // seconds
 constexpr float framedHeight = .88f, propSize = .36f, propAside = .52f;  // metres
-constexpr vec3 face(0, .1f, 0);  // from the head's joint
+constexpr vec3 face(0, .1f, 0);                                          // from the head's joint
 }  // namespace
 
 void StarOnAir::Begin(PlayerStateManager* star) {
@@ -37,7 +37,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
         cameraWebRT = order->targetObject->GetCameraWebcamController();
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
-        lentWebcam_->SetLocalPosition({0, head_->GetPosition().y - star->GetObject().GetPosition().y + .15f, 1.3f});
+        lentWebcam_->SetLocalPosition(
+            {0, head_->GetPosition().y - star->GetObject().GetPosition().y + .15f, 1.3f});
         cameraWebRT = lentWebcam_->AddComponent<CameraWebCamRealtimeRT>();
     }
     cameraWebRT->Setup();
@@ -84,8 +85,10 @@ Routine StarOnAir::Perform(std::int64_t card) {
     const CardAct& act = CardAct::Of(card);
     act.Begin(*body_);
     prop_ = act.MakeProp();
-    const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(), towards = glm::normalize(eye - framed_);
-    const vec3 place = framed_ + face + glm::normalize(glm::cross(vec3(0, 1, 0), towards)) * propAside + towards * .08f;
+    const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(),
+               towards = glm::normalize(eye - framed_);
+    const vec3 place =
+        framed_ + face + glm::normalize(glm::cross(vec3(0, 1, 0), towards)) * propAside + towards * .08f;
     for (float t = 0; t < actLasts && body_ && prop_; t += Time::Delta()) {
         const float in = std::min(t / comes, 1.f), out = std::min((actLasts - t) / goes, 1.f);
         CardAct::SetStrength(*body_, Eased(Ease::InOutQuad, std::min(in, out)));
@@ -105,7 +108,8 @@ void StarOnAir::ClearStage() {
     std::exchange(prop_, nullptr)->Destroy();
     if (!body_) return;
     CardAct::SetStrength(*body_, 0);
-    if (const Ref<Animator> expression = body_->GetAnimatorExpression()) expression->FadeTo("face_neutralHAPPY", .4f);
+    if (const Ref<Animator> expression = body_->GetAnimatorExpression())
+        expression->FadeTo("face_neutralHAPPY", .4f);
 }
 
 Routine StarOnAir::CaptureInto(Ref<Image> still) {

@@ -46,8 +46,9 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, cardContainer, clipsCounterContainer,
-               recordLight, stage, clipBox, energyText, timeText, newHandCostText, verdict, timeBox, energyBar, newhandButton)
+COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, cardContainer,
+               clipsCounterContainer, recordLight, stage, clipBox, energyText, timeText, newHandCostText,
+               verdict, timeBox, energyBar, newhandButton)
 
 namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
@@ -119,7 +120,8 @@ void UIVideoCardsGame::ButtonNext() {
     Out({});
     Tutorial::CompleteObjective(EObjective::MiniJuego);
     if (video->clips.empty()) {
-        if (const auto character = Game::instance->GetPlayerFromId(maker, false)) character->CancelCurrentAction(-1);
+        if (const auto character = Game::instance->GetPlayerFromId(maker, false))
+            character->CancelCurrentAction(-1);
         return Engine::Get()->CancelCurrentWorkingVideo(maker);
     }
     if (video->status == VideoMaker::EState::Recording) video->NextStep();
@@ -281,7 +283,8 @@ void UIVideoCardsGame::DiscardHand(const UICardBox* except) {
     for (const Ref<UICardBox>& box : activeCards) {
         if (!box || box.Get() == except) continue;
         box->GetObject().name = "Discarded";
-        box->MoveTo(box->offset.Get() + vec2(0, 340), .35f, Ease::InCubic, [box] { box->GetObject().Destroy(); });
+        box->MoveTo(box->offset.Get() + vec2(0, 340), .35f, Ease::InCubic,
+                    [box] { box->GetObject().Destroy(); });
     }
 }
 
@@ -398,8 +401,9 @@ void UIVideoCardsGame::UpdateEnergy() {
     newHandCostText->text = LocaleManager::getLiteral(
         "cards_new_hands_used", "n", ToText(std::int64_t(recording_->new_hands_used)), "total",
         ToText(std::int64_t(CardsRecording::mostNewHands)));
-    energyText->CountTo(double(recording_->Energy()),
-                        [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, .5f);
+    energyText->CountTo(
+        double(recording_->Energy()),
+        [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, .5f);
     energyBar->MoveTo(float(recording_->Energy()) / Energy_start, .5f);
 }
 

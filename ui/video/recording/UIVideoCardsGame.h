@@ -41,7 +41,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<StarOnAir> star;
-    platform::Ref<platform::Widget> situationsContainer, cardContainer, clipsCounterContainer, recordLight, stage;
+    platform::Ref<platform::Widget> situationsContainer, cardContainer, clipsCounterContainer, recordLight,
+        stage;
     platform::Ref<ClipMaker> clipBox;
     platform::Ref<platform::Label> energyText, timeText, newHandCostText, verdict;
     platform::Ref<platform::Panel> timeBox;

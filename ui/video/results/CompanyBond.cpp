@@ -33,8 +33,9 @@ int CompanyBond::CapCompanyIncrement(int affinity, int increment) {
 }
 
 int CompanyBond::Gain() const {
-    return CapCompanyIncrement(int(company->Affinity),
-                               CompanyDAO::GetCompanyActionEffect(CompanyDAO::CompanyAction::RecordVideo, company->Id_company));
+    return CapCompanyIncrement(
+        int(company->Affinity),
+        CompanyDAO::GetCompanyActionEffect(CompanyDAO::CompanyAction::RecordVideo, company->Id_company));
 }
 
 float CompanyBond::LevelNow() const {

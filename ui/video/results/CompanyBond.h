@@ -20,7 +20,8 @@ public:
 
     // Affinity as a level from 0 to 4.
     static float CalculateCompanyLevelFrom1to4(float affinity);
-    static int CapCompanyIncrement(int affinity, int increment);  // videos lead to the last level and no further
+    static int CapCompanyIncrement(int affinity,
+                                   int increment);  // videos lead to the last level and no further
 
     DAO::Link<const DAO::Company_data> companyData;
     DAO::Link<DAO::Company> company;

@@ -61,7 +61,8 @@ void SkillRow::Raise(float to, float levelsASecond, int decimals) {
     const float steps = std::pow(10.f, float(decimals));
     gain->kind = TagKind::Good;
     gain->icon = "rise";
-    gain->text = LocaleManager::formatNumber(std::max(std::ceil((wanted_ - shown_) * steps - .01f), 1.f) / steps, decimals);
+    gain->text = LocaleManager::formatNumber(
+        std::max(std::ceil((wanted_ - shown_) * steps - .01f), 1.f) / steps, decimals);
     Show(gain, true);
     gain->Appear();
 }

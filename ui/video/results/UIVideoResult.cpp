@@ -3,13 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "ui/video/VideoScreens.h"
-#include "ui/widgets/Faces.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Company.h"
 #include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Company.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
@@ -48,17 +46,20 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "ui/video/Typing.h"
-#include "ui/video/results/SkillRow.h"
-#include "ui/widgets/UIColorBar.h"
 #include "ui/info/profile/VideoSkills.h"
+#include "ui/video/Typing.h"
+#include "ui/video/VideoScreens.h"
+#include "ui/video/results/SkillRow.h"
+#include "ui/widgets/Faces.h"
+#include "ui/widgets/UIColorBar.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goButtonPublish, goButtonCancel, skipLeyenda,
-               penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo, creatividad, nameFriend,
-               musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend, pictureFriend, _interestBar,
-               _trendingBar_1, _trendingBar_2, skills, extraSkills, companyRelation)
+COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goButtonPublish, goButtonCancel,
+               skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo,
+               creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend,
+               pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills, extraSkills,
+               companyRelation)
 
 namespace {
 
@@ -73,16 +74,21 @@ struct Trends {
 
 Trends TrendsOf(VideoType type) {
     if (type == VideoType::Vlog || type == VideoType::TAG) return {"video_interest_vlog_scenario", "", ""};
-    if (type == VideoType::Interview) return {"video_interest_vlog_scenario", "video_interest_interview_character", ""};
+    if (type == VideoType::Interview)
+        return {"video_interest_vlog_scenario", "video_interest_interview_character", ""};
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming:
-            return {"video_interest_popularity_game", "video_interest_popularity_console", "videomaker_trending_game_mult"};
+            return {"video_interest_popularity_game", "video_interest_popularity_console",
+                    "videomaker_trending_game_mult"};
         case ChannelType::Moda:
-            return {"_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity", "videomaker_trending_moda_mult"};
+            return {"_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity",
+                    "videomaker_trending_moda_mult"};
         case ChannelType::Cocina:
-            return {"video_interest_popularity_recipe", "video_interest_effectiveness_tools", "videomaker_trending_recipe_mult"};
+            return {"video_interest_popularity_recipe", "video_interest_effectiveness_tools",
+                    "videomaker_trending_recipe_mult"};
         case ChannelType::Music:
-            return {"video_interest_popularity_song", "video_interest_effectiveness_instrument", "videomaker_trending_song_mult"};
+            return {"video_interest_popularity_song", "video_interest_effectiveness_instrument",
+                    "videomaker_trending_song_mult"};
         default:
             return {};
     }
@@ -93,7 +99,8 @@ bool IsOfTeammate(const DAO::Video& video) {
 }
 
 bool HasTooManyStrikes(const DAO::Video& video) {
-    const bool isTeamsFirst = IsOfTeammate(video) && ChannelDAO::GetCollaboratedVideos(video.Id_channel).empty();
+    const bool isTeamsFirst =
+        IsOfTeammate(video) && ChannelDAO::GetCollaboratedVideos(video.Id_channel).empty();
     return !isTeamsFirst && ChannelDAO::GetStrikedVideos(video.Id_channel).size() >= strikesThatBlock;
 }
 
@@ -137,14 +144,16 @@ void UIVideoResult::FillData() {
     const DAO::Video& video = *videoMaker->data;
     vidstar = VidstarDAO::GetVidstarController(video.Id_vidstar);
     ShowCover(*imgVideo, video);
-    titulo->text = Typing::CountLetters(video.Title) > longestTitle ? Typing::WithGap(video.Title, 30, 3) : video.Title;
+    titulo->text =
+        Typing::CountLetters(video.Title) > longestTitle ? Typing::WithGap(video.Title, 30, 3) : video.Title;
 
     gains_.clear();
     FillSkills();
     FillExtraSkills();
     if ((bond_ = CompanyBond(*videoMaker))) {
-        companyRelation->Init(CompanyDAO::GetCompanyName(bond_.companyData), CompanyDAO::GetCompanyImage(bond_.companyData),
-                              bond_.LevelNow(), float(CompanyDAO::affinityLevels.size()));
+        companyRelation->Init(CompanyDAO::GetCompanyName(bond_.companyData),
+                              CompanyDAO::GetCompanyImage(bond_.companyData), bond_.LevelNow(),
+                              float(CompanyDAO::affinityLevels.size()));
         if (bond_.company->Affinity >= CompanyDAO::maxAffinity) companyRelation->ShowMax();
         gains_.push_back({companyRelation, bond_.LevelAfter()});
     }
@@ -154,7 +163,8 @@ void UIVideoResult::FillData() {
 
 void UIVideoResult::FillSkills() {
     const Engine& engine = *Engine::Get();
-    const bool hasCaughtUp = IsOfTeammate(*videoMaker->data) && engine.collaborators->GetContract(vidstar->GetID()) &&
+    const bool hasCaughtUp = IsOfTeammate(*videoMaker->data) &&
+                             engine.collaborators->GetContract(vidstar->GetID()) &&
                              vidstar->mainLevel >= engine.vidstar->mainLevel;
     const float learnt[] = {videoMaker->getSkillIncrementScripting(), videoMaker->getSkillIncrementActing(),
                             videoMaker->getSkillIncrementSound(), videoMaker->getSkillIncrementEditing(),
@@ -171,7 +181,8 @@ void UIVideoResult::FillSkills() {
 
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
-    const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture, float learnt) {
+    const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture,
+                         float learnt) {
         if (used == extraSkills.size()) return;
         const auto known = VidstarSkillDAO::getVidstarSkill(vidstar->GetID(), int(skill));
         const float amount = known ? known->Skill_amount : 0, houseCap = VidstarSkillDAO::getSkillHouseCap();
@@ -186,11 +197,13 @@ void UIVideoResult::FillExtraSkills() {
         const std::int64_t family = music->instrument->Instrument_family;
         const std::string_view name = NameOf(InstrumentDAO::InstrumentFamilyType(family));
         add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
-            AssetsLoader::Instance().GetImage(Join("InstrumentFamilyIcons/", name)).sprite, music->getSkillIncrementInstrument());
+            AssetsLoader::Instance().GetImage(Join("InstrumentFamilyIcons/", name)).sprite,
+            music->getSkillIncrementInstrument());
     }
     if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))
         for (const DAO::Cocina_utensilio_skill* skill : cooking->getUtensilioSkillsFromVideo())
-            add(skill->Id_skill, UtensilioDAO::GetSkillName(skill->Id_skill), UtensilioDAO::getSkillIcon(skill->Id_skill),
+            add(skill->Id_skill, UtensilioDAO::GetSkillName(skill->Id_skill),
+                UtensilioDAO::getSkillIcon(skill->Id_skill),
                 cooking->getUtensilioSkillIncrementFromVideo(*skill));
 }
 
@@ -205,7 +218,8 @@ void UIVideoResult::FillLicence() {
     musicRoyaltiesPanel->SetActive(bool(licence));
     if (!licence) return;
     musicRoyalties_advise->SetActive(licence->Remaining_videos < 1);
-    musicRoyalties_amount->text = LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
+    musicRoyalties_amount->text =
+        LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
 }
 
 // ---- One thing after the other
@@ -222,11 +236,15 @@ Routine UIVideoResult::StartAnimation() {
     co_await WaitForSecondsOrClick(effectPeriod);
 
     ShowFriend();
-    const std::int64_t percent = trends.scale.empty() ? 100 : std::max<std::int64_t>(LocaleManager::getBalanceValue(trends.scale), 1);
+    const std::int64_t percent =
+        trends.scale.empty() ? 100 : std::max<std::int64_t>(LocaleManager::getBalanceValue(trends.scale), 1);
     const auto scaled = [percent](std::int64_t trend) { return float(trend * 100 / percent); };
-    if (!trends.first.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_1, scaled(video.Starting_trending_1), 0));
-    if (!trends.second.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_2, scaled(video.Starting_trending_2), 0));
-    StartRoutine(UpgradeTemperaturaAsync(_interestBar, video.Trending_video_type + video.Bufmodificator, video.Bufmodificator));
+    if (!trends.first.empty())
+        StartRoutine(UpgradeTemperaturaAsync(_trendingBar_1, scaled(video.Starting_trending_1), 0));
+    if (!trends.second.empty())
+        StartRoutine(UpgradeTemperaturaAsync(_trendingBar_2, scaled(video.Starting_trending_2), 0));
+    StartRoutine(UpgradeTemperaturaAsync(_interestBar, video.Trending_video_type + video.Bufmodificator,
+                                         video.Bufmodificator));
     co_await WaitForSecondsOrClick(effectPeriod);
 
     ShowCreativity();
@@ -287,11 +305,15 @@ void UIVideoResult::ShowFriend() {
 void UIVideoResult::ShowCreativity() {
     const auto score = std::int64_t(VideoMaker::getAbsoluteScore(*videoMaker->data));
     const float part = std::clamp(videoMaker->getPercentualScore(), 0.f, 1.f);
-    creatividad->tone = part < .5f ? Mix(Style::bad, Style::starOn, 2 * part) : Mix(Style::starOn, Style::good, 2 * part - 1);
-    creatividad->CountTo(double(score), [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, effectDuration);
+    creatividad->tone =
+        part < .5f ? Mix(Style::bad, Style::starOn, 2 * part) : Mix(Style::starOn, Style::good, 2 * part - 1);
+    creatividad->CountTo(
+        double(score), [](double shown) { return LocaleManager::formatNumber(float(shown), 0); },
+        effectDuration);
     creatividad->scale = 1.5f;
     creatividad->ScaleTo(1, effectDuration);
-    GetTweens().Start(effectDuration, Ease::Linear, [this, part](float t) { stars->count = std::ceil(10 * part * t) / 2; });
+    GetTweens().Start(effectDuration, Ease::Linear,
+                      [this, part](float t) { stars->count = std::ceil(10 * part * t) / 2; });
 
     const auto channel = ChannelDAO::getVidstarChannel(Engine::Get()->vidstar->GetID());
     has_record = channel && channel->Record_creativity < score;
@@ -332,8 +354,10 @@ void UIVideoResult::RealPublishVideo() {
         maker->Save();
     }
     engine.OnVideoStateChanged(video.Id_vidstar);
-    if (const auto character = Game::instance->GetPlayerFromId(video.Id_vidstar, true); character && !character->IsMainPlayer())
-        if (auto* const mind = dynamic_cast<AI_Colaborator*>(character->currentAI.Get())) mind->forceMove = true;
+    if (const auto character = Game::instance->GetPlayerFromId(video.Id_vidstar, true);
+        character && !character->IsMainPlayer())
+        if (auto* const mind = dynamic_cast<AI_Colaborator*>(character->currentAI.Get()))
+            mind->forceMove = true;
     if (IsOfTeammate(video)) engine.collaborators->UpgradeCollaboratorRelation(video.Id_vidstar);
     engine.pendingWorkingVideoMaker = nullptr;
     Out({});
@@ -341,7 +365,9 @@ void UIVideoResult::RealPublishVideo() {
     Tutorial::CompleteObjective(EObjective::Publicar);
     engine.RemoveAllVideosInProgress(video.Id_vidstar);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::PublicarVideo, &video);
-    if (has_record) CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 60, "CardRecord");
+    if (has_record)
+        CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 60,
+                                           "CardRecord");
     if (licence) licence->Remaining_videos = licence->Remaining_videos - 1;
 }
 

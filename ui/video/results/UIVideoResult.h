@@ -27,7 +27,7 @@ class VidstarController;
 
 class UIVideoResult : public UIGenericScreen {
 public:
-    void publishvideo();  // unless something is in the way
+    void publishvideo();   // unless something is in the way
     void OnButtonClose();  // throws the video away
     void OnSkip();
 
@@ -60,7 +60,8 @@ private:
 
     platform::Routine StartAnimation();
     platform::Routine WaitForSecondsOrClick(float seconds);
-    platform::Routine UpgradeTemperaturaAsync(platform::Ref<UIColorBar> bar, float final_value, float modifier);
+    platform::Routine UpgradeTemperaturaAsync(platform::Ref<UIColorBar> bar, float final_value,
+                                              float modifier);
     void ShowFriend();
     void ShowCreativity();
     void ShowButtons();

@@ -25,5 +25,6 @@ inline constexpr std::array<CardSkill, 5> cardSkills{{
 }};
 
 inline const CardSkill* CardSkill::Of(std::int64_t number) {
-    return number >= 1 && number <= std::int64_t(cardSkills.size()) ? &cardSkills[std::size_t(number - 1)] : nullptr;
+    return number >= 1 && number <= std::int64_t(cardSkills.size()) ? &cardSkills[std::size_t(number - 1)]
+                                                                    : nullptr;
 }

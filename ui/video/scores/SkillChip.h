@@ -9,7 +9,7 @@
 
 class SkillChip : public platform::Widget {
 public:
-    platform::Property<float> size{this, 18};  // of its text
+    platform::Property<float> size{this, 18};    // of its text
     platform::Look<bool> isMarked{this, false};  // with a ring: the situation rewards it
     platform::Look<bool> isLoss{this, false};    // in red: the situation takes some away
 

@@ -13,9 +13,11 @@ VideoPoints PointsOfEquipment(const VideoMaker& video, int resolution, int filte
     const auto worth = [&](int (VideoMaker::*bonus)(int) const, int level) -> std::int64_t {
         return level > 0 ? (video.*bonus)(level) : 0;
     };
-    return {worth(&VideoMaker::GetCromaScriptBonus, croma), worth(&VideoMaker::GetCromaActingBonus, croma),
-            worth(&VideoMaker::GetResolutionBonus, resolution),
-            worth(&VideoMaker::GetMicFilterBonus, filter) + worth(&VideoMaker::GetMicDirectionBonus, direction), 0};
+    return {
+        worth(&VideoMaker::GetCromaScriptBonus, croma), worth(&VideoMaker::GetCromaActingBonus, croma),
+        worth(&VideoMaker::GetResolutionBonus, resolution),
+        worth(&VideoMaker::GetMicFilterBonus, filter) + worth(&VideoMaker::GetMicDirectionBonus, direction),
+        0};
 }
 
 EventVideoScoreUpdate ScoreMessage(const VideoMaker& video, const VideoPoints& points) {

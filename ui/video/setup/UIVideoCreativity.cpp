@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "services/interface/Errands.h"
-#include "world/objects/HouseScreens.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
@@ -18,6 +16,7 @@
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
@@ -33,16 +32,17 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/VideoTitle.h"
+#include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
 using Part = TechonolgyItem::TYPE;
 using Extra = DropDownImproved::Extra;
 
-COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto,
-               buttonChange, title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma, pc_image, cam_image,
-               mic_image, croma_image, dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma,
-               goPopupName, cromaBox, inputNameVideo)
+COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonBack, buttonNext, mejorarButton,
+               buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name, croma_name,
+               textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups, dropResolution,
+               dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox, inputNameVideo)
 
 namespace {
 
@@ -69,7 +69,8 @@ void ShowItem(const DAO::Technology_item& item, Label& name, Image& picture) {
 }
 
 // "--", then a line for each level.
-void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels, const std::function<Extra(int)>& extraOf) {
+void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
+           const std::function<Extra(int)>& extraOf) {
     std::vector<std::string> texts{"--"};
     std::vector<Extra> extras(1);
     for (int level = 1; level <= levels; ++level) {
@@ -126,13 +127,15 @@ void UIVideoCreativity::FillData() {
     if (!videMaker) return;
     const VideoType type = videMaker->videoType;
     const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
-    const bool isRecorded = type == VideoType::Vlog || type == VideoType::Interview || !videMaker->clips.empty();
+    const bool isRecorded =
+        type == VideoType::Vlog || type == VideoType::Interview || !videMaker->clips.empty();
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
     Show(buttonAuto, !isOwn || CanBeAutomatic(type));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
-    for (const auto& button : {mejorarButton, buttonChange, closeButton}) button->interactable = !Tutorial::IsRunning();
+    for (const auto& button : {mejorarButton, buttonChange, closeButton})
+        button->interactable = !Tutorial::IsRunning();
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 
@@ -172,7 +175,8 @@ void UIVideoCreativity::LookAt(TComputer& computer) {
 }
 
 void UIVideoCreativity::ShowComputers() {
-    if (const auto box = TechnologyDAO::GetItemTypeOwned(SelectedGroup(), Part::CASE)) ShowItem(*box, *pc_name, *pc_image);
+    if (const auto box = TechnologyDAO::GetItemTypeOwned(SelectedGroup(), Part::CASE))
+        ShowItem(*box, *pc_name, *pc_image);
     std::vector<std::string> texts;
     std::vector<Extra> extras;
     for (std::int64_t group = 0; group < TechnologyDAO::GetNumIdGroups(); ++group) {
@@ -187,7 +191,8 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
     ShowItem(webcam, *cam_name, *cam_image);
     cam_owned = TechnologyDAO::GetTechOwned(webcam.Id);
     Offer(*dropResolution, "_video_resolution_", webcam.Special_feature_1, [this](int level) {
-        return Extra{.numenergy = -VideoMaker::GetResolutionCost(level), .numfx = videMaker->GetResolutionBonus(level)};
+        return Extra{.numenergy = -VideoMaker::GetResolutionCost(level),
+                     .numfx = videMaker->GetResolutionBonus(level)};
     });
     dropResolution->Choose(int(cam_owned->Last_config_selected));
 }
@@ -221,9 +226,11 @@ void UIVideoCreativity::ShowCroma() {
     else
         croma_name->text = LocaleManager::getLiteral("setup_no_croma");
     textoCroma->text = LocaleManager::getLiteral(isOfUse ? "_selecciona_modelo" : "setup_croma_for_clips");
-    Offer(*dropCroma, "_chroma_value_", isOfUse ? std::min<std::int64_t>(2 * croma->Model_level + 2, 5) : 0, [this](int level) {
-        return Extra{.numscript = videMaker->GetCromaScriptBonus(level), .numacting = videMaker->GetCromaActingBonus(level)};
-    });
+    Offer(*dropCroma, "_chroma_value_", isOfUse ? std::min<std::int64_t>(2 * croma->Model_level + 2, 5) : 0,
+          [this](int level) {
+              return Extra{.numscript = videMaker->GetCromaScriptBonus(level),
+                           .numacting = videMaker->GetCromaActingBonus(level)};
+          });
     dropCroma->interactable = isOfUse;
     dropCroma->Choose(croma_owned ? int(croma_owned->Last_config_selected) : 0);
 }
@@ -246,7 +253,8 @@ void UIVideoCreativity::checkSelects() {
     TComputer* const computer = FindComputer(SelectedGroup(), false);
     const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
     const bool isTaken = computer && Game::instance->MainPlayersAnyIsWillBeUsing(computer, character.Get());
-    const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 && dropMicRecording->chosen > 0;
+    const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 &&
+                         dropMicRecording->chosen > 0;
     const bool wasReady = buttonNext->interactable;
     alertText->text = isReady ? "" : LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config");
     buttonNext->interactable = buttonAuto->interactable = isReady;
@@ -283,8 +291,8 @@ void UIVideoCreativity::StartVideoButton() {
     const std::shared_ptr<VideoMaker> video = videMaker;
     video->data->Title = inputNameVideo->text.Get();
     video->data->Automatic = was_auto;
-    video->CreateVideo(1, SelectedGroup(), dropResolution->chosen, dropMicFilter->chosen, dropMicRecording->chosen,
-                       HasCroma() ? dropCroma->chosen.Get() : -1);
+    video->CreateVideo(1, SelectedGroup(), dropResolution->chosen, dropMicFilter->chosen,
+                       dropMicRecording->chosen, HasCroma() ? dropCroma->chosen.Get() : -1);
     video->data->Render_points = RenderPointsLeft();
     Out({});
     Tutorial::CompleteObjective(EObjective::Creatividad);
@@ -305,7 +313,8 @@ void UIVideoCreativity::OnButtonClose() {
     if (videMaker) {
         const std::int64_t maker = videMaker->data->Id_vidstar;
         Engine::Get()->CancelCurrentWorkingVideo(maker);
-        if (const auto character = Game::instance->GetPlayerFromId(maker, true)) character->CancelCurrentAction(-1);
+        if (const auto character = Game::instance->GetPlayerFromId(maker, true))
+            character->CancelCurrentAction(-1);
     }
     Out({});
 }

@@ -30,7 +30,8 @@ public:
     void UpdatePCButton();
 
     // ---- Set by its template.
-    platform::Ref<platform::Button> buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto, buttonChange;
+    platform::Ref<platform::Button> buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto,
+        buttonChange;
     platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma;
     platform::Ref<platform::Image> pc_image, cam_image, mic_image, croma_image;
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;

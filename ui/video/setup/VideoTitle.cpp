@@ -34,18 +34,22 @@ Subject SubjectOf(const VideoMaker& video) {
         return {"_my_video_name", "juego", gaming->game->Id, gaming->game->Name};
     if (const auto* const music = dynamic_cast<const VideoMakerMusic*>(&video)) {
         if (type == VideoType::Music_Lessons && music->instrument)
-            return {"_my_video_name", "juego", music->instrument->Id, InstrumentDAO::GetInstrumentName(music->instrument->Id)};
+            return {"_my_video_name", "juego", music->instrument->Id,
+                    InstrumentDAO::GetInstrumentName(music->instrument->Id)};
         if (music->song) return {"_my_video_name", "juego", music->song->Id, music->song->Name};
     }
     if (const auto* const cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
         if (type == VideoType::Restaurant) return {"cook_my_video_name", "receta", 0, video.data->Title};
         if (type == VideoType::RepasandoTecnica && cooking->utensilio1)
-            return {"cook_my_video_name", "receta", cooking->utensilio1->Id, UtensilioDAO::GetUtensilioName(cooking->utensilio1->Id)};
-        if (cooking->receta) return {"cook_my_video_name", "receta", cooking->receta->Id, cooking->receta->Name};
+            return {"cook_my_video_name", "receta", cooking->utensilio1->Id,
+                    UtensilioDAO::GetUtensilioName(cooking->utensilio1->Id)};
+        if (cooking->receta)
+            return {"cook_my_video_name", "receta", cooking->receta->Id, cooking->receta->Name};
     }
     if (const auto* const fashion = dynamic_cast<const VideoMakerModa*>(&video)) {
         if (type == VideoType::ModaShow) return {"_moda_my_video_name", "set", 0, video.data->Title};
-        if (fashion->modaSet) return {"_moda_my_video_name", "set", fashion->modaSet->Id, fashion->modaSet->Name};
+        if (fashion->modaSet)
+            return {"_moda_my_video_name", "set", fashion->modaSet->Id, fashion->modaSet->Name};
     }
     return {};
 }
@@ -56,9 +60,12 @@ std::string ProposeTitle(const VideoMaker& video) {
     const std::string kind = VideoMaker::GetVideoTypeName(video.videoType);
     const Subject subject = SubjectOf(video);
     if (subject.key.empty() || !video.vTypeDAO || video.vTypeDAO->Channel_type == -1) return kind;
-    const std::int64_t number = ChannelDAO::GetNumberVideosDone(video.data->Id_channel, subject.id, video.videoType) + 1;
+    const std::int64_t number =
+        ChannelDAO::GetNumberVideosDone(video.data->Id_channel, subject.id, video.videoType) + 1;
     const std::string featuring =
-        video.IsWithFriend() ? " " + LocaleManager::getLiteral("_video_name_featuring", "friend", video.collaborator->name()) : "";
+        video.IsWithFriend()
+            ? " " + LocaleManager::getLiteral("_video_name_featuring", "friend", video.collaborator->name())
+            : "";
     return LocaleManager::getLiteral(subject.key, {{std::string(subject.label), subject.name},
                                                    {"tipo", kind},
                                                    {"videotype", kind},

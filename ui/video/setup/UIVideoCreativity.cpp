@@ -26,12 +26,12 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/video/setup/DropDownImproved.h"
-#include "ui/video/setup/VideoTitle.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
 

@@ -1,4 +1,4 @@
-#include "ui/video/setup/VideoTitle.h"
+#include "simulation/video/VideoTitle.h"
 
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -56,16 +56,17 @@ Subject SubjectOf(const VideoMaker& video) {
 
 }  // namespace
 
-std::string ProposeTitle(const VideoMaker& video) {
+std::string ProposeTitle(const VideoMaker& video, std::string featuringName) {
     const std::string kind = VideoMaker::GetVideoTypeName(video.videoType);
     const Subject subject = SubjectOf(video);
     if (subject.key.empty() || !video.vTypeDAO || video.vTypeDAO->Channel_type == -1) return kind;
     const std::int64_t number =
         ChannelDAO::GetNumberVideosDone(video.data->Id_channel, subject.id, video.videoType) + 1;
+    if (featuringName.empty() && video.IsWithFriend()) featuringName = video.collaborator->name();
     const std::string featuring =
-        video.IsWithFriend()
-            ? " " + LocaleManager::getLiteral("_video_name_featuring", "friend", video.collaborator->name())
-            : "";
+        featuringName.empty()
+            ? ""
+            : " " + LocaleManager::getLiteral("_video_name_featuring", "friend", featuringName);
     return LocaleManager::getLiteral(subject.key, {{std::string(subject.label), subject.name},
                                                    {"tipo", kind},
                                                    {"videotype", kind},

@@ -1,28 +1,151 @@
 #include "simulation/stories/EventController.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <utility>
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/EFriendActions.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Player_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+namespace {
+
+constexpr std::string_view outingKey = "outing";  // in the save: the name of the event that the player is at
+
+int PointsOf(EFriendActions action) {
+    using enum EFriendActions;
+    using Score = EventController;
+    static constexpr std::pair<EFriendActions, int> points[] = {
+        {AskDate, Score::SCORE_RELATION_ASKDATE},
+        {Talk, Score::SCORE_RELATION_TALK},
+        {Dance, Score::SCORE_RELATION_DANCE},
+        {Flirt, Score::SCORE_RELATION_FLIRT},
+        {Kiss, Score::SCORE_RELATION_KISS},
+        {Gift, Score::SCORE_RELATION_GIFT},
+        {AskSeriousRelation, Score::SCORE_RELATION_ASKRELATION},
+        {AskEngage, Score::SCORE_RELATION_ASKENGAGE},
+        {PostPhoto, Score::SCORE_RELATION_POSTPHOTO},
+        {SuperKiss, Score::SCORE_RELATION_SUPERKISS}};
+    for (const auto& [known, worth] : points)
+        if (known == action) return worth;
+    return 0;
+}
+
+float Share(int score, std::int64_t goal) {
+    if (score <= 0) return 0;
+    return goal > 0 ? std::min(float(score) / float(goal), 1.f) : 1;
+}
+
+template <class Value, class Key, class Of = std::identity>
+bool Has(const std::vector<Value>& list, const Key& key, Of of = {}) {
+    return std::ranges::find(list, key, of) != list.end();
+}
+
+}  // namespace
 
 void EventController::Init() {
-    UNBUILT;
+    score_relation = score_promotion = score_desscode = 0;
+    newFriends.clear();
+    comments.clear();
+    dictTalks.clear();
 }
+
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
-    UNBUILT;
+    if (outing_.event != &event) outing_ = {.event = &event};
+    currentEvent = &event;
+    currentEventData = EventDAO::GetEventData(event.Id_event);
+    Init();
+
+    const AvatarData& look = *VidstarDAO::GetVidstarController(player.Id)->avatar;
+    const int pieces = int(event.Drescode_number), style = int(event.Drescode_id_style);
+    event.Dress_score = look.DoesPlayerSatisfiesDresscode(pieces, event.Drescode_id_color, style);
+    score_desscode = look.GetPlayerDresscodeScore(pieces, event.Drescode_id_color, style);
+    platform::LogInfo("dc score=", score_desscode);
+    expForDresscode = GetTotalExpGained();
+    platform::LogInfo("dc exp=", expForDresscode);
 }
+
+// The outfit has no goal of its own.
 int EventController::GetTotalExpGained() const {
-    return UNBUILT;
+    if (!currentEvent || !currentEventData) return 0;
+    const DAO::Event_data& kind = *currentEventData;
+    const float share = float(kind.Weight_dresscode) / 100 * Share(score_desscode, kind.Goal_relation) +
+                        float(kind.Weight_relation) / 100 * Share(score_relation, kind.Goal_relation) +
+                        float(kind.Weight_promotion) / 100 * Share(score_promotion, kind.Goal_promotion);
+    return int(share * float(kind.Fame_max));
 }
+
+// The red carpet and the hall behind it are one event, and one outfit.
 void EventController::AddDresscodeScore() {
-    UNBUILT;
+    if (!std::exchange(outing_.isDressCodePaid, true)) Pay(expForDresscode);
 }
+
 void EventController::AddRelationAction(EFriendActions action) {
-    UNBUILT;
+    AddPoints(score_relation, PointsOf(action));
 }
+
 void EventController::AddPromotionScore(ETalkSubject subject) {
-    UNBUILT;
+    if (subject == ETalkSubject::Game) AddPoints(score_promotion, SCORE_PROMOTION_TALKGAME);
+    if (subject == ETalkSubject::Platform) AddPoints(score_promotion, SCORE_PROMOTION_TALKPLAT);
+    if (subject == ETalkSubject::Channel) AddPoints(score_promotion, SCORE_PROMOTION_TALKCHANNEL);
 }
+
+void EventController::AddPoints(int& score, int points) {
+    const int before = GetTotalExpGained();
+    score += points;
+    Pay(GetTotalExpGained() - before);
+}
+
+void EventController::Pay(int experience) {
+    const Game::Character me = PlayersBody();
+    if (experience <= 0 || !me) return;
+    outing_.experience += experience;
+    Ui::StartExpFX(
+        me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0),
+        [experience] { Engine::Get()->vidstar->AddMainExp(float(experience)); }, FXType::xp);
+}
+
 void EventController::AddComment(std::string_view text, std::int64_t vidstarId) {
-    UNBUILT;
+    for (std::vector<MessageData>* heard : {&comments, &outing_.comments})
+        if (!Has(*heard, text, &MessageData::text)) heard->push_back({std::string(text), int(vidstarId)});
 }
+
 void EventController::AddNewFriend(std::int64_t vidstarId) {
-    UNBUILT;
+    if (Has(newFriends, vidstarId)) return;
+    PlayerStateManager::OnEvent_MetWithSomeone(int(vidstarId));
+    newFriends.push_back(vidstarId);
+    if (!Has(outing_.newFriends, vidstarId)) outing_.newFriends.push_back(vidstarId);
+}
+
+void EventController::GoOut() {
+    isOut_ = true;
+    Narrativa::SetNarrativaInfo(outingKey, EventDAO::GetName(*currentEvent));
+}
+
+void EventController::ComeHome() {
+    const auto noted = Narrativa::GetNarrativaInfo(outingKey);
+    const std::string name = noted ? noted->Value_field : "";
+    if (!name.empty()) Narrativa::SetNarrativaInfo(outingKey, "");
+    if (std::exchange(isOut_, false)) {
+        currentEvent = nullptr;  // what one does at home earns nothing there any more
+        Ui::ShowScreen(EPopup::EventComplete);
+    } else if (!name.empty()) {
+        News news(News::EType::AGENDA);
+        news.title = LocaleManager::getLiteral("event_over_title");
+        news.des = LocaleManager::getLiteral("event_over", "name", name);
+        Ui::Tell(std::move(news));
+    }
 }

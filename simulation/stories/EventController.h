@@ -22,6 +22,14 @@ public:
         std::string text;
         int vidstar_id;
     };
+    // All that an event brought. Unlike the scores it goes on from scene to scene, until one is home.
+    struct Outing {
+        DAO::Link<DAO::Event> event;
+        std::vector<MessageData> comments;
+        std::vector<std::int64_t> newFriends;
+        int experience = 0;
+        bool isDressCodePaid = false;
+    };
     static constexpr int SCORE_RELATION_ASKDATE = 2, SCORE_RELATION_TALK = 1, SCORE_RELATION_DANCE = 1,
                          SCORE_RELATION_FLIRT = 3, SCORE_RELATION_KISS = 4, SCORE_RELATION_GIFT = 3,
                          SCORE_RELATION_ASKRELATION = 3, SCORE_RELATION_ASKENGAGE = 4,
@@ -49,4 +57,15 @@ public:
     const std::vector<MessageData>& GetComments() const { return comments; }
     void AddNewFriend(std::int64_t vidstarId);
     const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
+
+    const Outing& GetOuting() const { return outing_; }
+    void GoOut();     // the event is outside: the save knows, in case the game is closed there
+    void ComeHome();  // a house is ready: sums up the event that the player comes from
+
+private:
+    void AddPoints(int& score, int points);
+    void Pay(int experience);
+
+    Outing outing_;
+    bool isOut_ = false;
 };

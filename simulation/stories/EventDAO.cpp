@@ -1,103 +1,302 @@
 #include "simulation/stories/EventDAO.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/ClothDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using EType = EventDAO::EType;
+
+namespace {
+
+constexpr std::int64_t weddingRow = 21;
+constexpr int daysOfEngagement = 10, daysAWeddingWaits = 5;
+
+float Now() {
+    return Engine::Get()->current_day;
+}
+
+template <class Test>
+EventDAO::Events SoonestFirst(Test wanted) {
+    EventDAO::Events found;
+    for (DAO::Event* event : DAOExcel::Event->fill())
+        if (event->Id_savegame == Engine::savegame && wanted(*event)) found.push_back(event);
+    std::ranges::stable_sort(found, {}, &DAO::Event::Day);
+    return found;
+}
+
+template <class Test>
+EventDAO::Events LatestFirst(Test wanted) {
+    EventDAO::Events found = SoonestFirst(wanted);
+    std::ranges::reverse(found);
+    return found;
+}
+
+template <class Test>
+EventDAO::Events OfType(EType type, Test when) {
+    const EventDAO::Datas kinds = EventDAO::GetEventsDataByType(type);
+    return LatestFirst([&](const DAO::Event& event) {
+        return when(event.Day) &&
+               std::ranges::any_of(kinds, [&](const DAO::Event_data* kind) { return kind->Id == event.Id_event; });
+    });
+}
+
+EventDAO::Event First(const EventDAO::Events& events) {
+    return events.empty() ? nullptr : events.front();
+}
+
+EventDAO::Events AtMost(std::size_t count, EventDAO::Events events) {
+    events.resize(std::min(count, events.size()));
+    return events;
+}
+
+const DAO::Event_data* FirstKind(EType type, bool onlyByInvitation = false) {
+    for (const DAO::Event_data* kind : DAOExcel::Event_data->fill())
+        if (kind->Type == int(type) && !(onlyByInvitation && kind->Regenerate != 0)) return kind;
+    return nullptr;
+}
+
+// Free, booked, and without a dress code.
+DAO::Event* Invitation(const DAO::Event_data& kind, float day, std::string name) {
+    DAO::Event* event = DAOExcel::Event->New();
+    event->Id_savegame = Engine::savegame;
+    event->Id_event = kind.Id;
+    event->Day = day;
+    event->Name = std::move(name);
+    event->Friends_ids = "x_x_x";
+    event->Payed = 1;
+    event->Drescode_id_style = event->Drescode_id_color = -1;
+    event->Save();
+    return event;
+}
+
+// In a hall that gives it its name.
+DAO::Event* Show(EType type, float day, std::int64_t companyId) {
+    const DAO::Event_data* kind = FirstKind(type);
+    if (!kind) return nullptr;
+    DAO::Event* event = Invitation(*kind, day, LocaleManager::getLiteral(kind->Name_literal));
+    event->Id_company = companyId;
+    event->Save();
+    return event;
+}
+
+bool SuitsChannel(EType type) {
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Music:
+            return type >= EType::Concierto1 && type <= EType::Concierto3;
+        case ChannelType::Cocina:
+            return type >= EType::Restaurante1 && type <= EType::Restaurante3;
+        case ChannelType::Moda:
+            return type >= EType::Pasarela1 && type <= EType::Pasarela3;
+        default:
+            return false;
+    }
+}
+
+}  // namespace
+
+// ---- Questions.
 
 EventDAO::Events EventDAO::GetAll() {
-    return UNBUILT;
+    return DAOExcel::Event->FillData();
 }
 EventDAO::Event EventDAO::GetEvent(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Event->getByid(id);
 }
 EventDAO::Event EventDAO::GetNext() {
-    return UNBUILT;
+    return First(SoonestFirst([today = int(Now())](const DAO::Event& event) { return int(event.Day) >= today; }));
 }
 EventDAO::Event EventDAO::GetIntraDayNext() {
-    return UNBUILT;
+    return First(SoonestFirst([now = Now()](const DAO::Event& event) { return event.Day > now; }));
 }
 EventDAO::Event EventDAO::GetLast() {
-    return UNBUILT;
+    return First(GetLastTenPastEvents());
 }
 EventDAO::Event EventDAO::GetEventByDay(int day) {
-    return UNBUILT;
+    return First(SoonestFirst([day](const DAO::Event& event) { return int(std::floor(event.Day)) == day; }));
 }
+
+// The ids of concerts, restaurant nights and shows overlap: the channel says which is meant.
 EventDAO::Event EventDAO::GetEventByParam1(std::int64_t param1) {
-    return UNBUILT;
+    Events found = GetAll();
+    std::erase_if(found, [param1](const DAO::Event* event) {
+        return event->Id_savegame != Engine::savegame || event->Param1 != param1;
+    });
+    if (found.size() > 1) {
+        platform::LogInfo("Hay mas de un evento con param1 = ", param1);
+        for (DAO::Event* event : found)
+            if (SuitsChannel(GetType(*event))) return event;
+    }
+    return First(found);
 }
+
 EventDAO::Events EventDAO::GetNoAssistedIncomingEvents() {
-    return UNBUILT;
+    return SoonestFirst([from = Now() - 1](const DAO::Event& event) { return event.Day > from && !event.Assisted; });
 }
 EventDAO::Events EventDAO::GetAllIncomingEvents() {
-    return UNBUILT;
+    return SoonestFirst([from = Now() - 1](const DAO::Event& event) { return event.Day > from; });
 }
 EventDAO::Events EventDAO::GetLastTenPastEvents() {
-    return UNBUILT;
+    return AtMost(10, LatestFirst([now = Now()](const DAO::Event& event) { return event.Day < now; }));
 }
 EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit) {
-    return UNBUILT;
+    const Events past = LatestFirst(
+        [dataId, now = Now()](const DAO::Event& event) { return event.Day < now && event.Id_event == dataId; });
+    return limit > 1 ? AtMost(std::size_t(limit), past) : past;
 }
+
 EventDAO::Datas EventDAO::GetAllEventDatas() {
-    return UNBUILT;
+    return DAOExcel::Event_data->FillData();
 }
 DAO::Link<const DAO::Event_data> EventDAO::GetEventData(std::int64_t id) {
-    return DAO::DAOExcel::Event_data->getByid(id);
+    return DAOExcel::Event_data->getByid(id);
+}
+EType EventDAO::GetType(const DAO::Event& event) {
+    return EType(GetEventData(event.Id_event)->Type);
 }
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {
-    return UNBUILT;
+    return DAOExcel::Event_data->FillData([type, level = Engine::Get()->vidstar->mainLevel](const DAO::Event_data& kind) {
+        return kind.Type == int(type) && kind.Level_req <= level;
+    });
 }
+
 EventDAO::Events EventDAO::GetEventsByType(EType type) {
-    return UNBUILT;
+    return OfType(type, [now = Now()](float day) { return day >= now; });
 }
 EventDAO::Events EventDAO::GetAllEventsByType(EType type) {
-    return UNBUILT;
+    return OfType(type, [](float) { return true; });
 }
 EventDAO::Events EventDAO::GetPastEventsByType(EType type) {
-    return UNBUILT;
+    return OfType(type, [now = Now()](float day) { return day < now; });
 }
 EventDAO::Event EventDAO::GetLastEventByType(EType type) {
-    return UNBUILT;
+    return First(GetPastEventsByType(type));
 }
 EventDAO::Event EventDAO::GetLastEventByTypeAndPlatform(EType type, std::int64_t id) {
-    return UNBUILT;
+    const Event last = GetLastEventByType(type);
+    return last && last->Is_game == 2 && last->Param1 == id ? last : nullptr;
 }
+
 EventDAO::Events EventDAO::GetPastPasarelasCreatedByMe(float fromDate) {
-    return UNBUILT;
+    const auto& balance = *DAOExcel::Game_balance_narrativa;
+    const std::array shows{std::int64_t(balance.Casa1_PasarelaId->Value), std::int64_t(balance.Casa5_PasarelaId->Value),
+                           std::int64_t(balance.Casa6_PasarelaId->Value)};
+    return LatestFirst([&](const DAO::Event& event) {
+        return event.Day > fromDate && event.Assisted == 1 && event.Id_company < 1 &&
+               std::ranges::count(shows, event.Id_event) > 0;
+    });
 }
-EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int whatToPresent,
-                                             std::int64_t companyId) {
-    return UNBUILT;
+
+// ---- New events.
+
+EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int whatToPresent, std::int64_t companyId) {
+    DAO::Event* event = Show(EType::Presentacion, day, companyId);
+    if (!event) return nullptr;
+    event->Name = "_presentation_1";
+    event->Param1 = id;
+    event->Is_game = whatToPresent;
+    event->Save();
+    return event;
 }
+
 EventDAO::Event EventDAO::CreateCinema(float day) {
-    return UNBUILT;
+    const DAO::Event_data* kind = FirstKind(EType::Cine, true);
+    return kind ? Invitation(*kind, day, DrawName(*kind)) : nullptr;
 }
+
 EventDAO::Event EventDAO::CreateDisco(float day) {
-    return UNBUILT;
+    const DAO::Event_data* kind = FirstKind(EType::Disco, true);
+    return kind ? Invitation(*kind, day, kind->Name_literal.empty() ? "_disco_1" : DrawName(*kind)) : nullptr;
 }
+
 EventDAO::Event EventDAO::CreateConcert(EType type, float day, bool withConcertData, std::int64_t companyId) {
-    return UNBUILT;
+    DAO::Event* event = Show(type, day, companyId);
+    if (!event) return nullptr;
+    event->Drescode_id_style = int(ModaStyle::Rock);
+    const int players = type == EType::Concierto3 ? 5 : type == EType::Concierto2 ? 3 : 1;
+    if (withConcertData) event->Param1 = ConcertDAO::CreateConcertData(*event, players, 1, 0, false);
+    event->Save();
+    return event;
 }
+
 EventDAO::Event EventDAO::CreateDesafioCocina(EType type, float day, std::int64_t companyId) {
-    return UNBUILT;
+    return Show(type, day, companyId);
 }
+
 EventDAO::Event EventDAO::CreateModaCatwalk(EType type, float day, std::int64_t companyId) {
-    return UNBUILT;
+    return Show(type, day, companyId);
 }
-EventDAO::Event EventDAO::CreateModaStudio(EType type, float day, std::int64_t companyId,
-                                           std::int64_t modaEventDataId) {
-    return UNBUILT;
+
+EventDAO::Event EventDAO::CreateModaStudio(EType type, float day, std::int64_t companyId, std::int64_t modaEventDataId) {
+    DAO::Event* event = Show(type, day, companyId);
+    if (!event) return nullptr;
+    event->Param1 = modaEventDataId;
+    event->Save();
+    return event;
 }
+
 EventDAO::Event EventDAO::AddWeddingEvent(std::int64_t vidstarId) {
-    return UNBUILT;
+    const Events booked = SoonestFirst([vidstarId, now = Now()](const DAO::Event& event) {
+        return event.Id_event == weddingRow && !event.Assisted && now < event.Day + daysAWeddingWaits &&
+               DAO::ComesAlong(event, vidstarId);
+    });
+    const auto kind = GetEventData(weddingRow);
+    if (!booked.empty() || !kind) return nullptr;
+    DAO::Event* event =
+        Invitation(*kind, std::floor(Now()) + daysOfEngagement, LocaleManager::getLiteral("event_name_wedding"));
+    event->Friends_ids = platform::Join(vidstarId, "_x");
+    event->Drescode_id_style = int(ModaStyle::Formal);
+    event->Save();
+    return event;
 }
+
 EventDAO::Event EventDAO::CreateEvent(const DAO::Event_data& eventData, float day, std::string_view name,
                                       std::int64_t cost) {
-    return UNBUILT;
+    DAO::Event* event = Invitation(eventData, day, std::string(name));
+    event->Cost = cost == -1 ? eventData.Cost_base : cost;
+    event->Payed = 0;
+    SetDrescodeValues(*event, eventData.Drescode_number, eventData.Drescode_color_quality,
+                      eventData.Drescode_style > 0 ? int(ClothDAO::GetclothStyleRandom()) : 0);
+    event->Save();
+    return event;
 }
+
+std::string EventDAO::DrawName(const DAO::Event_data& kind) {
+    const std::string key = platform::Join(
+        kind.Name_literal, "_", platform::Random::Shared().Range(1, int(kind.Name_num_literals) + 1));
+    return LocaleManager::getLiteral(LocaleManager::existsLiteral(key) ? key : kind.Name_literal);
+}
+
+std::string EventDAO::GetName(const DAO::Event& event) {
+    return LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
+}
+
 void EventDAO::SetHasPayed(std::int64_t eventId) {
-    UNBUILT;
+    const Event event = GetEvent(eventId);
+    if (!event) return;
+    event->Payed = 1;
+    event->Save();
 }
+
 void EventDAO::SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,
                                  std::int64_t styleId) {
-    UNBUILT;
+    event.Drescode_number = number;
+    event.Drescode_id_style = styleId;
+    event.Drescode_id_color = ClothDAO::GetColorWithQuality(colorQuality)->Id;
 }

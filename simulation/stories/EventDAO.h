@@ -2,6 +2,7 @@
 // save count.
 #pragma once
 #include <cstdint>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -36,6 +37,7 @@ public:
 
     static Datas GetAllEventDatas();
     static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
+    static EType GetType(const DAO::Event& event);
     static Datas GetEventsDataByType(EType type);  // that the player's level allows
 
     static Events GetEventsByType(EType type);  // to come, latest first
@@ -58,6 +60,8 @@ public:
     static Event CreateEvent(const DAO::Event_data& eventData, float day, std::string_view name,
                              std::int64_t cost);
 
+    static std::string DrawName(const DAO::Event_data& kind);  // one of its names, as the player reads it
+    static std::string GetName(const DAO::Event& event);
     static void SetHasPayed(std::int64_t eventId);
     static void SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,
                                   std::int64_t styleId);  // doesn't save

@@ -23,4 +23,13 @@ public:
                                            float forceDate = -1);  // a friend's boat party
     void letsParty(DAO::Event& eventToDo);
     DAO::Link<const DAO::Event_data> getRandomCinemaEvent() const;
+
+private:
+    void BookYearlyEvents();
+    void TopUp();
+    bool IsIncoming(const DAO::Event_data& kind) const;
+    bool IsWeddingOff(DAO::Event& wedding);
+    void Drop(DAO::Event& event);
+
+    EventDAO::Events overdue_;  // more than a day old, and nobody has been told yet
 };

@@ -1,5 +1,7 @@
-// The hall where new games, consoles and phones are presented.
+// The launch party: a new game, console or phone is presented to a seated hall. The red carpet follows.
 #pragma once
+#include <string>
+#include <utility>
 #include <vector>
 
 #include "world/places/PlaceEvent.h"
@@ -9,15 +11,21 @@ struct Gaming_game;
 struct Gaming_platform;
 struct Technology_item;
 }  // namespace DAO
+namespace platform {
+class Animator;
+}
+class Extras;
+class TActionObject;
 
 class Actes : public PlaceEvent {
 public:
-    std::optional<float> SecondsPerDay() const override;
+    using Spot = platform::Ref<TActionObject>;
+
     // What is presented next: its id, or -1.
     static inline int indexGameToPresentInGames = -1, consoleToPresent = -1, idTechToPresent = -1;
 
     platform::Routine cSetup() override;
-    void Update() override;
+    std::optional<float> SecondsPerDay() const override;
     void GoToEmptySeat(Character character);
     void BeginShow();
     platform::Routine cStartSequenceConsole();
@@ -25,16 +33,28 @@ public:
     platform::Routine cStartSequenceMobile();
 
     Node trItem, trItemDos, trItemDosGame;  // stands for it
-    std::vector<Node> trActesExtras, trSeats;
-    Node trSpeech;
-    std::vector<bool> sitPosOccupied;
+    std::vector<Spot> trActesExtras, trSeats;
+    Spot trSpeech;
+    platform::Ref<platform::Animator> stage;  // lifts the cloth at the trigger "reveal"
+    platform::Ref<Extras> audience;
+
     Character fmPresentador;
-    DAO::Gaming_game* gameToPresent = nullptr;
+    const DAO::Gaming_game* gameToPresent = nullptr;
     const DAO::Gaming_platform* platformToPresent = nullptr;
     const DAO::Technology_item* techToPresent = nullptr;
-    bool isBlackberry = false, isIphone = false, isGalaxy = false;
+
+protected:
+    std::string_view NextScene() const override { return "Photocall Eventos"; }
 
 private:
-    bool initPostLoad_ = false;
-    float lastPlayerInTime_ = 0;
+    using Tags = std::vector<std::pair<std::string, std::string>>;
+    void ShowProduct();
+    platform::Routine cSeatAudience();
+    platform::Routine cSeatLatecomers();
+    platform::Routine cSay(std::string key, Tags tags, float seconds = 3);
+    platform::Routine cApplause(float seconds);
+    platform::Routine cApologize();
+    std::string_view Voice() const;
+
+    std::size_t seatsGiven_ = 0;
 };

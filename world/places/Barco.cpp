@@ -1,10 +1,38 @@
 #include "world/places/Barco.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "services/online/Logros.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "world/objects/ways/PlayerSpawn.h"
+#include "world/places/BlackMarket.h"
+
+using namespace platform;
 
 COMPONENT_FROM(Barco, PlaceEvent, goStore)
 
-platform::Routine Barco::cSetup() {
-    return UNBUILT;
+static constexpr int starsInvited = 20;
+
+Routine Barco::cSetup() {
+    co_await PlaceEvent::cSetup();
+    Game::instance->isParty = Game::instance->isPartyOutside = true;
+    co_await cBringFriends("AI_Party");
+
+    const BlackMarket market;
+    const std::vector<Spawn> spawns = GuestSpawns();
+    const std::vector<DAO::Vidstar*> best = VidstarDAO::GetBestVidstarsList(0, starsInvited);
+    for (std::size_t i = 1; i < std::min(spawns.size(), best.size()); ++i) {
+        if (!best[i] || Game::instance->GetPlayerInSceneWithId(best[i]->Id)) continue;
+        co_await cSpawnAt(best[i], spawns[i]);
+        if (spawns[i]->sellsStuff) market.Employ(*newcomer);
+        co_await NextFrame();
+    }
+    if (companyNPC && !spawns.empty()) co_await cSpawnAt(companyNPC, spawns.front());
+    Show(goStore, market.IsOpen());
+    Logros::Unlock(LogroID::ACH_DISCO);
 }

@@ -1,4 +1,4 @@
-// The party on the boat.
+// The party on The Slow Swan, among the best-known stars.
 #pragma once
 #include "world/places/PlaceEvent.h"
 
@@ -6,5 +6,5 @@ class Barco : public PlaceEvent {
 public:
     platform::Routine cSetup() override;
 
-    Node goStore;
+    Node goStore;  // the stall of the black market
 };

@@ -1,33 +1,23 @@
 #include "world/places/Cine.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
-#include "simulation/engine/Engine.h"
+#include "platform/scene/Show.h"
+#include "services/interface/Ui.h"
+#include "services/online/Logros.h"
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
 platform::Routine Cine::cSetup() {
-    return UNBUILT;
-}
-platform::Routine Cine::cEnd() {
-    return UNBUILT;
-}
-platform::Routine Cine::cCheckBegin() {
-    return UNBUILT;
-}
-void Cine::PopupupDelayed() {
-    UNBUILT;
-}
-void Cine::BeginShow() {
-    UNBUILT;
-}
-void Cine::GoToEmptySeat(Character) {
-    UNBUILT;
-}
-Cine::Seat Cine::GetAvailableAdjacentSeat(Seat) {
-    return UNBUILT;
+    co_await PlaceEvent::cSetup();
+    Ui::ShowHud(true);
+    co_await cFillHall(6, 11);
+    if (companyNPC) co_await cSeatGuest(companyNPC, "AI_Talk");
+    OpenDoors();
+    Logros::Unlock(LogroID::ACH_CINE);
 }
 
-std::optional<float> Cine::SecondsPerDay() const {
-    return Engine::seconds_per_day_cine_actes;
+void Cine::SetHallLights(bool on) {
+    for (const Node& light : lights) platform::Show(light, on);
+    if (rendererScreen) rendererScreen->SetTrigger(on ? "dark" : "lit");
 }

@@ -1,31 +1,18 @@
-// The cinema: the player takes a seat, friends sit down around it, and the film begins.
+// The Last Row: a cinema with lamps that go out and a screen that lights up.
 #pragma once
-#include <vector>
+#include "world/places/Cinema.h"
 
-#include "world/places/PlaceEvent.h"
+namespace platform {
+class Animator;
+}
 
-class TMovieSeat;
-class VidstarController;
-
-class Cine : public PlaceEvent {
+class Cine : public Cinema {
 public:
-    std::optional<float> SecondsPerDay() const override;
-    using Seat = platform::Ref<TMovieSeat>;
-
     platform::Routine cSetup() override;
-    platform::Routine cEnd() override;
-    platform::Routine cCheckBegin();
-    void PopupupDelayed();
-    virtual void BeginShow();
-    void GoToEmptySeat(Character character);
-    Seat GetAvailableAdjacentSeat(Seat startingSeat);
 
     std::vector<Node> lights;
-    Node rendererScreen;
-    std::vector<Seat> availableSeats, allSeats, visitedSeats;
-    std::vector<Character> realFriends;
-    Character playerAlone;  // who found no seat beside the player
+    platform::Ref<platform::Animator> rendererScreen;  // with the triggers "lit" and "dark"
 
-private:
-    bool once_ = false;
+protected:
+    void SetHallLights(bool on) override;
 };

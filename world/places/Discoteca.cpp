@@ -1,18 +1,46 @@
 #include "world/places/Discoteca.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "services/online/Logros.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "world/objects/ways/PlayerSpawn.h"
+#include "world/places/BlackMarket.h"
+
+using namespace platform;
 
 COMPONENT_FROM(Discoteca, PlaceEvent, goStore)
 
-platform::Routine Discoteca::cSetup() {
-    return UNBUILT;
-}
-void Discoteca::SetAutoStoryFriends() {
-    UNBUILT;
-}
-
 std::optional<float> Discoteca::SecondsPerDay() const {
     return Engine::seconds_per_day_party_disco;
+}
+
+Routine Discoteca::cSetup() {
+    co_await PlaceEvent::cSetup();
+    LogInfo("Setting up Disco");
+    Game::instance->isParty = false;
+    Game::instance->isPartyOutside = true;
+    co_await cBringFriends("AI_Party");
+
+    const BlackMarket market;
+    const std::vector<Spawn> spawns = GuestSpawns();
+    for (std::size_t i = 1; i < spawns.size(); ++i) {  // the first is kept for the company
+        const Guest guest = NextGuest();
+        if (!guest) continue;
+        co_await cSpawnAt(guest, spawns[i]);
+        if (spawns[i]->sellsStuff) market.Employ(*newcomer);
+        co_await NextFrame();
+    }
+    if (companyNPC && !spawns.empty()) {
+        LogInfo("DISCOTECA COMPANY NPC = ", companyNPC->Name);
+        co_await cSpawnAt(companyNPC, spawns.front());
+    }
+    co_await NextFrame();
+    SetAutoStoryFriends();
+    Show(goStore, market.IsOpen());
+    Logros::Unlock(LogroID::ACH_DISCO);
 }

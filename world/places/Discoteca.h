@@ -1,12 +1,11 @@
-// The disco.
+// Club Aquarium.
 #pragma once
 #include "world/places/PlaceEvent.h"
 
 class Discoteca : public PlaceEvent {
 public:
-    std::optional<float> SecondsPerDay() const override;
     platform::Routine cSetup() override;
-    void SetAutoStoryFriends();
+    std::optional<float> SecondsPerDay() const override;
 
     Node goStore;  // the stall of the black market
 };

@@ -1,16 +1,97 @@
 #include "world/places/Photocall.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Event.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Gaming_platform.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/ways/PlayerSpawn.h"
+#include "world/places/Actes.h"
+
+using namespace platform;
 
 COMPONENT_FROM(Photocall, PlaceEvent)
 
-platform::Routine Photocall::cSetup() {
-    return UNBUILT;
+namespace {
+
+// What the company's person gives away: the game that was launched, or a new one for the console.
+const DAO::Gaming_game* PresentOfTheLaunch() {
+    if (Actes::indexGameToPresentInGames != -1) return GamingGameLibraryDAO::GetGameForID(Actes::indexGameToPresentInGames);
+    const auto console = GamingPlatformDAO::GetPlatformById(Actes::consoleToPresent);
+    if (!console || console->Is_mobile) return nullptr;
+    const DAO::Gaming_game* game = GamingGameLibraryDAO::GenerateGameFor(*console);
+    if (game) LogInfo("Game presentation to give if is console = ", game->Name);
+    return game;
 }
+
+PlaceEvent::Spawn TakeOne(std::vector<PlaceEvent::Spawn>& spawns) {
+    const PlaceEvent::Spawn taken = spawns[Random::Shared().Index(spawns.size())];
+    std::erase(spawns, taken);
+    return taken;
+}
+
+void GiveUpFilming(Engine& engine) {
+    const std::int64_t me = engine.vidstar->GetID();
+    const bool films = std::ranges::any_of(engine.videoMaker, [me](const Engine::Video& video) {
+        return video->data->Id_vidstar == me &&
+               (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Pending) &&
+               (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+    });
+    if (!films) return;
+    engine.CancelCurrentWorkingVideo(me);
+    int index = -1;
+    if (const Character body = PlayersBody())
+        if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
+}
+
+}  // namespace
+
+Routine Photocall::cSetup() {
+    co_await PlaceEvent::cSetup();
+    Ui::ShowHud(true);
+    co_await cBringFriends("AI_FollowPlayer");
+    const bool isLaunch = EventDAO::GetType(*evento) == EventDAO::EType::Presentacion;
+    const DAO::Gaming_game* present = isLaunch ? PresentOfTheLaunch() : nullptr;
+
+    std::vector<Spawn> free = GuestSpawns();
+    for (int i = 0; i < totalOpenPositions - 1 && !free.empty(); ++i) {
+        const Spawn spawn = TakeOne(free);
+        const Guest guest = NextGuest();
+        if (!guest) continue;
+        co_await cSpawnAt(guest, spawn);
+        co_await NextFrame();
+    }
+    if (companyNPC && !free.empty()) {
+        co_await cSpawnAt(companyNPC, TakeOne(free));
+        newcomer->hasGamePresentation = present != nullptr;
+        if (present) newcomer->gamePresentationID = int(present->Id);
+    }
+    Engine::Get()->isTimePaused = true;
+    co_await NextFrame();
+    SetAutoStoryFriends();
+}
+
 void Photocall::OnPlayerExitPhotocall() {
-    UNBUILT;
-}
-void Photocall::SetAutoStoryFriends() {
-    UNBUILT;
+    if (Game::instance->loading) return;  // on the way in already
+    GiveUpFilming(*Engine::Get());
+    if (EventDAO::GetType(*evento) != EventDAO::EType::Cine) {
+        StartRoutine(cEnd());
+        return;
+    }
+    HandOverGame();
+    Loader::LoadScene("cinema");
 }

@@ -1,4 +1,4 @@
-// The red carpet before a film and after a presentation.
+// The red carpet before a film and after a launch party. The clock stands still there.
 #pragma once
 #include "world/places/PlaceEvent.h"
 
@@ -6,5 +6,7 @@ class Photocall : public PlaceEvent {
 public:
     platform::Routine cSetup() override;
     void OnPlayerExitPhotocall();
-    void SetAutoStoryFriends();
+
+protected:
+    bool IsRedCarpet() const override { return true; }
 };

@@ -1,16 +1,68 @@
 #include "world/places/Place.h"
 
-#include "platform/core/Unbuilt.h"
+#include <utility>
+
+#include "data/tables/Event.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/Events.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
 
 COMPONENT(Place)
 
-platform::Routine Place::cSetup() {
-    return UNBUILT;
+static bool IsRecordingHere() {
+    const Ref<Engine> engine = Engine::Get();
+    const Engine::Video video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
+    return video && video->status == VideoMaker::EState::Recording &&
+           (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
 }
-platform::Routine Place::cEnd() {
-    return UNBUILT;
+
+Routine Place::cSetup() {
+    _hasended = false;
+    co_return;
 }
-platform::Routine Place::WaitRecordVideoToEnd() {
-    return UNBUILT;
+
+Routine Place::WaitRecordVideoToEnd() {
+    while (IsRecordingHere()) {
+        co_await NextFrame();
+        co_await RealSeconds(1.5);
+    }
+}
+
+Routine Place::cEnd() {
+    if (std::exchange(isLeaving_, true)) co_return;
+    MiniGameController::CloseCurrentMinigame();
+    MarkEnded();
+    co_await WaitRecordVideoToEnd();
+    HandOverGame();
+    Game::instance->sQuickDissmiss();
+    if (!NextScene().empty()) {
+        Loader::LoadScene(NextScene());
+        co_return;
+    }
+    if (Game::currentEngine) Game::currentEngine->vidstar->futureParty = nullptr;
+    Loader::LoadRoom();
+}
+
+void Place::MarkEnded() {
+    _hasended = true;
+    Ui::RefreshEventCounter();
+}
+
+void Place::MarkAttended(DAO::Event& event) {
+    event.Assisted = 1;
+    event.Save();
+    Engine::Get()->events->PlayerAssistedToEvent(event.Id);
+}
+
+void Place::HandOverGame() {
+    Game::instance->loading = true;
+    Game::currentEngine = Game::instance->engine;
 }

@@ -1,9 +1,14 @@
 // A place outside the house. Each such scene has one: it brings its people, and leads home at the end.
 #pragma once
 #include <optional>
+#include <string_view>
 
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
+
+namespace DAO {
+struct Event;
+}
 
 class Place : public platform::Component {
 public:
@@ -14,4 +19,13 @@ public:
     platform::Routine WaitRecordVideoToEnd();
 
     bool _hasended = false;
+
+protected:
+    virtual std::string_view NextScene() const { return {}; }  // where the event goes on; empty: home
+    static void MarkAttended(DAO::Event& event);
+    static void HandOverGame();  // to the scene that is loaded next
+    void MarkEnded();
+
+private:
+    bool isLeaving_ = false;
 };

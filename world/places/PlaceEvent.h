@@ -1,6 +1,8 @@
 // A place for an event that was booked: guests by profession and dress code, and a company's person.
+// A kind of place fills its scene after the set-up here; Discoteca.cpp is a short one to copy.
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "data/Link.h"
@@ -12,22 +14,25 @@ struct Event;
 struct Event_data;
 struct Vidstar;
 }  // namespace DAO
+class PlayerSpawn;
 
 class PlaceEvent : public Place {
 public:
     using Guest = DAO::Link<DAO::Vidstar>;
+    using Spawn = platform::Ref<PlayerSpawn>;
 
     platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     void Update() override;
 
     // The next guest, so that the share of professionals comes out right; none if there is nobody left.
-    Guest GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals,
-                           int maxNoProfessionals);
+    Guest GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals, int maxNoProfessionals);
+    Guest NextGuest();  // the same, with the place's own counts
     Guest GetRandomVidstar();
     Guest GetRandomVidstarOverRank();  // one of the best 25
     void prepareCompanyNPC();
     void prepareCompanyNPC(std::int64_t idCompany);
+    void SetAutoStoryFriends();                     // some strangers bring a commission
     platform::Routine cWaitForSeconds(float time);  // not counting pauses
 
     static inline bool AskedToGoToYatch = false;  // somebody has invited the player to the boat
@@ -44,4 +49,25 @@ public:
     bool givenDresscodeExp = false;
     float initialDelay = 0;  // seconds until the outfit is judged
     int numPositions = 0;    // below 1: as many as the scene has
+
+protected:
+    virtual bool IsRedCarpet() const { return false; }
+    virtual void OnEventEnds() {}  // the closing word is on the screen
+
+    // ---- Bringing people in. Each joins `people`, and is the `newcomer` afterwards.
+    platform::Routine cSpawn(DAO::Vidstar* who, std::string behaviour = "AI_Dummy");
+    platform::Routine cSpawnAt(DAO::Vidstar* who, Spawn spawn);  // dressed for the event
+    platform::Routine cBringFriends(std::string behaviour);      // in a row behind the player; AI_Party dances
+    static std::vector<DAO::Vidstar*> FriendsAlong();
+    static std::vector<Spawn> GuestSpawns();  // all but the player's
+    Character newcomer;
+
+private:
+    void FillPools();
+    void CountPositions();
+    void MeetCompany();
+    bool IsHere(const DAO::Vidstar& somebody) const;
+    void Welcome(DAO::Vidstar& who, Character body);
+
+    bool isEnding_ = false;
 };

@@ -1,24 +1,71 @@
 #include "world/places/PrizeGiveAway.h"
 
+#include <algorithm>
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Event.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Ui.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/people/SubscriberTrophies.h"
+#include "world/places/Extras.h"
 
-COMPONENT_FROM(PrizeGiveAway, PlaceEvent, spriteChicaMona, prizes, animChicaMona)
+using namespace platform;
 
-platform::Routine PrizeGiveAway::cSetup() {
-    return UNBUILT;
-}
-platform::Routine PrizeGiveAway::cEnd() {
-    return UNBUILT;
-}
-platform::Routine PrizeGiveAway::cControl() {
-    return UNBUILT;
-}
+COMPONENT_FROM(PrizeGiveAway, PlaceEvent, spriteChicaMona, animChicaMona, player, prizes, stage, audience)
+
+static constexpr float secondsASpeech = 10;
+
 void PrizeGiveAway::OnEnable() {
-    UNBUILT;
+    ListenWhileEnabled(Game::eventLoadingCompleted, [this] { StartRoutine(cControl()); });
 }
-void PrizeGiveAway::OnDisable() {
-    UNBUILT;
+
+Routine PrizeGiveAway::cSetup() {
+    Engine& engine = *Engine::Get();
+    Ui::ShowHud(false);
+    LogInfo("Premis setup");
+    engine.isTimePaused = true;
+    SubscriberTrophies::SetCompletePendingPrized();
+    if (DAO::Event* night = engine.vidstar->futureParty; night && night->Id != 0)
+        MarkAttended(*night);  // or the calendar would send the player here again
+    PlayersBody()->GetObject().SetActive(false);
+    co_await player->cCustomize(std::make_shared<AvatarData>(engine.vidstar->avatar->GetCopy()), {}, true, false);
+}
+
+Routine PrizeGiveAway::cControl() {
+    static constexpr std::string_view milestones[] = {"100k", "1M", "10M"};
+    const Ref<Animator> winner = player->CurrentAnimatorRoot();
+    for (const Node& one : prizes) one->SetActive(false);
+    winner->Play("anim_stand_idle");
+    animChicaMona->Play("speech.anim_publicspeech");
+    GetObject().NeedComponent<PlayerSoundManager>().playSound("presentador_chica");
+    co_await cSay("presentación_premios_1");
+
+    stage->SetTrigger("nominee");
+    co_await cSay(Join("presentación_premios_2_", milestones[std::clamp(prize, 0, 2)]));
+
+    stage->SetTrigger("winner");
+    animChicaMona->FadeTo("anim_hand_over", .3f);
+    winner->FadeTo("prizereward", .3f);
+    audience->Do("sit_clap");
+    SoundManager::playSound("applause");
+    SoundManager::playSound("fanfare");
+    co_await cSay("presentación_premio_100k_3");
+    co_await cEnd();
+}
+
+Routine PrizeGiveAway::cSay(std::string key) {
+    Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_presentador_premio_title"),
+                             LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()), spriteChicaMona);
+    co_await cWaitForSeconds(secondsASpeech);
 }

@@ -1,32 +1,33 @@
-// The ceremony at which the player gets an award for subscribers.
+// Awards night: a short scene on a stage, in which the player gets a Gull.
 #pragma once
 #include <memory>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "world/places/PlaceEvent.h"
 
+class Extras;
 class PlayerCustomizer;
 namespace platform {
+class Animator;
 class Picture;
-}
+}  // namespace platform
 
 class PrizeGiveAway : public PlaceEvent {
 public:
     static inline int prize = 0;  // 0: 100 thousand subscribers, 1: 1 million, 2: 10 million
 
     platform::Routine cSetup() override;
-    platform::Routine cEnd() override;
     platform::Routine cControl();
     void Update() override {}
     void OnEnable() override;
-    void OnDisable() override;
 
     std::shared_ptr<platform::Picture> spriteChicaMona;  // who hands it over
+    platform::Ref<platform::Animator> animChicaMona;
+    platform::Ref<PlayerCustomizer> player;  // stands in for the player's own character
     std::vector<Node> prizes;
-    platform::Ref<PlayerCustomizer> player;
-    platform::Ref<platform::Animator> animChicaMona, animPlayer;
+    platform::Ref<platform::Animator> stage;  // camera, lights and confetti: "nominee", then "winner"
+    platform::Ref<Extras> audience;
 
 private:
-    platform::Subscription loaded_;
+    platform::Routine cSay(std::string key);
 };

@@ -13,7 +13,7 @@ STATE(PlayerButacaState, PS_Butaca)
 
 void PlayerButacaState::OnEnterState() {
     BasePlayerState::OnEnterState();
-    sits_ = false;
+    sits_ = IsBodyAtRest("butaca_idle");
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     seat_ = order ? dynamic_cast<TActionObject*>(order->targetObject.Get()) : nullptr;
     if (!seat_ || seat_->isBeingUsed || !seat_->trStart) {
@@ -34,6 +34,7 @@ void PlayerButacaState::OnUpdate() {
     if (!seat_ || action != EPlayerActions::PA_Butaca)
         return manager.ChangeState(seat_ && action == EPlayerActions::PA_Talk_Interaction ? PS_Talk
                                                                                           : PS_Idle);
+    PullTo(*seat_->trStart, 8, 0);
     if (!sits_ && RotateUpdate(TurnTowards(seat_->trStart->GetForward()))) {
         sits_ = true;
         manager.AnimatorSetTrigger("butaca_in");

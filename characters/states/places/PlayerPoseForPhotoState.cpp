@@ -1,13 +1,68 @@
 #include "characters/states/places/PlayerPoseForPhotoState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/outside/TPoseFor.h"
+
+using namespace platform;
+using enum EPlayerStates;
+
+STATE(PlayerPoseForPhotoState, PS_Pose)
+
+static constexpr float secondsOfFame = 4;
+
+void PlayerPoseForPhotoState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    const PlayerStateManager::Order order = manager.currentOrderQueue;
+    spot_ = order ? dynamic_cast<TPoseFor*>(order->targetObject.Get()) : nullptr;
+    poses_ = false;
+    seconds_ = 0;
+    if (!spot_ || (manager.IsMainPlayer() && spot_->userPosed)) GiveUp();
+}
 
 void PlayerPoseForPhotoState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_Pose) return manager.ChangeState(PS_Idle);
+    if (manager.IsMainPlayer() && !poses_ && spot_->countPosing > 1) {
+        spot_->MakeSecurityTellWait();
+        return GiveUp();
+    }
+    if (!poses_) {
+        poses_ = IsBodyAtRest("idle") && RotateUpdate(TurnTowards(spot_->trStart->GetForward()));
+        if (poses_) manager.AnimatorSetTrigger("pose_for");
+        return;
+    }
+    seconds_ += Time::Delta();
+    if (manager.IsMainPlayer() && seconds_ >= secondsOfFame) Finish();
 }
-void PlayerPoseForPhotoState::OnEnterState() {
-    UNBUILT;
+
+void PlayerPoseForPhotoState::GiveUp() {
+    manager.CancelCurrentAction();
+    manager.currentAction = EPlayerActions::PA_None;
+    manager.ChangeState(PS_Idle);
 }
-void PlayerPoseForPhotoState::OnExitState() {
-    UNBUILT;
+
+// The better known one is, the more the pictures are worth: a twentieth of a level, up to a fifth.
+void PlayerPoseForPhotoState::Finish() {
+    const auto subs = ChannelDAO::total_subscribers;
+    const int fame = subs < 10'000 ? 0 : subs < 100'000 ? 1 : subs < 1'000'000 ? 2 : 3;
+    TPoseFor::GuardSays("_pose_tittle_guard",
+                        LocaleManager::getLiteral(Join("_pose_message_guard_subs_", fame), "name", manager.vidstar->name()));
+    spot_->TriggerSecurityPass();
+    const auto reward = [share = .05f * float(fame + 1)] {
+        VidstarController& me = *Engine::Get()->vidstar;
+        me.AddMainExp(share * float(VidstarController::getExperienciePerLevel(me.mainLevel + 1) -
+                                    VidstarController::getExperienciePerLevel(me.mainLevel)));
+    };
+    Ui::StartExpFX(manager.GetObject().GetPosition() + vec3(0, 1.3f, 0), reward, FXType::xp);
+    GiveUp();
 }

@@ -10,6 +10,6 @@ public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
 
-    std::vector<platform::Ref<TMovieSeat>> adjacentSeats;  // in front and behind
+    std::vector<platform::Ref<TMovieSeat>> adjacentSeats;  // to its left and right
     Character associatedPlayer;                            // who has it
 };

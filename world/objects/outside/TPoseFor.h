@@ -14,6 +14,7 @@ public:
     void TriggerSecurityStop();
     void TriggerSecurityPass();
     void MakeSecurityTellWait();
+    static void GuardSays(std::string_view titleKey, std::string text);
 
     Node goFXCameraFlash;
     platform::Ref<platform::Animator> animatorCameraFlash;
@@ -23,4 +24,10 @@ public:
     bool userPosed = false;
     int countPosing = 0;
     bool is_reset = true;
+
+private:
+    platform::Routine cMark();
+    void Flash(std::string_view rate);
+
+    Node sign_;  // over the spot, until the player has posed
 };

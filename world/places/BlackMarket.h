@@ -1,0 +1,22 @@
+// The stall at a party, open every other night, with decoration and clothes that no shop has.
+#pragma once
+#include <vector>
+
+class PlayerStateManager;
+namespace DAO {
+struct Cloth_item;
+struct Decoration_item;
+}  // namespace DAO
+
+class BlackMarket {
+public:
+    BlackMarket();  // tonight's luck, and what the player doesn't own yet
+
+    bool IsOpen() const { return hasShop_ && !(decorations_.empty() && clothes_.empty()); }
+    void Employ(PlayerStateManager& seller) const;  // with one thing to offer; a closed stall sends them away
+
+private:
+    bool hasShop_;
+    std::vector<const DAO::Decoration_item*> decorations_;
+    std::vector<const DAO::Cloth_item*> clothes_;
+};

@@ -1,5 +1,0 @@
-#include "world/places/Presentacio_PlayPosition.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(Presentacio_PlayPosition)

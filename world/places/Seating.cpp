@@ -1,0 +1,25 @@
+#include "world/places/Seating.h"
+
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "simulation/engine/GameHelper.h"
+#include "world/objects/TActionObject.h"
+
+void Seating::SendTo(PlayerStateManager& character, TActionObject& seat) {
+    character.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, &character, platform::Ref<TObject>(&seat));
+    character.currentOrderQueue->wantedState = EPlayerStates::PS_Butaca;
+    character.currentAction = EPlayerActions::PA_Butaca;
+}
+
+void Seating::PutOn(PlayerStateManager& character, TActionObject& seat) {
+    character.chrMoveto->agent->avoidsOthers = false;
+    GameHelper::PutAt(character, *seat.trStart);
+    character.GetObject().SetTurn(platform::TurnTowards(seat.trStart->GetForward()));
+    SendTo(character, seat);
+    character.AnimatorPlay("butaca.anim_butaca_sit_idle");
+    character.AnimatorResetTrigger("idle");
+    character.ChangeState(EPlayerStates::PS_Butaca);
+}

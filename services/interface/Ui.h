@@ -32,6 +32,7 @@ class Story;
 class TObject;
 class VideoMaker;
 class VidstarController;
+enum class FXType : int;
 
 namespace Ui {
 
@@ -56,6 +57,8 @@ void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string
                                 Sprite sprite, Result callback, float waitTime = 8);
 void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
                                  Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
+void ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
+                               VidstarController* vidstar, Result callback, float waitTime = 8);
 void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                       Sprite marketSprite, VidstarController* vidstar, Result callback,
                                       float waitTime, bool estoyEnMinijuego);
@@ -132,6 +135,11 @@ void HideRelationBox();
 void ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId);
 void showTweetBox(std::string_view text, PlayerStateManager& character, float seconds);
 void EndCommentsBoxes(std::int64_t vidstarId);  // 0: everybody's
+
+// ---- Rewards.
+// The banner over the player, who celebrates first; then it `begins`. Texts are keys.
+void ShowMissionComplete(std::string_view text, bool success, Callback begins, std::string_view title);
+void StartExpFX(platform::vec3 from, Callback arrived, FXType type);  // without a screen it arrives at once
 
 // ---- The HUD.
 void BeginGame();  // forgets the screens and news of the last scene

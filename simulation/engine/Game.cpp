@@ -27,6 +27,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -121,6 +122,7 @@ static constexpr std::string_view developersName = "KRELO", developersChannel = 
 
 void Game::CheckSceneLoad() {
     if (!Loader::IsInHouse()) return;
+    engine->eventController->ComeHome();
     const DAO::Channel* channel = ChannelDAO::getChannel();
     if (engine->vidstar->name() == developersName && channel && channel->Name == developersChannel)
         if (auto* tools = platform::World::Get().FindComponent<DebugInfoManager>()) tools->ShowDebugButton();

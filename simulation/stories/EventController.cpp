@@ -8,7 +8,7 @@
 #include "characters/people/relations/EFriendActions.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
-#include "data/tables/Player_data.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
@@ -17,13 +17,12 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 namespace {
 
-constexpr std::string_view outingKey = "outing";  // in the save: the name of the event that the player is at
+constexpr std::string_view outingKey = "outing";  // in the save: the event that the player is at
 
 int PointsOf(EFriendActions action) {
     using enum EFriendActions;
@@ -132,20 +131,19 @@ void EventController::AddNewFriend(std::int64_t vidstarId) {
 
 void EventController::GoOut() {
     isOut_ = true;
-    Narrativa::SetNarrativaInfo(outingKey, EventDAO::GetName(*currentEvent));
+    DAO::SaveNumber(outingKey, currentEvent->Id);
 }
 
 void EventController::ComeHome() {
-    const auto noted = Narrativa::GetNarrativaInfo(outingKey);
-    const std::string name = noted ? noted->Value_field : "";
-    if (!name.empty()) Narrativa::SetNarrativaInfo(outingKey, "");
+    const auto noted = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
+    if (noted) DAO::SaveNumber(outingKey, 0);
     if (std::exchange(isOut_, false)) {
         currentEvent = nullptr;  // what one does at home earns nothing there any more
         Ui::ShowScreen(EPopup::EventComplete);
-    } else if (!name.empty()) {
+    } else if (noted) {
         News news(News::EType::AGENDA);
         news.title = LocaleManager::getLiteral("event_over_title");
-        news.des = LocaleManager::getLiteral("event_over", "name", name);
+        news.des = LocaleManager::getLiteral("event_over", "name", EventDAO::GetName(*noted));
         Ui::Tell(std::move(news));
     }
 }

@@ -12,11 +12,12 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
-#include "simulation/shops/ClothDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -285,6 +286,13 @@ std::string EventDAO::DrawName(const DAO::Event_data& kind) {
 
 std::string EventDAO::GetName(const DAO::Event& event) {
     return LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
+}
+
+std::shared_ptr<platform::Picture> EventDAO::GetPicture(const DAO::Event& event) {
+    static constexpr std::string_view names[] = {  // by EType
+        "disco", "cine", "gameworld", "kanto", "vg", "launch", "boat", "normal", "normal", "boda", "award",
+        "concert", "concert", "concert", "restaurante", "restaurante", "restaurante", "fashion", "fashion", "fashion", "fashion"};
+    return platform::Picture::Load(platform::Join("GUI2.0/IconsEvents/icon_64_event_", names[int(GetType(event))]));
 }
 
 void EventDAO::SetHasPayed(std::int64_t eventId) {

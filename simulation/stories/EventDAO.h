@@ -2,6 +2,7 @@
 // save count.
 #pragma once
 #include <cstdint>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -13,6 +14,10 @@ namespace DAO {
 struct Event;
 struct Event_data;
 }  // namespace DAO
+
+namespace platform {
+class Picture;
+}
 
 class EventDAO {
 public:
@@ -62,6 +67,7 @@ public:
 
     static std::string DrawName(const DAO::Event_data& kind);  // one of its names, as the player reads it
     static std::string GetName(const DAO::Event& event);
+    static std::shared_ptr<platform::Picture> GetPicture(const DAO::Event& event);
     static void SetHasPayed(std::int64_t eventId);
     static void SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,
                                   std::int64_t styleId);  // doesn't save

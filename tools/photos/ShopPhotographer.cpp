@@ -13,6 +13,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/places/Showpiece.h"
 
 using namespace platform;
 
@@ -22,31 +23,6 @@ namespace {
 
 constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160};
 constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
-
-// Only what one sees of a template: its other components need a running game.
-void CopyModels(const SceneObject& from, SceneObject& parent) {
-    if (!from.IsActiveSelf()) return;
-    auto copy = std::make_unique<SceneObject>(from.name);
-    copy->SetLocalPosition(from.GetLocalPosition());
-    copy->SetLocalTurn(from.GetLocalTurn());
-    copy->SetLocalScale(from.GetLocalScale());
-    if (const auto* model = from.GetComponent<ModelRenderer>()) {
-        ModelRenderer& same = copy->AddComponent<ModelRenderer>();
-        same.model = model->model;
-        same.tint1 = model->tint1;
-    }
-    SceneObject& added = parent.AddChild(std::move(copy));
-    for (const auto& child : from.GetChildren()) CopyModels(*child, added);
-}
-
-Box BoundsOf(const SceneObject& thing) {
-    Box all{vec3(1e6f), vec3(-1e6f)};
-    for (const ModelRenderer* model : thing.FindComponents<ModelRenderer>()) {
-        all.low = glm::min(all.low, model->GetBounds().low);
-        all.high = glm::max(all.high, model->GetBounds().high);
-    }
-    return all;
-}
 
 void Aim(Camera& camera, const Box& bounds) {
     const vec3 size = bounds.Size();
@@ -92,9 +68,9 @@ Routine ShopPhotographer::PhotographAll() {
 Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
     if (!Resources::Exists(thing, {".xml"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
-    CopyModels(*LoadTemplate(thing), stand);
+    Showpiece::CopyModels(*LoadTemplate(thing), stand);
     co_await NextFrame();
-    Aim(*camera, BoundsOf(stand));
+    Aim(*camera, Showpiece::BoundsOf(stand));
     camera->target = std::make_shared<RenderTexture>(drawnSize, false);
     camera->Refresh();
     camera->Draw();

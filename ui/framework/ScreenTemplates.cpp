@@ -27,6 +27,7 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::CollectionConsoles, "UIClosetConsoles/UIClosetConsoles"},
         {EPopup::Mobile, "UIMobile/UIMobile"},
         {EPopup::ExamPreview, "UIInfoExamen/UIInfoExamen"},
+        {EPopup::Party, "UIEvents/UIEvents"},
         {EPopup::EventComplete, "UICompleteEvent/UICompleteEvent"},
         {EPopup::MissionBrief, "UIGame/UIInfoMission"},
         {EPopup::VideoResult, "UIResultadoVideo/UIResultadoVideo"},

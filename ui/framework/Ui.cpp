@@ -79,6 +79,13 @@ void Ui::ShowGenericPopupHomoVidstar(std::string title, std::string text, Vidsta
         screens->ShowGenericPopupHomoVidstar(std::move(title), std::move(text), vidstar, std::move(callback),
                                              waitTime, estoyEnMinijuego);
 }
+void Ui::ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
+                                   VidstarController* vidstar, Result callback, float waitTime) {
+    if (screens)
+        screens->GetPhoto(vidstar, [=](Sprite face) {
+            ShowGenericPopupBiOkCancel(title, text, ok, nook, std::move(face), callback, waitTime);
+        });
+}
 void Ui::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                           Sprite marketSprite, VidstarController* vidstar, Result callback,
                                           float waitTime, bool estoyEnMinijuego) {
@@ -266,6 +273,15 @@ void Ui::EndCommentsBoxes(std::int64_t vidstarId) {
         else
             box->endComments();
     }
+}
+
+// ---- Rewards
+
+void Ui::ShowMissionComplete(std::string_view text, bool success, Callback begins, std::string_view title) {
+    UISpawner::ShowMissionComplete(text, {}, success, std::move(begins), title);
+}
+void Ui::StartExpFX(vec3 from, Callback arrived, FXType type) {
+    UISpawner::StartExpFX(from, std::move(arrived), type, nullptr, false, {});
 }
 
 // ---- The HUD

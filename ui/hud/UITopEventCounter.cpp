@@ -35,14 +35,17 @@ void UITopEventCounter::Awake() {
 
 void UITopEventCounter::CheckHasToShow() {
     const Game* const game = Game::instance.Get();
-    active_ = game && HasCounter(Loader::ActualScene) && game->place && !game->place->HasEnded() &&
-              (game->isParty || game->isPartyOutside);
+    const bool shown = game && HasCounter(Loader::ActualScene) && game->place && !game->place->HasEnded() &&
+                       (game->isParty || game->isPartyOutside);
+    if (shown == active_) return;
+    active_ = shown;
     timeLeftBox->text = "";
     refreshIn_ = -1;
     panel->SetActive(active_);
 }
 
 void UITopEventCounter::Update() {
+    CheckHasToShow();
     if (!active_) return;
     refreshIn_ -= Time::Delta();
     if (refreshIn_ >= 0) return;

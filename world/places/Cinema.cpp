@@ -184,7 +184,6 @@ Routine Cinema::cKeepSeated() {
 void Cinema::BeginShow() {
     SetHallLights(false);
     Game::instance->isPartyOutside = true;
-    Ui::RefreshEventCounter();
     Engine::Get()->vidstar->JumpState(VidstarAction::EventParty);
     SoundManager::setCurrentMusic("cinema");
 }

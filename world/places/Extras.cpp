@@ -113,7 +113,8 @@ void Extras::ShowOnly(float share) {
 }
 
 void Extras::LateUpdate() {
-    const Camera* camera = Camera::Main();
+    if (!camera_ || !camera_->IsActive()) camera_ = Camera::Main();
+    const Camera* camera = camera_.Get();
     if (!camera) return;
     const vec3 eye = camera->GetObject().GetPosition();
     const float heightAtAMetre = .8f / std::tan(glm::radians(camera->fieldOfView) / 2);

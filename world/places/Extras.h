@@ -13,6 +13,7 @@
 
 namespace platform {
 class Animator;
+class Camera;
 class Model;
 class Random;
 class SkinnedModel;
@@ -45,4 +46,5 @@ private:
     Figure Make(platform::SceneObject& place, platform::Random& chance) const;
 
     std::vector<Figure> figures_;
+    platform::Ref<platform::Camera> camera_;
 };

@@ -5,7 +5,6 @@
 #include "data/tables/Event.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/scene/ComponentType.h"
-#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -39,7 +38,7 @@ Routine Place::WaitRecordVideoToEnd() {
 Routine Place::cEnd() {
     if (std::exchange(isLeaving_, true)) co_return;
     MiniGameController::CloseCurrentMinigame();
-    MarkEnded();
+    _hasended = true;
     co_await WaitRecordVideoToEnd();
     HandOverGame();
     Game::instance->sQuickDissmiss();
@@ -49,11 +48,6 @@ Routine Place::cEnd() {
     }
     if (Game::currentEngine) Game::currentEngine->vidstar->futureParty = nullptr;
     Loader::LoadRoom();
-}
-
-void Place::MarkEnded() {
-    _hasended = true;
-    Ui::RefreshEventCounter();
 }
 
 void Place::MarkAttended(DAO::Event& event) {

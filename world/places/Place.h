@@ -24,7 +24,6 @@ protected:
     virtual std::string_view NextScene() const { return {}; }  // where the event goes on; empty: home
     static void MarkAttended(DAO::Event& event);
     static void HandOverGame();  // to the scene that is loaded next
-    void MarkEnded();
 
 private:
     bool isLeaving_ = false;

@@ -304,7 +304,7 @@ Routine PlaceEvent::cWaitForSeconds(float time) {
 Routine PlaceEvent::cEnd() {
     if (std::exchange(isEnding_, true)) co_return;  // the time can run out while one is leaving
     co_await WaitRecordVideoToEnd();
-    MarkEnded();
+    _hasended = true;
     if (Ui::IsScreenActive(EPopup::Mobile)) Ui::HideScreen(EPopup::Mobile);
 
     const auto leave = [self = Ref<PlaceEvent>(this)](bool) {

@@ -1,7 +1,7 @@
 #include "world/places/Wedding.h"
 
 #include "characters/avatar/AvatarData.h"
-#include "characters/avatar/ClothType.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"

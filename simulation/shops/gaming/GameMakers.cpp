@@ -113,6 +113,10 @@ void Library::GenerateConsoleGames(const Gaming_platform& platform, float day, s
         GenerateNewRandomgame(platform, day, RealGenres(), savegame, true, traction);
 }
 
+Library::Game Library::GenerateGameFor(const Gaming_platform& platform) {
+    return GenerateNewRandomgame(platform, Engine::Get()->current_day, RealGenres(), Engine::savegame, false, -1);
+}
+
 Library::Game Library::GenerateNewRandomgame(const Gaming_platform& platform, float day, const Genres& genres,
                                              std::int64_t savegame, bool, float traction) {
     Gaming_game* game = DAOExcel::Gaming_game->New();

@@ -39,6 +39,7 @@ public:
                                      float traction);
     static Game GenerateNewRandomgame(const DAO::Gaming_platform& platform, float day, const Genres& genres,
                                       std::int64_t savegame, bool isConsoleLaunch, float traction);
+    static Game GenerateGameFor(const DAO::Gaming_platform& platform);  // announced today, of any genre
 
     // ---- Every day.
     static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);

@@ -1,20 +1,128 @@
 #include "ui/info/people/UIEventBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Game_balance_narrativa.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/people/UIEventScreen.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIEventBox)
+using namespace platform;
+using EType = EventDAO::EType;
 
-platform::Routine UIEventBox::FillData(DAO::Event& event) {
-    UNBUILT;
-    co_return;
+COMPONENT(UIEventBox, titleText, relationText, titleImage, dayText, durationText, styleText, colorText, booked, colorSample,
+          payButton, friendButtons, avatarFriend)
+
+// The first concert needs a guitar, the first restaurant night a tool: Future You says so. Empty: nothing is missing.
+static std::string WhatTheStoryMisses(const DAO::Event& event) {
+    constexpr std::int64_t firstRequestDone = 4, toolBought = 7;
+    const Narrativa& story = *Engine::Get()->narrativa;
+    if (!story.IsPasoCompleted(firstRequestDone) || story.IsPasoCompleted(toolBought)) return {};
+    const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
+    if (Engine::GetChannelType() == ChannelType::Music && event.Id_event == std::int64_t(balance.Casa1_ConciertoId->Value))
+        return "narrativa_no_concierto_sin_guitarra";
+    if (Engine::GetChannelType() == ChannelType::Cocina && event.Id_event == std::int64_t(balance.Casa1_RestauranteId->Value))
+        return "narrativa_no_restaurante_sin_utensilio";
+    return {};
 }
+
+void UIEventBox::Awake() {
+    Listen(payButton->clicked, [this] { buttonPay(); });
+    for (std::size_t i = 0; i < friendButtons.size(); ++i)
+        Listen(friendButtons[i]->clicked, [this, i] { screen->openFriendsPopup(*this, int(i)); });
+}
+
+float UIEventBox::Price() const {
+    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) *
+           float(eventReference->Cost);
+}
+
+void UIEventBox::FillData(DAO::Event& event) {
+    eventReference = &event;
+    titleText->text = EventDAO::GetName(event);
+    titleImage->picture = EventDAO::GetPicture(event);
+    dayText->text = LocaleManager::formatDate(event.Day);
+    durationText->text = LocaleManager::formatTime(float(EventDAO::GetEventData(event.Id_event)->Time) / 24);
+    payButton->text = Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
+    booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");
+    Show(payButton, event.Payed != 1);
+    Show(booked, event.Payed == 1);
+    ShowCompanions();
+    ShowDressCode();
+}
+
+void UIEventBox::ShowCompanions() {
+    const DAO::Event_data& kind = *EventDAO::GetEventData(eventReference->Id_event);
+    const std::vector<std::string_view> places = Split(eventReference->Friends_ids, '_');
+    const std::size_t count = eventReference->Assisted ? 0 : std::min(places.size(), std::size_t(kind.Num_friends));
+    for (std::size_t i = 0; i < friendButtons.size(); ++i) {
+        Show(friendButtons[i], i < count);
+        const auto id = i < count ? ToNumber(places[i]) : std::nullopt;
+        Show(avatarFriend[i], id.has_value());
+        if (id) ShowFace(*avatarFriend[i], VidstarDAO::GetVidstarController(std::int64_t(*id)).Get());
+    }
+    Show(relationText, count > 0);
+    relationText->text = LocaleManager::getLiteral(Join("events_along_", kind.Min_relation > 1 ? "friends" : "anybody"));
+}
+
+void UIEventBox::ShowDressCode() {
+    const DAO::Event& event = *eventReference;
+    const bool hasStyle = event.Drescode_number > 0 && event.Drescode_id_style > 0;
+    const bool hasColor = event.Drescode_number > 0 && event.Drescode_id_color > 0;
+    const std::string pieces = Join("x", event.Drescode_number);
+    Show(styleText, hasStyle);
+    Show(colorText, hasColor);
+    Show(colorSample, hasColor);
+    if (hasStyle) styleText->text = Join(ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_id_style)), " ", pieces);
+    if (!hasColor) return;
+    colorText->text = pieces;
+    colorSample->fill = ClothDAO::GetColorEngine(event.Drescode_id_color);
+}
+
 void UIEventBox::buttonPay() {
-    UNBUILT;
-}
-void UIEventBox::buttonFriendClicked(int numButton) {
-    UNBUILT;
-}
-void UIEventBox::buttonAddFriendClicked(VidstarController& vidstar) {
-    UNBUILT;
+    DAO::Event& event = *eventReference;
+    Engine& engine = *Engine::Get();
+    const EType type = EventDAO::GetType(event);
+    if (event.Payed == 1) return;
+    if (const std::string missing = WhatTheStoryMisses(event); !missing.empty()) {
+        screen->OnButtonClose();
+        return Ui::ShowGenericPopupRival(LocaleManager::getLiteral(missing + "_title"), LocaleManager::getLiteral(missing + "_text"),
+                                         Narrativa::GetOldMeController().Get(), {});
+    }
+    if (type >= EType::Concierto1 && type <= EType::Pasarela3)
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));
+    const bool isLesson = Tutorial::IsActiveObjective(EObjective::ComprarEvento);
+    if (!isLesson && Price() > 0) {
+        if (engine.Money() < Price())
+            return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_too_dear", "price", LocaleManager::formatMoney(Price(), 0)));
+        engine.SpendMoney(Price());
+    }
+    EventDAO::SetHasPayed(event.Id);
+    if (isLesson) {
+        Tutorial::CompleteObjective(EObjective::ComprarEvento);
+        engine.vidstar->motivationIncrease(50);
+    }
+    if (type == EType::Disco) Tutorial::CancelPostTutorial(PostTutorial::Fiesta);
+    if (type == EType::Cine) Tutorial::CancelPostTutorial(PostTutorial::Cine);
+    FillData(event);
 }

@@ -1,14 +1,28 @@
 #include "ui/info/people/UIEventFriendBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Bar.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/people/UIEventScreen.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIEventFriendBox)
+COMPONENT(UIEventFriendBox, imageFace, textName, relationText, friendBar, add)
 
-platform::Routine UIEventFriendBox::Fill(std::int64_t vidstarId) {
-    UNBUILT;
-    co_return;
+void UIEventFriendBox::Awake() {
+    Listen(add->clicked, [this] { uievent->buttonAddFriendClicked(id); });
 }
-void UIEventFriendBox::OnclickButtonAdd() {
-    UNBUILT;
+
+void UIEventFriendBox::Fill(const DAO::Friend_data& row) {
+    id = row.Vidstar;
+    textName->text = FriendData::GetName(row);
+    relationText->text = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(row.Relation)));
+    const float next = FriendData::GetNextLevel(row);
+    friendBar->value = row.Relation >= int(EFriendRelation::Someone) && next > 0 ? float(row.Level) / next : 0;
+    ShowFace(*imageFace, VidstarDAO::GetVidstarController(id).Get());
 }

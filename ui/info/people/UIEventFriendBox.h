@@ -4,13 +4,28 @@
 
 #include "platform/scene/Component.h"
 
+namespace DAO {
+struct Friend_data;
+}
+namespace platform {
+class Bar;
+class Button;
+class Label;
+class Portrait;
+}  // namespace platform
 class UIEventScreen;
-class VidstarController;
 
 class UIEventFriendBox : public platform::Component {
 public:
-    VidstarController* vidstar = nullptr;
+    void Awake() override;
+    void Fill(const DAO::Friend_data& row);
+
+    std::int64_t id = 0;  // of the Vidstar
     platform::Ref<UIEventScreen> uievent;
-    platform::Routine Fill(std::int64_t vidstarId);
-    void OnclickButtonAdd();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> imageFace;
+    platform::Ref<platform::Label> textName, relationText;
+    platform::Ref<platform::Bar> friendBar;
+    platform::Ref<platform::Button> add;
 };

@@ -1,30 +1,78 @@
 #include "ui/info/people/UIEventScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/stories/EventDAO.h"
+#include "ui/info/people/UIEventBox.h"
+#include "ui/info/people/UIEventFriendBox.h"
 
-COMPONENT(UIEventScreen)
+using namespace platform;
 
-void UIEventScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UIEventScreen, UIWindowScreen, boxTemplateFiesta, friendTemplate, contentScroll, textNoEvents, friendsBox,
+               friendsParent, textNoFriends)
+
+// A lesson shows only what it is about.
+static bool IsListed(const DAO::Event& event) {
+    if (Tutorial::IsRunning(PostTutorial::Cine)) return EventDAO::GetType(event) == EventDAO::EType::Cine;
+    if (Tutorial::IsRunning(PostTutorial::Fiesta)) return EventDAO::GetType(event) == EventDAO::EType::Disco;
+    return true;
 }
-void UIEventScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIEventScreen::FillData() {
-    UNBUILT;
+    Clear(*contentScroll);
+    Show(friendsBox, false);
+    Button* first = nullptr;
+    EventDAO::Events events = EventDAO::GetAllIncomingEvents();
+    std::erase_if(events, [](const DAO::Event* event) { return event->Canceled || !IsListed(*event); });
+    for (DAO::Event* event : events) {
+        if (event->Payed > 0) Tutorial::CompleteObjective(EObjective::ComprarEvento);
+        UIEventBox& box = AddBox<UIEventBox>(boxTemplateFiesta, *contentScroll);
+        box.screen = this;
+        box.FillData(*event);
+        if (!first && !event->Payed) first = box.payButton.Get();
+    }
+    Show(textNoEvents, events.empty());
+    BeginAt(first ? *first : *closeButton);
 }
-platform::Routine UIEventScreen::fillDataNumerator() {
-    UNBUILT;
-    co_return;
+
+void UIEventScreen::OnCancel() {
+    friendsBox->IsActiveSelf() ? CloseFriendsPopup() : OnButtonClose();
 }
-platform::Routine UIEventScreen::openFriendsPopup(std::int64_t idEvent, int posButton) {
-    UNBUILT;
-    co_return;
+
+void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
+    if (friendsBox->IsActiveSelf() && choosingFor_.Get() == &box && buttonFriend_ == posButton) return CloseFriendsPopup();
+    choosingFor_ = &box;
+    buttonFriend_ = posButton;
+    Clear(*friendsParent);
+    Show(friendsBox, true);
+    const DAO::Event& event = *box.eventReference;
+    Button* first = nullptr;
+    for (const DAO::Friend_data* row : FriendData::GetAll()) {
+        if (row->Relation < EventDAO::GetEventData(event.Id_event)->Min_relation || DAO::ComesAlong(event, row->Vidstar))
+            continue;
+        UIEventFriendBox& one = AddBox<UIEventFriendBox>(friendTemplate, *friendsParent);
+        one.uievent = this;
+        one.Fill(*row);
+        if (!first) first = one.add.Get();
+    }
+    Show(textNoFriends, !first);
+    if (first) BeginAt(*first);
 }
-void UIEventScreen::buttonAddFriendClicked(VidstarController& vidstar) {
-    UNBUILT;
+
+void UIEventScreen::buttonAddFriendClicked(std::int64_t vidstar) {
+    DAO::Invite(*choosingFor_->eventReference, buttonFriend_, vidstar);
+    choosingFor_->FillData(*choosingFor_->eventReference);
+    CloseFriendsPopup();
 }
-void UIEventScreen::OnButtonClose() {
-    UNBUILT;
+
+void UIEventScreen::CloseFriendsPopup() {
+    Show(friendsBox, false);
+    BeginAt(*choosingFor_->friendButtons[std::size_t(buttonFriend_)]);
 }

@@ -1,20 +1,26 @@
 // Coming events: pay, and choose whom to take along.
 #pragma once
 #include <cstdint>
+#include <string>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-class VidstarController;
+class UIEventBox;
 
-class UIEventScreen : public UIGenericScreen {
+class UIEventScreen : public UIWindowScreen {
 public:
-    int buttonFriend = 0;             // the companion to be chosen, 0 to 2
-    std::int64_t idEventFriends = 0;  // and the event
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    platform::Routine fillDataNumerator();
-    platform::Routine openFriendsPopup(std::int64_t idEvent, int posButton);
-    void buttonAddFriendClicked(VidstarController& vidstar);
-    void OnButtonClose();
+    void OnCancel() override;
+    void openFriendsPopup(UIEventBox& box, int posButton);  // the same button again closes it
+    void buttonAddFriendClicked(std::int64_t vidstar);
+
+    // ---- Set by its template.
+    std::string boxTemplateFiesta, friendTemplate;
+    platform::Ref<platform::SceneObject> contentScroll, textNoEvents, friendsBox, friendsParent, textNoFriends;
+
+private:
+    void CloseFriendsPopup();
+
+    platform::Ref<UIEventBox> choosingFor_;
+    int buttonFriend_ = 0;  // the companion to be chosen, 0 to 2
 };

@@ -2,17 +2,24 @@
 #pragma once
 #include <cstdint>
 
-#include "data/Link.h"
 #include "platform/scene/Component.h"
 
-namespace DAO {
-struct Vidstar;
-}
+namespace platform {
+class Control;
+class Label;
+class Portrait;
+}  // namespace platform
+class VidstarController;
 
 class UICompleteEventFriendBox : public platform::Component {
 public:
     void Fill(std::int64_t vidstar_id);
     void ButtonClick();  // their profile
+    void Awake() override;
 
-    DAO::Link<DAO::Vidstar> vidstar;
+    platform::Ref<VidstarController> vidstar;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> imageAvatar;
+    platform::Ref<platform::Label> labelName, labelLevel;
 };

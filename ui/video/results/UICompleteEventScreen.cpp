@@ -1,41 +1,88 @@
 #include "ui/video/results/UICompleteEventScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Event.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/EventDAO.h"
+#include "ui/video/results/UICompleteEventComment.h"
 #include "ui/video/results/UICompleteEventFriendBox.h"
 
-COMPONENT_FROM(UICompleteEventScreen, UIGenericScreen, friendBoxes)
+using namespace platform;
 
-void UICompleteEventScreen::Reset() {
-    UNBUILT;
+COMPONENT_FROM(UICompleteEventScreen, UIWindowScreen, labelNameEvent, numberComment, imageIcon, experience, dressCode,
+               BoxComments, nobodyMet, commentBox, friendBoxes, friendArrowLeft, friendArrowRight, commentsArrowLeft,
+               commentsArrowRight)
+
+static const EventController::Outing& Outing() {
+    return Engine::Get()->eventController->GetOuting();
 }
-UICompleteEventComment* UICompleteEventScreen::GetBoxItem() {
-    return UNBUILT;
+
+void UICompleteEventScreen::Awake() {
+    UIWindowScreen::Awake();
+    Listen(commentsArrowLeft->clicked, [this] { TurnComment(-1); });
+    Listen(commentsArrowRight->clicked, [this] { TurnComment(1); });
+    Listen(friendArrowLeft->clicked, [this] { TurnFriends(-1); });
+    Listen(friendArrowRight->clicked, [this] { TurnFriends(1); });
 }
-void UICompleteEventScreen::UpdateFriendBox() {
-    UNBUILT;
-}
-void UICompleteEventScreen::OnButtonNextComment() {
-    UNBUILT;
-}
-void UICompleteEventScreen::OnButtonPrevComment() {
-    UNBUILT;
-}
-void UICompleteEventScreen::ButtonFriendNext() {
-    UNBUILT;
-}
-void UICompleteEventScreen::ButtonFriendPrev() {
-    UNBUILT;
-}
-void UICompleteEventScreen::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UICompleteEventScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UICompleteEventScreen::FillData() {
-    UNBUILT;
+    current_comment = current_friend_index = 0;
+    const DAO::Event* event = Outing().event;
+    Show(experience, Outing().experience > 0);
+    Show(dressCode, event && event->Drescode_number > 0);
+    if (event) {
+        labelNameEvent->text = LocaleManager::getLiteral("event_summary_title", "name", EventDAO::GetName(*event));
+        imageIcon->picture = EventDAO::GetPicture(*event);
+        experience->text = LocaleManager::getLiteral("event_summary_experience", "n",
+                                                     LocaleManager::formatNumber(std::int64_t(Outing().experience)));
+        dressCode->text = LocaleManager::getLiteral(event->Dress_score ? "event_summary_dressed" : "event_summary_underdressed");
+        dressCode->kind = event->Dress_score ? Tag::Kind::Good : Tag::Kind::Warn;
+    }
+    Show(BoxComments, !Outing().comments.empty());
+    if (!Outing().comments.empty()) ShowComment();
+    UpdateFriendBox();
+    BeginAt(*closeButton);
 }
-void UICompleteEventScreen::Start() {
-    UNBUILT;
+
+void UICompleteEventScreen::ShowComment() {
+    const int count = int(Outing().comments.size());
+    commentBox->Fill(Outing().comments[std::size_t(current_comment)]);
+    numberComment->text = Join(current_comment + 1, "/", count);
+    Show(commentsArrowLeft, count > 1);
+    Show(commentsArrowRight, count > 1);
+}
+
+void UICompleteEventScreen::TurnComment(int step) {
+    const int next = current_comment + step;
+    if (next < 0 || next >= int(Outing().comments.size())) return;
+    current_comment = next;
+    ShowComment();
+    Widget& box = commentBox->GetObject().NeedComponent<Widget>();
+    box.offset = vec2(float(step) * 40, 0);
+    box.MoveTo(vec2(0), .2f);
+}
+
+// More people than boxes go round in a ring.
+void UICompleteEventScreen::UpdateFriendBox() {
+    const std::vector<std::int64_t>& met = Outing().newFriends;
+    for (std::size_t i = 0; i < friendBoxes.size(); ++i) {
+        Show(friendBoxes[i], i < met.size());
+        if (i < met.size()) friendBoxes[i]->Fill(met[(std::size_t(current_friend_index) + i) % met.size()]);
+    }
+    Show(nobodyMet, met.empty());
+    Show(friendArrowLeft, met.size() > friendBoxes.size());
+    Show(friendArrowRight, met.size() > friendBoxes.size());
+}
+
+void UICompleteEventScreen::TurnFriends(int step) {
+    const int count = int(Outing().newFriends.size());
+    current_friend_index = (current_friend_index + step + count) % count;
+    UpdateFriendBox();
 }

@@ -1,35 +1,36 @@
-// An event outside is over: what others said, and whom one met.
+// Home from an event: what it brought, what others said, and whom one met.
 #pragma once
 #include <vector>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-namespace DAO {
-struct Event;
-}
+namespace platform {
+class Image;
+class Label;
+class Tag;
+}  // namespace platform
 class UICompleteEventComment;
 class UICompleteEventFriendBox;
 
-class UICompleteEventScreen : public UIGenericScreen {
+class UICompleteEventScreen : public UIWindowScreen {
 public:
-    void Reset();
-    UICompleteEventComment* GetBoxItem();
+    void Awake() override;
+    void FillData() override;
     void UpdateFriendBox();
-    void OnButtonNextComment();
-    void OnButtonPrevComment();
-    void ButtonFriendNext();
-    void ButtonFriendPrev();
+    void TurnComment(int step);  // 1: the next one, -1: the one before
+    void TurnFriends(int step);
 
-    DAO::Link<DAO::Event> theEvent;
     int current_comment = 0, current_friend_index = 0;
 
     // ---- Set by its template.
+    platform::Ref<platform::Label> labelNameEvent, numberComment;
+    platform::Ref<platform::Image> imageIcon;
+    platform::Ref<platform::Tag> experience, dressCode;
+    platform::Ref<platform::SceneObject> BoxComments, nobodyMet;
+    platform::Ref<UICompleteEventComment> commentBox;
     std::vector<platform::Ref<UICompleteEventFriendBox>> friendBoxes;
+    platform::Ref<platform::Button> friendArrowLeft, friendArrowRight, commentsArrowLeft, commentsArrowRight;
 
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    void Start() override;
+private:
+    void ShowComment();
 };

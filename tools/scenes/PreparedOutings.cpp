@@ -1,0 +1,68 @@
+// What a script can ask for to go out. `friends` comes before the others.
+//     friends=3       so many good friends
+//     invited=10      an event by its row of Event_data, in a day; to be paid for
+//     event=10        the same, booked for now, with the friends
+//     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
+//     engaged=1       to the first friend, and the wedding is now
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Technology_item.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/Events.h"
+#include "tools/scenes/PreparedGame.h"
+
+using PreparedGame::Setting;
+
+namespace {
+
+FriendData::Friends GoodFriends() {
+    return FriendData::FindFriends(EFriendRelation::Friend);
+}
+
+DAO::Event& Offer(Engine& engine, double row, float inDays) {
+    const DAO::Event_data& kind = *EventDAO::GetEventData(std::int64_t(row));
+    DAO::Event& event = *EventDAO::CreateEvent(kind, engine.current_day + inDays, EventDAO::DrawName(kind), -1);
+    engine.events->AddIncomingEvent(&event);
+    return event;
+}
+
+void GoNow(Engine& engine, DAO::Event& event) {
+    int place = 0;
+    for (const DAO::Friend_data* row : GoodFriends()) DAO::Invite(event, place++, row->Vidstar);
+    event.Day = engine.current_day + .02f;
+    event.Payed = 1;
+    engine.events->AddIncomingEvent(&event);
+}
+
+std::int64_t SomethingToLaunch(int what) {
+    const auto console = GamingPlatformDAO::GetPlatformById(int(GamingPlatformDAO::GamingPlatform::ConsoleB1G3));
+    if (what == 0) return console->Id;
+    if (what == 1) return GamingGameLibraryDAO::GenerateGameFor(*console)->Id;
+    for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->fill())
+        if (what == 2 && item->Model == int(TechnologyDAO::TYPE::MOBILE) && item->Model_level == 1) return item->Id;
+    return 0;
+}
+
+const Setting invited("invited", [](Engine& engine, double row) { Offer(engine, row, 1); });
+const Setting event("event", [](Engine& engine, double row) { GoNow(engine, Offer(engine, row, 0)); });
+const Setting launch("launch", [](Engine& engine, double what) {
+    GoNow(engine, *EventDAO::CreatePresentation(SomethingToLaunch(int(what)), 0, int(what), 0));
+});
+const Setting engaged("engaged", [](Engine& engine, double) {
+    DAO::Friend_data& partner = *GoodFriends().at(0);
+    partner.Relation = int(EFriendRelation::Engaged);
+    const auto wedding = EventDAO::AddWeddingEvent(partner.Vidstar);
+    wedding->Day = engine.current_day + .02f;
+    engine.events->AddIncomingEvent(wedding);
+});
+
+}  // namespace

@@ -1,5 +1,5 @@
-// What a script can ask for to go out. `friends` comes before the others.
-//     friends=3       so many good friends
+// What a script can ask for to go out. `good_friends` comes before the others.
+//     good_friends=3  so many more
 //     invited=10      an event by its row of Event_data, in a day; to be paid for
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
@@ -52,6 +52,9 @@ std::int64_t SomethingToLaunch(int what) {
     return 0;
 }
 
+const Setting friends("good_friends", [](Engine&, double count) {
+    FriendData::CreateRandomRelations(int(count), EFriendRelation::Friend);
+});
 const Setting invited("invited", [](Engine& engine, double row) { Offer(engine, row, 1); });
 const Setting event("event", [](Engine& engine, double row) { GoNow(engine, Offer(engine, row, 0)); });
 const Setting launch("launch", [](Engine& engine, double what) {

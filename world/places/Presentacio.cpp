@@ -7,7 +7,9 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/render/Picture.h"
 #include "platform/render/SpriteRenderer.h"
+#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "simulation/engine/Engine.h"
@@ -137,7 +139,8 @@ Routine Presentacio::cOpenStands() {
         newcomer->questNumber = noEndOfTasks;
     }
     if (!console) co_return;
-    for (const auto& sign : matConsoleLogo) sign->picture = GamingPlatformDAO::GetConsoleLogo(console->Id);
+    if (const auto logo = GamingPlatformDAO::GetConsoleLogo(console->Id))
+        for (const auto& sign : matConsoleLogo) sign->texture = std::make_shared<Texture>(*logo);
     for (const Node& stand : consoleStands)
         Showpiece::Exhibit(Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(console->Id)), *stand);
 }

@@ -3,7 +3,7 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Bar.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"

@@ -8,7 +8,7 @@ namespace DAO {
 struct Friend_data;
 }
 namespace platform {
-class Bar;
+class ProgressBar;
 class Button;
 class Label;
 class Portrait;
@@ -26,6 +26,6 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Portrait> imageFace;
     platform::Ref<platform::Label> textName, relationText;
-    platform::Ref<platform::Bar> friendBar;
+    platform::Ref<platform::ProgressBar> friendBar;
     platform::Ref<platform::Button> add;
 };

@@ -14,13 +14,14 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/HouseScreens.h"
 
 COMPONENT_FROM(TDoor, TActionObject, trEndPosition, trStartOuter)
 
-enum { study, job, exam, eatOut = 4, houseInfo, concert, restaurant, catwalk = 9 };
+enum { study, job, exam, eatOut = 4, houseInfo, concert, restaurant, catwalk = 9, events };
 
 static constexpr std::int64_t school = 8;  // row of Jobs_data
 static constexpr float hoursOfStudy = 5;
@@ -98,6 +99,7 @@ void TDoor::ClickedObject(platform::vec3 point) {
         if (firstHouse) options.push_back(Option("OA_Eat", eatOut));
         AddEvenings(options);
     }
+    if (!tutorial && Engine::Get()->events->GetNextEvent()) options.push_back(Option("events_open", events));
     OpenMenu(point, options);
 }
 
@@ -137,6 +139,9 @@ void TDoor::OnActionClicked(int action) {
             Tutorial::CompleteObjective(EObjective::ComePuerta1);
             Tutorial::CancelPostTutorial(PostTutorial::ComerInicio);
             return;
+        case events:
+            Ui::ShowScreen(EPopup::Party);
+            break;
         case houseInfo:
             Ui::ShowScreen(EPopup::InfoHouse, [] { Tutorial::CompleteObjective(EObjective::AbreHouse); });
             break;

@@ -1,0 +1,120 @@
+"""The Last Row: its hall, a seat, and the film that it always shows. The screen is on the left wall."""
+import numpy as np
+from building_site import FLAT, flat, model, place, put, slab, tiles, wall, walls
+from forms import Look, curve, disc, rectangle
+from kit import GOLD, NIGHT, RED, board, drape, star
+from looks import CORAL, CREAM, INK, SUN, TEAL, cloth, light
+from measures import SEAT
+from signs import text
+
+ROWS, STEP = (-1.6, -.3, 1, 2.3, 3.6), .13   # where the seats' origins stand along x; how much higher each row is
+
+
+def armchair(p, colour):
+    """Who sits has the hips over the origin."""
+    p.box(cloth(colour), (.48, .16, .42), (0, SEAT - .08, -.03), .028, without='bottom')
+    p.box(cloth(colour), (.52, .62, .13), (0, .53, -.27), .06, (-7, 0, 0), without='bottom')
+    p.box(Look('5a2438', .8), (.06, .5, .44), (.28, .25, -.08), .02, without='bottom')
+    p.box(flat(GOLD), (.065, .02, .3), (.28, .51, -.05), 0, without='bottom')
+
+
+@model
+def cinema_seat(p):
+    """Looks along -x; one stands before it at (-.445, 0, -.32)."""
+    put(p, armchair, (-.145, 0, -.32), -90, 1, 'd8454f')
+
+
+def popcorn_cart(p):
+    p.box(Look(RED, .5), (.8, .7, .55), (0, .45, 0), .02)
+    p.box(light('ffe9a8', .6), (.72, .55, .48), (0, 1.08, 0), 0)
+    p.lathe(Look(RED, .5), [(.62, 1.35), (0, 1.65)], (0, 0, 0), (0, 45, 0), 4)
+    text(p, flat(CREAM), 'POP', (0, .5, .28), .2)
+    for i in range(14):
+        p.ball(flat('fbf4e6'), .05, (i % 7 * .1 - .3, .86 + i // 7 * .08 + i % 2 * .03, .24), 1, 5, 3)
+    for x in (-.42, .42):
+        p.ring(flat(GOLD), .18, .025, (x, .2, 0), (0, 0, 90), 12, 4)
+
+
+def hall_back(p):
+    wall(p, 11, [('4a2040', 1.3), ('e0a850', 1.36), ('6b2c52', 4)], top='e0a850')
+    for x in (-2.7, -.7, 1.3):
+        p.box(flat('7d3660'), (.36, 2.6, .06), (x, 2.68, .03), 0, without='back')
+        p.sheet(light('ffd98a'), [(0, 0), (.2, .34), (.08, .42), (-.08, .42), (-.2, .34)], (x, 2.4, .07))
+    for x, name in ((-1.7, 'poster_goose'), (.3, 'poster_moon'), (2.3, 'poster_harbor')):
+        put(p, name, (x, 2.4, .004), 0, 1.7)
+    p.box(flat(GOLD), (1.4, 2.2, .05), (4.5, 1.62, .025), 0, without='back')
+    for x in (4.18, 4.82):
+        p.box(cloth(RED), (.6, 2.08, .06), (x, 1.56, .05), .02, without='back')
+        p.sheet(light('ffe2a0', .6), disc(.13, x, 2, 12), (0, 0, .082))
+    put(p, board, (4.5, 3, .03), 0, 1, 'EXIT', .16, Look(NIGHT), light('7fe0a0'), .8)
+
+
+def hall_left(p):
+    """The curtains are as wide as what walks out of the film."""
+    wall(p, 8, [('3a1a34', 4)], top='e0a850')
+    p.box(flat('5a2438'), (8, .6, .5), (0, .3, .25), .02, without='back bottom')
+    p.sheet(flat('d9d2d8'), rectangle(5.2, 2.7), (0, 2.15, .01))
+    for x in (-3.27, 3.27):
+        put(p, drape, (x, .6, .14), 0, 1, 1.45, 3.3)
+    put(p, drape, (0, 3.45, .26), 0, 1, 8, .55, 'a83040')
+    p.box(flat(GOLD), (8, .06, .05), (0, 3.45, .4), 0)
+    for x in np.linspace(-3.6, 3.6, 13):
+        p.ball(light('ffe2a0'), .045, (x, .45, .51), 1, 6, 3)
+
+
+@place
+def cinema(site):
+    carpet = lambda i, j: ('3d3a78', '443f84')[(i + j) % 2]
+    edges = [-5.5, *(x - 1 for x in ROWS[1:]), 5.5]
+    for row, (low, high) in enumerate(zip(edges, edges[1:])):
+        at = ((low + high) / 2, row * STEP, 0)
+        slab(site.floor, '2b2748', high - low, 8, at, .16 + row * STEP)
+        tiles(site.floor, carpet, high - low, 8, (.65, .66), at)
+        if row:
+            site.air.box(light('ffc878'), (.04, .02, 8), (low + .02, at[1] + .005, 0), 0, without='bottom')
+    for i in range(9):
+        site.air.sheet(flat('e0a850'), star(.16), (-4.4 + i % 2 * 1.1, .004, -3.2 + i * .8), FLAT)
+    walls(site, 11, 8, hall_back, hall_left)
+    for i in range(8):   # the last row itself is booked for years
+        put(site.things, armchair, (ROWS[-1] - .145, 4 * STEP, -2.1 + i * .6), -90, 1, '8a55c0')
+    put(site.things, popcorn_cart, (4.9, 4 * STEP, 3.3), -30)
+    put(site.things, 'plant', (-3.9, 0, -3.5), 0, 1.2)
+
+
+@model
+def film(p):
+    """"Goat Leaves Town", 5.2 by 2.7 m around the origin; show it unlit. Tint 1 is the sky, 2 the hills."""
+    def show(on, colour, outline, layer):
+        on.sheet(colour if isinstance(colour, Look) else flat(colour), outline, (0, 0, .006 * layer))
+    sky, hills = Look('8fd0f5', tint=1, even=True), Look('7cc576', tint=2, even=True)
+    show(p, sky, rectangle(5.2, 2.7), 0)
+    show(p.part('sun', (1.5, .7, 0)), 'ffe9a8', disc(.34), 1)
+    show(p, hills.dark(.85), [(-2.6, -1.35), (2.6, -1.35), *[(x, -.25 + .25 * np.sin(x * 1.5)) for x in np.linspace(2.6, -2.6, 16)]], 2)
+    show(p, hills, rectangle(5.2, .7, 0, -1), 3)
+    show(p, 'ecd3a4', rectangle(5.2, .22, 0, -.95), 4)
+    cloud = p.part('cloud', (0, .85, 0))
+    for x, r in ((-.28, .16), (0, .24), (.3, .17)):
+        show(cloud, 'f7f1e8', disc(r * 1.2, x, r - .2, 12, .75), 2)
+    town = p.part('town', (0, -.82, 0))
+    for x, tall, colour, roof in ((-.36, .6, 'f7d9a8', CORAL), (0, .85, 'f5b5c4', '7a6bb8'), (.36, .55, 'fbf1dd', TEAL)):
+        show(town, colour, rectangle(.36, tall, x, tall / 2), 5)
+        show(town, roof, [(x - .2, tall), (x + .2, tall), (x, tall + .26)], 5)
+        show(town, '6d7fb0', rectangle(.12, .14, x, tall - .2), 6)
+    tree = p.part('tree', (0, -.82, 0))
+    show(tree, '9a6442', rectangle(.12, .6, 0, .3), 5)
+    show(tree, '3f9460', disc(.42, 0, .85, 14), 6)
+    for name, coat, luggage in (('goat', 'f7f1e8', CORAL), ('other_goat', 'b98a5e', None)):
+        goat = p.part(name, (0, -.98, .01 if luggage else 0))
+        for x in (-.24, -.13, .13, .24):
+            show(goat, '6d5f78', rectangle(.055, .3, x, .15), 7)
+        show(goat, '8a6a48', [(.3, .85), (.4, .85), (.2, 1.12)], 7)
+        for outline in (disc(.36, 0, .42, 14, .56), disc(.19, .42, .76, 12, .75), [(.15, .45), (.36, .45), (.44, .75), (.27, .75)], [(.46, .66), (.56, .68), (.5, .48)], [(-.3, .5), (-.46, .68), (-.34, .4)]):
+            show(goat, coat, outline, 8)
+        show(goat, '33294a', disc(.028, .46, .8, 6), 9)
+        if luggage:
+            show(goat, luggage, rectangle(.36, .24, -.06, .73), 9)
+    for name, words in (('title', ('GOAT', 'LEAVES TOWN')), ('end', ('THE', 'END'))):
+        card = p.part(name)
+        show(card, '33294a', rectangle(5.2, 2.7), 12)
+        text(card, flat(SUN), words[0], (0, .4, .08), .62)
+        text(card, flat(CREAM), words[1], (0, -.45, .08), .4)

@@ -175,7 +175,7 @@ def wing(p, high):
 def swan(site):
     tones = [Look(c, .6, grain=.8) for c in ('dba872', 'd29d66', 'e2b47f')]
     for i, x in enumerate(np.arange(-7.2, 6.9, .3)):
-        a, b = half_width(x) * 1.03, half_width(x + .3) * 1.03
+        a, b = (max(half_width(u), .05) * 1.03 for u in (x, x + .3))
         site.floor.sheet(flat(tones[i * 5 % 3]), [(x, -a), (x + .3, -b), (x + .3, b), (x, a)], (0, 0, 0), FLAT)
     p = site.things
     hull(site.air)

@@ -106,7 +106,6 @@ def gala(site):
     text(p, light('fff0c0'), 'GULL AWARDS', (0, 4.75, -5.7), .5)
     for side in (-1, 1):
         put(p, drape, (side * 7, STAGE, -5), 0, 1, 6, 7)
-        put(p, 'gold_gull', (side * 3.3, STAGE + .5, -4), -side * 25, 4.2)
         p.lathe(flat(WHITE), [(.55, 0), (.55, .5), (.55, .5), (0, .5)], (side * 3.3, STAGE, -4), around=16)
         for x in (2.4, 3.6, 4.8):
             put(p, bush, (side * x, 0, -1.6), x * 50, .8, (PINK, 'f3ebdf', SUN))

@@ -53,8 +53,9 @@ template <class Test>
 EventDAO::Events OfType(EType type, Test when) {
     const EventDAO::Datas kinds = EventDAO::GetEventsDataByType(type);
     return LatestFirst([&](const DAO::Event& event) {
-        return when(event.Day) &&
-               std::ranges::any_of(kinds, [&](const DAO::Event_data* kind) { return kind->Id == event.Id_event; });
+        return when(event.Day) && std::ranges::any_of(kinds, [&](const DAO::Event_data* kind) {
+                   return kind->Id == event.Id_event;
+               });
     });
 }
 
@@ -121,7 +122,8 @@ EventDAO::Event EventDAO::GetEvent(std::int64_t id) {
     return DAOExcel::Event->getByid(id);
 }
 EventDAO::Event EventDAO::GetNext() {
-    return First(SoonestFirst([today = int(Now())](const DAO::Event& event) { return int(event.Day) >= today; }));
+    return First(
+        SoonestFirst([today = int(Now())](const DAO::Event& event) { return int(event.Day) >= today; }));
 }
 EventDAO::Event EventDAO::GetIntraDayNext() {
     return First(SoonestFirst([now = Now()](const DAO::Event& event) { return event.Day > now; }));
@@ -148,7 +150,8 @@ EventDAO::Event EventDAO::GetEventByParam1(std::int64_t param1) {
 }
 
 EventDAO::Events EventDAO::GetNoAssistedIncomingEvents() {
-    return SoonestFirst([from = Now() - 1](const DAO::Event& event) { return event.Day > from && !event.Assisted; });
+    return SoonestFirst(
+        [from = Now() - 1](const DAO::Event& event) { return event.Day > from && !event.Assisted; });
 }
 EventDAO::Events EventDAO::GetAllIncomingEvents() {
     return SoonestFirst([from = Now() - 1](const DAO::Event& event) { return event.Day > from; });
@@ -157,8 +160,9 @@ EventDAO::Events EventDAO::GetLastTenPastEvents() {
     return AtMost(10, LatestFirst([now = Now()](const DAO::Event& event) { return event.Day < now; }));
 }
 EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit) {
-    const Events past = LatestFirst(
-        [dataId, now = Now()](const DAO::Event& event) { return event.Day < now && event.Id_event == dataId; });
+    const Events past = LatestFirst([dataId, now = Now()](const DAO::Event& event) {
+        return event.Day < now && event.Id_event == dataId;
+    });
     return limit > 1 ? AtMost(std::size_t(limit), past) : past;
 }
 
@@ -172,9 +176,10 @@ EType EventDAO::GetType(const DAO::Event& event) {
     return EType(GetEventData(event.Id_event)->Type);
 }
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {
-    return DAOExcel::Event_data->FillData([type, level = Engine::Get()->vidstar->mainLevel](const DAO::Event_data& kind) {
-        return kind.Type == int(type) && kind.Level_req <= level;
-    });
+    return DAOExcel::Event_data->FillData(
+        [type, level = Engine::Get()->vidstar->mainLevel](const DAO::Event_data& kind) {
+            return kind.Type == int(type) && kind.Level_req <= level;
+        });
 }
 
 EventDAO::Events EventDAO::GetEventsByType(EType type) {
@@ -196,7 +201,8 @@ EventDAO::Event EventDAO::GetLastEventByTypeAndPlatform(EType type, std::int64_t
 
 EventDAO::Events EventDAO::GetPastPasarelasCreatedByMe(float fromDate) {
     const auto& balance = *DAOExcel::Game_balance_narrativa;
-    const std::array shows{std::int64_t(balance.Casa1_PasarelaId->Value), std::int64_t(balance.Casa5_PasarelaId->Value),
+    const std::array shows{std::int64_t(balance.Casa1_PasarelaId->Value),
+                           std::int64_t(balance.Casa5_PasarelaId->Value),
                            std::int64_t(balance.Casa6_PasarelaId->Value)};
     return LatestFirst([&](const DAO::Event& event) {
         return event.Day > fromDate && event.Assisted == 1 && event.Id_company < 1 &&
@@ -206,7 +212,8 @@ EventDAO::Events EventDAO::GetPastPasarelasCreatedByMe(float fromDate) {
 
 // ---- New events.
 
-EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int whatToPresent, std::int64_t companyId) {
+EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int whatToPresent,
+                                             std::int64_t companyId) {
     DAO::Event* event = Show(EType::Presentacion, day, companyId);
     if (!event) return nullptr;
     event->Name = "_presentation_1";
@@ -244,7 +251,8 @@ EventDAO::Event EventDAO::CreateModaCatwalk(EType type, float day, std::int64_t 
     return Show(type, day, companyId);
 }
 
-EventDAO::Event EventDAO::CreateModaStudio(EType type, float day, std::int64_t companyId, std::int64_t modaEventDataId) {
+EventDAO::Event EventDAO::CreateModaStudio(EType type, float day, std::int64_t companyId,
+                                           std::int64_t modaEventDataId) {
     DAO::Event* event = Show(type, day, companyId);
     if (!event) return nullptr;
     event->Param1 = modaEventDataId;
@@ -259,8 +267,8 @@ EventDAO::Event EventDAO::AddWeddingEvent(std::int64_t vidstarId) {
     });
     const auto kind = GetEventData(weddingRow);
     if (!booked.empty() || !kind) return nullptr;
-    DAO::Event* event =
-        Invitation(*kind, std::floor(Now()) + daysOfEngagement, LocaleManager::getLiteral("event_name_wedding"));
+    DAO::Event* event = Invitation(*kind, std::floor(Now()) + daysOfEngagement,
+                                   LocaleManager::getLiteral("event_name_wedding"));
     event->Friends_ids = platform::Join(vidstarId, "_x");
     event->Drescode_id_style = int(ModaStyle::Formal);
     event->Save();
@@ -289,10 +297,13 @@ std::string EventDAO::GetName(const DAO::Event& event) {
 }
 
 std::shared_ptr<platform::Picture> EventDAO::GetPicture(const DAO::Event& event) {
-    static constexpr std::string_view names[] = {  // by EType
-        "disco", "cine", "gameworld", "kanto", "vg", "launch", "boat", "normal", "normal", "boda", "award",
-        "concert", "concert", "concert", "restaurante", "restaurante", "restaurante", "fashion", "fashion", "fashion", "fashion"};
-    return platform::Picture::Load(platform::Join("GUI2.0/IconsEvents/icon_64_event_", names[int(GetType(event))]));
+    static constexpr std::string_view names[] = {
+        // by EType
+        "disco",       "cine",        "gameworld",   "kanto",   "vg",      "launch",  "boat",
+        "normal",      "normal",      "boda",        "award",   "concert", "concert", "concert",
+        "restaurante", "restaurante", "restaurante", "fashion", "fashion", "fashion", "fashion"};
+    return platform::Picture::Load(
+        platform::Join("GUI2.0/IconsEvents/icon_64_event_", names[int(GetType(event))]));
 }
 
 void EventDAO::SetHasPayed(std::int64_t eventId) {

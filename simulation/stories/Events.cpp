@@ -90,10 +90,12 @@ void Events::Initialize() {
 void Events::SyncEvents() {
     const float now = Engine::Get()->current_day;
     incomingEvents = EventDAO::GetNoAssistedIncomingEvents();
-    std::erase_if(incomingEvents, [now](const DAO::Event* event) { return event->Canceled && event->Day < now; });
+    std::erase_if(incomingEvents,
+                  [now](const DAO::Event* event) { return event->Canceled && event->Day < now; });
     overdue_ = EventDAO::GetAll();
     std::erase_if(overdue_, [now](const DAO::Event* event) {
-        return event->Id_savegame != Engine::savegame || event->Day > now - 1 || event->Assisted || event->Canceled;
+        return event->Id_savegame != Engine::savegame || event->Day > now - 1 || event->Assisted ||
+               event->Canceled;
     });
 }
 
@@ -104,7 +106,8 @@ void Events::AddIncomingEvent(DAO::Event* event) {
 }
 
 DAO::Link<DAO::Event> Events::GetEvent(std::int64_t id) const {
-    const auto found = std::ranges::find_if(incomingEvents, [id](const DAO::Event* event) { return event->Id == id; });
+    const auto found =
+        std::ranges::find_if(incomingEvents, [id](const DAO::Event* event) { return event->Id == id; });
     return found == incomingEvents.end() ? nullptr : *found;
 }
 
@@ -113,7 +116,8 @@ DAO::Link<DAO::Event> Events::GetNextEvent() const {
 }
 
 bool Events::IsIncoming(const DAO::Event_data& kind) const {
-    return std::ranges::any_of(incomingEvents, [&](const DAO::Event* event) { return event->Id_event == kind.Id; });
+    return std::ranges::any_of(incomingEvents,
+                               [&](const DAO::Event* event) { return event->Id_event == kind.Id; });
 }
 
 void Events::PlayerAssistedToEvent(std::int64_t id) {
@@ -131,7 +135,8 @@ void Events::PlayerCancelledEvent(std::int64_t id) {
 
 // ---- Booking.
 
-DAO::Link<DAO::Event> Events::createEventInBD(const DAO::Event_data& eventToCreate, float day, std::int64_t cost) {
+DAO::Link<DAO::Event> Events::createEventInBD(const DAO::Event_data& eventToCreate, float day,
+                                              std::int64_t cost) {
     if (!IsUnlocked(EType(eventToCreate.Type))) return nullptr;
     const auto event = EventDAO::CreateEvent(eventToCreate, day, EventDAO::DrawName(eventToCreate), cost);
     AddIncomingEvent(event);
@@ -150,7 +155,8 @@ void Events::BookYearlyEvents() {
     const float now = Engine::Get()->current_day, dayOfYear = std::fmod(now, daysOfAYear);
     for (const DAO::Event_data* kind : datas) {
         const auto day = float(kind->Fixed_day);
-        if (day >= 1 && dayOfYear > day - yearlyNotice && dayOfYear < day && IsForTheCalendar(*kind) && !IsIncoming(*kind))
+        if (day >= 1 && dayOfYear > day - yearlyNotice && dayOfYear < day && IsForTheCalendar(*kind) &&
+            !IsIncoming(*kind))
             createEventInBD(*kind, day + daysOfAYear * std::floor(now / daysOfAYear), -1);
     }
 }
@@ -167,12 +173,14 @@ void Events::TopUp() {
 }
 
 DAO::Link<DAO::Event> Events::CreateBarcoEvent(std::int64_t vidstarId, float forceDate) {
-    const DAO::Event_data* boat = OneOf(
-        datas, [](const DAO::Event_data& kind) { return EType(kind.Type) == EType::Yate && kind.Regenerate == 0; });
+    const DAO::Event_data* boat = OneOf(datas, [](const DAO::Event_data& kind) {
+        return EType(kind.Type) == EType::Yate && kind.Regenerate == 0;
+    });
     float date = forceDate;
     for (int tried = 0; date < 0 && tried < datesTriedForTheBoat; ++tried) {
         const float day = Engine::Get()->current_day + float(daysToTheBoat + tried);
-        if (std::ranges::none_of(incomingEvents, [day](const DAO::Event* event) { return int(event->Day) == int(day); }))
+        if (std::ranges::none_of(incomingEvents,
+                                 [day](const DAO::Event* event) { return int(event->Day) == int(day); }))
             date = day;
     }
     const DAO::Link<DAO::Event> event = boat && date >= 0 ? createEventInBD(*boat, date, -1) : nullptr;
@@ -234,7 +242,8 @@ bool Events::IsWeddingOff(DAO::Event& wedding) {
     wedding.Delete();
     SyncEvents();
     if (EFriendRelation(partner->Relation) != EFriendRelation::Married)
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("planton_title"), LocaleManager::getLiteral("planton_des"),
+        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("planton_title"),
+                                        LocaleManager::getLiteral("planton_des"),
                                         Engine::Get()->vidstar.get());
     return true;
 }

@@ -30,7 +30,8 @@ FriendData::Friends GoodFriends() {
 
 DAO::Event& Offer(Engine& engine, double row, float inDays) {
     const DAO::Event_data& kind = *EventDAO::GetEventData(std::int64_t(row));
-    DAO::Event& event = *EventDAO::CreateEvent(kind, engine.current_day + inDays, EventDAO::DrawName(kind), -1);
+    DAO::Event& event =
+        *EventDAO::CreateEvent(kind, engine.current_day + inDays, EventDAO::DrawName(kind), -1);
     engine.events->AddIncomingEvent(&event);
     return event;
 }
@@ -44,11 +45,13 @@ void GoNow(Engine& engine, DAO::Event& event) {
 }
 
 std::int64_t SomethingToLaunch(int what) {
-    const auto console = GamingPlatformDAO::GetPlatformById(int(GamingPlatformDAO::GamingPlatform::ConsoleB1G3));
+    const auto console =
+        GamingPlatformDAO::GetPlatformById(int(GamingPlatformDAO::GamingPlatform::ConsoleB1G3));
     if (what == 0) return console->Id;
     if (what == 1) return GamingGameLibraryDAO::GenerateGameFor(*console)->Id;
     for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->fill())
-        if (what == 2 && item->Model == int(TechnologyDAO::TYPE::MOBILE) && item->Model_level == 1) return item->Id;
+        if (what == 2 && item->Model == int(TechnologyDAO::TYPE::MOBILE) && item->Model_level == 1)
+            return item->Id;
     return 0;
 }
 

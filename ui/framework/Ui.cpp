@@ -79,13 +79,6 @@ void Ui::ShowGenericPopupHomoVidstar(std::string title, std::string text, Vidsta
         screens->ShowGenericPopupHomoVidstar(std::move(title), std::move(text), vidstar, std::move(callback),
                                              waitTime, estoyEnMinijuego);
 }
-void Ui::ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
-                                   VidstarController* vidstar, Result callback, float waitTime) {
-    if (screens)
-        screens->GetPhoto(vidstar, [=](Sprite face) {
-            ShowGenericPopupBiOkCancel(title, text, ok, nook, std::move(face), callback, waitTime);
-        });
-}
 void Ui::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                           Sprite marketSprite, VidstarController* vidstar, Result callback,
                                           float waitTime, bool estoyEnMinijuego) {

@@ -33,7 +33,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(Actes, PlaceEvent, trItem, trItemDos, trItemDosGame, trActesExtras, trSeats, trSpeech, stage, audience)
+COMPONENT_FROM(Actes, PlaceEvent, trItem, trItemDos, trItemDosGame, trActesExtras, trSeats, trSpeech, stage,
+               audience)
 
 namespace {
 
@@ -92,9 +93,12 @@ void Actes::ShowProduct() {
     for (const Node& stand : {trItem, isGame ? trItemDosGame : trItemDos}) {
         if (!stand) continue;
         if (gameToPresent) {
-            if (const Node box = Game::instance->itemsAssigner->GetCopyOfGame(gameToPresent->Id)) Showpiece::Exhibit(*box, *stand);
+            if (const Node box = Game::instance->itemsAssigner->GetCopyOfGame(gameToPresent->Id))
+                Showpiece::Exhibit(*box, *stand);
         } else if (platformToPresent) {
-            Showpiece::Exhibit(Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(consoleToPresent)), *stand);
+            Showpiece::Exhibit(
+                Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(consoleToPresent)),
+                *stand);
         } else if (techToPresent) {
             Showpiece::Exhibit(ObjectsLoader::GetTechPath(*techToPresent), *stand);
         }
@@ -138,7 +142,8 @@ void Actes::GoToEmptySeat(Character character) {
 // ---- The show.
 
 std::string_view Actes::Voice() const {
-    return fmPresentador && fmPresentador->vidstar->data->Sex != 0 ? "presentador_chica" : "presentador_chico";
+    return fmPresentador && fmPresentador->vidstar->data->Sex != 0 ? "presentador_chica"
+                                                                   : "presentador_chico";
 }
 
 void Actes::BeginShow() {
@@ -158,8 +163,9 @@ void Actes::BeginShow() {
 }
 
 Routine Actes::cSay(std::string key, Tags tags, float seconds) {
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_atention"), LocaleManager::getLiteral(key, tags),
-                                    fmPresentador ? fmPresentador->vidstar.Get() : Engine::Get()->vidstar.get());
+    Ui::ShowGenericPopupHomoVidstar(
+        LocaleManager::getLiteral("_atention"), LocaleManager::getLiteral(key, tags),
+        fmPresentador ? fmPresentador->vidstar.Get() : Engine::Get()->vidstar.get());
     co_await cWaitForSeconds(seconds);
 }
 
@@ -169,7 +175,8 @@ Routine Actes::cApplause(float seconds) {
     if (audience) audience->Do("sit_clap");
     for (const auto& hall : {Game::instance->player, Game::instance->friends})
         for (const Character& one : hall)
-            if (one && one->currentStateEnum == EPlayerStates::PS_Butaca) one->AnimatorSetTrigger("butaca_clap");
+            if (one && one->currentStateEnum == EPlayerStates::PS_Butaca)
+                one->AnimatorSetTrigger("butaca_clap");
     co_await cWaitForSeconds(seconds);
     co_await cEnd();
 }
@@ -181,8 +188,8 @@ Routine Actes::cStartSequenceConsole() {
         const auto pull = platformToPresent->Traction;
         const std::string verdict = pull <= 33 ? "low" : pull <= 66 ? "med" : "high";
         co_await cSay("_present_console_1_" + verdict, name);
-        co_await cSay("_present_console_2",
-                      OnSale(float(platformToPresent->Launch_date), std::nearbyint(float(platformToPresent->Price))));
+        co_await cSay("_present_console_2", OnSale(float(platformToPresent->Launch_date),
+                                                   std::nearbyint(float(platformToPresent->Price))));
     }
     co_await cApplause(3);
 }

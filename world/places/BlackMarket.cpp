@@ -23,7 +23,8 @@ BlackMarket::BlackMarket()
       decorations_(DecorationDAO::GetAllWithLocation(soldAtParties, Game::instance->num_house)),
       clothes_(ClothDAO::GetAllWithLocation(soldAtParties, int(Engine::Get()->vidstar->avatar->sex))) {
     for (const DAO::Decoration_owned* owned : DecorationDAO::GetOwnedPurchased())
-        std::erase_if(decorations_, [owned](const DAO::Decoration_item* item) { return item->Id == owned->Id_decoration; });
+        std::erase_if(decorations_,
+                      [owned](const DAO::Decoration_item* item) { return item->Id == owned->Id_decoration; });
     for (const DAO::Cloth_owned* owned : ClothDAO::GetOwneds())
         std::erase_if(clothes_, [owned](const DAO::Cloth_item* item) { return item->Id == owned->Id_cloth; });
 }

@@ -90,7 +90,8 @@ bool Cinema::IsFree(const Seat& seat) const {
 }
 
 Cinema::Seat Cinema::FirstFreeSeat() const {
-    const auto found = std::ranges::find_if(availableSeats, [](const Seat& seat) { return !seat->isBeingUsed; });
+    const auto found =
+        std::ranges::find_if(availableSeats, [](const Seat& seat) { return !seat->isBeingUsed; });
     return found == availableSeats.end() ? nullptr : *found;
 }
 
@@ -100,7 +101,8 @@ void Cinema::Give(const Seat& seat, const Character& character) {
 }
 
 void Cinema::OfferSeats(bool offered) {
-    for (const Seat& seat : allSeats) seat->GetObject().NeedComponent<Collider>().SetEnabled(offered && IsFree(seat));
+    for (const Seat& seat : allSeats)
+        seat->GetObject().NeedComponent<Collider>().SetEnabled(offered && IsFree(seat));
 }
 
 Cinema::Seat Cinema::GetAvailableAdjacentSeat(Seat startingSeat) {
@@ -153,7 +155,8 @@ Routine Cinema::cCheckBegin() {
     if (playerAlone) {
         const std::string howFull = people.size() < 10 ? "empty" : people.size() < 30 ? "med" : "full";
         Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_cine_alone_title"),
-                                        LocaleManager::getLiteral("_cine_alone_" + howFull), playerAlone->vidstar.Get());
+                                        LocaleManager::getLiteral("_cine_alone_" + howFull),
+                                        playerAlone->vidstar.Get());
     }
     BeginShow();
     co_await cKeepSeated();
@@ -164,7 +167,8 @@ Routine Cinema::cWaitForFriends() {
         GoToEmptySeat(one);
         co_await Seconds(1.5);
     }
-    for (float waited = 0; waited < patience && !std::ranges::all_of(realFriends, IsSeated); waited += Time::Delta())
+    for (float waited = 0; waited < patience && !std::ranges::all_of(realFriends, IsSeated);
+         waited += Time::Delta())
         co_await NextFrame();
     co_await Seconds(realFriends.empty() ? 2 : 1);
 }

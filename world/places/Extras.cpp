@@ -28,7 +28,8 @@ constexpr int looks = 8;
 constexpr float farBelow = .17f, nearAbove = .19f;  // a figure's height, in parts of the picture's
 constexpr std::array skins{"F6CFB0", "F0B892", "DDA078", "C2845A", "96603E", "70452E"};
 constexpr std::array hairs{"3A2E38", "3A2E38", "5C3B2A", "8A5634", "C8602F", "E5B860", "CFC8CC", "7A5CC0"};
-constexpr std::array tops{"2F9C8D", "EA7762", "F6BF45", "74B1E6", "9A83E2", "F5A5BC", "55A56D", "F3EBDF", "D9534A"};
+constexpr std::array tops{"2F9C8D", "EA7762", "F6BF45", "74B1E6", "9A83E2",
+                          "F5A5BC", "55A56D", "F3EBDF", "D9534A"};
 constexpr std::array trousers{"4F6A9C", "40375A", "7A92B8", "A88660", "2D7468", "5A5668"};
 
 Colour OneOf(const auto& colours, Random& chance) {
@@ -49,14 +50,16 @@ void Extras::Fill() {
     for (const auto& place : GetObject().GetChildren()) {
         const std::string& state = does[figures_.size() % does.size()];
         figures_.push_back(Make(*place, chance));
-        if (!figures_.back().animator->Play(state, 0, chance.Value())) LogError(Path(), ": nobody can do ", state);
+        if (!figures_.back().animator->Play(state, 0, chance.Value()))
+            LogError(Path(), ": nobody can do ", state);
     }
 }
 
 // In rows that aren't straight, so that nobody stands in somebody.
 void Extras::Spread(Random& chance) {
     if (count < 1) return;
-    const int columns = glm::clamp(int(std::round(std::sqrt(float(count) * area.x / std::max(area.y, .01f)))), 1, count);
+    const int columns =
+        glm::clamp(int(std::round(std::sqrt(float(count) * area.x / std::max(area.y, .01f)))), 1, count);
     const vec2 cell = area / vec2(columns, (count + columns - 1) / columns);
     for (int i = 0; i < count; ++i) {
         const vec2 aside(chance.Range(-.22f, .22f), chance.Range(-.22f, .22f));
@@ -97,7 +100,8 @@ Extras::Figure Extras::Make(SceneObject& place, Random& chance) const {
 void Extras::Do(std::string_view state) {
     Fill();
     Random& chance = Random::Looks();
-    for (const Figure& figure : figures_) figure.animator->FadeTo(state, chance.Range(.3f, 1.f), 0, chance.Value());
+    for (const Figure& figure : figures_)
+        figure.animator->FadeTo(state, chance.Range(.3f, 1.f), 0, chance.Value());
 }
 
 void Extras::GoOn() {

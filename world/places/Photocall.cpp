@@ -5,8 +5,8 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
-#include "data/tables/Gaming_genre.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
@@ -30,7 +30,8 @@ namespace {
 
 // What the company's person gives away: the game that was launched, or a new one for the console.
 const DAO::Gaming_game* PresentOfTheLaunch() {
-    if (Actes::indexGameToPresentInGames != -1) return GamingGameLibraryDAO::GetGameForID(Actes::indexGameToPresentInGames);
+    if (Actes::indexGameToPresentInGames != -1)
+        return GamingGameLibraryDAO::GetGameForID(Actes::indexGameToPresentInGames);
     const auto console = GamingPlatformDAO::GetPlatformById(Actes::consoleToPresent);
     if (!console || console->Is_mobile) return nullptr;
     const DAO::Gaming_game* game = GamingGameLibraryDAO::GenerateGameFor(*console);
@@ -48,7 +49,8 @@ void GiveUpFilming(Engine& engine) {
     const std::int64_t me = engine.vidstar->GetID();
     const bool films = std::ranges::any_of(engine.videoMaker, [me](const Engine::Video& video) {
         return video->data->Id_vidstar == me &&
-               (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Pending) &&
+               (video->status == VideoMaker::EState::Recording ||
+                video->status == VideoMaker::EState::Pending) &&
                (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
     });
     if (!films) return;

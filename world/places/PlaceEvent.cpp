@@ -130,8 +130,8 @@ void PlaceEvent::FillPools() {
 void PlaceEvent::CountPositions() {
     const Ref<ActionPositions>& points = Game::instance->actionPositions;
     totalOpenPositions = numPositions >= 1 ? numPositions
-                         : points          ? CountChildren(points->trDiscoIdle) + CountChildren(points->trDanceFloor)
-                                           : int(GuestSpawns().size());
+                         : points ? CountChildren(points->trDiscoIdle) + CountChildren(points->trDanceFloor)
+                                  : int(GuestSpawns().size());
     currentnumProfessionals = currentnumNoProfessionals = 0;
     totalProfessionals = int(float(eventData->Percent_professional) * float(totalOpenPositions) / 100);
     totalNoProfessionals = totalOpenPositions - totalProfessionals;
@@ -181,8 +181,8 @@ bool PlaceEvent::IsHere(const DAO::Vidstar& somebody) const {
 
 PlaceEvent::Guest PlaceEvent::GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals,
                                                int maxNoProfessionals) {
-    const bool isProfessional =
-        professionals < maxProfessionals && (noProfessionals >= maxNoProfessionals || Random::Shared().Range(0, 2) == 0);
+    const bool isProfessional = professionals < maxProfessionals &&
+                                (noProfessionals >= maxNoProfessionals || Random::Shared().Range(0, 2) == 0);
     ++(isProfessional ? professionals : noProfessionals);
     std::vector<DAO::Vidstar*> pool = isProfessional ? peopleProfessional : peopleNoProfessional;
     std::erase_if(pool, [this](const DAO::Vidstar* one) { return IsHere(*one); });
@@ -190,7 +190,8 @@ PlaceEvent::Guest PlaceEvent::GetRandomVidstar(int& professionals, int& noProfes
 }
 
 PlaceEvent::Guest PlaceEvent::NextGuest() {
-    return GetRandomVidstar(currentnumProfessionals, currentnumNoProfessionals, totalProfessionals, totalNoProfessionals);
+    return GetRandomVidstar(currentnumProfessionals, currentnumNoProfessionals, totalProfessionals,
+                            totalNoProfessionals);
 }
 
 PlaceEvent::Guest PlaceEvent::GetRandomVidstar() {
@@ -204,7 +205,8 @@ PlaceEvent::Guest PlaceEvent::GetRandomVidstar() {
 PlaceEvent::Guest PlaceEvent::GetRandomVidstarOverRank() {
     std::vector<DAO::Vidstar*> best;
     for (int rank = 1; rank <= famous; ++rank)
-        if (const auto star = VidstarDAO::GetVidstarAtRanking(rank); star && star->GetID() != Engine::Get()->vidstar->GetID())
+        if (const auto star = VidstarDAO::GetVidstarAtRanking(rank);
+            star && star->GetID() != Engine::Get()->vidstar->GetID())
             best.push_back(star->data);
     return OneOf(best);
 }
@@ -262,7 +264,8 @@ Routine PlaceEvent::cBringFriends(std::string behaviour) {
 void PlaceEvent::SetAutoStoryFriends() {
     std::vector<Character> strangers;
     for (const Character& one : Game::instance->friends) {
-        if (!one || !one->GetObject().IsActive() || one->IsMainPlayer() || one->sellsStuff || one->isSegurata) continue;
+        if (!one || !one->GetObject().IsActive() || one->IsMainPlayer() || one->sellsStuff || one->isSegurata)
+            continue;
         const DAO::Friend_data* known = FriendData::GetByVidstar(one->vidstarID);
         if (known && known->Relation > int(EFriendRelation::Someone)) continue;
         if (companyNPC && companyNPC->Id == one->vidstarID)
@@ -273,8 +276,10 @@ void PlaceEvent::SetAutoStoryFriends() {
     if (strangers.size() < strangersForCommissions) return;
 
     const auto& balance = *DAO::DAOExcel::Game_balance;
-    const int room = int(balance.story_max_accepted_encargos->Value) - int(Engine::Get()->storyFactory->activeStories.size());
-    int count = std::min(Random::Shared().Range(0, int(balance.story_max_friends_per_event->Value) + 1), room);
+    const int room = int(balance.story_max_accepted_encargos->Value) -
+                     int(Engine::Get()->storyFactory->activeStories.size());
+    int count =
+        std::min(Random::Shared().Range(0, int(balance.story_max_friends_per_event->Value) + 1), room);
     if (count < 1) return LogInfo("Evento! No mostramos npcs que den encargos porque no queremos");
     for (; count > 0 && !strangers.empty(); --count) {
         const Character chosen = OneOf(strangers);
@@ -311,8 +316,9 @@ Routine PlaceEvent::cEnd() {
         if (self) self->StartRoutine(self->Place::cEnd());
     };
     const std::string key = NextScene().empty() ? "_event_finished_homo" : "event_goes_on";
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral(key + "_title"), LocaleManager::getLiteral(key + "_message"),
-                                    Engine::Get()->vidstar.get(), leave);
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral(key + "_title"),
+                                    LocaleManager::getLiteral(key + "_message"), Engine::Get()->vidstar.get(),
+                                    leave);
     if (!Ui::Exists() || Engine::Get()->GetMyVidstarWorkingVideo()) leave(true);
     OnEventEnds();
     AskedToGoToYatch = false;

@@ -26,7 +26,8 @@ public:
     void Update() override;
 
     // The next guest, so that the share of professionals comes out right; none if there is nobody left.
-    Guest GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals, int maxNoProfessionals);
+    Guest GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals,
+                           int maxNoProfessionals);
     Guest NextGuest();  // the same, with the place's own counts
     Guest GetRandomVidstar();
     Guest GetRandomVidstarOverRank();  // one of the best 25
@@ -57,7 +58,7 @@ protected:
     // ---- Bringing people in. Each joins `people`, and is the `newcomer` afterwards.
     platform::Routine cSpawn(DAO::Vidstar* who, std::string behaviour = "AI_Dummy");
     platform::Routine cSpawnAt(DAO::Vidstar* who, Spawn spawn);  // dressed for the event
-    platform::Routine cBringFriends(std::string behaviour);      // in a row behind the player; AI_Party dances
+    platform::Routine cBringFriends(std::string behaviour);  // in a row behind the player; AI_Party dances
     static std::vector<DAO::Vidstar*> FriendsAlong();
     static std::vector<Spawn> GuestSpawns();  // all but the player's
     Character newcomer;

@@ -25,7 +25,8 @@
 using namespace platform;
 
 COMPONENT_FROM(Presentacio, PlaceEvent, positionsIdle, friendPositions, positionsPlay, positionsInterviewer,
-               positionsInterviewePassive, positionsStores, positionPro, segurata, matConsoleLogo, consoleStands)
+               positionsInterviewePassive, positionsStores, positionPro, segurata, matConsoleLogo,
+               consoleStands)
 
 namespace {
 
@@ -53,7 +54,8 @@ std::optional<float> Presentacio::SecondsPerDay() const {
 
 Routine Presentacio::cSetup() {
     numPositions = 0;
-    for (const Node& group : {positionsIdle, friendPositions, positionsPlay, positionsInterviewer, positionsInterviewePassive})
+    for (const Node& group :
+         {positionsIdle, friendPositions, positionsPlay, positionsInterviewer, positionsInterviewePassive})
         numPositions += int(PointsOf(group).size());
     co_await PlaceEvent::cSetup();
     Game::instance->isParty = false;
@@ -73,7 +75,8 @@ Routine Presentacio::cSetup() {
     }
     const std::vector<DAO::Vidstar*> along = FriendsAlong();
     const std::vector<Node> nearby = PointsOf(friendPositions);
-    for (std::size_t i = 0; i < nearby.size(); ++i) co_await cPlace(i < along.size() ? Guest(along[i]) : NextGuest(), nearby[i]);
+    for (std::size_t i = 0; i < nearby.size(); ++i)
+        co_await cPlace(i < along.size() ? Guest(along[i]) : NextGuest(), nearby[i]);
     co_await cFillInterviews(positionsInterviewer, true);
     co_await cFillInterviews(positionsInterviewePassive, false);
     GetObject().NeedComponent<PlayerSoundManager>().playSound("crowd");
@@ -106,7 +109,8 @@ Routine Presentacio::cBringStar() {
 
 void Presentacio::InstructGuard(const DAO::Vidstar& star) {
     segurata->Initialize(segurata->vidstarID);
-    if (std::ranges::count(Game::instance->friends, segurata) == 0) Game::instance->friends.push_back(segurata);
+    if (std::ranges::count(Game::instance->friends, segurata) == 0)
+        Game::instance->friends.push_back(segurata);
     AI_Segurata& guard = segurata->GetObject().NeedComponent<AI_Segurata>();
     guard.Init();
     guard.myVIP = newcomer;
@@ -134,7 +138,8 @@ Routine Presentacio::cOpenStands() {
             continue;
         }
         if (stand->sellsConsole || stand->sellsGames)
-            newcomer->sellType = (stand->sellsConsole ? sellsConsole : 0) | (stand->sellsGames ? sellsGames : 0);
+            newcomer->sellType =
+                (stand->sellsConsole ? sellsConsole : 0) | (stand->sellsGames ? sellsGames : 0);
         newcomer->consoleForSell = console;
         newcomer->questNumber = noEndOfTasks;
     }
@@ -142,7 +147,8 @@ Routine Presentacio::cOpenStands() {
     if (const auto logo = GamingPlatformDAO::GetConsoleLogo(console->Id))
         for (const auto& sign : matConsoleLogo) sign->texture = std::make_shared<Texture>(*logo);
     for (const Node& stand : consoleStands)
-        Showpiece::Exhibit(Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(console->Id)), *stand);
+        Showpiece::Exhibit(
+            Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(console->Id)), *stand);
 }
 
 // ---- Visitors. Without somebody the point stays empty, and there is no newcomer.
@@ -157,7 +163,8 @@ Routine Presentacio::cPlace(DAO::Vidstar* who, Node point) {
 Routine Presentacio::cFillPlayPositions() {
     for (const Node& point : PointsOf(positionsPlay)) {
         co_await cPlace(NextGuest(), point);
-        if (newcomer) KeepBusy(*newcomer, EPlayerStates::PS_PlayConvention, EPlayerActions::PA_PlayConvention);
+        if (newcomer)
+            KeepBusy(*newcomer, EPlayerStates::PS_PlayConvention, EPlayerActions::PA_PlayConvention);
     }
 }
 
@@ -166,7 +173,8 @@ Routine Presentacio::cFillInterviews(Node points, bool ask) {
         co_await cPlace(NextGuest(), point);
         if (!newcomer) continue;
         newcomer->GiveMicro();
-        OrderQueue& order = KeepBusy(*newcomer, EPlayerStates::PS_InterviewConvention, EPlayerActions::PA_InterviewConvention);
+        OrderQueue& order = KeepBusy(*newcomer, EPlayerStates::PS_InterviewConvention,
+                                     EPlayerActions::PA_InterviewConvention);
         order.playerIsActive = newcomer->playerIsActive = ask;
         order.talkAdequation = 1;
         newcomer->chrMoveto->Disable();

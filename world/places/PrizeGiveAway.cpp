@@ -39,7 +39,8 @@ Routine PrizeGiveAway::cSetup() {
     if (DAO::Event* night = engine.vidstar->futureParty; night && night->Id != 0)
         MarkAttended(*night);  // or the calendar would send the player here again
     PlayersBody()->GetObject().SetActive(false);
-    co_await player->cCustomize(std::make_shared<AvatarData>(engine.vidstar->avatar->GetCopy()), {}, true, false);
+    co_await player->cCustomize(std::make_shared<AvatarData>(engine.vidstar->avatar->GetCopy()), {}, true,
+                                false);
 }
 
 Routine PrizeGiveAway::cControl() {
@@ -66,6 +67,7 @@ Routine PrizeGiveAway::cControl() {
 
 Routine PrizeGiveAway::cSay(std::string key) {
     Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_presentador_premio_title"),
-                             LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()), spriteChicaMona);
+                             LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()),
+                             spriteChicaMona);
     co_await cWaitForSeconds(secondsASpeech);
 }

@@ -1,7 +1,6 @@
 #include "world/places/Wedding.h"
 
 #include "characters/avatar/AvatarData.h"
-#include "simulation/shops/fashion/ClothType.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
@@ -20,13 +19,14 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
-COMPONENT_FROM(Wedding, Place, trSitPositions, activeSpot, passiveSpot, originalPlayer, activeRuntimeController,
-               passiveRuntimeController, guestController, animatorCamera, names)
+COMPONENT_FROM(Wedding, Place, trSitPositions, activeSpot, passiveSpot, originalPlayer,
+               activeRuntimeController, passiveRuntimeController, guestController, animatorCamera, names)
 
 namespace {
 
@@ -40,7 +40,8 @@ AvatarData Formal(const AvatarData& look, std::int64_t colour) {
 AvatarData InWhite(const AvatarData& look) {
     const std::string white = "color_white_hex";
     AvatarData dressed = Formal(look, ClothDAO::GetColor(white)->Id);
-    for (const ClothType type : {ClothType::torso, ClothType::legs, ClothType::dress, ClothType::jacket, ClothType::shoes})
+    for (const ClothType type :
+         {ClothType::torso, ClothType::legs, ClothType::dress, ClothType::jacket, ClothType::shoes})
         if (AvatarData::Piece* piece = dressed.GetPiece(type)) piece->Color_1 = white;
     return dressed;
 }
@@ -58,13 +59,17 @@ Routine Wedding::cSetup() {
     co_await NextFrame();
 
     const Ref<VidstarController> partner =
-        me.currentFriendsParty.empty() ? nullptr : VidstarDAO::GetVidstarController(me.currentFriendsParty.front()->Vidstar);
+        me.currentFriendsParty.empty()
+            ? nullptr
+            : VidstarDAO::GetVidstarController(me.currentFriendsParty.front()->Vidstar);
     if (partner) {
         justMarriedVidstarID = int(partner->GetID());
-        names->text = LocaleManager::getLiteral("wedding_names", "name", me.name(), "partner", partner->name());
+        names->text =
+            LocaleManager::getLiteral("wedding_names", "name", me.name(), "partner", partner->name());
     }
     Add(*me.avatar, *activeSpot, activeRuntimeController);
-    Add(InWhite(partner ? *partner->avatar : AvatarData::CreateRandom()), *passiveSpot, passiveRuntimeController);
+    Add(InWhite(partner ? *partner->avatar : AvatarData::CreateRandom()), *passiveSpot,
+        passiveRuntimeController);
     co_await NextFrame();
     co_await cSeatGuests(partner ? partner->GetID() : 0, event ? int(event->Drescode_id_color) : -1);
 
@@ -84,7 +89,8 @@ Routine Wedding::cSeatGuests(std::int64_t partner, int colour) {
     });
     const auto& chairs = trSitPositions->GetChildren();
     for (std::size_t i = 0; i < std::min(maxInvitados, chairs.size()); ++i) {
-        const Ref<VidstarController> guest = i < invited.size() ? VidstarDAO::GetVidstarController(invited[i]->Vidstar) : nullptr;
+        const Ref<VidstarController> guest =
+            i < invited.size() ? VidstarDAO::GetVidstarController(invited[i]->Vidstar) : nullptr;
         Add(Formal(guest ? *guest->avatar : AvatarData::CreateRandom(), colour), *chairs[i], guestController);
         cast_.back()->SetWhole("chair", int(i % 4));
         co_await NextFrame();
@@ -92,7 +98,8 @@ Routine Wedding::cSeatGuests(std::int64_t partner, int colour) {
 }
 
 void Wedding::Add(const AvatarData& look, SceneObject& spot, const std::string& controller) {
-    PlayerCustomizer& body = World::Get().Instantiate(originalPlayer, &spot).NeedComponent<PlayerCustomizer>();
+    PlayerCustomizer& body =
+        World::Get().Instantiate(originalPlayer, &spot).NeedComponent<PlayerCustomizer>();
     body.Customize(std::make_shared<AvatarData>(look.GetCopy()));
     cast_.push_back(body.CurrentAnimatorRoot());
     cast_.back()->SetController(Controller::Load(controller));

@@ -23,9 +23,9 @@ public:
     platform::Routine cEnd() override;
     void finalizarEscena();
 
-    Node trSitPositions;            // its children are the chairs
-    Node activeSpot, passiveSpot;   // at the altar: the player's, the partner's
-    std::string originalPlayer;     // template of everybody here
+    Node trSitPositions;           // its children are the chairs
+    Node activeSpot, passiveSpot;  // at the altar: the player's, the partner's
+    std::string originalPlayer;    // template of everybody here
     std::string activeRuntimeController, passiveRuntimeController, guestController;
     platform::Ref<platform::Animator> animatorCamera;
     platform::Ref<platform::Label> names;

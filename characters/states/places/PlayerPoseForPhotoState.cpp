@@ -55,8 +55,9 @@ void PlayerPoseForPhotoState::GiveUp() {
 void PlayerPoseForPhotoState::Finish() {
     const auto subs = ChannelDAO::total_subscribers;
     const int fame = subs < 10'000 ? 0 : subs < 100'000 ? 1 : subs < 1'000'000 ? 2 : 3;
-    TPoseFor::GuardSays("_pose_tittle_guard",
-                        LocaleManager::getLiteral(Join("_pose_message_guard_subs_", fame), "name", manager.vidstar->name()));
+    TPoseFor::GuardSays(
+        "_pose_tittle_guard",
+        LocaleManager::getLiteral(Join("_pose_message_guard_subs_", fame), "name", manager.vidstar->name()));
     spot_->TriggerSecurityPass();
     const auto reward = [share = .05f * float(fame + 1)] {
         VidstarController& me = *Engine::Get()->vidstar;

@@ -1,4 +1,5 @@
-// Poses for the photographers. The player is done after a few seconds; others go on until they have had enough.
+// Poses for the photographers. The player is done after a few seconds; others go on until they have had
+// enough.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 

@@ -114,7 +114,8 @@ void Library::GenerateConsoleGames(const Gaming_platform& platform, float day, s
 }
 
 Library::Game Library::GenerateGameFor(const Gaming_platform& platform) {
-    return GenerateNewRandomgame(platform, Engine::Get()->current_day, RealGenres(), Engine::savegame, false, -1);
+    return GenerateNewRandomgame(platform, Engine::Get()->current_day, RealGenres(), Engine::savegame, false,
+                                 -1);
 }
 
 Library::Game Library::GenerateNewRandomgame(const Gaming_platform& platform, float day, const Genres& genres,

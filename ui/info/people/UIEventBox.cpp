@@ -30,18 +30,21 @@
 using namespace platform;
 using EType = EventDAO::EType;
 
-COMPONENT(UIEventBox, titleText, relationText, titleImage, dayText, durationText, styleText, colorText, booked, colorSample,
-          payButton, friendButtons, avatarFriend)
+COMPONENT(UIEventBox, titleText, relationText, titleImage, dayText, durationText, styleText, colorText,
+          booked, colorSample, payButton, friendButtons, avatarFriend)
 
-// The first concert needs a guitar, the first restaurant night a tool: Future You says so. Empty: nothing is missing.
+// The first concert needs a guitar, the first restaurant night a tool: Future You says so. Empty: nothing is
+// missing.
 static std::string WhatTheStoryMisses(const DAO::Event& event) {
     constexpr std::int64_t firstRequestDone = 4, toolBought = 7;
     const Narrativa& story = *Engine::Get()->narrativa;
     if (!story.IsPasoCompleted(firstRequestDone) || story.IsPasoCompleted(toolBought)) return {};
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
-    if (Engine::GetChannelType() == ChannelType::Music && event.Id_event == std::int64_t(balance.Casa1_ConciertoId->Value))
+    if (Engine::GetChannelType() == ChannelType::Music &&
+        event.Id_event == std::int64_t(balance.Casa1_ConciertoId->Value))
         return "narrativa_no_concierto_sin_guitarra";
-    if (Engine::GetChannelType() == ChannelType::Cocina && event.Id_event == std::int64_t(balance.Casa1_RestauranteId->Value))
+    if (Engine::GetChannelType() == ChannelType::Cocina &&
+        event.Id_event == std::int64_t(balance.Casa1_RestauranteId->Value))
         return "narrativa_no_restaurante_sin_utensilio";
     return {};
 }
@@ -63,7 +66,8 @@ void UIEventBox::FillData(DAO::Event& event) {
     titleImage->picture = EventDAO::GetPicture(event);
     dayText->text = LocaleManager::formatDate(event.Day);
     durationText->text = LocaleManager::formatTime(float(EventDAO::GetEventData(event.Id_event)->Time) / 24);
-    payButton->text = Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
+    payButton->text =
+        Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
     booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");
     Show(payButton, event.Payed != 1);
     Show(booked, event.Payed == 1);
@@ -74,7 +78,8 @@ void UIEventBox::FillData(DAO::Event& event) {
 void UIEventBox::ShowCompanions() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(eventReference->Id_event);
     const std::vector<std::string_view> places = Split(eventReference->Friends_ids, '_');
-    const std::size_t count = eventReference->Assisted ? 0 : std::min(places.size(), std::size_t(kind.Num_friends));
+    const std::size_t count =
+        eventReference->Assisted ? 0 : std::min(places.size(), std::size_t(kind.Num_friends));
     for (std::size_t i = 0; i < friendButtons.size(); ++i) {
         Show(friendButtons[i], i < count);
         const auto id = i < count ? ToNumber(places[i]) : std::nullopt;
@@ -82,7 +87,8 @@ void UIEventBox::ShowCompanions() {
         if (id) ShowFace(*avatarFriend[i], VidstarDAO::GetVidstarController(std::int64_t(*id)).Get());
     }
     Show(relationText, count > 0);
-    relationText->text = LocaleManager::getLiteral(Join("events_along_", kind.Min_relation > 1 ? "friends" : "anybody"));
+    relationText->text =
+        LocaleManager::getLiteral(Join("events_along_", kind.Min_relation > 1 ? "friends" : "anybody"));
 }
 
 void UIEventBox::ShowDressCode() {
@@ -93,7 +99,8 @@ void UIEventBox::ShowDressCode() {
     Show(styleText, hasStyle);
     Show(colorText, hasColor);
     Show(colorSample, hasColor);
-    if (hasStyle) styleText->text = Join(ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_id_style)), " ", pieces);
+    if (hasStyle)
+        styleText->text = Join(ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_id_style)), " ", pieces);
     if (!hasColor) return;
     colorText->text = pieces;
     colorSample->fill = ClothDAO::GetColorEngine(event.Drescode_id_color);
@@ -106,7 +113,8 @@ void UIEventBox::buttonPay() {
     if (event.Payed == 1) return;
     if (const std::string missing = WhatTheStoryMisses(event); !missing.empty()) {
         screen->OnButtonClose();
-        return Ui::ShowGenericPopupRival(LocaleManager::getLiteral(missing + "_title"), LocaleManager::getLiteral(missing + "_text"),
+        return Ui::ShowGenericPopupRival(LocaleManager::getLiteral(missing + "_title"),
+                                         LocaleManager::getLiteral(missing + "_text"),
                                          Narrativa::GetOldMeController().Get(), {});
     }
     if (type >= EType::Concierto1 && type <= EType::Pasarela3)
@@ -114,7 +122,8 @@ void UIEventBox::buttonPay() {
     const bool isLesson = Tutorial::IsActiveObjective(EObjective::ComprarEvento);
     if (!isLesson && Price() > 0) {
         if (engine.Money() < Price())
-            return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_too_dear", "price", LocaleManager::formatMoney(Price(), 0)));
+            return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_too_dear", "price",
+                                                                LocaleManager::formatMoney(Price(), 0)));
         engine.SpendMoney(Price());
     }
     EventDAO::SetHasPayed(event.Id);

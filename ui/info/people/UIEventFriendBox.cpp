@@ -3,10 +3,10 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/people/UIEventScreen.h"
@@ -21,8 +21,10 @@ void UIEventFriendBox::Awake() {
 void UIEventFriendBox::Fill(const DAO::Friend_data& row) {
     id = row.Vidstar;
     textName->text = FriendData::GetName(row);
-    relationText->text = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(row.Relation)));
+    relationText->text =
+        LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(row.Relation)));
     const float next = FriendData::GetNextLevel(row);
-    friendBar->value = row.Relation >= int(EFriendRelation::Someone) && next > 0 ? float(row.Level) / next : 0;
+    friendBar->value =
+        row.Relation >= int(EFriendRelation::Someone) && next > 0 ? float(row.Level) / next : 0;
     ShowFace(*imageFace, VidstarDAO::GetVidstarController(id).Get());
 }

@@ -15,8 +15,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIEventScreen, UIWindowScreen, boxTemplateFiesta, friendTemplate, contentScroll, textNoEvents, friendsBox,
-               friendsParent, textNoFriends)
+COMPONENT_FROM(UIEventScreen, UIWindowScreen, boxTemplateFiesta, friendTemplate, contentScroll, textNoEvents,
+               friendsBox, friendsParent, textNoFriends)
 
 // A lesson shows only what it is about.
 static bool IsListed(const DAO::Event& event) {
@@ -47,7 +47,8 @@ void UIEventScreen::OnCancel() {
 }
 
 void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
-    if (friendsBox->IsActiveSelf() && choosingFor_.Get() == &box && buttonFriend_ == posButton) return CloseFriendsPopup();
+    if (friendsBox->IsActiveSelf() && choosingFor_.Get() == &box && buttonFriend_ == posButton)
+        return CloseFriendsPopup();
     choosingFor_ = &box;
     buttonFriend_ = posButton;
     Clear(*friendsParent);
@@ -55,7 +56,8 @@ void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
     const DAO::Event& event = *box.eventReference;
     Button* first = nullptr;
     for (const DAO::Friend_data* row : FriendData::GetAll()) {
-        if (row->Relation < EventDAO::GetEventData(event.Id_event)->Min_relation || DAO::ComesAlong(event, row->Vidstar))
+        if (row->Relation < EventDAO::GetEventData(event.Id_event)->Min_relation ||
+            DAO::ComesAlong(event, row->Vidstar))
             continue;
         UIEventFriendBox& one = AddBox<UIEventFriendBox>(friendTemplate, *friendsParent);
         one.uievent = this;

@@ -16,7 +16,8 @@ public:
 
     // ---- Set by its template.
     std::string boxTemplateFiesta, friendTemplate;
-    platform::Ref<platform::SceneObject> contentScroll, textNoEvents, friendsBox, friendsParent, textNoFriends;
+    platform::Ref<platform::SceneObject> contentScroll, textNoEvents, friendsBox, friendsParent,
+        textNoFriends;
 
 private:
     void CloseFriendsPopup();

@@ -16,9 +16,9 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UICompleteEventScreen, UIWindowScreen, labelNameEvent, numberComment, imageIcon, experience, dressCode,
-               BoxComments, nobodyMet, commentBox, friendBoxes, friendArrowLeft, friendArrowRight, commentsArrowLeft,
-               commentsArrowRight)
+COMPONENT_FROM(UICompleteEventScreen, UIWindowScreen, labelNameEvent, numberComment, imageIcon, experience,
+               dressCode, BoxComments, nobodyMet, commentBox, friendBoxes, friendArrowLeft, friendArrowRight,
+               commentsArrowLeft, commentsArrowRight)
 
 static const EventController::Outing& Outing() {
     return Engine::Get()->eventController->GetOuting();
@@ -38,12 +38,14 @@ void UICompleteEventScreen::FillData() {
     Show(experience, Outing().experience > 0);
     Show(dressCode, event && event->Drescode_number > 0);
     if (event) {
-        labelNameEvent->text = LocaleManager::getLiteral("event_summary_title", "name", EventDAO::GetName(*event));
+        labelNameEvent->text =
+            LocaleManager::getLiteral("event_summary_title", "name", EventDAO::GetName(*event));
         imageIcon->picture = EventDAO::GetPicture(*event);
-        experience->text = LocaleManager::getLiteral("event_summary_experience", "n",
-                                                     LocaleManager::formatNumber(std::int64_t(Outing().experience)));
-        dressCode->text = LocaleManager::getLiteral(event->Dress_score ? "event_summary_dressed" : "event_summary_underdressed");
-        dressCode->kind = event->Dress_score ? Tag::Kind::Good : Tag::Kind::Warn;
+        experience->text = LocaleManager::getLiteral(
+            "event_summary_experience", "n", LocaleManager::formatNumber(std::int64_t(Outing().experience)));
+        dressCode->text = LocaleManager::getLiteral(event->Dress_score ? "event_summary_dressed"
+                                                                       : "event_summary_underdressed");
+        dressCode->kind = event->Dress_score ? TagKind::Good : TagKind::Warn;
     }
     Show(BoxComments, !Outing().comments.empty());
     if (!Outing().comments.empty()) ShowComment();

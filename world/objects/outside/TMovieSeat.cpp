@@ -28,7 +28,8 @@ void TMovieSeat::Start() {
         auto* other = dynamic_cast<TMovieSeat*>(thing.Get());
         if (!other || other == this) continue;
         const vec3 away = other->GetObject().GetPosition() - GetObject().GetPosition();
-        if (std::hypot(away.x, away.z) < withinReach && std::abs(away.z) > std::abs(away.x)) adjacentSeats.push_back(other);
+        if (std::hypot(away.x, away.z) < withinReach && std::abs(away.z) > std::abs(away.x))
+            adjacentSeats.push_back(other);
     }
 }
 

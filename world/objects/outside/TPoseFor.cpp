@@ -17,7 +17,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(TPoseFor, TActionObject, goFXCameraFlash, animatorCameraFlash, associatedSecurity, theCollider, sound)
+COMPONENT_FROM(TPoseFor, TActionObject, goFXCameraFlash, animatorCameraFlash, associatedSecurity, theCollider,
+               sound)
 
 static bool IsPosing(const Character& character) {
     return character && character->currentStateEnum == EPlayerStates::PS_Pose;
@@ -56,7 +57,8 @@ void TPoseFor::OnActionClicked(int action) {
 void TPoseFor::Update() {
     const Ref<Game> game = Game::instance;
     if (!game || game->loading) return;
-    countPosing = int(std::ranges::count_if(game->friends, IsPosing) + std::ranges::count_if(game->player, IsPosing));
+    countPosing =
+        int(std::ranges::count_if(game->friends, IsPosing) + std::ranges::count_if(game->player, IsPosing));
     if (countPosing == 0) {
         is_reset = true;
         if (goFXCameraFlash->IsActiveSelf()) sound->stopSound("photocall");

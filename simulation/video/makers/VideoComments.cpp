@@ -1,30 +1,178 @@
 #include "simulation/video/makers/VideoComments.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+#include <numeric>
 
-VideoComments::VideoComments(DAO::Video* data) : data(data) {
-    UNBUILT;
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Moda_comment_weight.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "services/startup/Loader.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using DAO::DAOExcel;
+using DAO::Video_comment;
+
+namespace {
+
+constexpr std::size_t shown = 5;
+constexpr std::int64_t anybody = 0, anybodyOnInterest = -1;
+
+// The archery club next door has its own way to say that nobody liked a video.
+void MaybeSendArrow() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;
+    const auto selected = Game::instance->GetSelectedPlayerStateManager();
+    if (!selected || selected->currentStateEnum == EPlayerStates::PS_ExitHouse) return;
+    if (TUTORIAL_REPAIR_DONE) engine->unexpectedIntruders->MakeArrowAppearence();
 }
+
+}  // namespace
+
+VideoComments::VideoComments(DAO::Video* data) : users(VidstarDAO::GetOtherVidstars()), data(data) {}
+
 void VideoComments::LoadComments() {
-    UNBUILT;
+    comment_likes = comment_dislikes = 0;
+    for (const Video_comment* comment : GetVideoComments(data->Id)) {
+        if (comment->Id_savegame != Engine::savegame) continue;
+        comment_likes += comment->Karma > 0;
+        comment_dislikes += comment->Karma < 0;
+    }
 }
 VideoComments::Comments VideoComments::GetVideoComments(std::int64_t id_video) {
-    return UNBUILT;
+    Comments found;
+    for (Video_comment* comment : DAOExcel::Video_comment->fill())
+        if (comment->Id_video == id_video) found.push_back(comment);
+    return found;
 }
+
+// ---- One comment.
+
 void VideoComments::saveComment(const std::string& key, int min, int max, const std::string& param1,
                                 const std::string& param2, const std::string& param3, int karma,
                                 std::int64_t id_user, CommentExtraInfoType extraInfo) {
-    UNBUILT;
+    std::int64_t author = id_user;
+    if (author <= 0) {
+        if (users.empty()) return;
+        const auto drawn = users.begin() + Extensions::PickRandomIndex(users);
+        author = (*drawn)->Id;
+        users.erase(drawn);
+    }
+    Video_comment& comment = *DAOExcel::Video_comment->New();
+    comment.Comment = min < 1 ? key : platform::Join(key, MathFuncs::RandomRange(min, max + 1));
+    comment.Param1 = param1;
+    comment.Param2 = param2;
+    comment.Param3 = param3;
+    comment.Id_user = author;
+    comment.Id_savegame = Engine::savegame;
+    comment.Karma = karma;
+    comment.Is_interest = id_user == anybodyOnInterest;
+    comment.Extra_info = platform::NameOf(extraInfo);
+    generated_comments.push_back(&comment);
+    comment_likes += karma > 0;
+    comment_dislikes += karma < 0;
+    ++data->Views;
 }
+void VideoComments::Remark(const std::string& key, int variants, int karma, const std::string& item,
+                           CommentExtraInfoType why) {
+    const std::string kind = VideoMaker::GetVideoTypeName(VideoType(int(data->Video_type)));
+    saveComment(key, std::min(1, variants), variants, kind, item, {}, karma, anybodyOnInterest, why);
+}
+void VideoComments::Say(const std::string& key, int variants, int karma, const std::string& about) {
+    saveComment(key, std::min(1, variants), variants, about, {}, {}, karma, anybody, CommentExtraInfoType::None);
+}
+
+// ---- All of them, when the upload ends.
+
 int VideoComments::generateComments() {
-    return UNBUILT;
+    if (data->Like_ratio_external_factor <= .5f) Say("comment_bad_external_factor", 0, -1);
+    if (data->Like_ratio_external_factor >= 1.4f) Say("comment_good_external_factor", 0, 1);
+    JudgeScores();
+    if (data->Energy_points <= 59) Say("comment_bad_energy_", 3, -1);
+    GenerateHaterComments();
+    GenerateRandomComments();
+    ShuffleAndOrganizeComments();
+
+    generated_comments.resize(std::min(generated_comments.size(), shown));
+    int friendly = 0;
+    for (Video_comment* comment : std::exchange(generated_comments, {})) {
+        comment->Id_video = data->Id;
+        comment->Save();
+        friendly += comment->Karma > 0;
+    }
+    if (friendly == 0) MaybeSendArrow();
+    return friendly;
 }
+
+void VideoComments::JudgeScores() {
+    const DAO::Video& row = *data;
+    const float total = row.Total_score_contents + row.Total_score_quality + row.Total_score_edition;
+    if (total <= 0) return Say("comment_bad_video_", 10, -1);
+    const auto judge = [this](const std::string& what, float value, float bad, float good) {
+        if (value >= good) Say("comment_good_" + what, 3, 1);
+        if (value <= bad) Say("comment_bad_" + what, 3, -1);
+    };
+    judge("creativity_", row.Total_score_contents / total, .15f, .4f);
+    judge("recording_", row.Total_score_quality / total, .15f, .4f);
+    const int clips = int(row.Num_clips);
+    const int wellJoined = 6 + 5 * std::clamp(clips - 1, 0, 2) + 7 * std::max(0, clips - 3);
+    judge("edition_", float(row.Puntos_puzzle_edicion) / float(wellJoined), .3f, .6f);
+}
+
 void VideoComments::GenerateHaterComments() {
-    UNBUILT;
+    auto grumps = FriendData::FindFriends(EFriendRelation::Hater);
+    Extensions::Shuffle(grumps);
+    for (const DAO::Friend_data* grump : grumps) {
+        if (std::erase_if(users, [&](auto* user) { return user->Id == grump->Vidstar; }) == 0) continue;
+        return saveComment("comment_hater_", 1, 5, {}, {}, {}, -1, grump->Vidstar, CommentExtraInfoType::None);
+    }
 }
+
+// The better the video, the kinder.
 void VideoComments::GenerateRandomComments() {
-    UNBUILT;
+    const int score = int(std::nearbyint(data->Percent_score * 100));
+    const int good = std::clamp(score - 16, 0, 100), bad = std::clamp(score + 16, 0, 100);
+    for (std::size_t made = generated_comments.size(); made < shown; ++made) {
+        const int roll = MathFuncs::RandomRange(0, 100);
+        if (roll <= good)
+            Say("comment_good_video_", 10, 1);
+        else if (roll < bad)
+            Say("comment_medium_video_", 10, 0);
+        else
+            Say("comment_bad_video_", 10, -1);
+    }
 }
+
 void VideoComments::ShuffleAndOrganizeComments() {
-    UNBUILT;
+    Extensions::Shuffle(generated_comments);
+    if (Engine::GetChannelType() == ChannelType::Moda) DrawByWeight();
+}
+
+// People say so much about an outfit that the comments which teach most have to come first.
+void VideoComments::DrawByWeight() {
+    const auto weightOf = [](const Video_comment* comment) {
+        const auto row = DAOExcel::Moda_comment_weight->getByKey(comment->Comment);
+        return row ? int(row->Weight) : 1;
+    };
+    Comments left = std::exchange(generated_comments, {});
+    while (!left.empty() && generated_comments.size() < shown) {
+        const int all = std::transform_reduce(left.begin(), left.end(), 0, std::plus{}, weightOf);
+        auto drawn = left.begin();
+        for (int roll = MathFuncs::RandomRange(0, all); drawn + 1 != left.end(); ++drawn)
+            if ((roll -= weightOf(*drawn)) < 0) break;
+        generated_comments.push_back(*drawn);
+        left.erase(drawn);
+    }
 }

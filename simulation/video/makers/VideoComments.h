@@ -51,6 +51,11 @@ public:
     void saveComment(const std::string& key, int min, int max, const std::string& param1,
                      const std::string& param2, const std::string& param3, int karma, std::int64_t id_user,
                      CommentExtraInfoType extraInfo);
+    // Why people do or don't care for the video. With `variants`, the key gets a number from 1 to that.
+    void Remark(const std::string& key, int variants, int karma, const std::string& item = {},
+                CommentExtraInfoType why = CommentExtraInfoType::None);
+    // Anything else; `about` is its first parameter.
+    void Say(const std::string& key, int variants, int karma, const std::string& about = {});
     int generateComments();  // gives how many of the stored ones are friendly
     void GenerateHaterComments();
     void GenerateRandomComments();
@@ -61,5 +66,8 @@ public:
     int comment_likes = 0, comment_dislikes = 0;
 
 private:
+    void JudgeScores();
+    void DrawByWeight();
+
     DAO::Link<DAO::Video> data;
 };

@@ -12,8 +12,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/video/makers/VideoMakerModa.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -93,7 +92,5 @@ float VideoMaker::CoupleFactor() const {
             return earlier->Id_vidstar == data->Id_vidstar &&
                    earlier->Id_interviewed == collaborator->GetID() && earlier->Extra_id != data->Extra_id;
         });
-    const TalentTree* talents = Engine::Get()->talentController->talentTree.get();
-    const float value = talents ? float(talents->getValue(TalentTree::TalentType::Couple)) : 0;
-    return hadOther || value <= 0 ? 1 : value * .01f;
+    return hadOther ? 1 : VideoRules::TalentFactor(VideoRules::Talent::Couple);
 }

@@ -1,16 +1,30 @@
+// A video's steps, and how it is kept in a save.
 #include "simulation/video/makers/VideoMaker.h"
 
 #include "data/DAOExcel.h"
+#include "data/Numbers.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/GameEvents.h"
+#include "services/online/Logros.h"
+#include "services/online/Statistics.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/market/JumpingSharkGrafData.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/makers/VideoComments.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "world/objects/computer/TComputer.h"
 
 using enum VideoType;
 const std::vector<VideoType> VideoMaker::GamingVideoTypes{Gameplay, FirstImpressions, Review,
@@ -26,7 +40,7 @@ VideoMaker::VideoMaker() : data(DAO::DAOExcel::Video->New()) {
     data->Scene = int(Loader::ActualScene);
 }
 VideoMaker::VideoMaker(VideoType type, std::int64_t idChannel, std::int64_t idVidstar) : VideoMaker() {
-    platform::LogInfo("cambiando status:", platform::NameOf(status));
+    SetStatus(EState::None);
     videoType = type;
     vTypeDAO = GetVideoTypeDAO(type);
     channel = ChannelDAO::getChannel(idChannel);
@@ -39,70 +53,177 @@ VideoMaker::VideoMaker(VideoType type, std::int64_t idChannel, std::int64_t idVi
     videoComments = std::make_unique<VideoComments>(data);
 }
 VideoMaker::~VideoMaker() = default;
+
 void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int cam_res, int mic_fil,
                              int mic_rec, int croma) {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    DAO::Video& row = *data;
+    row.Id_savegame = engine.savegameData->Id;
+    row.Publish_asap = row.Views = row.Subscribers = row.Likes = row.Dislikes = 0;
+    row.Money = row.Money_crowdfunding = row.Render_time = row.Upload_time = 0;
+    row.Score_script = row.Score_acting = row.Score_audio = row.Score_video = row.Score_edition = 0;
+    row.Id_group_pc = id_group_pc;
+    channel = ChannelDAO::getChannel(row.Id_channel);
+    row.Channel_type = int(channelType);
+    row.Video_type = int(videoType);
+    row.Like_ratio_external_factor = like_external;
+    row.Cam_resolution = cam_res;
+    row.Mic_filter = mic_fil;
+    row.Mic_recording = mic_rec;
+    row.Croma = croma;
+    pc_data = TechnologyDAO::GetPCGroupOwned(id_group_pc);
+    vidstar = VidstarDAO::GetVidstar(row.Id_vidstar);
+    VideoStart.Raise(*this);
+    target_calc = {};
+    row.Energy_points = GetCurrentEnergyVidstar(*engine.vidstar);
+    row.Render_points = pc_data;
+    network_cpm = ChannelDAO::GetCPM();
 }
+
+// ---- Saving. What isn't edited yet lives in memory only.
+
+namespace {
+
+std::string WithCommas(const std::vector<int>& numbers) {
+    std::string text;
+    for (const int number : numbers) text += platform::Join(text.empty() ? "" : ",", number);
+    return text;
+}
+std::vector<int> NumbersIn(std::string_view text) {
+    std::vector<int> numbers;
+    for (const auto part : platform::Split(text, ','))
+        if (!part.empty()) numbers.push_back(std::atoi(std::string(part).c_str()));
+    return numbers;
+}
+
+}  // namespace
+
 void VideoMaker::Save() {
-    UNBUILT;
+    SaveSpecific();
+    if (collaborator) data->Id_interviewed = collaborator->GetID();
+    if (status <= EState::Editing) return;
+    data->Views_graf = views_graf ? views_graf->ToString() : "";
+    data->Status = int(status);
+    data->Progress_values = WithCommas(progress_values) + "#" + WithCommas(progress_values_subs);
+    data->Promo_factor = promote;
+    data->Save();
 }
+
 void VideoMaker::Load(DAO::Video* row, float current_date) {
-    UNBUILT;
+    data = row;
+    channel = ChannelDAO::getChannel(row->Id_channel);
+    channelType = ChannelType(int(row->Channel_type));
+    videoType = VideoType(int(row->Video_type));
+    vTypeDAO = GetVideoTypeDAO(videoType);
+    videoComments = std::make_unique<VideoComments>(row);
+    if (row->Id_interviewed > 0) collaborator = VidstarDAO::GetVidstarController(row->Id_interviewed);
+    views_graf = row->Views_graf.empty()
+                     ? nullptr
+                     : std::make_unique<JumpingSharkGrafData>(JumpingSharkGrafData::Parse(row->Views_graf));
+    LoadSpecific();
+    status = EState(int(row->Status));
+    loadTrending(current_date);
+    loadAudience();
+    isPromobable = (row->Promo_factor == 0 || row->Promo_factor == 1) && row->Money_spent == 0;
+    promote = std::max(1.f, row->Promo_factor);
+
+    const std::string_view blocks = row->Progress_values;
+    const std::size_t between = blocks.find('#');
+    progress_values = NumbersIn(blocks.substr(0, between));
+    progress_values_subs = NumbersIn(between == blocks.npos ? "" : blocks.substr(between + 1));
+
+    pc_data = TechnologyDAO::GetPCGroupOwned(row->Id_group_pc);
+    vidstar = VidstarDAO::GetVidstar(row->Id_vidstar);
+    network_cpm = ChannelDAO::GetCPM();
+    videoComments->LoadComments();
+    if (status == EState::Ended || status == EState::Reward) GoOnWithoutBox();
 }
+
+// ---- Steps.
+
 void VideoMaker::NextStep() {
-    UNBUILT;
+    if (!VidstarDAO::GetVidstarController(data->Id_vidstar)) return;
+    const bool isFilmedFirst = videoType == Vlog || videoType == Interview;
+    const bool isFilmedLive = videoType == Concert || videoType == Restaurant || videoType == ModaShow;
+    switch (status) {
+        case EState::None:
+            if (isFilmedFirst)
+                BeginRecording();
+            else
+                status = EState::Thinking;
+            break;
+        case EState::Thinking:
+            if (isFilmedFirst || isFilmedLive)
+                status = EState::Editing;
+            else
+                BeginRecording();
+            break;
+        case EState::Recording:
+            status = isFilmedFirst ? EState::Thinking : EState::Editing;
+            break;
+        case EState::Editing:
+        case EState::Pending:
+            BeginPending();
+            break;
+        case EState::Uploading:
+            status = EState::Comments;
+            Engine::Get()->storyFactory->CheckStories(Story::StoryEvent::VideoEnd, this, false);
+            Engine::Get()->narrativa->OnVideoPublishEvent();
+            break;
+        case EState::Comments:
+            status = EState::Published;
+            Statistics::UpdateStats("NumVideos", 1);
+            Logros::Unlock(LogroID::ACH_VIDEO);
+            if (videoType == Duet || videoType == Live_GamingWFriends) Logros::Unlock(LogroID::ACH_COLAB);
+            break;
+        case EState::Ended:
+            return BeginReward();
+        case EState::Reward:
+            return RewardAndEndUploading();  // nothing is finished unpaid
+        case EState::Finish:
+            Save();
+            break;
+        case EState::WaitingNeeds:
+            status = EState::Thinking;
+            break;
+        case EState::Rendering:
+        case EState::Published:
+        case EState::Canceled:
+            break;
+    }
+    FireEvent_VideoNextStep();
 }
+
 void VideoMaker::FireEvent_VideoNextStep() {
-    UNBUILT;
+    EventMessagingManager::TriggerEvent(EventVideoStateChanged(this));
+    VideoNextStep.Raise(*this);
 }
-void VideoMaker::startPublish(float current_time) {
-    UNBUILT;
+
+void VideoMaker::SetStatus(EState next) {
+    status = next;
+    platform::LogInfo("cambiando status:", platform::NameOf(status));
 }
-void VideoMaker::finishPublish(float current_time) {
-    UNBUILT;
+
+void VideoMaker::BeginRecording() {
+    status = EState::Recording;
+    TUTORIAL_BOMBILLAS
 }
-void VideoMaker::UpdateCurrentState(float current_time, float delta_time) {
-    UNBUILT;
+
+void VideoMaker::BeginPending() {
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (data->Automatic >= 1) {
+        if (!autoVideoCreator) autoVideoCreator = std::make_unique<AutomaticVideoCreator>(*this);
+        if (data->Id_vidstar != engine->vidstar->GetID()) TUTORIAL_LESSON
+    }
+    startPublish();
+    if (data->Interest > 0) VidstarDAO::GetVidstarController(data->Id_vidstar)->AddVideoSkills(*this);
+    relatedComputer = FindThing<TComputer>([this](TComputer& one) { return one.group == data->Id_group_pc; });
+    data->Rendered_time = data->Uploaded_time = 0;
+    setVideoCompanyRewards();
 }
-void VideoMaker::UpdateRenderingState(float current_time, float delta_time) {
-    UNBUILT;
-}
-void VideoMaker::UpdateUploadingState(float current_time, float delta_time) {
-    UNBUILT;
-}
-void VideoMaker::UpdatePublishedState(float current_time, float delta_time) {
-    UNBUILT;
-}
-void VideoMaker::UpdateEndedState(float current_time) {
-    UNBUILT;
-}
-void VideoMaker::RewardAndEndUploading() {
-    UNBUILT;
-}
-float VideoMaker::CalculateVideoMoney() {
-    return UNBUILT;
-}
-int VideoMaker::calcStrikeProbability(std::int64_t copyright) {
-    return UNBUILT;
-}
-void VideoMaker::loadAudience() {
-    UNBUILT;
-}
-float VideoMaker::getNewSubscribersPerViewsFactor() const {
-    return UNBUILT;
-}
-void VideoMaker::setPromoPercent(int promotype, float price) {
-    UNBUILT;
-}
-void VideoMaker::UpdateHealthPC() {
-    UNBUILT;
-}
-float VideoMaker::getRenderProgress(float current_time) const {
-    return UNBUILT;
-}
-float VideoMaker::getUploadingProgress(float current_time) const {
-    return UNBUILT;
-}
-void VideoMaker::loadTrending(float current_date) {
-    UNBUILT;
+
+void VideoMaker::startPublish() {
+    SetStatus(EState::Pending);
+    channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
+    Engine::Get()->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);
 }

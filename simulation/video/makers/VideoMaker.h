@@ -3,8 +3,8 @@
 //     auto video = std::make_shared<VideoMakerGaming>(VideoType::Review, channel, vidstar, game);
 //     engine.videoMaker.push_back(video);
 //     video->NextStep();
-// Its bodies stand in VideoMaker.cpp (steps), VideoPublication.cpp, VideoScores.cpp, VideoInterest.cpp
-// and VideoQueries.cpp.
+// Its bodies stand in VideoMaker.cpp (steps, saving), VideoPublication.cpp, VideoViews.cpp, VideoReward.cpp,
+// VideoScores.cpp, VideoInterest.cpp and VideoQueries.cpp. VideoRules.h has what all makers share.
 #pragma once
 #include <array>
 #include <cstdint>
@@ -39,7 +39,7 @@ class TComputer;
 class VideoComments;
 class VidstarController;
 
-class VideoMaker {
+class VideoMaker : public std::enable_shared_from_this<VideoMaker> {
 public:
     // Numbers are saved. Canceled: its row is deleted. WaitingNeeds: the team lacks something for it.
     ENUM_IN_CLASS(EState, int, None = -1, Thinking, Recording, Editing, Rendering, Uploading, Pending,
@@ -145,14 +145,14 @@ public:
     float getFriendInterest();
 
     // ---- Online.
-    void startPublish(float current_time);
+    void startPublish();
     virtual void finishPublish(float current_time);  // it begins to render
     void UpdateCurrentState(float current_time, float delta_time);
     void UpdateRenderingState(float current_time, float delta_time);
     void UpdateUploadingState(float current_time, float delta_time);
     void UpdatePublishedState(float current_time, float delta_time);
     void UpdateEndedState(float current_time);
-    void RewardAndEndUploading();
+    void RewardAndEndUploading();  // pays once, however often it is called
     float CalculateVideoMoney();
     static int calcStrikeProbability(std::int64_t copyright);
     void loadAudience();
@@ -204,9 +204,25 @@ public:
     virtual void loadTrending(float current_date);
 
 private:
+    void SetStatus(EState next);
+    void BeginRecording();
+    void BeginPending();
+    void BeginReward();
+    void GoOnWithoutBox();
+    void FitToAudience();
+    void RiskStrike();
+    bool HasStopped(float current_time);
+    void GainViews(float days);
+    void CountVotes();
+    void NoteProgress(float current_time);
+    void SpreadSubscribers();
     void SetTimes();
     void SetTotals();
     float CoupleFactor() const;
 
     float percentualScore_ = -1;  // -1: not worked out yet
+    int timeSaveCount_ = 5;       // hours online until the row is written
+    int block_ = -1;              // the four hours of the day that are being counted; -1: none yet
+    std::int64_t viewsInBlock_ = 0;
+    bool isRewardFlying_ = false;
 };

@@ -20,7 +20,6 @@ public:
 
     DAO::Link<DAO::Gaming_game> game;
 
-    void SaveSpecific() override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;
@@ -38,4 +37,7 @@ public:
     void setVideoCompanyRewards() override;
     void loadTarget() override;
     void loadBaseTrending(float current_time) override;
+
+private:
+    bool IsAboutGame() const;
 };

@@ -1,0 +1,112 @@
+// A video has stopped growing: what it brought goes to the channel and to the player.
+#include <cmath>
+
+#include "data/tables/Channel.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/GameEvents.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoOnScreen.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+namespace {
+
+using Unlock = ProgressController::ProgressElement;
+
+bool IsSceneReady() {
+    return Game::instance && !Game::instance->loading;
+}
+// Most of them join the segments nearest to the video's target.
+void Spread(std::int64_t subscribers, float target, DAO::Channel& channel,
+            void (*add)(DAO::Channel&, int, std::int64_t)) {
+    const auto closeness = [target](int i) {
+        return 1 - std::abs(MarketData::reference_values[std::size_t(i)] - target);
+    };
+    float all = 0;
+    for (int i = 0; i < ChannelDAO::AUDIENCE_SEGMENTS; ++i) all += closeness(i);
+    if (all <= 0) return;
+    for (int i = 0; i < ChannelDAO::AUDIENCE_SEGMENTS; ++i)
+        add(channel, i, std::int64_t(std::nearbyint(closeness(i) * float(subscribers) / all)));
+}
+
+}  // namespace
+
+void VideoMaker::UpdateEndedState(float current_time) {
+    SetStatus(EState::Ended);
+    channel = ChannelDAO::getChannel(data->Id_channel);
+    CalculateVideoMoney();
+    SpreadSubscribers();
+    channel->Last_video_date = current_time;
+    channel->Last_video_views = data->Views;
+    ++channel->Num_videos;
+    channel->Save();
+    const bool fansGive = Engine::Get()->progress->CheckProgressElement(Unlock::ActividadParaLaCaridad);
+    data->Money_crowdfunding =
+        fansGive ? float(channel->Status) / 100 * std::pow(float(ChannelDAO::total_subscribers), .2f) * 2.5f : 0;
+    Save();
+    RetroAlimentarTrending();
+    EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+    GoOnWithoutBox();
+}
+
+void VideoMaker::SpreadSubscribers() {
+    const DAO::Video& row = *data;
+    Spread(row.Subscribers, row.Target_serious_humour, *channel, ChannelDAO::incChannelSerious);
+    Spread(row.Subscribers, row.Target_knowledge_entertainment, *channel, ChannelDAO::incChannelKnow);
+    Spread(row.Subscribers, row.Target_age, *channel, ChannelDAO::incChannelAge);
+    Spread(row.Subscribers, row.Target_sex, *channel, ChannelDAO::incChannelSex);
+}
+
+// Nobody can click on what isn't shown.
+void VideoMaker::GoOnWithoutBox() {
+    if (!Loader::IsInHouse() || VideoOnScreen::HasBox(data->Id)) return;
+    platform::LogInfo("VideoMaker.UpdateEndedState -> no video in UI, going directly to Finis State");
+    NextStep();
+}
+
+// It is paid when it has flown to the HUD; while a scene loads, in the first hour after that.
+void VideoMaker::BeginReward() {
+    status = EState::Reward;
+    FireEvent_VideoNextStep();
+    if (!IsSceneReady()) return;
+    isRewardFlying_ = true;
+    VideoOnScreen::ShowReward(*data, [self = weak_from_this()] {
+        const auto video = self.lock();
+        if (!video) return;
+        video->isRewardFlying_ = false;
+        video->RewardAndEndUploading();
+    });
+}
+
+void VideoMaker::RewardAndEndUploading() {
+    if (status != EState::Reward || !IsSceneReady()) return;
+    status = EState::Finish;  // first, for whoever hears of the money may save the game
+    Save();
+
+    constexpr std::int64_t unheardOf = 100'000'000;
+    Engine& engine = *Engine::Get();
+    DAO::Video& row = *data;
+    if (!ChannelDAO::GetStrikedVideos(row.Id_channel).empty()) row.Money = 0;
+    engine.AddMoney(std::trunc(row.Money_crowdfunding + row.Money));
+    if (row.Subscribers < -channel->Subscribers || row.Subscribers > std::min(unheardOf, row.Views))
+        row.Subscribers = 0;
+    ChannelDAO::IncreaseChannelViews(*channel, row.Views);
+    ChannelDAO::IncreaseChannelSubscribers(*channel, row.Subscribers);
+    ChannelDAO::checkChannelScores(*channel);
+    const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar);
+    if (maker && !engine.progress->CheckProgressElement(Unlock::MaxHome)) maker->AddVideoExp(*this);
+    FireEvent_VideoNextStep();
+    engine.lifeObjectives->SetValueObjective("_mission_personality_loaded", row.Money);
+    NetworkDAO::UpdateNetworkMemberStats(row.Id_channel, row.Views, row.Subscribers, row.Money);
+    engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::FinVideo, &row);
+}

@@ -1,0 +1,36 @@
+#include "simulation/video/makers/VideoRules.h"
+
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/TalentTreeController.h"
+
+namespace VideoRules {
+
+static const TalentTree* Talents() {
+    return Engine::Get()->talentController->talentTree.get();
+}
+
+bool HasTalent(Talent talent) {
+    return Talents() && Talents()->GetUnlockedValue(talent);
+}
+float TalentValue(Talent talent) {
+    return HasTalent(talent) ? float(Talents()->getValue(talent)) : 0;
+}
+float TalentFactor(Talent talent) {
+    return (TalentValue(talent) + 100) / 100;
+}
+
+bool Knows(Reason reason, int karma) {
+    constexpr int aboutVideos = 1;  // the kind of hint
+    return ChannelDAO::existsHint(int(reason), karma, aboutVideos);
+}
+
+float InterestAfter(int done, std::int64_t enough, float fresh, float wear) {
+    if (done < enough) return fresh - wear * Clamp01(float(done) / float(enough));
+    return 35 - 25 * Clamp01(float(done - enough) / 2);
+}
+std::int64_t StartingTrend(float heat, std::int64_t percent) {
+    return std::int64_t(heat) * percent / 100;
+}
+
+}  // namespace VideoRules

@@ -1,0 +1,30 @@
+// What the makers of all kinds of channel ask again and again.
+#pragma once
+#include <algorithm>
+#include <cstdint>
+
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/vidstar/TalentTree.h"
+
+namespace VideoRules {
+
+using Talent = TalentTree::TalentType;
+using Reason = VideoComments::CommentExtraInfoType;
+
+bool HasTalent(Talent talent);
+float TalentValue(Talent talent);   // in percent; 0 if it isn't learnt
+float TalentFactor(Talent talent);  // 1 if it isn't learnt
+
+// Has the player noted a comment with this reason and karma? Shelves only mark what is known.
+bool Knows(Reason reason, int karma);
+
+inline float Clamp01(float value) {
+    return std::clamp(value, 0.f, 1.f);
+}
+// How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of them, then
+// from 35 down to 10.
+float InterestAfter(int done, std::int64_t enough, float fresh, float wear);
+// A heat of 0 to 100 as a video keeps it: whole, before and after the balance's percent.
+std::int64_t StartingTrend(float heat, std::int64_t percent);
+
+}  // namespace VideoRules

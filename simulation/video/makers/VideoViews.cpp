@@ -1,0 +1,167 @@
+// A video's days online: views, votes, subscribers and money, hour by hour.
+#include <cmath>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/JumpingSharkGrafData.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/VidstarController.h"
+
+namespace {
+
+constexpr int blocksPerDay = 6;  // of four hours
+using Perk = LifeObjectivesDAO::Recompensas;
+
+float PerkFactor(Perk perk) {
+    return 1 + Engine::Get()->lifeObjectives->GetPerkPowerup(perk);
+}
+std::size_t MarketOf(const DAO::Channel& channel) {
+    return std::min(std::size_t(channel.Language), MarketData::MarketCPM.size() - 1);
+}
+// 0 to 1: how near it is to what most strangers look for.
+float MarketFit(const DAO::Video& video) {
+    constexpr TargetPublic wanted = MarketData::market_weight;
+    return 1 - .25f * (std::abs(video.Target_serious_humour - wanted.serious_humour) +
+                       std::abs(video.Target_knowledge_entertainment - wanted.knowledge_entertainment) +
+                       std::abs(video.Target_age - wanted.age) + std::abs(video.Target_sex - wanted.sex));
+}
+// In percent.
+float AppetiteOf(const DAO::Channel& channel) {
+    const auto& balance = *DAO::DAOExcel::Game_balance;
+    return float(channel.ContentDesire > 66   ? balance.moral_content_visualizaction_high->Value
+                 : channel.ContentDesire > 33 ? balance.moral_content_visualizaction_mid->Value
+                                              : balance.moral_content_visualizaction_low->Value);
+}
+// For a video whose row has lost its own.
+JumpingSharkGrafData AnyCurve(float publishedTime) {
+    platform::LogInfo("**************** genero aqui el views graf");
+    const auto start = float(MathFuncs::RandomRange(30, 80)), rise = float(MathFuncs::RandomRange(10, 40)),
+               fall = float(MathFuncs::RandomRange(30, 60));
+    return {start, rise, fall, MathFuncs::RandomRange(.1f * publishedTime, .7f * publishedTime)};
+}
+
+}  // namespace
+
+void VideoMaker::UpdatePublishedState(float current_time, float delta_time) {
+    loadTrending(current_time);
+    if (!views_graf) views_graf = std::make_unique<JumpingSharkGrafData>(AnyCurve(data->Published_time));
+    if (HasStopped(current_time) && data->Video_age >= 1) return UpdateEndedState(current_time);
+    channel = ChannelDAO::getChannel(channelType);
+    data->Video_age = std::min(default_video_life_time, data->Video_age + delta_time);
+    GainViews(delta_time);
+    CountVotes();
+    CalculateVideoMoney();
+    NoteProgress(current_time);
+    views_graf->Update(delta_time);
+    if (timeSaveCount_ < 0) {
+        Save();
+        channel->Save();
+        timeSaveCount_ = 8;
+    }
+    --timeSaveCount_;
+}
+
+void VideoMaker::loadTrending(float current_date) {
+    trending_uncapped = loadSpecificTrending(current_date);
+    trending = std::max(5.f, trending_uncapped);
+}
+void VideoMaker::loadAudience() {
+    const float market = MarketData::PotentialAudience[MarketOf(*channel)];
+    default_audience = std::max(50.f, market - float(channel->Subscribers) / 10000);
+}
+
+// Its curve or its subject has gone cold, or nobody came for four hours.
+bool VideoMaker::HasStopped(float current_time) {
+    const int block = int((current_time - std::floor(current_time)) * 24) / (24 / blocksPerDay);
+    bool wasSilent = false;
+    if (block != block_) {
+        wasSilent = block_ >= 0 && viewsInBlock_ == 0;
+        viewsInBlock_ = 0;
+        block_ = block;
+    }
+    return wasSilent || views_graf->current_value <= 1 || trending_uncapped <= 1;
+}
+
+void VideoMaker::GainViews(float days) {
+    DAO::Video& row = *data;
+    const float score = PercentualScore();
+    // Subscribers whom it suits come until all of them have seen it.
+    const float eagerness = (row.Trending_video_type * .7f / 100 + .3f) * (score * .5f + .5f) *
+                            ((default_video_life_time - row.Video_age) * .25f) * (trending * .25f / 100 + .75f) *
+                            (AppetiteOf(*channel) * .75f / 100 + .25f);
+    const float fans = (row.Target_adequation * score - row.Subscribers_views) * eagerness * days;
+    row.Subscribers_views += fans;
+
+    loadAudience();
+    const auto level = float(Engine::Get()->vidstar->getChannelLevel(channelType));
+    const float fame = std::min(8.f, level * level / 50 + 1);
+    const float perDay = trending * default_audience * fame * MarketData::OrganicViewsFactor * MarketFit(row) *
+                         PerkFactor(Perk::PercentageVideoViews) * std::sqrt(getAbsoluteScore(row)) * 5;
+    const float strangers =
+        GetModifyPercentTalent() * perDay * days * promote * (views_graf->current_value / 100);
+
+    const std::int64_t gained = std::int64_t(strangers) + std::int64_t(fans);
+    row.Views_organic += std::int64_t(strangers);
+    row.Views_subcribers += std::int64_t(fans);
+    row.Views += gained;
+    viewsInBlock_ += gained;
+}
+
+// Always from all views so far. Below half of likes, a video costs subscribers.
+void VideoMaker::CountVotes() {
+    DAO::Video& row = *data;
+    const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
+    const float voters = (std::abs(liked - .5f) + .5f) * float(row.Views) * .01f;
+    row.Likes = std::int64_t(row.Like_ratio * voters) + videoComments->comment_likes;
+    row.Dislikes = std::int64_t(std::max(0.f, 1 - liked) * voters) + videoComments->comment_dislikes;
+    row.Likes += std::int64_t(CalculeTalentLikeModifier() * float(row.Likes));
+    row.Subscribers =
+        std::int64_t((row.Like_ratio - .5f) * float(row.Views_organic) / getNewSubscribersPerViewsFactor() *
+                     CalculeTalentSubsModifier() * CalculeChannelSubsModifier());
+}
+float VideoMaker::getNewSubscribersPerViewsFactor() const {
+    return std::pow(float(std::min(15, getVidstarChannelLevel())) * 1.3f, .6f) * .9f;
+}
+
+// For the chart of the video's page.
+void VideoMaker::NoteProgress(float current_time) {
+    DAO::Video& row = *data;
+    const auto block = std::ptrdiff_t((current_time - row.Start_phase_time) * blocksPerDay);
+    if (std::ssize(progress_values) < block + 1) {
+        row.Last_total_views = row.Views;
+        row.Last_subscribers_views = std::int64_t(row.Subscribers_views);
+        progress_values.push_back(0);
+        progress_values_subs.push_back(0);
+    }
+    if (block < 0 || block >= std::ssize(progress_values)) return;
+    progress_values_subs.resize(std::max(progress_values_subs.size(), progress_values.size()));
+    progress_values[std::size_t(block)] = int(row.Views - row.Last_total_views);
+    progress_values_subs[std::size_t(block)] = int(row.Subscribers_views - float(row.Last_subscribers_views));
+}
+
+// All of it so far, not what came in this hour.
+float VideoMaker::CalculateVideoMoney() {
+    DAO::Video& row = *data;
+    if (!Engine::Get()->narrativa->CanReceiveMoneyFromvideos()) return row.Money = 0;
+    const auto paidFor = [](float target) -> const TargetPublic& {
+        return MarketData::cpm_weight[std::size_t(MarketData::getReferenceSegment(target))];
+    };
+    const float worth = paidFor(row.Target_serious_humour).serious_humour +
+                        paidFor(row.Target_knowledge_entertainment).knowledge_entertainment +
+                        paidFor(row.Target_age).age + paidFor(row.Target_sex).sex;
+    const float ads = MarketData::MarketCPM[MarketOf(*channel)] * worth * float(row.Views) / 1000;
+    const float sponsor =
+        channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
+    const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
+    return row.Money =
+               std::trunc(std::max(1.f, ads * PerkFactor(Perk::VideoRewrds) * sponsor * network_cpm * share));
+}

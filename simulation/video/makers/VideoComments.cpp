@@ -12,6 +12,7 @@
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
@@ -36,7 +37,7 @@ void MaybeSendArrow() {
     if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;
     const auto selected = Game::instance->GetSelectedPlayerStateManager();
     if (!selected || selected->currentStateEnum == EPlayerStates::PS_ExitHouse) return;
-    if (TUTORIAL_REPAIR_DONE) engine->unexpectedIntruders->MakeArrowAppearence();
+    if (Tutorial::IsPostTutorialfinished(PostTutorial::Reparar)) engine->unexpectedIntruders->MakeArrowAppearence();
 }
 
 }  // namespace

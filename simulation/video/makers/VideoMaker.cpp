@@ -8,6 +8,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/GameEvents.h"
 #include "services/online/Logros.h"
@@ -22,6 +23,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/makers/VideoComments.h"
+#include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "world/objects/computer/TComputer.h"
@@ -206,14 +208,15 @@ void VideoMaker::SetStatus(EState next) {
 
 void VideoMaker::BeginRecording() {
     status = EState::Recording;
-    TUTORIAL_BOMBILLAS
+    Tutorial::CompleteObjective(EObjective::Bombillas);
+    VideoOnScreen::BeginRecording();
 }
 
 void VideoMaker::BeginPending() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (data->Automatic >= 1) {
         if (!autoVideoCreator) autoVideoCreator = std::make_unique<AutomaticVideoCreator>(*this);
-        if (data->Id_vidstar != engine->vidstar->GetID()) TUTORIAL_LESSON
+        if (data->Id_vidstar != engine->vidstar->GetID()) Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideoEnd);
     }
     startPublish();
     if (data->Interest > 0) VidstarDAO::GetVidstarController(data->Id_vidstar)->AddVideoSkills(*this);

@@ -7,6 +7,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -166,7 +167,17 @@ void VideoMaker::RiskStrike() {
     data->Strike = 1;
     data->Strike_fixed = int(StrikeResolutionStatus::Pending);
     ++ChannelDAO::num_strikes;
-    STRIKE_NEWS
+    News news(News::EType::VIDEO_STRIKE);
+    news.title = LocaleManager::getLiteral("_notification_strike_title");
+    news.des = LocaleManager::getLiteral("_notification_strike_desc",
+                                         {{"strike_value", platform::Join(ChannelDAO::num_strikes)}});
+    news.on_top = true;
+    news.waitTime = 0;
+    news.callback = [](ShownNews& shown) {
+        VideoOnScreen::ShowStrikes();
+        shown.HideNotification(0);
+    };
+    Ui::Tell(std::move(news));
 }
 
 // ---- Promotion.

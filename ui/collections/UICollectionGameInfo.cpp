@@ -1,25 +1,57 @@
 #include "ui/collections/UICollectionGameInfo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "ui/widgets/Heat.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UICollectionGameInfo)
+using Library = GamingGameLibraryDAO;
 
-void UICollectionGameInfo::Init(UIGamesCollection& parent, DAO::Gaming_game& game) {
-    UNBUILT;
+COMPONENT_FROM(UICollectionGameInfo, UICollectionItemBox, consola, genero, nombreConsola, textGenero, launchDate)
+
+void UICollectionGameInfo::ShowItem() {
+    const DAO::Gaming_game& game = *Library::GetGameForID(GetItemId());
+    GetObject().name = game.Name;
+    launchDate->text = LocaleManager::formatDate(game.Launch_date);
+    stars->count = float(Library::getNumStarsRating(game.Rating));
+    consola->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
+    nombreConsola->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    genero->picture = Library::GetGenereSprite(game.Id_genre);
+    textGenero->text = Library::getGenreName(game.Id_genre);
 }
-void UICollectionGameInfo::InitializePhoto() {
-    UNBUILT;
+void UICollectionGameInfo::InitializePhoto(CoverReceiver show) {
+    CaratulaGenerator::Instance().GetCaratulaForGame(*Library::GetGameForID(GetItemId()), std::move(show));
 }
+void UICollectionGameInfo::Refresh() {
+    const DAO::Gaming_game& game = *Library::GetGameForID(GetItemId());
+    ShowHeat(*trend, Library::GetCurrentTrending(game, Engine::Get()->current_day), game.Trending_current);
+    hasthisConsole_ = GamingPlatformDAO::GetPlatformOwned(game.Id_platform);
+    caratula->grey = !hasthisConsole_;
+    botonCrear->text = LocaleManager::getLiteral(hasthisConsole_ ? "_empezar_video" : "_comprar_consola");
+    botonCrear->tooltip =
+        hasthisConsole_ ? "" : LocaleManager::getLiteral("_shelf_needs_console", "name", nombreConsola->text.Get());
+}
+
 void UICollectionGameInfo::OnOK() {
-    UNBUILT;
-}
-void UICollectionGameInfo::CloseScreen() {
-    UNBUILT;
-}
-void UICollectionGameInfo::OpenSellMenu() {
-    UNBUILT;
+    if (hasthisConsole_)
+        UICollectionItemBox::OnOK();
+    else
+        ButtonBuyConsole();
 }
 void UICollectionGameInfo::ButtonBuyConsole() {
-    UNBUILT;
+    if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop)) return;
+    HouseRules::GetPlayer().CancelCurrentAction();
+    HouseRules::OpenWebShop(StoreType::Consoles);
 }

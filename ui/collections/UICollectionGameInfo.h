@@ -1,20 +1,22 @@
-// One game on the shelf.
+// A game on the shelf. Without its console, its button leads to the shop.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/collections/UICollectionItemBox.h"
 
-namespace DAO {
-struct Gaming_game;
-}  // namespace DAO
-class UIGamesCollection;
-
-class UICollectionGameInfo : public platform::Component {
+class UICollectionGameInfo : public UICollectionItemBox {
 public:
-    DAO::Gaming_game* game = nullptr;
-    platform::Ref<UIGamesCollection> parent;
-    void Init(UIGamesCollection& parent, DAO::Gaming_game& game);
-    void InitializePhoto();
-    void OnOK();
-    void CloseScreen();
-    void OpenSellMenu();
+    void OnOK() override;
     void ButtonBuyConsole();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> consola, genero;
+    platform::Ref<platform::Label> nombreConsola, textGenero, launchDate;
+
+protected:
+    void ShowItem() override;
+    void InitializePhoto(CoverReceiver show) override;
+    void Refresh() override;
+    SellType GetSellType() const override { return SellType::VideoGame; }
+
+private:
+    bool hasthisConsole_ = false;
 };

@@ -1,19 +1,37 @@
 #include "ui/collections/UIConsolesCollection.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UIConsolesCollection)
+COMPONENT_FROM(UIConsolesCollection, UIWindowScreen, shopButton, countText)
 
-void UIConsolesCollection::In(delegate_InFinished callback) {
-    UNBUILT;
+static bool IsShopOpen() {
+    return Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop);
 }
-void UIConsolesCollection::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+void UIConsolesCollection::Awake() {
+    Listen(shopButton->clicked, [this] { OnButtonShop(); });
+}
+void UIConsolesCollection::FillData() {
+    const int room = HouseData::consolesSpace[std::size_t(Engine::Get()->current_house)];
+    countText->text = platform::Join(room - GamingPlatformDAO::FreeConsolesSpace(), " / ", room);
+    shopButton->GetObject().SetActive(IsShopOpen());
+    BeginAt(IsShopOpen() ? *shopButton : *closeButton);
 }
 void UIConsolesCollection::OnButtonShop() {
-    UNBUILT;
+    if (!IsShopOpen()) return;
+    Out({});
+    HouseRules::OpenWebShop(StoreType::Consoles);
 }
-void UIConsolesCollection::OnButtonClose() {
-    UNBUILT;
+void UIConsolesCollection::Out(delegate_OutFinished callback) {
+    GameShelf::EndCloseUp();
+    UIWindowScreen::Out(std::move(callback));
 }

@@ -1,11 +1,20 @@
-// How many consoles there is room for, and the way to their shop.
+// Over the board with the consoles: how much room is left on it, and the way to the shop.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-class UIConsolesCollection : public UIGenericScreen {
+namespace platform {
+class Counter;
+}  // namespace platform
+
+class UIConsolesCollection : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
+    void FillData() override;
     void OnButtonShop();
-    void OnButtonClose();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Button> shopButton;
+    platform::Ref<platform::Counter> countText;
+
+    void Awake() override;
 };

@@ -1,45 +1,19 @@
 #include "ui/collections/UIGamesCollection.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Gaming_game.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "world/furnishing/shelves/GameShelf.h"
 
-COMPONENT(UIGamesCollection)
+COMPONENT_FROM(UIGamesCollection, UICollectionShelf)
 
-void UIGamesCollection::In(delegate_InFinished callback) {
-    UNBUILT;
-}
 void UIGamesCollection::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    GameShelf::EndCloseUp();
+    UICollectionShelf::Out(std::move(callback));
 }
-void UIGamesCollection::FillData() {
-    UNBUILT;
+int UIGamesCollection::CountItems() const {
+    return GamingGameLibraryDAO::GetOwnedGamesCount();
 }
-platform::Routine UIGamesCollection::IterateShelfContent() {
-    UNBUILT;
-    co_return;
-}
-UICollectionGameInfo* UIGamesCollection::GetBoxItem(std::int64_t id, int position) {
-    return UNBUILT;
-}
-void UIGamesCollection::OnTab(platform::Ref<platform::SceneObject> tab) {
-    UNBUILT;
-}
-void UIGamesCollection::RBClick() {
-    UNBUILT;
-}
-void UIGamesCollection::LBClick() {
-    UNBUILT;
-}
-void UIGamesCollection::OnButtonClose() {
-    UNBUILT;
-}
-void UIGamesCollection::OnButtonStore() {
-    UNBUILT;
-}
-void UIGamesCollection::OnButtonCreate(UICollectionGameInfo& box) {
-    UNBUILT;
-}
-void UIGamesCollection::OnButtonSell() {
-    UNBUILT;
+std::vector<std::int64_t> UIGamesCollection::GetItems(int start, int limit) const {
+    return IdsOf(GamingGameLibraryDAO::GetOwnedGames(start, limit));
 }

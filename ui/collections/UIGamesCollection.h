@@ -1,26 +1,13 @@
-// The games shelf: choose one to make a video about.
+// The shelf of games. The camera has flown to the real one, and returns when this closes.
 #pragma once
-#include <cstdint>
+#include "ui/collections/UICollectionShelf.h"
 
-#include "ui/framework/UIGenericScreen.h"
-
-namespace platform {
-class SceneObject;
-}  // namespace platform
-class UICollectionGameInfo;
-
-class UIGamesCollection : public UIGenericScreen {
+class UIGamesCollection : public UICollectionShelf {
 public:
-    void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    platform::Routine IterateShelfContent();
-    UICollectionGameInfo* GetBoxItem(std::int64_t id, int position);
-    void OnTab(platform::Ref<platform::SceneObject> tab);
-    void RBClick();
-    void LBClick();
-    void OnButtonClose();
-    void OnButtonStore();
-    void OnButtonCreate(UICollectionGameInfo& box);
-    void OnButtonSell();
+
+protected:
+    int CountItems() const override;
+    std::vector<std::int64_t> GetItems(int start, int limit) const override;
+    StoreType GetStore() const override { return StoreType::Games; }
 };

@@ -1,29 +1,30 @@
 #include "ui/collections/options/UICollectionGameOptions.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
 
-COMPONENT(UICollectionGameOptions)
+COMPONENT_FROM(UICollectionGameOptions, UICollectionOptions)
 
-void UICollectionGameOptions::Init(UIGamesCollection& parent, UICollectionGameInfo& info,
-                                   const ChannelDAO::VideosDone& numVideosRelation) {
-    UNBUILT;
+std::span<const UICollectionOptions::Kind> UICollectionGameOptions::GetKinds() const {
+    using Talent = TalentTree::TalentType;
+    static constexpr Kind kinds[] = {{VideoType::FirstImpressions, Talent::PrimerasImpresiones},
+                                     {VideoType::Gameplay},
+                                     {VideoType::Review, Talent::Review},
+                                     {VideoType::Tutorial, Talent::Tutorial},
+                                     {VideoType::Live_GamingWFriends, Talent::LiveGamingFriend, true},
+                                     {VideoType::Proeza, Talent::SpeedRun}};
+    return kinds;
 }
-void UICollectionGameOptions::SelectVideoType(int index) {
-    UNBUILT;
+int UICollectionGameOptions::GetAdequation(VideoType type) const {
+    return VideoMakerGaming::getVideoComboAdequation(type, itemId);
 }
-void UICollectionGameOptions::ButtonSelectGame() {
-    UNBUILT;
+bool UICollectionGameOptions::CanBegin() const {
+    return GamingPlatformDAO::GetPlatformOwned(GamingGameLibraryDAO::GetGameForID(itemId)->Id_platform);
 }
-void UICollectionGameOptions::CheckUnlockeds() {
-    UNBUILT;
-}
-void UICollectionGameOptions::ForceMultiplayer() {
-    UNBUILT;
-}
-void UICollectionGameOptions::videoTypeEnabling(int index, bool enabled) {
-    UNBUILT;
-}
-void UICollectionGameOptions::setBoxColor(int index) {
-    UNBUILT;
+std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t channel, std::int64_t vidstar) {
+    return std::make_shared<VideoMakerGaming>(videoSelected, channel, vidstar, GamingGameLibraryDAO::GetGameForID(itemId));
 }

@@ -1,21 +1,11 @@
-// What kind of video to make about a game.
+// The kinds of videos that one makes of a game.
 #pragma once
-#include "platform/scene/Component.h"
-#include "simulation/channel/ChannelDAO.h"
+#include "ui/collections/options/UICollectionOptions.h"
 
-class UICollectionGameInfo;
-class UIGamesCollection;
-enum class VideoType : int;
-
-class UICollectionGameOptions : public platform::Component {
-public:
-    VideoType videoSelected{};
-    void Init(UIGamesCollection& parent, UICollectionGameInfo& info,
-              const ChannelDAO::VideosDone& numVideosRelation);
-    void SelectVideoType(int index);
-    void ButtonSelectGame();
-    void CheckUnlockeds();
-    void ForceMultiplayer();
-    void videoTypeEnabling(int index, bool enabled);
-    void setBoxColor(int index);
+class UICollectionGameOptions : public UICollectionOptions {
+protected:
+    std::span<const Kind> GetKinds() const override;
+    int GetAdequation(VideoType type) const override;
+    std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
+    bool CanBegin() const override;
 };

@@ -1,28 +1,71 @@
 #include "ui/shops/gaming/UIAllConsoles.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "data/tables/Gaming_platform.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/StoreDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "ui/shops/UIGenericShopItemBox.h"
+
+using Library = GamingGameLibraryDAO;
 
 COMPONENT_FROM(UIAllConsoles, UIGenericShop)
 
+static float Today() {
+    return Engine::Get()->current_day;
+}
+static void ShowOwnership(const DAO::Gaming_platform& console, UIGenericShopItemBox& box) {
+    using enum UIGenericShopItemBox::itemState;
+    const PuchaseState state = GamingPlatformDAO::isGamingPlatformOwned(console.Id);
+    box.ChangeState(state == PuchaseState::NotOwned ? normal : owned);
+    box.ShowOnItsWay(state == PuchaseState::Delivering);
+}
+
+void UIAllConsoles::Awake() {
+    Listen(tabs->picked, [this](int tab) {
+        activeFilter = tab == 0 ? FilterType::Consoles : FilterType::Tablets;
+        FillConsoles();
+    });
+}
+
 void UIAllConsoles::FillShop() {
-    UNBUILT;
+    const bool hasTablets = !Library::GetActiveTablets(Today()).empty();
+    tabs->GetObject().GetChildren().back()->SetActive(hasTablets);
+    if (!hasTablets) activeFilter = FilterType::Consoles, tabs->chosen = 0;
+    FillConsoles();
 }
+
 void UIAllConsoles::FillConsoles() {
-    UNBUILT;
+    const Library::Platforms offers =
+        activeFilter == FilterType::Tablets ? Library::GetActiveTablets(Today()) : Library::GetActiveConsoles(Today());
+    Fill(offers, [this, shares = Library::GetTractionsPlatforms(offers)](const DAO::Gaming_platform& console,
+                                                                         UIGenericShopItemBox& box) {
+        box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console), "console");
+        const int percent = int(std::nearbyint(shares.at(console.Id) * 100));
+        box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ", percent, "%");
+        box.SetPrice(Library::GetConsolePrice(console, Today()));
+        ShowOwnership(console, box);
+        box.callbackPurchase = [this, &console](UIGenericShopItemBox& pressed) { ConsoleItemSelected(console, pressed); };
+    });
 }
-void UIAllConsoles::OnConsoleFilter() {
-    UNBUILT;
-}
-void UIAllConsoles::OnPortableFilter() {
-    UNBUILT;
-}
-void UIAllConsoles::ConsoleItemSelected(const DAO::Gaming_platform& platform) {
-    UNBUILT;
-}
-UIGenericShopItemBox* UIAllConsoles::GetConsoleItemBox() {
-    return UNBUILT;
-}
-void UIAllConsoles::OnConsolesPurchaseClicked() {
-    UNBUILT;
+
+void UIAllConsoles::ConsoleItemSelected(const DAO::Gaming_platform& platform, UIGenericShopItemBox& box) {
+    if (GamingPlatformDAO::FreeConsolesSpace() < 1) {
+        if (!Tutorial::IsRunning()) Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_console_space_text"));
+        return;
+    }
+    if (!CanPay(Library::GetConsolePrice(platform, Today()))) return;
+    Engine::Get()->purchaseConsole(int(platform.Id), 0);
+    ShowOwnership(platform, box);
+    SoundManager::playSound("tienda_comprar");
 }

@@ -1,26 +1,32 @@
-// Games.
+// Pixel Barn: the games that are on sale today, for the player's consoles, for all, or for one.
 #pragma once
+#include <vector>
+
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "ui/shops/UIGenericShop.h"
 
-namespace DAO {
-struct Gaming_game;
-}  // namespace DAO
-class UIGameEditionBox;
+namespace platform {
+class DropDown;
+}  // namespace platform
 class UIGameItemBox;
-class UIWebShopScreen;
 
 class UIAmazingOnShop : public UIGenericShop {
 public:
     void InitShop(UIWebShopScreen& webShop) override;
     void FillShop() override;
-    void FillAmazinOn();
-    void SelectGamesSortNone();
-    void SelectGamesSortVentas();
-    void SelectGamesSortEstrellas();
-    void SelectGamesSortDate();
-    void OnDropdownConsoleChanged();
-    void OnAlt();
-    void GameItemSelected(DAO::Gaming_game& game, UIGameEditionBox& box);
-    UIGameItemBox* GetGameItemBox();
-    void ReturnGameBoxToPool(UIGameItemBox& box);
+    void GameItemSelected(DAO::Gaming_game& game, UIGameItemBox& box);
+    void OnAlt();  // opens the list of consoles
+
+    GamingGameLibraryDAO::ESortBy sortby = GamingGameLibraryDAO::ESortBy::None;
+
+    // ---- Set by its template.
+    platform::Ref<platform::DropDown> amazingOnConsole;
+
+    void Awake() override;
+    void OnEnable() override;
+
+private:
+    std::vector<int> ChosenPlatforms() const;  // none: all
+
+    std::vector<int> ddnConsoleItems_;  // the platforms of the options after "My consoles" and "All"
 };

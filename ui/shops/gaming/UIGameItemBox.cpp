@@ -1,13 +1,44 @@
 #include "ui/shops/gaming/UIGameItemBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Gaming_game.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/StoreDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "ui/widgets/Heat.h"
 
-COMPONENT(UIGameItemBox)
+using namespace platform;
+using Library = GamingGameLibraryDAO;
 
-void UIGameItemBox::Fill(DAO::Gaming_game& game, UIGameEditionBox::OnEditionSelected callback) {
-    UNBUILT;
+COMPONENT_FROM(UIGameItemBox, UIGenericShopItemBox, imagePlatform, category, textPlatform, textLaunchDate, trend)
+
+void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
+    const float today = Engine::Get()->current_day;
+    title->text = GetObject().name = game.Name;
+    imagePlatform->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
+    textPlatform->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    textLaunchDate->text = LocaleManager::formatDate(game.Launch_date);
+    starsQuality->count = float(Library::getNumStarsRating(today < game.Launch_date ? game.Hype : game.Rating));
+    ShowHeat(*trend, Library::GetCurrentTrending(game, today), game.Trending_current);
+    category->picture = Library::GetGenereSprite(game.Id_genre);
+    category->tooltip = Library::getGenreName(game.Id_genre);
+    CaratulaGenerator::Instance().GetCaratulaForGame(game, [image = imageItem](std::shared_ptr<Picture> cover) {
+        if (image) image->picture = std::move(cover);
+    });
+    SetPrice(float(Library::GetEditionPrice(game)));
+    ShowOwnership(game);
 }
-void UIGameItemBox::SetStateForEdition(UIGameEditionBox::itemState state, int edition) {
-    UNBUILT;
+
+void UIGameItemBox::ShowOwnership(const DAO::Gaming_game& game) {
+    const PuchaseState state = GamingGamesOwnedDAO::isGameOwned(game.Id);
+    ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
+    ShowOnItsWay(state == PuchaseState::Delivering);
 }

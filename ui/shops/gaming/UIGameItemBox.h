@@ -1,19 +1,18 @@
-// One game in the shop.
+// A game in the shop.
 #pragma once
-#include "platform/scene/Component.h"
-#include "ui/shops/gaming/UIGameEditionBox.h"
+#include "ui/shops/UIGenericShopItemBox.h"
 
 namespace DAO {
 struct Gaming_game;
 }  // namespace DAO
 
-class UIGameItemBox : public platform::Component {
+class UIGameItemBox : public UIGenericShopItemBox {
 public:
-    platform::Ref<UIGameEditionBox> boxDigital;
-    void Fill(DAO::Gaming_game& game, UIGameEditionBox::OnEditionSelected callback);
-    void SetStateForEdition(UIGameEditionBox::itemState state, int edition);
-    DAO::Gaming_game* GetGame() const { return game; }
+    void Fill(const DAO::Gaming_game& game);
+    void ShowOwnership(const DAO::Gaming_game& game);
 
-private:
-    DAO::Gaming_game* game = nullptr;
+    // ---- Set by its template.
+    platform::Ref<platform::Image> imagePlatform, category;
+    platform::Ref<platform::Label> textPlatform, textLaunchDate;
+    platform::Ref<platform::Tag> trend;
 };

@@ -1,0 +1,115 @@
+#include "ui/collections/options/UICollectionOptions.h"
+
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Story.h"
+#include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Errands.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/collections/UICollectionItemBox.h"
+#include "ui/collections/UICollectionShelf.h"
+#include "ui/collections/options/UIVideoRecordSlot.h"
+#include "ui/collections/options/UIVideoTypeBox.h"
+#include "ui/input/GamepadGUIController.h"
+#include "world/objects/HouseRules.h"
+
+using namespace platform;
+
+COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
+
+void UICollectionOptions::Awake() {
+    Listen(botonCrear->clicked, [this] { ButtonSelectGame(); });
+    for (std::size_t i = 0; i < GetKinds().size(); ++i) {
+        auto& box = World::Get().Instantiate("New_GUI/Shelf/VideoType", typeList.Get()).NeedComponent<UIVideoTypeBox>();
+        boxes_.emplace_back(&box);
+        Listen(box.clicked, [this, i] {
+            SelectVideoType(i);
+            if (const auto& navigator = GamepadGUIController::instance) navigator->SetFirstItem(botonCrear.Get());
+        });
+    }
+}
+
+void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
+    parent = shelf;
+    itemId = item;
+    MultiplayerForcedVideo = Errands::Get().MultiplayerVideoPending;
+    GetObject().SetActive(true);
+    GetObject().NeedComponent<Widget>().Appear();
+    info->buttons->SetActive(false);
+    info->Init(shelf, item);
+    ShowKinds();
+    ShowRecords();
+    OnOpened();
+
+    const std::span<const Kind> kinds = GetKinds();
+    const auto rank = [this](const Kind& kind) {
+        return std::tuple(IsOpen(kind), kind.type == videoSelected, kind.talent == TalentTree::TalentType::Undefined);
+    };
+    const auto chosen = std::size_t(std::ranges::max_element(kinds, {}, rank) - kinds.begin());
+    SelectVideoType(chosen);
+    if (const auto& navigator = GamepadGUIController::instance) navigator->SetFirstItem(boxes_[chosen].Get());
+}
+
+static bool IsLearnt(TalentTree::TalentType talent) {
+    return talent == TalentTree::TalentType::Undefined || VideoRules::HasTalent(talent);
+}
+// With somebody waiting there is only one kind, learnt or not.
+bool UICollectionOptions::IsOpen(const Kind& kind) const {
+    return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind.talent);
+}
+
+void UICollectionOptions::ShowKinds() {
+    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
+    for (std::size_t i = 0; const Kind& kind : GetKinds()) {
+        const auto made = parent->numVideosRelation.find({itemId, kind.type});
+        const bool isLocked = !IsOpen(kind) && !IsLearnt(kind.talent);
+        boxes_[i++]->Show({.type = kind.type,
+                           .made = made == parent->numVideosRelation.end() ? 0 : made->second,
+                           .adequation = isLocked ? 0 : GetAdequation(kind.type),
+                           .isOpen = IsOpen(kind),
+                           .isLocked = isLocked,
+                           .needsPartner = kind.isForTwo && !MultiplayerForcedVideo,
+                           .isRequested = std::ranges::any_of(requests, [&](const Story* request) {
+                               return request->data->Param2 == int(kind.type);
+                           })});
+    }
+}
+
+void UICollectionOptions::ShowRecords() {
+    const auto& slots = records->GetChildren();
+    const auto videos = ChannelDAO::GetFirstItemVideos(itemId, ChannelDAO::getChannel()->Id, int(slots.size()));
+    for (std::size_t i = 0; i < slots.size(); ++i)
+        slots[i]->NeedComponent<UIVideoRecordSlot>().Show(i < videos.size() ? videos[i] : nullptr, i == videos.size());
+}
+
+void UICollectionOptions::SelectVideoType(std::size_t index) {
+    videoSelected = GetKinds()[index].type;
+    for (std::size_t i = 0; i < boxes_.size(); ++i) boxes_[i]->isChosen = i == index;
+    const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
+    advice->text = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
+    OnKindChosen();
+}
+
+void UICollectionOptions::ButtonSelectGame() {
+    if (!CanBegin()) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    PlayerStateManager& maker = *Game::instance->GetPlayerFromId(player.id_vidstar_collection, true);
+    parent->Leave();
+    VideoOrder::DropVideo(maker);
+    const std::shared_ptr<VideoMaker> video = MakeVideo(ChannelDAO::getChannel()->Id, maker.vidstar->GetID());
+    if (MultiplayerForcedVideo)
+        video->collaborator = VidstarDAO::GetVidstarController(Errands::Get().MultiplayerVideoVidstarId);
+    VideoOrder::Begin(maker, video);
+}

@@ -1,0 +1,61 @@
+// Which kind of video to make of a thing from the shelf, and how the first ones did. Its button begins the video.
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "platform/scene/Component.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/vidstar/TalentTree.h"
+
+namespace platform {
+class Button;
+class Label;
+}  // namespace platform
+class UICollectionItemBox;
+class UICollectionShelf;
+class UIVideoTypeBox;
+class VideoMaker;
+
+class UICollectionOptions : public platform::Component {
+public:
+    void Init(UICollectionShelf& shelf, std::int64_t itemId);
+    void SelectVideoType(std::size_t index);
+    void ButtonSelectGame();  // makes the video
+
+    VideoType videoSelected = VideoType::AllVideoTypes;
+    bool MultiplayerForcedVideo = false;  // somebody waits to make it together
+
+    // ---- Set by its template.
+    platform::Ref<UICollectionItemBox> info;
+    platform::Ref<platform::SceneObject> typeList, records;  // the second holds a UIVideoRecordSlot for each video
+    platform::Ref<platform::Label> advice;
+    platform::Ref<platform::Button> botonCrear;
+
+    void Awake() override;
+
+protected:
+    struct Kind {
+        VideoType type;
+        TalentTree::TalentType talent = TalentTree::TalentType::Undefined;  // what opens it, if anything has to
+        bool isForTwo = false;
+    };
+    virtual std::span<const Kind> GetKinds() const = 0;  // the first that needs no talent is chosen at first
+    virtual int GetAdequation(VideoType type) const = 0;  // -1 bad to 2 very good
+    virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) = 0;
+    virtual bool CanBegin() const { return true; }
+    virtual void OnOpened() {}      // before a kind is chosen
+    virtual void OnKindChosen() {}  // `videoSelected` is new
+
+    platform::Ref<UICollectionShelf> parent;
+    std::int64_t itemId = 0;
+
+private:
+    void ShowKinds();
+    void ShowRecords();
+    bool IsOpen(const Kind& kind) const;
+
+    std::vector<platform::Ref<UIVideoTypeBox>> boxes_;
+};

@@ -1,0 +1,41 @@
+#include "ui/collections/options/UIVideoTypeBox.h"
+
+#include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/video/makers/VideoMaker.h"
+
+using namespace platform;
+
+COMPONENT_FROM(UIVideoTypeBox, Control, imageType, title, numberVideos, lock, veryGood, bad, encargoSign)
+
+void UIVideoTypeBox::Show(const Facts& facts) {
+    GetObject().name = NameOf(facts.type);
+    interactable = facts.isOpen;
+    imageType->picture = VideoMaker::GetVideoTypeIcon(facts.type);
+    imageType->grey = !facts.isOpen;
+    imageType->alpha = facts.isOpen ? 1 : .45f;
+    title->text = VideoMaker::GetVideoTypeName(facts.type);
+    title->tone = facts.isOpen ? Style::ink : Style::dim;
+    numberVideos->text = LocaleManager::getLiteral(facts.isLocked       ? "_shelf_needs_talent"
+                                                   : facts.needsPartner ? "_shelf_needs_partner"
+                                                   : facts.made == 0    ? "_shelf_none_made"
+                                                                        : "_shelf_made",
+                                                   "count", Join(facts.made));
+    lock->SetActive(facts.isLocked);
+    veryGood->SetActive(facts.adequation == 2);
+    bad->SetActive(facts.adequation == -1);
+    encargoSign->SetActive(facts.isRequested);
+}
+
+void UIVideoTypeBox::Paint(Painter& painter, const Rect& box) {
+    Panel::Coat coat{.fill = IsDisabled() ? Style::flat : Mix(Style::white, Style::sunTint, HoverAmount()),
+                     .corners = FocusRadius()};
+    if (isChosen) coat.fill = Style::accentTint;
+    coat.edge = isChosen ? Style::accent : IsDisabled() ? Style::flat : Style::line;
+    coat.edgeWidth = isChosen ? 3 : 2;
+    Panel::Paint(painter, box, coat);
+}

@@ -1,0 +1,9 @@
+// How hot a game, a song, a recipe or an outfit is.
+#pragma once
+
+namespace platform {
+class Tag;
+}  // namespace platform
+
+// `trend`: below 0 it falls, above 0 it rises. `heat` is 0 to 100.
+void ShowHeat(platform::Tag& tag, int trend, float heat);

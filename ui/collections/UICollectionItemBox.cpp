@@ -42,7 +42,7 @@ bool UICollectionItemBox::HasButtons() const {
     return buttons->IsActiveSelf();
 }
 bool UICollectionItemBox::IsChosen() const {
-    return HasButtons() && (Focus::IsShown() ? botonCrear->IsFocused() : isHovered_);
+    return HasButtons() && (Focus::IsRingShown() ? botonCrear->IsFocused() : isHovered_);
 }
 void UICollectionItemBox::Update() {
     const bool isChosen = IsChosen();
@@ -53,7 +53,8 @@ void UICollectionItemBox::Update() {
 }
 
 // The cover is as good as the button.
-void UICollectionItemBox::OnPointerClick(PointerEvent&) {
+void UICollectionItemBox::OnPointerClick(PointerEvent& event) {
+    event.used = true;
     if (HasButtons()) botonCrear->Click();
 }
 void UICollectionItemBox::OnOK() {

@@ -1,28 +1,29 @@
-// Asks whether to sell something. Say before it opens what:
-//     Ui::ShowScreen(ThingToSell{SellType::Song, song.Id});
+// Asks whether to sell something for a quarter of its price. Say before it opens what:
+//     Ui::ShowScreen(ThingToSell{SellType::Song, song.Id, cover});
 #pragma once
-#include <cstdint>
-#include <memory>
+#include <optional>
 
-#include "platform/core/Enum.h"
-#include "simulation/shops/ThingToSell.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "simulation/shops/Resale.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class Picture;
+class Image;
+class Label;
 }  // namespace platform
-namespace DAO {
-struct Gaming_game;
-}  // namespace DAO
-enum class Instrument : int;
 
-class UISellItem : public UIGenericScreen {
+class UISellItem : public UIWindowScreen {
 public:
-    using SellType = ::SellType;
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void GetObjects();
+    void OnButtonClose() override;  // back to the shelf that the thing is from
     void ButtonConfirmSell();
-    void ButtonCancel();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> textSell, reward, initialCost;
+    platform::Ref<platform::Image> sellPhoto, sellLogo;
+    platform::Ref<platform::Button> sellButton;
+
+    void Awake() override;
+
+private:
+    std::optional<Resale> sale_;
 };

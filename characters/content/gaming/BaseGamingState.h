@@ -1,6 +1,7 @@
 // Plays on a console, a handheld or a tablet; the player may film it. Each device says what the body does.
 #pragma once
 #include "characters/states/house/BaseHouseState.h"
+#include "characters/content/video/Webcam.h"
 
 class TGenericConsole;
 
@@ -19,11 +20,10 @@ public:
 
 private:
     bool TakeTurn();  // among those who want the same device
-    void GiveWay(bool waits);
-    void ShowWebcam();
     void EndMinigame();
 
     const Device device_;
     platform::Ref<TGenericConsole> console_;
-    bool plays_ = false, isFilmed_ = false;
+    Webcam webcam_;
+    bool plays_ = false;
 };

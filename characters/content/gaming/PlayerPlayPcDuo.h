@@ -1,15 +1,27 @@
-// Two play at the computer.
+// Two play at the computer: one on its chair, the other on a stool that comes for the occasion.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/gaming/DuoAtConsole.h"
+#include "characters/content/video/DeskSeat.h"
 
-class PlayerPlayPcDuo : public BasePlayerState {
+class TComputer;
+class THeadphone;
+
+class PlayerPlayPcDuo : public DuoAtConsole {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerPlayPcDuo(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
+    bool CheckTechHealth();  // true if the computer has broken down
 
-    void DoItWithMe();  // brings the partner in
-    bool CheckTechHealth();
+protected:
+    bool MayUse() override;
+    void OnBegin() override;
+    void KeepPlace() override;
+    bool HasGotUp() override;
+
+private:
+    platform::Ref<TComputer> computer_;
+    platform::Ref<THeadphone> headphones_;
+    DeskSeat seat_;
 };

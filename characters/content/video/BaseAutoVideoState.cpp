@@ -8,12 +8,13 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
+#include "characters/content/video/VideoOrder.h"
 
 using namespace platform;
 
 void BaseAutoVideoState::OnEnterState() {
     BaseHouseState::OnEnterState();
-    hasBegun_ = false;
+    hasBegun_ = usesDevice_ = false;
     device_ = dynamic_cast<TGenericConsole*>(tObject.Get());
     if (!device_) return manager.CancelCurrentAction();
     auto* computer = dynamic_cast<TComputer*>(device_.Get());
@@ -27,7 +28,7 @@ void BaseAutoVideoState::OnEnterState() {
     video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
     timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
     device_->AddToUseQueue(manager);
-    device_->isBeingUsed = true;
+    usesDevice_ = !std::exchange(device_->isBeingUsed, true);
 }
 
 bool BaseAutoVideoState::IsTaken() const {
@@ -39,18 +40,32 @@ bool BaseAutoVideoState::IsTaken() const {
 
 void BaseAutoVideoState::OnUpdate() {
     BasePlayerState::OnUpdate();
+    seat_.Update();
+    if (manager.currentAction != work_.action && !seat_.GetUp()) return;
     if (!GoesOn(work_.action)) return;
     if (!device_ || !device_->trStart || IsTaken()) return ForceEndState(manager);
-    PullTo(*device_->trStart, 10, 0);
+    const auto* const computer = dynamic_cast<TComputer*>(device_.Get());
+    if (work_.edits && computer && computer->GetRemainingLifetime() < computer->GetLifeTimeDead())
+        return VideoOrder::Interrupt(manager);
+    if (VideoOrder::FirstWaiter(manager, *device_)) return;  // another console is on the table
+    if (!seat_.IsTaken()) PullTo(*device_->trStart, 10, 0);
     if (!hasBegun_) {
-        if (!RotateUpdate(TurnTowards(device_->trStart->GetForward()))) return;
-        hasBegun_ = true;
-        if (!dynamic_cast<TComputer*>(device_.Get())) Game::instance->SetConsoleOntheTable(*device_);
-        return manager.AnimatorSetTrigger(work_.trigger);
+        if (RotateUpdate(TurnTowards(device_->trStart->GetForward()))) Begin();
+        return;
     }
     if (!IsBodyAtRest(work_.working)) return;
     timeToWait_ -= Engine::Get()->delta_time;
     if (timeToWait_ < 0) FinishStep();
+}
+
+void BaseAutoVideoState::Begin() {
+    hasBegun_ = true;
+    if (auto* const computer = dynamic_cast<TComputer*>(device_.Get()))
+        seat_.Take(*computer);
+    else
+        Game::instance->SetConsoleOntheTable(*device_);
+    manager.AnimatorSetBool("think", false);
+    manager.AnimatorSetTrigger(work_.trigger);
 }
 
 void BaseAutoVideoState::FinishStep() {
@@ -64,11 +79,13 @@ void BaseAutoVideoState::FinishStep() {
 }
 
 void BaseAutoVideoState::OnExitState() {
+    seat_.Leave();
     BaseHouseState::OnExitState();
     if (device_) {
-        device_->isBeingUsed = false;
+        if (usesDevice_) device_->isBeingUsed = false;
         device_->RemoveFromQueue(manager);
     }
     video_ = nullptr;
     if (manager.currentAI) manager.currentAI->forceMove = true;
+    VideoOrder::ResumeComments(manager);
 }

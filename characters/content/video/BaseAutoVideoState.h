@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "characters/states/house/BaseHouseState.h"
+#include "characters/content/video/DeskSeat.h"
 
 class TGenericConsole;
 class VideoMaker;
@@ -23,11 +24,13 @@ public:
 
 private:
     bool IsTaken() const;  // by somebody else, or by a video that renders
+    void Begin();
     void FinishStep();
 
     const Work work_;
     platform::Ref<TGenericConsole> device_;
     std::shared_ptr<VideoMaker> video_;
-    bool hasBegun_ = false;
+    DeskSeat seat_{manager};
+    bool hasBegun_ = false, usesDevice_ = false;
     float timeToWait_ = 0;  // game days
 };

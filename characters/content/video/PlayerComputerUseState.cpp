@@ -1,7 +1,5 @@
 #include "characters/content/video/PlayerComputerUseState.h"
 
-#include "characters/camera/CameraControllers.h"
-#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
@@ -9,20 +7,27 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
-#include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/RollingChair.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
 #include "world/objects/computer/TMonitor.h"
+#include "characters/content/video/VideoOrder.h"
+#include "services/interface/Tutorial.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+#include "characters/camera/OutlineObject.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/CameraControllers.h"
+#include "platform/render/Camera.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -33,7 +38,7 @@ STATE(PlayerComputerUseState, PS_ComputerUse)
 namespace {
 
 constexpr float sleepy = 1, tired = 20;  // energy
-constexpr float oneStep = .8f;           // from where one stands to the seat
+
 
 bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
@@ -45,7 +50,7 @@ bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
 
 void PlayerComputerUseState::OnEnterState() {
     BaseHouseState::OnEnterState();
-    isSeated_ = isLeaving_ = shopOnce_ = filmsItself_ = false;
+    shopOnce_ = false;
     computer_ = dynamic_cast<TComputer*>(tObject.Get());
     if (!computer_) return Leave(Way::Cancel);
     computer_->AddToUseQueue(manager);
@@ -54,7 +59,7 @@ void PlayerComputerUseState::OnEnterState() {
     const Ref<Game>& game = Game::instance;
     if (!game->IsPCGroupComplete(computer_->group)) return Leave(Way::Pause);
     if (!TakeTurn()) return;
-    if (game->IsComputerRenderingOrUploading(*computer_) &&
+    if (!Tutorial::IsRunning() && game->IsComputerRenderingOrUploading(*computer_) &&
         (!manager.IsMainPlayer() || manager.currentOrder == OA_CreateVideo))
         return Leave(manager.IsMainPlayer() ? Way::Pause : Way::Cancel);
     computer_->isBeingUsed = true;
@@ -84,13 +89,11 @@ void PlayerComputerUseState::Leave(Way way) {
         manager.PauseCurrentAction();
     else
         manager.CancelCurrentAction();
-    if (!isSeated_) manager.ChangeState(EPlayerStates::PS_Idle);  // otherwise one stands up first
+    if (!seat_.IsTaken()) manager.ChangeState(EPlayerStates::PS_Idle);  // otherwise one stands up first
 }
 
 void PlayerComputerUseState::BeginToSit() {
-    isSeated_ = true;
-    stand_ = Spot::Of(manager.GetObject());
-    chair_ = computer_->trStart ? RollingChair::FindBeside(computer_->trStart->GetPosition()) : nullptr;
+    seat_.Take(*computer_);
     for (const char* pose : {"tired", "sleepy", "normal", "boost"}) manager.AnimatorResetTrigger(pose);
     const VidstarAction plan = manager.vidstar ? manager.vidstar->nextAction : Idle;
     const bool unboxes = IsUnboxing(tempVideoMaker);
@@ -101,9 +104,7 @@ void PlayerComputerUseState::BeginToSit() {
     headphones_ = FindThing<THeadphone>(
         [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
     if (headphones_ && manager.IsMainPlayer()) headphones_->PutOnPlayer(manager);
-    if (tempVideoMaker && !tempVideoMaker->data->Automatic &&
-        Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame))
-        Ui::HideScreen(EPopup::VideoCardsGame);
+    if (IsMakingVideo()) VideoOrder::CloseCards();
 }
 
 // ---------------------------------------------------------------- each frame
@@ -123,14 +124,11 @@ bool PlayerComputerUseState::IsMakingVideo() const {
 void PlayerComputerUseState::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (!computer_ && manager.currentAction == EPlayerActions::PA_UseComputer) manager.CancelCurrentAction();
-    const bool sits = Sit();
+    seat_.Update();
     const bool works = manager.currentAction == EPlayerActions::PA_UseComputer ||
                        manager.currentAction == EPlayerActions::PA_ResponseComents;
     if (!works) {
-        const bool isUp = IsBodyAtRest("idle");
-        if (isUp && (isLeaving_ || !sits)) return manager.ChangeState(EPlayerStates::PS_Idle);
-        if (!isUp && !IsBodyAtRest("rising")) manager.AnimatorSetTrigger("idle");
-        isLeaving_ = true;
+        if (seat_.GetUp()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
     if (IsBodyAtRest("playing_pc"))
@@ -140,31 +138,9 @@ void PlayerComputerUseState::OnUpdate() {
     CheckWhetherToGo();
 }
 
-// Desks have a seat; where one stands before it is the computer's own.
-const SceneObject* PlayerComputerUseState::FindSeat() const {
-    const SceneObject* const stand = computer_ ? computer_->trStart.Get() : nullptr;
-    const SceneObject& object = stand ? computer_->GetObject() : manager.GetObject();
-    for (const SceneObject* place : {&object, const_cast<const SceneObject*>(object.GetParent())}) {
-        const SceneObject* const seat = stand && place ? place->Find("seat") : nullptr;
-        if (seat && glm::distance(seat->GetPosition(), stand->GetPosition()) < oneStep) return seat;
-    }
-    return stand;
-}
-
-bool PlayerComputerUseState::Sit() {
-    const SceneObject* const place = FindSeat();
-    if (!place) return true;
-    const Spot seat = Spot::Of(*place);
-    const bool sits = Settle(manager, stand_, seat, "seated", "rising");
-    const float way = glm::distance(stand_.position, seat.position);
-    const float gone = glm::distance(stand_.position, manager.GetObject().GetPosition());
-    if (chair_) chair_->DrawUp(seat.position, seat.facing, way > 0 ? std::min(gone / way, 1.f) : 1);
-    return sits;
-}
-
 void PlayerComputerUseState::Play() {
     if (manager.isFriend || !manager.vidstar) return;
-    ShowWebcam();
+    if (!Errands::Get().openStore && !Errands::Get().openVideoEditor) webcam_.Show(manager, computer_->cameraWebRT);
     if (Errands::Get().openVideoEditor) OpenEditor();
     switch (manager.vidstar->nextAction) {
         case Recording:
@@ -173,6 +149,7 @@ void PlayerComputerUseState::Play() {
             return Commit(Recording);
         case Editing:
         case RespondingComments:
+            webcam_.Hide();
             manager.AnimatorSetTrigger("sit");  // puts the gamepad down; the keyboard comes next
             return;
         default:
@@ -194,6 +171,8 @@ void PlayerComputerUseState::Work() {
             manager.AnimatorSetBool("think", false);
             return manager.AnimatorSetTrigger("play_pc");
         case Editing:
+            webcam_.Hide();
+            manager.AnimatorSetBool("recording_unboxing", false);
             RefreshTempVideoMaker();
             if (Ui::Exists() && IsMakingVideo()) Errands::Get().openVideoEditor = true;
             return Commit(Editing);
@@ -201,6 +180,7 @@ void PlayerComputerUseState::Work() {
             manager.stateActionPercentage = 0;
             return Commit(RespondingComments);
         case ChatingFriend:
+            if (Tutorial::IsActiveObjective(EObjective::FinChat)) Engine::Get()->SetSpeedFactor(10);
             return Commit(ChatingFriend);
         default:
             return;
@@ -218,16 +198,6 @@ void PlayerComputerUseState::ShowEnergy() {
     if (isSleepy || body.IsIn("anim_sit_typing_sleepy")) show(isSleepy, "anim_sit_typing_sleepy", "sleepy");
 }
 
-void PlayerComputerUseState::ShowWebcam() {
-    const Ref<CameraControllers>& cameras = Game::instance->cameras;
-    if (filmsItself_ || !computer_->cameraWebRT || !cameras ||
-        ((Errands::Get().openStore || Errands::Get().openVideoEditor)) ||
-        manager.vidstar->action() != Recording || !IsMakingVideo())
-        return;
-    filmsItself_ = true;
-    cameras->SetCamera(computer_->cameraWebRT->GetObject().FindComponent<Camera>());
-}
-
 TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
     return FindThing<TMonitor>(
         [&](TMonitor& one) { return one.GetGroup() == computer_->group && (!activeOnly || one.IsActive()); });
@@ -236,8 +206,13 @@ TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
 void PlayerComputerUseState::OpenShop() {
     if (!std::exchange(shopOnce_, true)) {
         TMonitor* monitor = FindMonitor(true);
+        if (!monitor) Engine::Get()->SelectVidstar(manager.vidstar->GetID());
         if (!monitor) monitor = FindMonitor(false);
-        if (monitor) monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
+        if (!monitor) return manager.CancelCurrentAction();
+        monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
+        if (!Tutorial::IsActiveObjective(EObjective::AbreTiendaComida)) return;
+        Tutorial::CompleteObjective(EObjective::AbreTiendaComida);
+        HouseRules::EndTutorialOutline(FindThing<TFreezer>());
     } else if (manager.currentOrder == OA_Shop && NoScreenComes()) {
         manager.CancelCurrentAction();
     }
@@ -261,42 +236,58 @@ void PlayerComputerUseState::CheckWhetherToGo() {
 }
 
 bool PlayerComputerUseState::CheckTechHealth() {
-    if (computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead()) return false;
+    if (computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead() || Tutorial::IsRunning()) return false;
     if (manager.IsMainPlayer() && IsMakingVideo())
         if (TMonitor* monitor = FindMonitor(true)) monitor->DisableUI();
-    Leave(manager.IsMainPlayer() ? Way::Pause : Way::Cancel);
+    if (manager.IsMainPlayer()) VideoOrder::CloseCards();
+    VideoOrder::Interrupt(manager);
     return true;
 }
 
 // ---------------------------------------------------------------- getting up
 
+// After the first shopping in the second house, the guide points at the books.
+static void PointAtBooks() {
+    const TShelvesBooks* const books = FindThing<TShelvesBooks>();
+    if (!books) return;
+    if (auto* outline = books->GetObject().FindComponent<OutlineObject>()) outline->SetTutorialOutline(-1);
+    auto* const view = Game::instance->cameras->mainCamera->GetObject().FindComponent<CameraMove>();
+    if (view && books->trStart) view->MoveTowardsNewCenter(books->trStart->GetPosition(), 200, false, .5f, .7f);
+}
+
+void PlayerComputerUseState::CloseMonitor() {
+    Errands& errands = Errands::Get();
+    const bool shopped = std::exchange(errands.openStore, false), edited = std::exchange(errands.openVideoEditor, false);
+    if (TMonitor* monitor = computer_ && (shopped || edited) ? FindMonitor(true) : nullptr) monitor->DisableUI();
+    if (!shopped) return;
+    if (Tutorial::IsRunning(PostTutorial::Casa2Inicio)) PointAtBooks();
+    Tutorial::CompleteObjective(EObjective::CierraTienda);
+}
+
 void PlayerComputerUseState::OnExitState() {
-    if (isSeated_) manager.GetObject().SetPosition(stand_.position);
-    if (chair_) chair_->DrawUp(stand_.position, 0, 0);
+    const bool sat = seat_.IsTaken();
+    seat_.Leave();
     BaseHouseState::OnExitState();
     if (computer_) {
-        if (isSeated_) computer_->isBeingUsed = false;
+        if (sat) computer_->isBeingUsed = false;
         computer_->RemoveFromQueue(manager);
     }
-    for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit"}) manager.AnimatorResetTrigger(pose);
+    for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit", "play_pc"}) manager.AnimatorResetTrigger(pose);
     if (headphones_) headphones_->Remove();
     const Ref<Engine> engine = Engine::Get();
-    if (manager.IsMainPlayer() && isSeated_) {
-        if (std::exchange(Errands::Get().openStore, false) ||
-            (IsMakingVideo() && std::exchange(Errands::Get().openVideoEditor, false)))
-            if (TMonitor* monitor = computer_ ? FindMonitor(true) : nullptr) monitor->DisableUI();
+    if (manager.IsMainPlayer()) {
+        if (sat) CloseMonitor();
+        if (engine->vidstar->futureFriendChat) {
+            engine->vidstar->futureFriendChat->Save();
+            if (!Tutorial::IsActiveObjective(EObjective::Reparar)) HouseRules::EndTutorialOutline(FindThing<TComputer>());
+        }
+        if (Tutorial::IsRunning(PostTutorial::Social)) engine->SetSpeedFactor(1);
+        Tutorial::CompleteObjective(EObjective::FinChat);
     }
-    if (manager.IsMainPlayer() && engine->vidstar && engine->vidstar->futureFriendChat)
-        engine->vidstar->futureFriendChat->Save();
-    if (filmsItself_ && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
-    if (const Ref<BoxPresent>& box = Game::instance->box;
-        IsUnboxing(tempVideoMaker) && box && box->goUnboxing)
+    webcam_.Hide();
+    if (const Ref<BoxPresent>& box = Game::instance->box; IsUnboxing(tempVideoMaker) && box && box->goUnboxing)
         Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(box->goUnboxing, nullptr));
     tempVideoMaker = nullptr;
     if (manager.currentAI) manager.currentAI->forceMove = true;
-    if (manager.IsMainPlayer() || Game::instance->player.empty()) return;
-    // The player wanted to answer comments meanwhile.
-    const Game::Character main = Game::instance->player.front();
-    for (const PlayerStateManager::Order& order : main->actionQueue)
-        if (order->order == OA_ResponseComents) return main->ResumAction(order->id);
+    VideoOrder::ResumeComments(manager);
 }

@@ -5,8 +5,9 @@
 
 #include "characters/machine/Settling.h"
 #include "characters/states/house/BaseHouseState.h"
+#include "characters/content/video/DeskSeat.h"
+#include "characters/content/video/Webcam.h"
 
-class RollingChair;
 class TComputer;
 class THeadphone;
 class TMonitor;
@@ -30,22 +31,19 @@ private:
     void Leave(Way way);
     bool TakeTurn();  // among those who want the same computer
     void BeginToSit();
-    bool Sit();   // false once one stands
     void Play();  // with a gamepad
     void Work();  // at the keyboard
     void ShowEnergy();
     void OpenShop();
     void OpenEditor();
-    void ShowWebcam();
+    void CloseMonitor();
     void CheckWhetherToGo();
     bool IsMakingVideo() const;  // and the player decides about it
     TMonitor* FindMonitor(bool activeOnly) const;
-    const platform::SceneObject* FindSeat() const;
 
     platform::Ref<TComputer> computer_;
     platform::Ref<THeadphone> headphones_;
-    platform::Ref<RollingChair> chair_;
-    Spot stand_;
-    bool isSeated_ = false, isLeaving_ = false;
-    bool shopOnce_ = false, filmsItself_ = false;  // once for each visit
+    DeskSeat seat_{manager};
+    Webcam webcam_;
+    bool shopOnce_ = false;  // once for each visit
 };

@@ -195,7 +195,7 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
         return isOwned && one.platform == wanted &&
                (wanted != Platform::PC || one.group == video->data->Id_group_pc);
     });
-    if (!place) LogWarning("There is no ", NameOf(wanted), " to record on");
+    if (!place) LogInfo("TGeneric console not found!");
     if (!place || place->isBeingUsed || !place->trStart || !VideoOrder::IsFreeFor(character, *place))
         return VideoOrder::Wait(character);
     character.currentOrderQueue->targetObject = place;

@@ -1,13 +1,14 @@
 #include "characters/content/video/PlayerInterviewState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
 
-void PlayerInterviewState::OnUpdate() {
-    UNBUILT;
-}
+STATE(PlayerInterviewState, PS_InterviewConvention)
+
 void PlayerInterviewState::OnEnterState() {
-    UNBUILT;
-}
-void PlayerInterviewState::OnExitState() {
-    UNBUILT;
+    if (manager.chrMoveto) manager.chrMoveto->Disable();
+    manager.AnimatorResetTrigger("idle");
+    manager.AnimatorSetTrigger("toInterview");
+    manager.AnimatorSetTrigger(manager.playerIsActive ? "interview_sit_active" : "interview_sit_passive");
 }

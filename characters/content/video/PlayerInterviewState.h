@@ -1,4 +1,4 @@
-// Sits at the interview set of a convention.
+// Sits at the interview set of a fair, asking or answering, until the place has something else to do.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -6,7 +6,5 @@ class PlayerInterviewState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 };

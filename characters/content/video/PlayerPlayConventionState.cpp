@@ -1,13 +1,19 @@
 #include "characters/content/video/PlayerPlayConventionState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "platform/animation/Animator.h"
 
-void PlayerPlayConventionState::OnUpdate() {
-    UNBUILT;
-}
+STATE(PlayerPlayConventionState, PS_PlayConvention)
+
 void PlayerPlayConventionState::OnEnterState() {
-    UNBUILT;
+    manager.AnimatorResetTrigger("idle");
+    manager.AnimatorSetTrigger("toPlayConvention");
+}
+void PlayerPlayConventionState::OnUpdate() {
+    if (manager.currentAction != EPlayerActions::PA_PlayConvention) manager.ChangeState(EPlayerStates::PS_Idle);
 }
 void PlayerPlayConventionState::OnExitState() {
-    UNBUILT;
+    const platform::Animator* const body = manager.root_animator_player();
+    if (body && body->IsIn("anim_convention_play_idle")) manager.AnimatorSetTrigger("exitSubstate");
 }

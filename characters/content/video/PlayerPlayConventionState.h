@@ -1,4 +1,4 @@
-// Plays a handheld console at a convention.
+// A visitor of a fair tries a game. The gamepad belongs to the movement, and goes with it.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -6,7 +6,7 @@ class PlayerPlayConventionState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 };

@@ -1,13 +1,26 @@
 #include "characters/content/video/PlayerRecordVlogState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "simulation/vidstar/VidstarController.h"
+
+STATE(PlayerRecordVlogState, PS_RecordVlog)
+
+void PlayerRecordVlogState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    manager.AnimatorResetTrigger("idle");
+    manager.AnimatorSetTrigger("vlog");
+}
 
 void PlayerRecordVlogState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (!IsBodyAtRest("record_vlog")) return;
+    if (manager.currentAction != EPlayerActions::PA_RecordVlog) return manager.ChangeState(EPlayerStates::PS_Idle);
+    webcam_.Show(manager, (manager.targetPlayer ? *manager.targetPlayer : manager).cameraWebVlog);
+    if (!manager.isFriend && manager.vidstar && manager.vidstar->nextAction == VidstarAction::Recording)
+        manager.vidstar->JumpState(VidstarAction::Recording, manager);
 }
-void PlayerRecordVlogState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerRecordVlogState::OnExitState() {
-    UNBUILT;
+    webcam_.Hide();
 }

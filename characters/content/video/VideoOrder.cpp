@@ -1,6 +1,9 @@
 #include "characters/content/video/VideoOrder.h"
 
 #include "simulation/engine/Game.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "world/objects/consoles/TGenericConsole.h"
 
 std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& character) {
     return character.vidstar ? Engine::Get()->GetCurrentWorkingVideo(character.vidstar->GetID()) : nullptr;
@@ -42,4 +45,68 @@ bool VideoOrder::Wait(PlayerStateManager& character) {
 bool VideoOrder::Cancel(PlayerStateManager& character) {
     character.CancelCurrentAction();
     return false;
+}
+
+// ---- A new video.
+
+void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) {
+    const auto order = std::ranges::find(character.actionQueue, kind, &OrderQueue::order);
+    if (order != character.actionQueue.end()) character.CancelCurrentAction((*order)->id);
+}
+
+void VideoOrder::DropVideo(PlayerStateManager& character) {
+    Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
+    CancelFirst(character, EOrderActions::OA_CreateVideo);
+    if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
+}
+
+void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video) {
+    if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID())) return;
+    Engine::Get()->videoMaker.push_back(video);
+    Tutorial::CompleteObjective(EObjective::EscogeJuego);
+    video->NextStep();
+    if (character.IsMainPlayer()) {
+        character.EnqueueAction({EOrderActions::OA_CreateVideo, character});
+        return;
+    }
+    character.CancelAllOrders();
+    character.ChangeState(EPlayerStates::PS_Idle);
+    character.CreateVideo(0);
+}
+
+// ---- For the states at those places.
+
+PlayerStateManager* VideoOrder::FirstWaiter(PlayerStateManager& character, TObject& place) {
+    Game::Character first = place.NextUser();
+    auto* const console = dynamic_cast<TGenericConsole*>(&place);
+    if ((!first || first == &character) && console && console->platform != TGenericConsole::GamingPlatform::PC)
+        if (const auto other = Game::instance->GetUsedConsoleInGroup(&character, *console)) first = other->NextUser();
+    return first == &character ? nullptr : first.Get();
+}
+
+void VideoOrder::Interrupt(PlayerStateManager& character) {
+    if (character.IsMainPlayer() && character.currentOrder == EOrderActions::OA_CreateVideo)
+        character.PauseCurrentAction();
+    else
+        character.CancelCurrentAction();
+}
+
+void VideoOrder::GiveWay(PlayerStateManager& character, bool mayWait) {
+    if (!mayWait)
+        character.CancelCurrentAction();
+    else if (!character.isCollaborator)  // a teammate keeps the order, and tries again
+        Interrupt(character);
+    character.currentAction = EPlayerActions::PA_None;
+    character.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void VideoOrder::CloseCards() {
+    if (Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame)) Ui::HideScreen(EPopup::VideoCardsGame);
+}
+
+void VideoOrder::ResumeComments(const PlayerStateManager& leaving) {
+    if (leaving.IsMainPlayer() || Game::instance->player.empty()) return;
+    PlayerStateManager& main = *Game::instance->player.front();
+    const auto order = std::ranges::find(main.actionQueue, EOrderActions::OA_ResponseComents, &OrderQueue::order);
+    if (order != main.actionQueue.end()) main.ResumAction((*order)->id);
 }

@@ -27,6 +27,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/FindThing.h"
 
 using enum VideoType;
 const std::vector<VideoType> VideoMaker::GamingVideoTypes{Gameplay, FirstImpressions, Review,

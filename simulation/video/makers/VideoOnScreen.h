@@ -12,6 +12,5 @@ namespace VideoOnScreen {
 void BeginRecording();
 bool HasBox(std::int64_t videoId);  // the HUD shows it, and moves it on when the player has seen enough
 void ShowReward(const DAO::Video& video, std::function<void()> arrived);
-void ShowStrikes();  // the channel's page, at what was struck
 
 }  // namespace VideoOnScreen

@@ -18,6 +18,7 @@
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "world/objects/computer/TComputer.h"
+#include "simulation/channel/ChannelScreens.h"
 
 using DAO::DAOExcel;
 using VideoRules::Clamp01;
@@ -174,7 +175,7 @@ void VideoMaker::RiskStrike() {
     news.on_top = true;
     news.waitTime = 0;
     news.callback = [](ShownNews& shown) {
-        VideoOnScreen::ShowStrikes();
+        Ui::ShowScreen(ChannelPage{.findInfraction = true});
         shown.HideNotification(0);
     };
     Ui::Tell(std::move(news));

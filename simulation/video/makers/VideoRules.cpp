@@ -3,6 +3,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/channel/CommentHintType.h"
 
 namespace VideoRules {
 
@@ -21,8 +22,7 @@ float TalentFactor(Talent talent) {
 }
 
 bool Knows(Reason reason, int karma) {
-    constexpr int aboutVideos = 1;  // the kind of hint
-    return ChannelDAO::existsHint(int(reason), karma, aboutVideos);
+    return ChannelDAO::existsHint(int(reason), karma, int(CommentHintType::Video));
 }
 
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear) {

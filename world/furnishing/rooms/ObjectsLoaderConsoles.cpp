@@ -21,7 +21,7 @@
 
 COMPONENT(ObjectsLoaderConsoles, shelfConsoles, consoleStartAction, portableStartAction, tabletStartAction,
           consoleStartActionPasive, portableStartActionPasive, tabletStartActionPasive,
-          cameraConsolesAndMobile, cameraPortablesAndTablets)
+          cameraConsolesAndMobile, cameraPortablesAndTablets, webCameraConsolesAndMobile, webCameraPortablesAndTablets)
 
 using GamingPlatform = ObjectsLoaderConsoles::GamingPlatform;
 

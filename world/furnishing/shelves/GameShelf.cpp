@@ -82,6 +82,11 @@ void GameShelf::StartCloseCameraTransition() {
     if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
 }
 
+void GameShelf::EndCloseUp() {
+    if (Game::instance && !Game::instance->loading && Engine::Get()->gamesShelf)
+        Engine::Get()->gamesShelf->StartCloseCameraTransition();
+}
+
 void GameShelf::ShowScreenGames() {
     Ui::ShowScreen(EPopup::CollectionGames);
 }

@@ -30,6 +30,7 @@ public:
     void StartFirstCameraTransition();
     void StartSecondCameraTransition();
     void StartCloseCameraTransition();
+    static void EndCloseUp();  // of this house's shelf, if the house is ready
     void ShowScreenGames();
     void ShowScreenConsoles();
     void CancellAllTransitions();

@@ -1,16 +1,57 @@
 // Videos about a person: vlogs and interviews.
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Company.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
 
+static PlayerStateManager& FreePlayer() {
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    VideoOrder::DropVideo(player);
+    VideoOrder::CancelFirst(player, EOrderActions::OA_PhotocallExit);
+    return player;
+}
+
+// The equipment is chosen afterwards, at home.
+static VideoMaker& BeginVideo(VideoType type) {
+    Engine& engine = *Engine::Get();
+    const auto video = std::make_shared<VideoMakerGeneric>(type, ChannelDAO::getChannel()->Id, engine.vidstar->GetID());
+    video->CreateVideo(1, 1, -1, -1, -1, -1);
+    engine.pendingWorkingVideoMaker = video;
+    engine.videoMaker.push_back(video);
+    video->NextStep();
+    return *video;
+}
+
 void TPlayer::RecordInterview() {
-    UNBUILT;
+    OrderQueue order(EOrderActions::OA_CreateVideo, targetPlayer, platform::Ref<TObject>(this));
+    order.playerIsActive = true;
+    if (!FreePlayer().EnqueueAction(std::move(order))) return;
+    VideoMaker& video = BeginVideo(VideoType::Interview);
+    const VidstarController& guest = *targetPlayer->vidstar;
+    video.collaborator = targetPlayer->vidstar;
+    video.data->Id_interviewed = guest.GetID();
+    if (guest.data->Is_professional != 2) return;
+    for (const DAO::Company* company : CompanyDAO::UnlockedCompanies())
+        if (company->Id_npc == guest.GetID()) {
+            CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::InterviewNPC, company->Id_company);
+            return;
+        }
 }
 
 void TPlayer::RecordVLog() {
-    UNBUILT;
+    targetPlayer->hasDoneVlog = true;
+    PlayerStateManager& player = FreePlayer();
+    BeginVideo(VideoType::Vlog);
+    player.EnqueueAction({EOrderActions::OA_CreateVideo, player, platform::Ref<TObject>(this)});
 }
 
 platform::Ref<CameraWebCamRealtimeRT> TPlayer::GetCameraWebcamController() const {

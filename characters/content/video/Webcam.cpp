@@ -1,0 +1,27 @@
+#include "characters/content/video/Webcam.h"
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+
+void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
+    if (isShown_ || !camera || !Game::instance->cameras || !star.vidstar ||
+        star.vidstar->action() != VidstarAction::Recording)
+        return;
+    const auto video = VideoOrder::VideoOf(star);
+    if (!video || video->data->Automatic) return;
+    isShown_ = true;
+    Game::instance->cameras->SetCamera(camera->GetObject().FindComponent<platform::Camera>());
+}
+
+void Webcam::Hide() {
+    if (std::exchange(isShown_, false) && Game::instance && Game::instance->cameras)
+        Game::instance->cameras->SetMainCamera();
+}

@@ -1,0 +1,16 @@
+// While the player records, the view belongs to the webcam.
+#pragma once
+#include "platform/core/Ref.h"
+
+class CameraWebCamRealtimeRT;
+class PlayerStateManager;
+
+class Webcam {
+public:
+    // Every frame: it takes over once, and only for a video that the player makes by hand.
+    void Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera);
+    void Hide();
+
+private:
+    bool isShown_ = false;
+};

@@ -1,0 +1,140 @@
+#include "simulation/shops/Resale.h"
+
+#include <cmath>
+
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Video.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/StoreDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+namespace {
+
+using Offer = std::optional<Resale>;
+
+// What videos are about stays while one is made of it without the player, and the last one stays for good.
+std::string_view RefusalOfItem(std::int64_t id, std::size_t owned, std::string_view lastOne) {
+    const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
+        return video->data->Automatic > 0 && video->data->Extra_id == id && video->status != VideoMaker::EState::Finish;
+    });
+    return isUsed ? "cannot_sell_used_item" : owned < 2 ? lastOne : "";
+}
+
+Offer OfConsole(std::int64_t id) {
+    const auto console = GamingPlatformDAO::GetPlatformById(id);
+    if (!console || !GamingPlatformDAO::GetPlatformOwned(id)) return {};
+    return Resale{.question = LocaleManager::getLiteral("_desc_sell_console", "platform",
+                                                        GamingGameLibraryDAO::getConsoleFullName(console->Name)),
+                  .price = GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
+                  .picture = GamingPlatformDAO::GetPlatformImage(*console),
+                  .logo = GamingPlatformDAO::GetConsoleLogo(id),
+                  .remove = [id] {
+                      GamingPlatformDAO::SellConsole(id);
+                      Engine::Get()->objectsLoader->ReUpdateConsoles();
+                  }};
+}
+
+Offer OfGame(std::int64_t id) {
+    const auto game = GamingGameLibraryDAO::GetGameForID(id);
+    if (!game || GamingGamesOwnedDAO::isGameOwned(id) == PuchaseState::NotOwned) return {};
+    return Resale{.question = LocaleManager::getLiteral("_desc_sell_videogame", "gameName", game->Name),
+                  .price = float(GamingGameLibraryDAO::GetEditionPrice(*game)),
+                  .refusal = [id] {
+                      return RefusalOfItem(id, GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(), "cannot_sell_your_last_game");
+                  },
+                  .remove = [id] { GamingGamesOwnedDAO::RemoveGame(id); }};
+}
+
+Offer OfInstrument(std::int64_t id) {
+    const auto instrument = InstrumentDAO::GetInstrument(id);
+    if (!instrument || !InstrumentDAO::IsInstrumentOwned(id)) return {};
+    return Resale{.question = LocaleManager::getLiteral("_desc_sell_instrument", "instrumentName", InstrumentDAO::GetInstrumentName(id)),
+                  .price = float(instrument->Price),
+                  .picture = InstrumentDAO::GetInstrumentImage(*instrument),
+                  .refusal = [id] {
+                      const auto* thing = FindThing<TGenericInstrument>(
+                          [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
+                      return thing && !thing->isBeingUsed ? "" : "cannot_sell_used_instrument";
+                  },
+                  .remove = [id] {
+                      InstrumentDAO::SellInstrument(id);
+                      Engine::Get()->objectsLoader->DeleteOldInstruments();
+                  }};
+}
+
+Offer OfSong(std::int64_t id) {
+    const auto song = MusicLibraryDAO::GetSongForID(id);
+    if (!song || MusicSongsOwnedDAO::IsSongOwned(id) == PuchaseState::NotOwned) return {};
+    return Resale{.question = LocaleManager::getLiteral("_desc_sell_song", "songName", song->Name),
+                  .price = float(song->Price),
+                  .refusal = [id] {
+                      return RefusalOfItem(id, MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(), "cannot_sell_your_last_song");
+                  },
+                  .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
+}
+
+// One's own recipe is worth its ingredients; the others nothing.
+Offer OfRecipe(std::int64_t id) {
+    const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
+    if (!recipe) return {};
+    float price = 0;
+    for (const std::int64_t part : {recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3, recipe->Id_ingrediente4})
+        if (recipe->User_created && part > 0) price += float(IngredienteDAO::getById(part)->Precio);
+    return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", recipe->Name),
+                  .price = price,
+                  .refusal = [id] {
+                      return RefusalOfItem(id, CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(), "cook_cannot_sell_your_last_recipe");
+                  },
+                  .remove = [id] { CocinaLibraryDAO::RemoveReceta(id); }};
+}
+
+Offer OfOutfit(std::int64_t id) {
+    const auto outfit = ModaLibraryDAO::GetModaSetForId(id);
+    if (!outfit) return {};
+    return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", outfit->Name),
+                  .refusal = [id] {
+                      return RefusalOfItem(id, ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(), "cook_cannot_sell_your_last_moda_set");
+                  },
+                  .remove = [id] { ModaLibraryDAO::RemoveModaSet(id); }};
+}
+
+}  // namespace
+
+Offer Resale::Of(const ThingToSell& thing) {
+    constexpr Offer (*byType[])(std::int64_t){OfConsole, OfGame, OfInstrument, OfSong, OfRecipe, OfOutfit};
+    if (thing.wantToSellType == SellType::None) return {};
+    Offer offer = byType[int(thing.wantToSellType) - int(SellType::Platform)](thing.sellId);
+    if (offer && !offer->picture) offer->picture = thing.gameImage;
+    return offer;
+}
+
+float Resale::Reward() const {
+    return std::nearbyint(price / 4);
+}
+
+std::string_view Resale::Sell() const {
+    if (const std::string_view reason = refusal ? refusal() : ""; !reason.empty()) return reason;
+    remove();
+    Engine::Get()->AddMoney(Reward());
+    return {};
+}

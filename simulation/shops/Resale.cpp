@@ -13,7 +13,7 @@
 #include "data/tables/Video.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/StoreDAO.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"

@@ -14,6 +14,7 @@
 #include "platform/scene/Template.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
+#include "data/tables/Gaming_platform.h"
 
 using namespace platform;
 
@@ -62,6 +63,8 @@ Routine ShopPhotographer::PhotographAll() {
         co_await Photograph(ObjectsLoader::GetDecorationPath(*item), item->Image_path, furnitureSize);
     for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->FillData())
         co_await Photograph(ObjectsLoader::GetTechPath(*item), item->Image_path, partSize);
+    for (const DAO::Gaming_platform* console : DAO::DAOExcel::Gaming_platform->FillData())
+        co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image, furnitureSize);
     done->SetActive(true);
 }
 

@@ -28,7 +28,7 @@ void UICollectionItemBox::Init(UICollectionShelf& shelf, std::int64_t itemId) {
     GetObject().SetActive(true);
     if (std::exchange(itemId_, itemId) != itemId) {
         ShowItem();
-        caratula->picture = nullptr;
+        caratula->picture = std::shared_ptr<Picture>();
         InitializePhoto([self = Ref(this), itemId](std::shared_ptr<Picture> cover) {
             if (self && self->itemId_ == itemId) self->caratula->picture = std::move(cover);
         });

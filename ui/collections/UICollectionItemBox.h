@@ -45,10 +45,10 @@ public:
 
 protected:
     using CoverReceiver = std::function<void(std::shared_ptr<platform::Picture>)>;
-    virtual void ShowItem() = 0;                         // what never changes: once for each item
-    virtual void InitializePhoto(CoverReceiver show) = 0;  // asks for its cover
-    virtual void Refresh() = 0;                          // the rest, each time it is shown
-    virtual SellType GetSellType() const = 0;
+    virtual void ShowItem() {}                         // what never changes: once for each item
+    virtual void InitializePhoto(CoverReceiver show) {}  // asks for its cover
+    virtual void Refresh() {}                          // the rest, each time it is shown
+    virtual SellType GetSellType() const { return SellType::None; }
     bool HasButtons() const;
 
     platform::Ref<UICollectionShelf> parent;

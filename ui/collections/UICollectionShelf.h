@@ -48,9 +48,9 @@ public:
     void OnScroll(platform::PointerEvent& event) override;
 
 protected:
-    virtual int CountItems() const = 0;
-    virtual std::vector<std::int64_t> GetItems(int start, int limit) const = 0;  // ids, the newest first
-    virtual StoreType GetStore() const = 0;
+    virtual int CountItems() const { return 0; }
+    virtual std::vector<std::int64_t> GetItems(int start, int limit) const { return {}; }  // ids, the newest first
+    virtual StoreType GetStore() const { return StoreType::Main; }
 
     template <class Rows>
     static std::vector<std::int64_t> IdsOf(const Rows& rows) {

@@ -9,6 +9,7 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
+#include "platform/scene/SceneObject.h"
 
 STATE(PlayerPlayPcDuo, PS_PlayComputerDuo)
 

@@ -1,6 +1,6 @@
 // Somebody's way onto the chair at a computer and off it again, for the states that work there.
 #pragma once
-#include ""
+#include "characters/machine/Settling.h"
 #include "platform/core/Ref.h"
 
 class RollingChair;

@@ -3,7 +3,6 @@
 #pragma once
 #include <memory>
 
-#include "characters/machine/Settling.h"
 #include "characters/states/house/BaseHouseState.h"
 #include "characters/content/video/DeskSeat.h"
 #include "characters/content/video/Webcam.h"

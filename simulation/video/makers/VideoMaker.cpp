@@ -10,7 +10,7 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/messages/EventMessagingManager.h"
-#include "services/messages/GameEvents.h"
+#include "services/messages/Messages.h"
 #include "services/online/Logros.h"
 #include "services/online/Statistics.h"
 #include "services/startup/Loader.h"
@@ -29,14 +29,6 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/FindThing.h"
 
-using enum VideoType;
-const std::vector<VideoType> VideoMaker::GamingVideoTypes{Gameplay, FirstImpressions, Review,
-                                                          Tutorial, Proeza,           Game_Unboxing};
-const std::vector<VideoType> VideoMaker::MusicVideoTypes{Cover, VideoClip, Concert};
-const std::vector<VideoType> VideoMaker::CocinaVideoTypes{ConsejoCulinario, Receta,          Kyaraben,
-                                                          SpeedCook,        MenuDegustacion, Restaurant};
-const std::vector<VideoType> VideoMaker::ModaVideoTypes{
-    Outfit, TotalColorLook, Haul, DoItYourself, BrandInfluencer, ModaShow, TalkAboutModa};
 platform::Event<VideoMaker&> VideoMaker::VideoStart, VideoMaker::VideoNextStep;
 
 VideoMaker::VideoMaker() : data(DAO::DAOExcel::Video->New()) {
@@ -146,6 +138,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
 
 void VideoMaker::NextStep() {
     if (!VidstarDAO::GetVidstarController(data->Id_vidstar)) return;
+    using enum VideoType;
     const bool isFilmedFirst = videoType == Vlog || videoType == Interview;
     const bool isFilmedLive = videoType == Concert || videoType == Restaurant || videoType == ModaShow;
     switch (status) {

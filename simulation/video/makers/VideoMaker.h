@@ -155,6 +155,7 @@ public:
     void RewardAndEndUploading();  // pays once, however often it is called
     float CalculateVideoMoney();
     static int calcStrikeProbability(std::int64_t copyright);
+    void GiveStrike(int kind);  // 1: copied material, 2: a song without a licence. Not a second, nor a fourth
     void loadAudience();
     float getNewSubscribersPerViewsFactor() const;
     void setPromoPercent(int promotype, float price);

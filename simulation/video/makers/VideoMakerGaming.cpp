@@ -17,7 +17,7 @@
 
 using DAO::DAOExcel;
 using Library = GamingGameLibraryDAO;
-using VideoRules::Talent;
+using Learnt = VideoRules::Talent;
 using VideoRules::TalentFactor;
 
 static std::int64_t HeatPercent() {
@@ -109,15 +109,15 @@ void VideoMakerGaming::generateTrendingComments() {
 // ---- Talents.
 
 float VideoMakerGaming::GetModifyPercentTalent() {
-    if (!IsAboutGame() || !VideoRules::HasTalent(Talent::Viciadillo)) return 1;
+    if (!IsAboutGame() || !VideoRules::HasTalent(Learnt::Viciadillo)) return 1;
     return float(std::min(5 * ChannelDAO::GetNumberVideosDone(data->Id_channel, game->Id, videoType), 20) + 100) / 100;
 }
 float VideoMakerGaming::CalculeTalentSubsModifier() {
     using enum VideoType;
-    if (videoType == Gameplay || videoType == Tutorial || videoType == Proeza) return TalentFactor(Talent::EasterEgg);
+    if (videoType == Gameplay || videoType == Tutorial || videoType == Proeza) return TalentFactor(Learnt::EasterEgg);
     if (videoType == FirstImpressions || videoType == Review || videoType == Game_Unboxing)
-        return TalentFactor(Talent::Torma);
-    return videoType == Live_GamingWFriends ? TalentFactor(Talent::Gresol) : 1;
+        return TalentFactor(Learnt::Torma);
+    return videoType == Live_GamingWFriends ? TalentFactor(Learnt::Gresol) : 1;
 }
 float VideoMakerGaming::CalculeChannelSubsModifier() {
     return float(DAOExcel::Game_balance->videomaker_subs_gaming_mult->Value) / 100;
@@ -128,9 +128,9 @@ float VideoMakerGaming::CalculeTalentLikeModifier() {
     // clang-format off
     switch (Library::GamingGameGenre(int(game->Id_genre))) {
         case Sports: case Platforms: case Sandbox: case Racing: case Casual: case Puzzle:
-            return TalentFactor(Talent::Casual);
+            return TalentFactor(Learnt::Casual);
         case Action: case Adventure: case RPG: case Simulation: case Strategy: case GraphicalAdventure:
-            return TalentFactor(Talent::Hardcore);
+            return TalentFactor(Learnt::Hardcore);
         default:
             return 1;
     }

@@ -162,10 +162,13 @@ int VideoMaker::calcStrikeProbability(std::int64_t copyright) {
 }
 
 void VideoMaker::RiskStrike() {
+    if (data->Copyright >= 1 && MathFuncs::CheckProbability(calcStrikeProbability(data->Copyright))) GiveStrike(1);
+}
+
+void VideoMaker::GiveStrike(int kind) {
     constexpr int mostStrikes = 3;
-    if (data->Copyright < 1 || !MathFuncs::CheckProbability(calcStrikeProbability(data->Copyright))) return;
     if (ChannelDAO::num_strikes >= mostStrikes || data->Strike != 0) return;
-    data->Strike = 1;
+    data->Strike = kind;
     data->Strike_fixed = int(StrikeResolutionStatus::Pending);
     ++ChannelDAO::num_strikes;
     News news(News::EType::VIDEO_STRIKE);
@@ -176,7 +179,7 @@ void VideoMaker::RiskStrike() {
     news.waitTime = 0;
     news.callback = [](ShownNews& shown) {
         Ui::ShowScreen(ChannelPage{.findInfraction = true});
-        shown.HideNotification(0);
+        shown.HideNotification(2);
     };
     Ui::Tell(std::move(news));
 }

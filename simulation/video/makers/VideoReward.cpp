@@ -5,7 +5,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "services/messages/EventMessagingManager.h"
-#include "services/messages/GameEvents.h"
+#include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"

@@ -1,38 +1,103 @@
 #include "simulation/video/studio/CaratulaGenerator.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
-#include "platform/scene/ComponentType.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Text.h"
+#include "services/utilities/FileCacheManager.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/studio/CoverDesign.h"
+#include "simulation/video/studio/GenerateVidstars.h"
 
-COMPONENT(CaratulaGenerator)
+using namespace platform;
+
+namespace {
+
+constexpr char section[] = "games";
+constexpr int size = CaratulaGenerator::size, stripHeight = CaratulaGenerator::stripHeight;
+constexpr float middle = size / 2.f;
+constexpr Colour ink{.2f, .161f, .29f, 1}, white{1, 1, 1, 1};
+
+void PaintStrip(Collage& cover, const CoverDesign& design) {
+    constexpr float logo = 22, gap = 6, y = stripHeight / 2.f;
+    constexpr int letters = 17;
+    if (design.strip) return cover.Put(design.strip, {middle, y}, {size, stripHeight});
+    cover.Band(0, stripHeight, ink, ink);
+    const float name = std::min(Collage::WidthOf(design.maker, letters), 190.f);
+    cover.Put(design.logo, {middle - (name + gap) / 2, y}, {logo, logo});
+    cover.Write(design.maker, {middle + (logo + gap) / 2, y}, {name + 2, 20}, {white, ink, letters});
+}
+
+void PaintFigures(Collage& cover, const CoverDesign& design) {
+    const auto& figures = design.figures;
+    const float side = design.mirrored ? -1 : 1;
+    if (figures.size() == 1) cover.Put(figures[0], {middle, 116}, {168, 168}, design.tilt);
+    if (figures.size() < 2) return;
+    if (figures.size() > 2) cover.Put(figures[2], {middle - 72 * side, 84}, {84, 84}, design.tilt);
+    cover.Put(figures[1], {middle + 64 * side, 84}, {92, 92}, 10 * side);
+    cover.Put(figures[0], {middle - (figures.size() > 2 ? 0 : 28 * side), 122}, {152, 152}, design.tilt);
+}
+
+Collage::Sprite Paint(const CoverDesign& design) {
+    Collage cover = design.Begin({size, size});
+    PaintFigures(cover, design);
+    cover.Band(170, size, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .5f});
+    cover.Write(design.title, {middle, 213}, {204, 64}, CoverDesign::TitleStyleOfChannel());
+    PaintStrip(cover, design);
+    return cover.Finish();
+}
+
+// An outfit speaks for itself: no title, no strip.
+Collage::Sprite PaintOutfit(const CoverDesign& design) {
+    Collage cover = design.Begin({size, size});
+    for (const auto& figure : design.figures) cover.Put(figure, {middle, middle}, {size, size});
+    cover.Put(design.logo, {size - 44, size - 40}, {56, 56});
+    return cover.Finish();
+}
+
+// The design is taken now: the row may be gone when its turn comes.
+template <class Row>
+void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver) {
+    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver) return receiver(std::move(kept));
+    CoverDesign::Deliver(section, std::move(key), persist,
+                         [design = CoverDesign::Of(row, CoverDesign::Square)] { return Paint(design); }, std::move(receiver));
+}
+
+}  // namespace
 
 CaratulaGenerator& CaratulaGenerator::Instance() {
-    UNBUILT;
-    static CaratulaGenerator none;
-    return none;
+    static CaratulaGenerator generator;
+    return generator;
 }
-void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCaratulaCompleted callback,
-                                           bool persist) {
-    UNBUILT;
+
+void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCaratulaCompleted callback, bool persist) {
+    Deliver(game, Join(game.Id_genre, "_", game.Name, "_", game.Id), persist, std::move(callback));
 }
-void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
-                                           bool persist) {
-    UNBUILT;
+
+void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback, bool persist) {
+    if (song) Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
-void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta,
-                                             OnGetCaratulaCompleted callback, bool persist) {
-    UNBUILT;
+
+void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback, bool persist) {
+    Deliver(receta,
+            Join(receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_",
+                 receta.Id_ingrediente3, "_", receta.Id_ingrediente4),
+            persist, std::move(callback));
 }
-void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback,
-                                          bool persist) {
-    UNBUILT;
-}
-void CaratulaGenerator::SetCaratulaTitle(const std::string& title) {
-    UNBUILT;
-}
-void CaratulaGenerator::CheckChannelTextFont() {
-    UNBUILT;
-}
-void CaratulaGenerator::Awake() {
-    UNBUILT;
+
+// The player's own outfits are photographed on the player's Vidstar.
+void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback, bool persist) {
+    if (!moda) return;
+    const std::string key = Join(moda->Id_style1, "_", moda->Name, "_", moda->Id);
+    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && callback) return callback(std::move(kept));
+    const auto paint = [=, design = CoverDesign::Of(*moda, CoverDesign::Square)](Collage::Sprite photo) {
+        CoverDesign worn = design;
+        worn.figures.push_back(std::move(photo));
+        CoverDesign::Deliver(section, key, persist, [worn] { return PaintOutfit(worn); }, callback);
+    };
+    if (moda->User_created >= 1 && Game::instance && Game::instance->vidstarGen)
+        Game::instance->vidstarGen->GetPhoto(const_cast<DAO::Moda_set*>(moda), paint);
+    else
+        paint(nullptr);
 }

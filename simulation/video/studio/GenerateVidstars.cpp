@@ -44,8 +44,18 @@ void GenerateVidstars::GetPhoto(DAO::Moda_set* modaSet, OnComplete callback) {
                 .modaSet = modaSet});
 }
 
+static constexpr std::pair<const char*, const char*> poses[] = {
+    {"thumbnail_wow", "face_surprised"}, {"thumbnail_look", "face_smile"}, {"thumbnail_yes", "face_happy"}};
+
+void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber, OnComplete callback) {
+    const int pose = int(anyNumber % std::size(poses));
+    if (const auto known = poses_.find({vidstar.GetID(), pose}); known != poses_.end()) return callback(known->second);
+    queue.push({.photoType = Data::PhotoType::Pose, .callback = std::move(callback), .vidstar = &vidstar, .pose = pose});
+}
+
 void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callback) {
     if (!vidstar || !vidstar->data) return;
+    poses_.clear();
     // The cache writes a file only once: the old face would be back after the next start.
     const std::string old = FileCacheManager::GetFilenameCache(faces, getVidstarUniqueId(*vidstar->data));
     if (!old.empty() && Files::Exists(old) && !Files::Remove(old)) LogWarning(Files::Problem());
@@ -93,7 +103,14 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
                    .lights = extraLight,
                    .size = portraitSize,
                    .finer = 2});
-    if (!isPortrait) {
+    const std::pair posed(request.vidstar->GetID(), request.pose);
+    const bool isPose = request.photoType == Data::PhotoType::Pose;
+    if (isPose) {
+        if (poses_.contains(posed)) co_return request.callback(poses_[posed]);  // it was asked for twice
+        std::tie(shot->pose, shot->face) = poses[request.pose];
+        shot->camera = camModaSetTop;
+        shot->size = {256, 256};
+    } else if (!isPortrait) {
         shot->look->ApplyModaSet(*request.modaSet);
         shot->controller = "Animator/Bip Controller PHOTOFASHION";
         shot->pose = "anim_dressing_idle_PHOTOFASHION";
@@ -114,6 +131,9 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
     const std::string key = getVidstarUniqueId(*request.vidstar->data);
     co_await TakeStudioPhoto(&GetObject(), shot);
     if (shot->photo && isPortrait) FileCacheManager::SetPhoto(faces, key, shot->photo, true);
+    constexpr std::size_t posesKept = 24;
+    if (isPose && poses_.size() >= posesKept) poses_.clear();
+    if (isPose) poses_[posed] = shot->photo;
     if (request.callback) request.callback(shot->photo);
     co_await NextFrame();
 }

@@ -3,6 +3,7 @@
 // Whoever changes somebody's clothes or hair calls UpdatePhoto: screens that show the face hear of it.
 #pragma once
 #include <functional>
+#include <map>
 #include <memory>
 #include <queue>
 #include <string>
@@ -27,15 +28,18 @@ public:
     using OnComplete =
         std::function<void(std::shared_ptr<platform::Picture>)>;  // none if there is no picture
     struct Data {
-        ENUM_IN_CLASS(PhotoType, int, Portrait, ModaSet)
+        ENUM_IN_CLASS(PhotoType, int, Portrait, ModaSet, Pose)
         PhotoType photoType = PhotoType::Portrait;
         OnComplete callback;
         platform::Ref<VidstarController> vidstar;
         DAO::Moda_set* modaSet = nullptr;
+        int pose = 0;
     };
 
     void GetPhoto(VidstarController* vidstar, OnComplete callback);  // at once if it was taken before
     void GetPhoto(DAO::Moda_set* modaSet, OnComplete callback);
+    // Down to the hips, excited in one of a few ways: for the picture of a video.
+    void GetPose(VidstarController& vidstar, std::size_t anyNumber, OnComplete callback);
     void UpdatePhoto(VidstarController* vidstar, OnComplete callback = {});  // after a new look
     static void Init();
     static std::string getVidstarUniqueId(const DAO::Vidstar& row);
@@ -51,6 +55,7 @@ public:
     void Update() override;
 
 private:
+    std::map<std::pair<std::int64_t, int>, std::shared_ptr<platform::Picture>> poses_;  // by Vidstar and pose
     platform::Routine cGetPhoto(Data request);
 
     std::queue<Data> queue;

@@ -44,7 +44,7 @@ Routine Photograph(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
     for (const Ref<Animator>& animator : body->animatorsBasic) Freeze(animator, shot->pose, .5f);
     if (const Ref<Animator> face = body->currentAnimatorFaceExpression) {
         face->Play("blinking", face->FindLayer("eyelids"), .2f);  // between two blinks
-        Freeze(face, "face_neutralHAPPY", .2f);
+        Freeze(face, shot->face, .2f);
     }
     co_await NextFrame();
 

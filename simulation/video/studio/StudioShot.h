@@ -21,6 +21,7 @@ struct StudioShot {
     std::shared_ptr<AvatarData> look;
     std::string controller;  // of the body; empty: the model's own
     std::string pose;        // a state of it
+    std::string face = "face_neutralHAPPY";
     platform::Ref<platform::Camera> camera;
     platform::Ref<platform::SceneObject>
         lights;  // nothing else lights the photo, and they light nothing else

@@ -1,10 +1,10 @@
-// Makes the pictures that stand for videos: 512 x 256.
+// Makes the pictures that stand for videos: 512 x 256, with their star posing on them. The callback comes at
+// once for one that is kept, and otherwise within a few frames.
 #pragma once
 #include <functional>
 #include <memory>
 #include <string>
 
-#include "platform/scene/Component.h"
 
 namespace platform {
 class Picture;
@@ -20,14 +20,14 @@ struct Video;
 class VidstarController;
 enum class VideoType : int;
 
-class VideoCaratulaGenerator : public platform::Component {
+class VideoCaratulaGenerator {
 public:
     using OnGetCaratulaCompleted = std::function<void(std::shared_ptr<platform::Picture>)>;
     static VideoCaratulaGenerator& Instance();
 
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
                              OnGetCaratulaCompleted callback);
-    // Of videos that may be made: always a new picture.
+    // Of videos that may be made.
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type,
                              OnGetCaratulaCompleted callback);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,

@@ -32,5 +32,5 @@ public:
 private:
     std::vector<Camera> _camerasList;
     std::shared_ptr<platform::RenderTexture> _render;
-    [[maybe_unused]] int _camDeactiveIndex = 0;
+    int _camDeactiveIndex = 0;
 };

@@ -42,9 +42,9 @@ protected:
         TalentTree::TalentType talent = TalentTree::TalentType::Undefined;  // what opens it, if anything has to
         bool isForTwo = false;
     };
-    virtual std::span<const Kind> GetKinds() const = 0;  // the first that needs no talent is chosen at first
-    virtual int GetAdequation(VideoType type) const = 0;  // -1 bad to 2 very good
-    virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) = 0;
+    virtual std::span<const Kind> GetKinds() const { return {}; }  // the first that needs no talent is chosen at first
+    virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
+    virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }
     virtual void OnOpened() {}      // before a kind is chosen
     virtual void OnKindChosen() {}  // `videoSelected` is new

@@ -8,7 +8,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/StoreDAO.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"

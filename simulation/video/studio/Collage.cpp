@@ -1,0 +1,172 @@
+#include "simulation/video/studio/Collage.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+#include <vector>
+
+#include "platform/core/Text.h"
+#include "platform/ui/draw/Font.h"
+
+using namespace platform;
+
+namespace {
+
+// Between four pixels; the colour is multiplied by its alpha, and beyond the edge there is nothing.
+vec4 Sample(const Picture& picture, vec2 at) {
+    const ivec2 size = picture.GetSize(), first(glm::floor(at - .5f));
+    const vec2 part = at - .5f - vec2(first);
+    vec4 sum(0);
+    for (const ivec2 step : {ivec2(0, 0), ivec2(1, 0), ivec2(0, 1), ivec2(1, 1)}) {
+        const ivec2 place = first + step;
+        if (place.x < 0 || place.y < 0 || place.x >= size.x || place.y >= size.y) continue;
+        const std::uint8_t* const pixel = &picture.Pixels()[std::size_t(place.y * size.x + place.x) * 4];
+        const float weight = (step.x ? part.x : 1 - part.x) * (step.y ? part.y : 1 - part.y) * pixel[3] / 255;
+        sum += vec4(pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1) * weight;
+    }
+    return sum;
+}
+
+vec3 Rgb(Colour colour) {
+    return {colour.r, colour.g, colour.b};
+}
+
+// Two lines as equal as its blanks allow.
+std::vector<std::string> Halves(const std::string& text) {
+    std::size_t best = text.npos;
+    const auto unevenness = [&](std::size_t blank) { return std::abs(int(2 * blank) - int(text.size())); };
+    for (std::size_t blank = text.find(' '); blank != text.npos; blank = text.find(' ', blank + 1))
+        if (best == text.npos || unevenness(blank) < unevenness(best)) best = blank;
+    if (best == text.npos) return {text};
+    return {text.substr(0, best), text.substr(best + 1)};
+}
+
+float SizeThatFits(const std::vector<std::string>& lines, vec2 room, int most) {
+    float size = std::min(float(most), room.y / float(lines.size()));
+    for (const std::string& line : lines) size = std::min(size, room.x / std::max(Collage::WidthOf(line, 1), .1f));
+    return std::floor(size);
+}
+
+// How much of each pixel letters cover.
+struct Mask {
+    ivec2 size;
+    std::vector<std::uint8_t> cover = std::vector<std::uint8_t>(std::size_t(size.x * size.y));
+
+    void Raise(int x, int y, std::uint8_t amount) {
+        if (x < 0 || y < 0 || x >= size.x || y >= size.y) return;
+        std::uint8_t& here = cover[std::size_t(y * size.x + x)];
+        here = std::max(here, amount);
+    }
+    void Write(const std::string& line, vec2 pen, float pixels, float slant) {
+        for (const Font::Glyph& glyph : Fonts::Bold().Shape(line)) {
+            const Font::Image image = Fonts::Bold().Draw(glyph.id, pixels, pen.x - std::floor(pen.x));
+            for (int y = 0; y < image.size.y; ++y) {
+                const float left = std::floor(pen.x) + image.offset.x - (image.offset.y + float(y)) * slant;
+                const float spill = left - std::floor(left);
+                const auto at = [&](int x) {
+                    return x < 0 || x >= image.size.x ? 0.f : float(image.pixels[std::size_t(y * image.size.x + x)]);
+                };
+                for (int x = 0; x <= image.size.x; ++x)
+                    Raise(int(std::floor(left)) + x, int(pen.y + image.offset.y) + y,
+                          std::uint8_t(std::lerp(at(x), at(x - 1), spill)));
+            }
+            pen.x += glyph.advance * pixels;
+        }
+    }
+    Mask Swollen(int by, int down) const {
+        Mask swollen{size};
+        for (int dy = -by; dy <= by + down; ++dy) {
+            const int beyond = dy < 0 ? dy : std::max(0, dy - down);
+            const int reach = int(std::sqrt(float(by * by + by - beyond * beyond)));
+            for (int dx = -reach; dx <= reach; ++dx)
+                for (int y = std::max(0, -dy); y < std::min(size.y, size.y - dy); ++y) {
+                    const std::uint8_t* const from = &cover[std::size_t(y * size.x)];
+                    std::uint8_t* const to = &swollen.cover[std::size_t((y + dy) * size.x)];
+                    for (int x = std::max(0, -dx), end = std::min(size.x, size.x - dx); x < end; ++x)
+                        to[x + dx] = std::max(to[x + dx], from[x]);
+                }
+        }
+        return swollen;
+    }
+};
+
+}  // namespace
+
+Collage::Collage(ivec2 size, Colour top, Colour bottom) : picture_(size, top) {
+    Band(0, size.y, top, bottom);
+}
+
+void Collage::Blend(int x, int y, vec3 colour, float alpha) {
+    const ivec2 size = picture_.GetSize();
+    if (alpha <= 0 || x < 0 || y < 0 || x >= size.x || y >= size.y) return;
+    std::uint8_t* const pixel = &picture_.Pixels()[std::size_t(y * size.x + x) * 4];
+    for (int part = 0; part < 3; ++part)
+        pixel[part] = std::uint8_t(std::clamp(pixel[part] * (1 - alpha) + colour[part] * 255 * alpha + .5f, 0.f, 255.f));
+}
+
+void Collage::Band(int top, int bottom, Colour above, Colour below) {
+    for (int y = top; y < bottom; ++y) {
+        const float down = float(y - top) / float(bottom - top);
+        const vec3 colour = glm::mix(Rgb(above), Rgb(below), down);
+        for (int x = 0; x < picture_.GetSize().x; ++x) Blend(x, y, colour, std::lerp(above.a, below.a, down));
+    }
+}
+
+void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
+    if (!background) return;
+    const vec2 size(picture_.GetSize()), given(background->GetSize());
+    const float step = std::min(given.x / size.x, given.y / size.y);
+    const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
+    for (int y = 0; y < int(size.y); ++y)
+        for (int x = 0; x < int(size.x); ++x) {
+            const vec2 fromMiddle = (vec2(x, y) + .5f - size * .5f) * vec2(mirrored ? -step : step, step);
+            const vec4 seen = Sample(*background, glm::clamp(given * .5f + fromMiddle, vec2(.5f), given - .5f));
+            if (seen.a > 0) Blend(x, y, hue * vec3(seen) / seen.a, seen.a);
+        }
+}
+
+void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) {
+    if (!picture || picture->IsEmpty()) return;
+    const vec2 given(picture->GetSize());
+    const float scale = std::min(room.x / given.x, room.y / given.y);
+    if (scale < .5f)  // a sample would skip pixels
+        return Put(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))), centre, room, degrees);
+    const vec2 along = vec2(std::cos(glm::radians(degrees)), -std::sin(glm::radians(degrees))) / scale;
+    const vec2 reach = (degrees == 0 ? given : vec2(glm::length(given))) * scale * .5f + 1.f;
+    const ivec2 from = glm::max(ivec2(centre - reach), 0), to = glm::min(ivec2(centre + reach), picture_.GetSize());
+    for (int y = from.y; y < to.y; ++y)
+        for (int x = from.x; x < to.x; ++x) {
+            const vec2 away = vec2(x, y) + .5f - centre;
+            const vec4 seen = Sample(*picture, given * .5f + along * away.x + vec2(-along.y, along.x) * away.y);
+            if (seen.a > 0) Blend(x, y, vec3(seen) / seen.a, seen.a);
+        }
+}
+
+float Collage::WidthOf(std::string_view text, int size) {
+    float width = 0;
+    for (const Font::Glyph& glyph : Fonts::Bold().Shape(text)) width += glyph.advance;
+    return width * float(size);
+}
+
+void Collage::Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style) {
+    if (text.empty()) return;
+    const std::vector whole{style.upperCase ? Upper(text) : std::string(text)}, halves = Halves(whole.front());
+    const bool isSplit = SizeThatFits(halves, room, style.textSize) > SizeThatFits(whole, room, style.textSize) * 1.15f;
+    const std::vector<std::string>& lines = isSplit ? halves : whole;
+    const float size = std::max(6.f, SizeThatFits(lines, room, style.textSize));
+
+    Mask letters{ivec2(room) + 2 * (style.outline + style.drop + 8)};
+    const vec2 middle = vec2(letters.size) * .5f;
+    float baseLine = middle.y + size * (.85f - float(lines.size()) / 2);
+    for (const std::string& line : lines) {
+        letters.Write(line, {middle.x - WidthOf(line, int(size)) / 2, std::round(baseLine)}, size, style.slant);
+        baseLine += size;
+    }
+    const auto paint = [&, corner = ivec2(centre - middle)](const Mask& mask, Colour colour) {
+        for (int y = 0; y < mask.size.y; ++y)
+            for (int x = 0; x < mask.size.x; ++x)
+                Blend(corner.x + x, corner.y + y, Rgb(colour), colour.a * mask.cover[std::size_t(y * mask.size.x + x)] / 255);
+    };
+    if (style.outline > 0) paint(letters.Swollen(style.outline, style.drop), style.outlineColor);
+    paint(letters, style.textColor);
+}

@@ -1,0 +1,38 @@
+// Puts pictures and a title together into a new picture, without the graphics card.
+//     Collage cover({256, 256}, sky, sea);   cover.Put(hero, {128, 110}, {160, 160});   cover.Write("Goal Goats", box, style);
+#pragma once
+#include <memory>
+#include <string_view>
+
+#include "platform/render/Picture.h"
+
+class Collage {
+public:
+    using Sprite = std::shared_ptr<platform::Picture>;
+    using Colour = platform::Colour;
+    using vec2 = platform::vec2;
+    struct TitleStyle {
+        Colour textColor, outlineColor;
+        int textSize;        // at most; long titles get smaller, or two lines
+        int outline = 0;     // pixels
+        int drop = 0;        // how far the outline reaches down
+        float slant = 0;
+        bool upperCase = false;
+    };
+
+    Collage(platform::ivec2 size, Colour top, Colour bottom);
+
+    // Those that take a picture do nothing without one.
+    void Cover(const Sprite& background, float hueDegrees = 0, bool mirrored = false);
+    void Put(const Sprite& picture, vec2 centre, vec2 room, float degrees = 0);
+    void Band(int top, int bottom, Colour above, Colour below);  // across the whole width
+    void Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style);
+    static float WidthOf(std::string_view text, int size);
+
+    Sprite Finish() { return std::make_shared<platform::Picture>(std::move(picture_)); }
+
+private:
+    void Blend(int x, int y, platform::vec3 colour, float alpha);
+
+    platform::Picture picture_;
+};

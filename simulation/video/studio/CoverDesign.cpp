@@ -1,0 +1,173 @@
+#include "simulation/video/studio/CoverDesign.h"
+
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_especial.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "services/utilities/AssetsLoader.h"
+#include "services/utilities/FileCacheManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/studio/GameHeroes.h"
+
+using namespace platform;
+
+namespace {
+
+template <std::size_t N>
+std::string Nth(const char* const (&names)[N], std::int64_t index, const char* otherwise) {
+    return index >= 0 && index < std::int64_t(N) ? names[index] : otherwise;
+}
+std::string Ending(CoverDesign::Shape shape) {
+    return shape == CoverDesign::Wide ? "_video" : "";
+}
+Colour Hex(unsigned rgb) {
+    return {float(rgb >> 16) / 255, float(rgb >> 8 & 255) / 255, float(rgb & 255) / 255, 1};
+}
+
+CoverDesign Named(const std::string& name, float mostHue) {
+    const std::uint32_t luck = CoverDesign::LuckOf(name);
+    return {.title = name,
+            .hue = (float(luck % 9) - 4) / 4 * mostHue,
+            .tilt = float(luck / 9 % 5) * 4 - 8,
+            .mirrored = luck / 45 % 2 == 1};
+}
+
+std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
+    constexpr const char* byGenre[] = {"militar",     "dungeons", "piratas",  "space",    "estadio", "ejercitos",
+                                       "plataformas", "sandbox",  "carreras", "dungeons", "candy",   "tetris"};
+    const auto isAbout = [&](std::string_view word) { return game.Name.find(word) != game.Name.npos; };
+    if (isAbout("zombie")) return "zombie";
+    if (isAbout("space") || isAbout("flight")) return "space";
+    const bool isLife = game.Id_genre == int(GamingGameLibraryDAO::GamingGameGenre::Simulation);
+    return isLife && shape == CoverDesign::Wide ? "carreras" : Nth(byGenre, game.Id_genre - 1, "ejercitos");
+}
+
+std::vector<CoverDesign::Sprite> FoodOf(const DAO::Cocina_receta& recipe) {
+    if (recipe.Special_image_id >= 1) {
+        const auto special = CocinaLibraryDAO::GetSpecialRecetaImage(recipe);
+        return {IngredienteDAO::GetIngredientRealSprite(special ? special->Nombre : "Pollo")};
+    }
+    std::vector<CoverDesign::Sprite> food;
+    for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
+        if (id > 0)
+            food.push_back(IngredienteDAO::GetIngredientRealSprite(
+                NameOf(IngredienteDAO::IngredientFamily(IngredienteDAO::getById(id)->Id_familia))));
+    return food;
+}
+
+}  // namespace
+
+CoverDesign CoverDesign::Of(const DAO::Gaming_game& game, Shape shape) {
+    CoverDesign design = Named(game.Name, 50);
+    design.background = Backdrop("backgr_" + SceneryOf(game, shape) + Ending(shape));
+    design.figures = GameHeroes::Of(game.Name, int(game.Id_genre));
+    design.logo = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
+    design.maker = GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    return design;
+}
+
+CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
+    constexpr int rock = 14;
+    constexpr const char* byGenre[] = {"rock_0", "pop",   "metal", "punk",       "hip_hop_rap", "classic",
+                                       "jazz",   "blues", "dance", "electronic", "reggae"};
+    CoverDesign design = Named(song.Name, 40);
+    const std::string variant = song.Id_genre == rock ? Join(song.Id % 2) : "";
+    design.background = Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
+    const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);
+    if (label) design.strip = Find("CaratulaGen/Music_Companies/company_" + label->Name);
+    if (!design.strip) design.strip = Find("CaratulaGen/Music_Companies/company_galaxy_music_group");
+    if (label) design.logo = CompanyDAO::GetCompanyImage(label);
+    return design;
+}
+
+CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
+    constexpr int meat = 25, withTwoDishes = 4;
+    constexpr const char* dishes[] = {"carne0", "veggies0", "pasta0", "cupcake0", "health02"};
+    constexpr const char* strips[] = {"carnes01", "veggies01", "pastalovers01", "cupcake01", "health01", "creativos01"};
+    CoverDesign design = Named(recipe.Name, 0);
+    const std::int64_t cuisine = recipe.Id_gastronomia - meat;
+    std::string dish = Nth(dishes, cuisine, "creative02");
+    if (cuisine >= 0 && cuisine < withTwoDishes) dish += Join(recipe.Id % 2 + 1);
+    if (recipe.User_created == 1) dish = recipe.Special_image_id < 1 ? "dish" : "special";
+    design.background = Backdrop("Cocina/backgr_" + (shape == Wide ? "dish_video" : dish));
+    if (recipe.User_created == 1 || shape == Wide) design.figures = FoodOf(recipe);
+    design.strip = Find("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
+    return design;
+}
+
+CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
+    CoverDesign design{.title = shape == Wide ? outfit.Name : ""};
+    const std::string style = Lower(NameOf(ModaStyle(outfit.Id_style1)));
+    design.background = Backdrop("Moda/Style_background_" + style + Ending(shape));
+    if (!design.background) design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
+    if (outfit.User_created >= 1 || shape == Wide) return design;
+    design.figures = {ModaLibraryDAO::GetSpecialModaImage(outfit)};
+    if (outfit.Id_vidstar_creator == 0 && outfit.Id_brand != 0) design.logo = CompanyDAO::GetCompanyImage(outfit.Id_brand);
+    return design;
+}
+
+// ---- Painting
+
+Collage CoverDesign::Begin(ivec2 size) const {
+    Collage collage(size, Hex(0xCFC1FB), Hex(0x9B7DFF));
+    collage.Cover(background, hue, mirrored);
+    return collage;
+}
+
+Collage::TitleStyle CoverDesign::TitleStyleOfChannel() {
+    const Colour white = Hex(0xFFFFFF);
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Music:
+            return {.textColor = Hex(0xFFF0C9), .outlineColor = Hex(0x12306A), .textSize = 34, .outline = 3, .drop = 1, .slant = .18f};
+        case ChannelType::Cocina:
+            return {.textColor = Hex(0x843606), .outlineColor = Hex(0xFFFAF2), .textSize = 32, .outline = 5};
+        case ChannelType::Moda:
+            return {.textColor = white, .outlineColor = Hex(0xC42E70), .textSize = 30, .outline = 2, .upperCase = true};
+        default:
+            return {.textColor = white, .outlineColor = Hex(0x33294A), .textSize = 38, .outline = 4, .drop = 3};
+    }
+}
+
+CoverDesign::Sprite CoverDesign::Find(const std::string& path) {
+    return AssetsLoader::Instance().GetImage(path).sprite;
+}
+CoverDesign::Sprite CoverDesign::Backdrop(const std::string& name) {
+    return Find("CaratulaGen/Backgrounds/" + name);
+}
+// The same on every machine, and no concern of the game's chance.
+std::uint32_t CoverDesign::LuckOf(std::string_view name) {
+    std::uint32_t luck = 2166136261u;
+    for (const char letter : name) luck = (luck ^ std::uint8_t(letter)) * 16777619u;
+    return luck >> 4;
+}
+
+static Routine InNextFrame(std::function<void()> call) {
+    co_await NextFrame();
+    call();
+}
+
+void CoverDesign::Deliver(std::string section, std::string key, bool persist, std::function<Sprite()> paint,
+                          Receiver receiver) {
+    static auto lastPainted = Time::Frame() - 1;
+    Sprite picture = FileCacheManager::GetPhoto(section, key);
+    if (!picture && std::exchange(lastPainted, Time::Frame()) == Time::Frame() && Game::instance) {
+        Game::instance->StartRoutine(InNextFrame([=] { Deliver(section, key, persist, paint, receiver); }));
+        return;
+    }
+    if (!picture) FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
+    if (receiver) receiver(std::move(picture));
+}

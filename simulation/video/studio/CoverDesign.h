@@ -1,0 +1,45 @@
+// What stands on the picture of a game, a song, a recipe or an outfit. Covers and videos' pictures arrange it each in
+// their own way. It holds no row, so it can wait for its turn to be painted.
+#pragma once
+#include <cstdint>
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "simulation/video/studio/Collage.h"
+
+namespace DAO {
+struct Cocina_receta;
+struct Gaming_game;
+struct Moda_set;
+struct Music_song;
+}  // namespace DAO
+
+struct CoverDesign {
+    using Sprite = Collage::Sprite;
+    using Receiver = std::function<void(Sprite)>;
+    enum Shape { Square, Wide };
+
+    static CoverDesign Of(const DAO::Gaming_game& game, Shape shape);
+    static CoverDesign Of(const DAO::Music_song& song, Shape shape);
+    static CoverDesign Of(const DAO::Cocina_receta& recipe, Shape shape);
+    static CoverDesign Of(const DAO::Moda_set& outfit, Shape shape);
+
+    std::string title;
+    Sprite background;
+    float hue = 0, tilt = 0;  // degrees; with `mirrored` they tell two of one genre apart
+    bool mirrored = false;
+    std::vector<Sprite> figures;  // the first is the largest
+    Sprite strip, logo;           // along the upper edge: a picture of its own, or a logo
+    std::string maker;            // and a name
+
+    Collage Begin(platform::ivec2 size) const;  // the background
+    static Collage::TitleStyle TitleStyleOfChannel();
+    static Sprite Find(const std::string& path);      // none if there is no such picture
+    static Sprite Backdrop(const std::string& name);  // from the folder of backgrounds
+    static std::uint32_t LuckOf(std::string_view name);
+
+    // Paints and keeps a picture. When several are asked for in one frame, the later ones come in the next.
+    static void Deliver(std::string section, std::string key, bool persist, std::function<Sprite()> paint,
+                        Receiver receiver);
+};

@@ -486,7 +486,7 @@ ACTS = dict(
     dress=(dress, 6, 12, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
     handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),
-    flop_down=(flop_down, 1.1, 20, {}), lounge_game=(lambda t: further_back(game(t)), 5, 15, {}), heave_up=(lambda t: flop_down(1 - t), 1, 20, {}),
+    flop_down=(flop_down, 1.1, 20, {}), heave_up=(lambda t: flop_down(1 - t), 1, 20, {}),
     hooray=(hooray, 2.2, 20, {}), yes=(yes, 1.5, 20, {}), stretch=(stretch, 3, 15, {}), scratch=(scratch, 2.6, 20, {}), look_around=(look_around, 3, 15, {}),
     listen=(listen, 5, 12, {}), refuse=(refuse, TWO, 20, {}), offer=(offer, TWO, 15, {}), propose=(propose, 4.4, 15, {}), shake_hands=(shake_hands, TWO, 20, {}),
     give=(give, TWO, 20, {}), take=(take, TWO, 20, {}), hug=(hug, TWO, 15, {}), kiss=(kiss, TWO, 15, {}), flirt=(flirt, TWO, 15, {}), farewell=(farewell, TWO, 15, {}),

@@ -14,6 +14,7 @@ import acts
 import cast
 import clips
 import reactions
+import gaming
 import skeleton
 import stances
 import together
@@ -60,6 +61,8 @@ if __name__ == '__main__':
     for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES), ('reactions', reactions.REACTIONS)):
         if wanted(name):
             clips.record(OUT / f'{name}.glb', movements)
+    if wanted('gaming'):
+        clips.record(OUT / 'gaming.glb', gaming.GAMING)
     for name, look in cast.CAST.items():
         if wanted(f'cast/{name}'):
             member(name, **look)

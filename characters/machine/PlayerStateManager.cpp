@@ -4,6 +4,7 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/StateTable.h"
@@ -26,9 +27,10 @@
 
 using namespace platform;
 
-COMPONENT(PlayerStateManager, autoInit, isFriend, isXaxa, isSegurata, HookExtern1, HookExtern2, HookExtern3,
-          HookExtern4, HookExtern5, HookExtern6, goInstrument, goLevelUp, goModaStartPresentation,
-          fxcorazoncitos, estropajo, animatorBreakIdleWaitTime)
+COMPONENT(PlayerStateManager, cameraWebVlog, cameraWebUnboxing, cameraWebInterview, autoInit, isFriend,
+          isXaxa, isSegurata, HookExtern1, HookExtern2, HookExtern3, HookExtern4, HookExtern5, HookExtern6,
+          goInstrument, goLevelUp, goModaStartPresentation, fxcorazoncitos, estropajo,
+          animatorBreakIdleWaitTime)
 
 namespace {
 

@@ -66,7 +66,8 @@ platform::Routine Engine::HourlyUpdateAsync() {
     co_await NextFrame();
     miniHistorias->Update();
     co_await NextFrame();
-    std::erase_if(videoMaker, [](const Video& video) { return video && video->status == VideoMaker::EState::Finish; });
+    std::erase_if(videoMaker,
+                  [](const Video& video) { return video && video->status == VideoMaker::EState::Finish; });
     for (std::size_t i = 0; i < videoMaker.size(); ++i) {
         const Video video = videoMaker[i];
         if (!video) continue;

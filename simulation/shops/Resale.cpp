@@ -35,7 +35,8 @@ using Offer = std::optional<Resale>;
 // What videos are about stays while one is made of it without the player, and the last one stays for good.
 std::string_view RefusalOfItem(std::int64_t id, std::size_t owned, std::string_view lastOne) {
     const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
-        return video->data->Automatic > 0 && video->data->Extra_id == id && video->status != VideoMaker::EState::Finish;
+        return video->data->Automatic > 0 && video->data->Extra_id == id &&
+               video->status != VideoMaker::EState::Finish;
     });
     return isUsed ? "cannot_sell_used_item" : owned < 2 ? lastOne : "";
 }
@@ -43,15 +44,16 @@ std::string_view RefusalOfItem(std::int64_t id, std::size_t owned, std::string_v
 Offer OfConsole(std::int64_t id) {
     const auto console = GamingPlatformDAO::GetPlatformById(id);
     if (!console || !GamingPlatformDAO::GetPlatformOwned(id)) return {};
-    return Resale{.question = LocaleManager::getLiteral("_desc_sell_console", "platform",
-                                                        GamingGameLibraryDAO::getConsoleFullName(console->Name)),
-                  .price = GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
-                  .picture = GamingPlatformDAO::GetPlatformImage(*console),
-                  .logo = GamingPlatformDAO::GetConsoleLogo(id),
-                  .remove = [id] {
-                      GamingPlatformDAO::SellConsole(id);
-                      Engine::Get()->objectsLoader->ReUpdateConsoles();
-                  }};
+    return Resale{
+        .question = LocaleManager::getLiteral("_desc_sell_console", "platform",
+                                              GamingGameLibraryDAO::getConsoleFullName(console->Name)),
+        .price = GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
+        .picture = GamingPlatformDAO::GetPlatformImage(*console),
+        .logo = GamingPlatformDAO::GetConsoleLogo(id),
+        .remove = [id] {
+            GamingPlatformDAO::SellConsole(id);
+            Engine::Get()->objectsLoader->ReUpdateConsoles();
+        }};
 }
 
 Offer OfGame(std::int64_t id) {
@@ -59,27 +61,35 @@ Offer OfGame(std::int64_t id) {
     if (!game || GamingGamesOwnedDAO::isGameOwned(id) == PuchaseState::NotOwned) return {};
     return Resale{.question = LocaleManager::getLiteral("_desc_sell_videogame", "gameName", game->Name),
                   .price = float(GamingGameLibraryDAO::GetEditionPrice(*game)),
-                  .refusal = [id] {
-                      return RefusalOfItem(id, GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(), "cannot_sell_your_last_game");
-                  },
+                  .refusal =
+                      [id] {
+                          return RefusalOfItem(
+                              id, GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(),
+                              "cannot_sell_your_last_game");
+                      },
                   .remove = [id] { GamingGamesOwnedDAO::RemoveGame(id); }};
 }
 
 Offer OfInstrument(std::int64_t id) {
     const auto instrument = InstrumentDAO::GetInstrument(id);
     if (!instrument || !InstrumentDAO::IsInstrumentOwned(id)) return {};
-    return Resale{.question = LocaleManager::getLiteral("_desc_sell_instrument", "instrumentName", InstrumentDAO::GetInstrumentName(id)),
+    return Resale{.question = LocaleManager::getLiteral("_desc_sell_instrument", "instrumentName",
+                                                        InstrumentDAO::GetInstrumentName(id)),
                   .price = float(instrument->Price),
                   .picture = InstrumentDAO::GetInstrumentImage(*instrument),
-                  .refusal = [id] {
-                      const auto* thing = FindThing<TGenericInstrument>(
-                          [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
-                      return thing && !thing->isBeingUsed ? "" : "cannot_sell_used_instrument";
-                  },
-                  .remove = [id] {
-                      InstrumentDAO::SellInstrument(id);
-                      Engine::Get()->objectsLoader->DeleteOldInstruments();
-                  }};
+                  .refusal =
+                      [id] {
+                          const auto* thing =
+                              FindThing<TGenericInstrument>([id](const TGenericInstrument& one) {
+                                  return std::int64_t(one.instrument) == id;
+                              });
+                          return thing && !thing->isBeingUsed ? "" : "cannot_sell_used_instrument";
+                      },
+                  .remove =
+                      [id] {
+                          InstrumentDAO::SellInstrument(id);
+                          Engine::Get()->objectsLoader->DeleteOldInstruments();
+                      }};
 }
 
 Offer OfSong(std::int64_t id) {
@@ -87,9 +97,12 @@ Offer OfSong(std::int64_t id) {
     if (!song || MusicSongsOwnedDAO::IsSongOwned(id) == PuchaseState::NotOwned) return {};
     return Resale{.question = LocaleManager::getLiteral("_desc_sell_song", "songName", song->Name),
                   .price = float(song->Price),
-                  .refusal = [id] {
-                      return RefusalOfItem(id, MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(), "cannot_sell_your_last_song");
-                  },
+                  .refusal =
+                      [id] {
+                          return RefusalOfItem(
+                              id, MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(),
+                              "cannot_sell_your_last_song");
+                      },
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
 }
 
@@ -98,13 +111,16 @@ Offer OfRecipe(std::int64_t id) {
     const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
     if (!recipe) return {};
     float price = 0;
-    for (const std::int64_t part : {recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3, recipe->Id_ingrediente4})
+    for (const std::int64_t part :
+         {recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3, recipe->Id_ingrediente4})
         if (recipe->User_created && part > 0) price += float(IngredienteDAO::getById(part)->Precio);
     return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", recipe->Name),
                   .price = price,
-                  .refusal = [id] {
-                      return RefusalOfItem(id, CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(), "cook_cannot_sell_your_last_recipe");
-                  },
+                  .refusal =
+                      [id] {
+                          return RefusalOfItem(id, CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(),
+                                               "cook_cannot_sell_your_last_recipe");
+                      },
                   .remove = [id] { CocinaLibraryDAO::RemoveReceta(id); }};
 }
 
@@ -112,9 +128,11 @@ Offer OfOutfit(std::int64_t id) {
     const auto outfit = ModaLibraryDAO::GetModaSetForId(id);
     if (!outfit) return {};
     return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", outfit->Name),
-                  .refusal = [id] {
-                      return RefusalOfItem(id, ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(), "cook_cannot_sell_your_last_moda_set");
-                  },
+                  .refusal =
+                      [id] {
+                          return RefusalOfItem(id, ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(),
+                                               "cook_cannot_sell_your_last_moda_set");
+                      },
                   .remove = [id] { ModaLibraryDAO::RemoveModaSet(id); }};
 }
 

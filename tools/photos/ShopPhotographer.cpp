@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Gaming_platform.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -14,7 +15,6 @@
 #include "platform/scene/Template.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
-#include "data/tables/Gaming_platform.h"
 
 using namespace platform;
 
@@ -64,7 +64,8 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->FillData())
         co_await Photograph(ObjectsLoader::GetTechPath(*item), item->Image_path, partSize);
     for (const DAO::Gaming_platform* console : DAO::DAOExcel::Gaming_platform->FillData())
-        co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image, furnitureSize);
+        co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
+                            furnitureSize);
     done->SetActive(true);
 }
 

@@ -5,7 +5,7 @@
 #include "platform/scene/SceneObject.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 
-COMPONENT(NewShelf, parent, caratulagen, dist, displaceTime, unfoldTime, foldTime, num_games)
+COMPONENT(NewShelf, parent, dist, displaceTime, unfoldTime, foldTime, num_games)
 
 void NewShelf::SelectGame(int num) {
     UNBUILT;

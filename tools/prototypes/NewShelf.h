@@ -10,7 +10,6 @@
 namespace platform {
 class SceneObject;
 }
-class CaratulaGenerator;
 
 class NewShelf : public platform::Component {
 public:
@@ -27,7 +26,6 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> parent;
-    platform::Ref<CaratulaGenerator> caratulagen;
     float dist = 0, displaceTime = 0, unfoldTime = 0, foldTime = 0;
     int num_games = 0;
 

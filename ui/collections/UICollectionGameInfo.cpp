@@ -19,15 +19,17 @@
 
 using Library = GamingGameLibraryDAO;
 
-COMPONENT_FROM(UICollectionGameInfo, UICollectionItemBox, consola, genero, nombreConsola, textGenero, launchDate)
+COMPONENT_FROM(UICollectionGameInfo, UICollectionItemBox, consola, genero, nombreConsola, textGenero,
+               launchDate)
 
 void UICollectionGameInfo::ShowItem() {
     const DAO::Gaming_game& game = *Library::GetGameForID(GetItemId());
     GetObject().name = game.Name;
-    launchDate->text = LocaleManager::formatDate(game.Launch_date);
+    launchDate->text = LocaleManager::formatDate(game.Launch_date, "default", true);
     stars->count = float(Library::getNumStarsRating(game.Rating));
     consola->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
-    nombreConsola->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    nombreConsola->text =
+        Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
     genero->picture = Library::GetGenereSprite(game.Id_genre);
     textGenero->text = Library::getGenreName(game.Id_genre);
 }
@@ -40,8 +42,9 @@ void UICollectionGameInfo::Refresh() {
     hasthisConsole_ = GamingPlatformDAO::GetPlatformOwned(game.Id_platform);
     caratula->grey = !hasthisConsole_;
     botonCrear->text = LocaleManager::getLiteral(hasthisConsole_ ? "_empezar_video" : "_comprar_consola");
-    botonCrear->tooltip =
-        hasthisConsole_ ? "" : LocaleManager::getLiteral("_shelf_needs_console", "name", nombreConsola->text.Get());
+    botonCrear->tooltip = hasthisConsole_ ? ""
+                                          : LocaleManager::getLiteral("_shelf_needs_console", "name",
+                                                                      nombreConsola->text.Get());
 }
 
 void UICollectionGameInfo::OnOK() {
@@ -51,7 +54,8 @@ void UICollectionGameInfo::OnOK() {
         ButtonBuyConsole();
 }
 void UICollectionGameInfo::ButtonBuyConsole() {
-    if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop)) return;
+    if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
+        return;
     HouseRules::GetPlayer().CancelCurrentAction();
     HouseRules::OpenWebShop(StoreType::Consoles);
 }

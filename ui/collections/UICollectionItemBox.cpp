@@ -16,7 +16,8 @@
 
 using namespace platform;
 
-COMPONENT(UICollectionItemBox, sleeve, caratula, stars, trend, botonCrear, sellButton, buttons, encargoSignObject)
+COMPONENT(UICollectionItemBox, sleeve, caratula, stars, trend, botonCrear, sellButton, buttons,
+          encargoSignObject)
 
 void UICollectionItemBox::Awake() {
     Listen(botonCrear->clicked, [this] { OnOK(); });

@@ -34,7 +34,8 @@ public:
     platform::Ref<platform::Stars> stars;
     platform::Ref<platform::Tag> trend;
     platform::Ref<platform::Button> botonCrear, sellButton;
-    platform::Ref<platform::SceneObject> buttons, encargoSignObject;  // the second: somebody asked for a video of it
+    platform::Ref<platform::SceneObject> buttons,
+        encargoSignObject;  // the second: somebody asked for a video of it
 
     void Awake() override;
     void Update() override;
@@ -45,9 +46,9 @@ public:
 
 protected:
     using CoverReceiver = std::function<void(std::shared_ptr<platform::Picture>)>;
-    virtual void ShowItem() {}                         // what never changes: once for each item
+    virtual void ShowItem() {}                           // what never changes: once for each item
     virtual void InitializePhoto(CoverReceiver show) {}  // asks for its cover
-    virtual void Refresh() {}                          // the rest, each time it is shown
+    virtual void Refresh() {}                            // the rest, each time it is shown
     virtual SellType GetSellType() const { return SellType::None; }
     bool HasButtons() const;
 

@@ -20,8 +20,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UICollectionShelf, UIWindowScreen, BoxesPerTab, videoEntryPrefab, scrollParent, libraryPanel, emptyNote,
-               pager, optionsPanel, tabs, storeButton, previousButton, nextButton, heading)
+COMPONENT_FROM(UICollectionShelf, UIWindowScreen, BoxesPerTab, videoEntryPrefab, scrollParent, libraryPanel,
+               emptyNote, pager, optionsPanel, tabs, storeButton, previousButton, nextButton, heading)
 
 void UICollectionShelf::Awake() {
     Listen(storeButton->clicked, [this] { OnButtonStore(); });
@@ -51,7 +51,8 @@ void UICollectionShelf::Leave() {
     Out({});
 }
 void UICollectionShelf::OnButtonStore() {
-    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrderQueue) player.CancelCurrentAction();
+    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrderQueue)
+        player.CancelCurrentAction();
     Out({});
     HouseRules::OpenWebShop(GetStore());
 }
@@ -84,11 +85,13 @@ Routine UICollectionShelf::IterateShelfContent(std::vector<std::int64_t> items) 
     }
 }
 UICollectionItemBox& UICollectionShelf::GetBoxItem(std::size_t position) {
-    if (position >= boxes_.size()) boxes_.emplace_back(&AddBox<UICollectionItemBox>(videoEntryPrefab, *scrollParent));
+    if (position >= boxes_.size())
+        boxes_.emplace_back(&AddBox<UICollectionItemBox>(videoEntryPrefab, *scrollParent));
     return *boxes_[position];
 }
 UICollectionItemBox* UICollectionShelf::GetChosenBox() const {
-    const auto chosen = std::ranges::find_if(boxes_, [](const auto& box) { return box->IsActive() && box->IsChosen(); });
+    const auto chosen =
+        std::ranges::find_if(boxes_, [](const auto& box) { return box->IsActive() && box->IsChosen(); });
     return chosen == boxes_.end() ? nullptr : chosen->Get();
 }
 

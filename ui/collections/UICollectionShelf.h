@@ -1,4 +1,5 @@
-// What the player owns to make videos about, page by page. Choosing a thing opens its options in place of the list.
+// What the player owns to make videos about, page by page. Choosing a thing opens its options in place of the
+// list.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -49,7 +50,9 @@ public:
 
 protected:
     virtual int CountItems() const { return 0; }
-    virtual std::vector<std::int64_t> GetItems(int start, int limit) const { return {}; }  // ids, the newest first
+    virtual std::vector<std::int64_t> GetItems(int start, int limit) const {
+        return {};
+    }  // ids, the newest first
     virtual StoreType GetStore() const { return StoreType::Main; }
 
     template <class Rows>

@@ -1,19 +1,19 @@
 #include "characters/content/gaming/BaseGamingState.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/consoles/TGenericConsole.h"
-#include "characters/content/video/VideoOrder.h"
-#include "services/interface/Ui.h"
-#include "services/texts/LocaleManager.h"
-#include "platform/core/Log.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -22,7 +22,8 @@ void BaseGamingState::OnEnterState() {
     BaseHouseState::OnEnterState();
     plays_ = false;
     console_ = dynamic_cast<TGenericConsole*>(tObject.Get());
-    if (console_ && !console_->trStart) LogError("Console has no trStart... we are gonna Die! ", console_->Path());
+    if (console_ && !console_->trStart)
+        LogError("Console has no trStart... we are gonna Die! ", console_->Path());
     if (!console_ || !console_->trStart) return VideoOrder::GiveWay(manager, false);
     console_->AddToUseQueue(manager);
     if (!TakeTurn()) return;
@@ -38,7 +39,8 @@ bool BaseGamingState::TakeTurn() {
     if (!isAtWork && manager.IsMainPlayer()) return first->CancelCurrentAction(), true;
     if (isAtWork && manager.IsMainPlayer())
         Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_computer_working_vidstar_title"),
-                                        LocaleManager::getLiteral("_computer_working_vidstar_des"), manager.vidstar.Get());
+                                        LocaleManager::getLiteral("_computer_working_vidstar_des"),
+                                        manager.vidstar.Get());
     VideoOrder::GiveWay(manager, true);
     return false;
 }

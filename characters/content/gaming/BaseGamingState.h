@@ -1,7 +1,7 @@
 // Plays on a console, a handheld or a tablet; the player may film it. Each device says what the body does.
 #pragma once
-#include "characters/states/house/BaseHouseState.h"
 #include "characters/content/video/Webcam.h"
+#include "characters/states/house/BaseHouseState.h"
 
 class TGenericConsole;
 

@@ -14,17 +14,20 @@ protected:
 class PlayerPlayConsoleDuo : public DuoAtConsole {
 public:
     explicit PlayerPlayConsoleDuo(PlayerStateManager& manager)
-        : DuoAtConsole(manager, {EPlayerStates::PS_PlayConsoleDuo, EPlayerActions::PA_PlayConsoleDuo, "play_console_duo", "playing_console_duo"}) {}
+        : DuoAtConsole(manager, {EPlayerStates::PS_PlayConsoleDuo, EPlayerActions::PA_PlayConsoleDuo,
+                                 "play_console_duo", "playing_console_duo"}) {}
 };
 
 class PlayerPlayPortableDuo : public DuoAtConsole {
 public:
     explicit PlayerPlayPortableDuo(PlayerStateManager& manager)
-        : DuoAtConsole(manager, {EPlayerStates::PS_PlayPortableDuo, EPlayerActions::PA_PlayPortableDuo, "play_portable_duo", "playing_portable_duo"}) {}
+        : DuoAtConsole(manager, {EPlayerStates::PS_PlayPortableDuo, EPlayerActions::PA_PlayPortableDuo,
+                                 "play_portable_duo", "playing_portable_duo"}) {}
 };
 
 class PlayerPlayTabletDuo : public DuoAtConsole {
 public:
     explicit PlayerPlayTabletDuo(PlayerStateManager& manager)
-        : DuoAtConsole(manager, {EPlayerStates::PS_PlayTabletDuo, EPlayerActions::PA_PlayTabletDuo, "play_tablet_duo", "playing_tablet_duo"}) {}
+        : DuoAtConsole(manager, {EPlayerStates::PS_PlayTabletDuo, EPlayerActions::PA_PlayTabletDuo,
+                                 "play_tablet_duo", "playing_tablet_duo"}) {}
 };

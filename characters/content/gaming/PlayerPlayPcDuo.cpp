@@ -4,17 +4,18 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Game.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
-#include "platform/scene/SceneObject.h"
 
 STATE(PlayerPlayPcDuo, PS_PlayComputerDuo)
 
 PlayerPlayPcDuo::PlayerPlayPcDuo(PlayerStateManager& manager)
-    : DuoAtConsole(manager, {EPlayerStates::PS_PlayComputerDuo, EPlayerActions::PA_PlayComputerDuo, "play_pc_duo", "playing_pc_duo"}),
+    : DuoAtConsole(manager, {EPlayerStates::PS_PlayComputerDuo, EPlayerActions::PA_PlayComputerDuo,
+                             "play_pc_duo", "playing_pc_duo"}),
       seat_(manager) {}
 
 bool PlayerPlayPcDuo::MayUse() {
@@ -22,7 +23,8 @@ bool PlayerPlayPcDuo::MayUse() {
     if (!computer_) return VideoOrder::GiveWay(manager, false), false;
     computer_->UpdateIsComplete();
     const bool isBusy = !Tutorial::IsRunning() && Game::instance->IsComputerRenderingOrUploading(*computer_);
-    if (isBusy || !Game::instance->IsPCGroupComplete(computer_->group)) return VideoOrder::GiveWay(manager, true), false;
+    if (isBusy || !Game::instance->IsPCGroupComplete(computer_->group))
+        return VideoOrder::GiveWay(manager, true), false;
     VideoOrder::CloseCards();
     return true;
 }
@@ -56,7 +58,8 @@ void PlayerPlayPcDuo::OnUpdate() {
 }
 
 bool PlayerPlayPcDuo::CheckTechHealth() {
-    if (!IAmActive || !computer_ || computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead()) return false;
+    if (!IAmActive || !computer_ || computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead())
+        return false;
     VideoOrder::CloseCards();
     VideoOrder::Interrupt(manager);
     return true;
@@ -65,6 +68,7 @@ bool PlayerPlayPcDuo::CheckTechHealth() {
 void PlayerPlayPcDuo::OnExitState() {
     seat_.Leave();
     if (headphones_) std::exchange(headphones_, nullptr)->Remove();
-    if (IAmActive && started && computer_ && computer_->animatorTaburete) computer_->animatorTaburete->SetTrigger("hide");
+    if (IAmActive && started && computer_ && computer_->animatorTaburete)
+        computer_->animatorTaburete->SetTrigger("hide");
     DuoAtConsole::OnExitState();
 }

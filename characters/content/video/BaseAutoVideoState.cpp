@@ -1,5 +1,6 @@
 #include "characters/content/video/BaseAutoVideoState.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/scene/SceneObject.h"
@@ -8,7 +9,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
-#include "characters/content/video/VideoOrder.h"
 
 using namespace platform;
 

@@ -2,8 +2,8 @@
 #pragma once
 #include <memory>
 
-#include "characters/states/house/BaseHouseState.h"
 #include "characters/content/video/DeskSeat.h"
+#include "characters/states/house/BaseHouseState.h"
 
 class TGenericConsole;
 class VideoMaker;

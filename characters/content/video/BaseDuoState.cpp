@@ -24,7 +24,8 @@ void BaseDuoState::OnEnterState() {
 bool BaseDuoState::TakeTurn() {
     PlayerStateManager* const first = VideoOrder::FirstWaiter(manager, *tObject);
     if (!first || first == targetPlayer.Get()) return true;
-    if (!manager.IsMainPlayer() || IsAuto(first->currentStateEnum)) return VideoOrder::GiveWay(manager, true), false;
+    if (!manager.IsMainPlayer() || IsAuto(first->currentStateEnum))
+        return VideoOrder::GiveWay(manager, true), false;
     first->PauseCurrentAction();
     return true;
 }
@@ -33,7 +34,8 @@ void BaseDuoState::DoItWithMe() {
     targetPlayer->CancelCurrentAction();
     auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, tObject);
     order->wantedState = duo_.state;
-    order->targetObjectExtra = manager.currentOrderQueue ? manager.currentOrderQueue->targetObjectExtra : nullptr;
+    order->targetObjectExtra =
+        manager.currentOrderQueue ? manager.currentOrderQueue->targetObjectExtra : nullptr;
     targetPlayer->targetPlayer = manager;
     targetPlayer->playerIsActive = false;
     targetPlayer->currentOrderQueue = std::move(order);

@@ -1,5 +1,5 @@
-// Two record a video together at one thing. The player's character leads: it calls the partner to the second spot,
-// begins for both when both stand ready, and sends the partner away at the end.
+// Two record a video together at one thing. The player's character leads: it calls the partner to the second
+// spot, begins for both when both stand ready, and sends the partner away at the end.
 #pragma once
 #include <string_view>
 
@@ -24,9 +24,9 @@ public:
 
 protected:
     virtual platform::SceneObject* GetOwnSpot() const = 0;
-    virtual bool MayUse() { return true; }  // on arrival; who can't has given up or paused the order
-    virtual void OnBegin() {}               // for each of the two
-    virtual void KeepPlace();               // every frame from then on
+    virtual bool MayUse() { return true; }    // on arrival; who can't has given up or paused the order
+    virtual void OnBegin() {}                 // for each of the two
+    virtual void KeepPlace();                 // every frame from then on
     virtual bool HasGotUp() { return true; }  // every frame once it is over, until it says yes
 
     platform::Ref<PlayerStateManager> targetPlayer;

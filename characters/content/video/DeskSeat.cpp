@@ -40,7 +40,9 @@ void DeskSeat::Update() {
 bool DeskSeat::GetUp() {
     if (!isTaken_) return true;
     const Animator& body = *character_.root_animator_player();
-    const auto isAtRest = [&](std::string_view tag) { return body.GetState().IsTagged(tag) && !body.IsInTransition(); };
+    const auto isAtRest = [&](std::string_view tag) {
+        return body.GetState().IsTagged(tag) && !body.IsInTransition();
+    };
     const bool isUp = isAtRest("idle");
     if (!isUp && !isAtRest("rising")) character_.AnimatorSetTrigger("idle");
     return std::exchange(isRising_, true) ? isUp : isUp && !sits_;

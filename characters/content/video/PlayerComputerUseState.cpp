@@ -1,5 +1,9 @@
 #include "characters/content/video/PlayerComputerUseState.h"
 
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
@@ -7,8 +11,10 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -16,18 +22,12 @@
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
 #include "world/objects/computer/TMonitor.h"
-#include "characters/content/video/VideoOrder.h"
-#include "services/interface/Tutorial.h"
-#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
-#include "characters/camera/OutlineObject.h"
-#include "characters/camera/CameraMove.h"
-#include "characters/camera/CameraControllers.h"
-#include "platform/render/Camera.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -38,7 +38,6 @@ STATE(PlayerComputerUseState, PS_ComputerUse)
 namespace {
 
 constexpr float sleepy = 1, tired = 20;  // energy
-
 
 bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
@@ -140,7 +139,8 @@ void PlayerComputerUseState::OnUpdate() {
 
 void PlayerComputerUseState::Play() {
     if (manager.isFriend || !manager.vidstar) return;
-    if (!Errands::Get().openStore && !Errands::Get().openVideoEditor) webcam_.Show(manager, computer_->cameraWebRT);
+    if (!Errands::Get().openStore && !Errands::Get().openVideoEditor)
+        webcam_.Show(manager, computer_->cameraWebRT);
     if (Errands::Get().openVideoEditor) OpenEditor();
     switch (manager.vidstar->nextAction) {
         case Recording:
@@ -236,7 +236,8 @@ void PlayerComputerUseState::CheckWhetherToGo() {
 }
 
 bool PlayerComputerUseState::CheckTechHealth() {
-    if (computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead() || Tutorial::IsRunning()) return false;
+    if (computer_->GetRemainingLifetime() >= computer_->GetLifeTimeDead() || Tutorial::IsRunning())
+        return false;
     if (manager.IsMainPlayer() && IsMakingVideo())
         if (TMonitor* monitor = FindMonitor(true)) monitor->DisableUI();
     if (manager.IsMainPlayer()) VideoOrder::CloseCards();
@@ -252,13 +253,16 @@ static void PointAtBooks() {
     if (!books) return;
     if (auto* outline = books->GetObject().FindComponent<OutlineObject>()) outline->SetTutorialOutline(-1);
     auto* const view = Game::instance->cameras->mainCamera->GetObject().FindComponent<CameraMove>();
-    if (view && books->trStart) view->MoveTowardsNewCenter(books->trStart->GetPosition(), 200, false, .5f, .7f);
+    if (view && books->trStart)
+        view->MoveTowardsNewCenter(books->trStart->GetPosition(), 200, false, .5f, .7f);
 }
 
 void PlayerComputerUseState::CloseMonitor() {
     Errands& errands = Errands::Get();
-    const bool shopped = std::exchange(errands.openStore, false), edited = std::exchange(errands.openVideoEditor, false);
-    if (TMonitor* monitor = computer_ && (shopped || edited) ? FindMonitor(true) : nullptr) monitor->DisableUI();
+    const bool shopped = std::exchange(errands.openStore, false),
+               edited = std::exchange(errands.openVideoEditor, false);
+    if (TMonitor* monitor = computer_ && (shopped || edited) ? FindMonitor(true) : nullptr)
+        monitor->DisableUI();
     if (!shopped) return;
     if (Tutorial::IsRunning(PostTutorial::Casa2Inicio)) PointAtBooks();
     Tutorial::CompleteObjective(EObjective::CierraTienda);
@@ -272,20 +276,23 @@ void PlayerComputerUseState::OnExitState() {
         if (sat) computer_->isBeingUsed = false;
         computer_->RemoveFromQueue(manager);
     }
-    for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit", "play_pc"}) manager.AnimatorResetTrigger(pose);
+    for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit", "play_pc"})
+        manager.AnimatorResetTrigger(pose);
     if (headphones_) headphones_->Remove();
     const Ref<Engine> engine = Engine::Get();
     if (manager.IsMainPlayer()) {
         if (sat) CloseMonitor();
         if (engine->vidstar->futureFriendChat) {
             engine->vidstar->futureFriendChat->Save();
-            if (!Tutorial::IsActiveObjective(EObjective::Reparar)) HouseRules::EndTutorialOutline(FindThing<TComputer>());
+            if (!Tutorial::IsActiveObjective(EObjective::Reparar))
+                HouseRules::EndTutorialOutline(FindThing<TComputer>());
         }
         if (Tutorial::IsRunning(PostTutorial::Social)) engine->SetSpeedFactor(1);
         Tutorial::CompleteObjective(EObjective::FinChat);
     }
     webcam_.Hide();
-    if (const Ref<BoxPresent>& box = Game::instance->box; IsUnboxing(tempVideoMaker) && box && box->goUnboxing)
+    if (const Ref<BoxPresent>& box = Game::instance->box;
+        IsUnboxing(tempVideoMaker) && box && box->goUnboxing)
         Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(box->goUnboxing, nullptr));
     tempVideoMaker = nullptr;
     if (manager.currentAI) manager.currentAI->forceMove = true;

@@ -3,9 +3,9 @@
 #pragma once
 #include <memory>
 
-#include "characters/states/house/BaseHouseState.h"
 #include "characters/content/video/DeskSeat.h"
 #include "characters/content/video/Webcam.h"
+#include "characters/states/house/BaseHouseState.h"
 
 class TComputer;
 class THeadphone;

@@ -11,7 +11,8 @@ void PlayerPlayConventionState::OnEnterState() {
     manager.AnimatorSetTrigger("toPlayConvention");
 }
 void PlayerPlayConventionState::OnUpdate() {
-    if (manager.currentAction != EPlayerActions::PA_PlayConvention) manager.ChangeState(EPlayerStates::PS_Idle);
+    if (manager.currentAction != EPlayerActions::PA_PlayConvention)
+        manager.ChangeState(EPlayerStates::PS_Idle);
 }
 void PlayerPlayConventionState::OnExitState() {
     const platform::Animator* const body = manager.root_animator_player();

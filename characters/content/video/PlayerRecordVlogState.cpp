@@ -15,7 +15,8 @@ void PlayerRecordVlogState::OnEnterState() {
 void PlayerRecordVlogState::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (!IsBodyAtRest("record_vlog")) return;
-    if (manager.currentAction != EPlayerActions::PA_RecordVlog) return manager.ChangeState(EPlayerStates::PS_Idle);
+    if (manager.currentAction != EPlayerActions::PA_RecordVlog)
+        return manager.ChangeState(EPlayerStates::PS_Idle);
     webcam_.Show(manager, (manager.targetPlayer ? *manager.targetPlayer : manager).cameraWebVlog);
     if (!manager.isFriend && manager.vidstar && manager.vidstar->nextAction == VidstarAction::Recording)
         manager.vidstar->JumpState(VidstarAction::Recording, manager);

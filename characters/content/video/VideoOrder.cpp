@@ -1,8 +1,8 @@
 #include "characters/content/video/VideoOrder.h"
 
-#include "simulation/engine/Game.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "simulation/engine/Game.h"
 #include "world/objects/consoles/TGenericConsole.h"
 
 std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& character) {
@@ -61,7 +61,8 @@ void VideoOrder::DropVideo(PlayerStateManager& character) {
 }
 
 void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video) {
-    if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID())) return;
+    if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID()))
+        return;
     Engine::Get()->videoMaker.push_back(video);
     Tutorial::CompleteObjective(EObjective::EscogeJuego);
     video->NextStep();
@@ -79,8 +80,10 @@ void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<Vide
 PlayerStateManager* VideoOrder::FirstWaiter(PlayerStateManager& character, TObject& place) {
     Game::Character first = place.NextUser();
     auto* const console = dynamic_cast<TGenericConsole*>(&place);
-    if ((!first || first == &character) && console && console->platform != TGenericConsole::GamingPlatform::PC)
-        if (const auto other = Game::instance->GetUsedConsoleInGroup(&character, *console)) first = other->NextUser();
+    if ((!first || first == &character) && console &&
+        console->platform != TGenericConsole::GamingPlatform::PC)
+        if (const auto other = Game::instance->GetUsedConsoleInGroup(&character, *console))
+            first = other->NextUser();
     return first == &character ? nullptr : first.Get();
 }
 
@@ -107,6 +110,7 @@ void VideoOrder::CloseCards() {
 void VideoOrder::ResumeComments(const PlayerStateManager& leaving) {
     if (leaving.IsMainPlayer() || Game::instance->player.empty()) return;
     PlayerStateManager& main = *Game::instance->player.front();
-    const auto order = std::ranges::find(main.actionQueue, EOrderActions::OA_ResponseComents, &OrderQueue::order);
+    const auto order =
+        std::ranges::find(main.actionQueue, EOrderActions::OA_ResponseComents, &OrderQueue::order);
     if (order != main.actionQueue.end()) main.ResumAction((*order)->id);
 }

@@ -26,14 +26,15 @@ bool Cancel(PlayerStateManager& character);  // false
 
 // ---- A new video.
 void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its queue
-void DropVideo(PlayerStateManager& character);                        // the one in work, and the orders for it
-// Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue first.
+void DropVideo(PlayerStateManager& character);  // the one in work, and the orders for it
+// Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue
+// first.
 void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video);
 
 // ---- For the states at those places.
 // Who else is first at the thing, or at another console on its table.
 PlayerStateManager* FirstWaiter(PlayerStateManager& character, TObject& place);
-void Interrupt(PlayerStateManager& character);             // the player's video is paused; all else is given up
+void Interrupt(PlayerStateManager& character);  // the player's video is paused; all else is given up
 void GiveWay(PlayerStateManager& character, bool mayWait);  // and stands idle
 void CloseCards();
 void ResumeComments(const PlayerStateManager& leaving);  // that the player wanted to answer meanwhile

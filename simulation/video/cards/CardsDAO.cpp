@@ -283,7 +283,8 @@ void CardsDAO::checkActiveCards() {
 }
 int CardsDAO::GetNumCardsActiveSection(CardSection section, std::int64_t) {
     return int(std::ranges::count_if(OwnedOfThisChannel(), [&](const Action_card_owned* owned) {
-        return owned->Active && DAOExcel::Action_card->getByid(owned->Id_card)->Section == std::int64_t(section);
+        return owned->Active &&
+               DAOExcel::Action_card->getByid(owned->Id_card)->Section == std::int64_t(section);
     }));
 }
 void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num, std::int64_t) {

@@ -1,5 +1,6 @@
-// Which kind of video people want of a game, and when: first looks while it is new, a review after that, guides from
-// those who have played it, feats when it is old. Viewers say why, and the shelf marks what the player has noted.
+// Which kind of video people want of a game, and when: first looks while it is new, a review after that,
+// guides from those who have played it, feats when it is old. Viewers say why, and the shelf marks what the
+// player has noted.
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -64,8 +65,10 @@ struct Viewers : History {
             Say("medium_juego_recien_lanzado_", 3, 1, why);
         else
             Say("bad_juego_recien_lanzado_", 3, -1, why);
-        if (same > 0) Say("bad_primeras_imprs_mas_videos_hechos_", 3, -1, VideoTypeAdecuationFirstImpressionsNum);
-        if (all > 0) Say("bad_primeras_imprs_otros_videos_", 2, -1, VideoTypeAdecuationFirstImpressionsNumVideos);
+        if (same > 0)
+            Say("bad_primeras_imprs_mas_videos_hechos_", 3, -1, VideoTypeAdecuationFirstImpressionsNum);
+        if (all > 0)
+            Say("bad_primeras_imprs_otros_videos_", 2, -1, VideoTypeAdecuationFirstImpressionsNumVideos);
         return 100 - 90 * Clamp01((age - 7) / 15) - (same > 0 ? 50 : 0) - (all > 0 ? 50 : 0);
     }
     float OfReview() const {
@@ -153,17 +156,19 @@ int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameI
         case Gameplay:
             return FirstKnown({{true, VideoTypeAdecuationGameplayNum, fresh}});
         case FirstImpressions:
-            return FirstKnown({{past.age <= 15, VideoTypeAdecuationFirstImpressionsGameLife, past.age <= 8 ? 2 : 1},
-                               {past.same > 0, VideoTypeAdecuationFirstImpressionsNum, -1},
-                               {past.all > 0, VideoTypeAdecuationFirstImpressionsNumVideos, -1}});
+            return FirstKnown(
+                {{past.age <= 15, VideoTypeAdecuationFirstImpressionsGameLife, past.age <= 8 ? 2 : 1},
+                 {past.same > 0, VideoTypeAdecuationFirstImpressionsNum, -1},
+                 {past.all > 0, VideoTypeAdecuationFirstImpressionsNumVideos, -1}});
         case Review:
             return FirstKnown({{past.Count(FirstImpressions) <= 1, VideoTypeAdecuationReviewNumGameplays, -1},
                                {past.Count(FirstImpressions) > 2, VideoTypeAdecuationReviewNumGameplays, 1},
                                {past.Surplus() > 3, VideoTypeAdecuationReviewNumVideos, -1},
                                {past.same > 0, VideoTypeAdecuationReviewNum, -1}});
         case Tutorial:
-            return FirstKnown({{true, VideoTypeAdecuationTutorialNumGameplays, past.Count(Gameplay) < 3 ? -1 : 1},
-                               {true, VideoTypeAdecuationTutorialNum, fresh}});
+            return FirstKnown(
+                {{true, VideoTypeAdecuationTutorialNumGameplays, past.Count(Gameplay) < 3 ? -1 : 1},
+                 {true, VideoTypeAdecuationTutorialNum, fresh}});
         case Live_GamingWFriends:
             return FirstKnown({{true, VideoTypeAdecuationLiveGamingWFriendsNum, fresh}});
         case Proeza:
@@ -172,7 +177,8 @@ int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameI
                                {past.same > past.enough, VideoTypeAdecuationProezaNum, -1}},
                               1);
         case Game_Unboxing:
-            return FirstKnown({{true, VideoTypeAdecuationGameUnboxingTrending, past.heat < 0 ? -1 : past.heat + 1}});
+            return FirstKnown(
+                {{true, VideoTypeAdecuationGameUnboxingTrending, past.heat < 0 ? -1 : past.heat + 1}});
         default:
             return 0;
     }

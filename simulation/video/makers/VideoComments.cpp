@@ -37,7 +37,8 @@ void MaybeSendArrow() {
     if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;
     const auto selected = Game::instance->GetSelectedPlayerStateManager();
     if (!selected || selected->currentStateEnum == EPlayerStates::PS_ExitHouse) return;
-    if (Tutorial::IsPostTutorialfinished(PostTutorial::Reparar)) engine->unexpectedIntruders->MakeArrowAppearence();
+    if (Tutorial::IsPostTutorialfinished(PostTutorial::Reparar))
+        engine->unexpectedIntruders->MakeArrowAppearence();
 }
 
 }  // namespace
@@ -92,7 +93,8 @@ void VideoComments::Remark(const std::string& key, int variants, int karma, cons
     saveComment(key, std::min(1, variants), variants, kind, item, {}, karma, anybodyOnInterest, why);
 }
 void VideoComments::Say(const std::string& key, int variants, int karma, const std::string& about) {
-    saveComment(key, std::min(1, variants), variants, about, {}, {}, karma, anybody, CommentExtraInfoType::None);
+    saveComment(key, std::min(1, variants), variants, about, {}, {}, karma, anybody,
+                CommentExtraInfoType::None);
 }
 
 // ---- All of them, when the upload ends.
@@ -137,7 +139,8 @@ void VideoComments::GenerateHaterComments() {
     Extensions::Shuffle(grumps);
     for (const DAO::Friend_data* grump : grumps) {
         if (std::erase_if(users, [&](auto* user) { return user->Id == grump->Vidstar; }) == 0) continue;
-        return saveComment("comment_hater_", 1, 5, {}, {}, {}, -1, grump->Vidstar, CommentExtraInfoType::None);
+        return saveComment("comment_hater_", 1, 5, {}, {}, {}, -1, grump->Vidstar,
+                           CommentExtraInfoType::None);
     }
 }
 

@@ -26,8 +26,8 @@
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "world/objects/computer/TComputer.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 
 platform::Event<VideoMaker&> VideoMaker::VideoStart, VideoMaker::VideoNextStep;
 
@@ -210,7 +210,8 @@ void VideoMaker::BeginPending() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (data->Automatic >= 1) {
         if (!autoVideoCreator) autoVideoCreator = std::make_unique<AutomaticVideoCreator>(*this);
-        if (data->Id_vidstar != engine->vidstar->GetID()) Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideoEnd);
+        if (data->Id_vidstar != engine->vidstar->GetID())
+            Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideoEnd);
     }
     startPublish();
     if (data->Interest > 0) VidstarDAO::GetVidstarController(data->Id_vidstar)->AddVideoSkills(*this);

@@ -64,7 +64,8 @@ void VideoMakerGaming::loadBaseTrending(float current_time) {
     const auto worth = float(isJudged ? game->Rating : game->Hype);
     const float console =
         Library::getConsoleTrending(*GamingPlatformDAO::GetPlatformById(game->Id_platform), current_time);
-    data->Starting_trending_1 = VideoRules::StartingTrend((game->Trending_current + worth * 10) * .5f, HeatPercent());
+    data->Starting_trending_1 =
+        VideoRules::StartingTrend((game->Trending_current + worth * 10) * .5f, HeatPercent());
     data->Starting_trending_2 = VideoRules::StartingTrend(console * 100, HeatPercent());
 }
 float VideoMakerGaming::loadSpecificTrending(float current_date) {
@@ -81,8 +82,8 @@ void VideoMakerGaming::RetroAlimentarTrending() {
     game->Trending_date_change += millions;
     game->Trending_current = std::clamp(game->Trending_current + millions, 0.f, 100.f);
     if (videoType == VideoType::Review)
-        game->Rating =
-            std::clamp<std::int64_t>(game->Rating + std::int64_t(2 * millions * (PercentualScore() - .5f)), 0, 10);
+        game->Rating = std::clamp<std::int64_t>(
+            game->Rating + std::int64_t(2 * millions * (PercentualScore() - .5f)), 0, 10);
     game->Save();
 }
 
@@ -99,22 +100,28 @@ void VideoMakerGaming::generateTooMuchVideosComment() {
 }
 void VideoMakerGaming::generateTrendingComments() {
     if (!game) return;
-    const std::string console = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform));
+    const std::string console =
+        Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform));
     if (data->Starting_trending_2 > 90) videoComments->Say("comment_gaming_console_trending", 0, 1, console);
-    if (data->Starting_trending_2 <= 49) videoComments->Say("comment_gaming_console_not_trending", 0, -1, console);
+    if (data->Starting_trending_2 <= 49)
+        videoComments->Say("comment_gaming_console_not_trending", 0, -1, console);
     if (data->Starting_trending_1 > 75) videoComments->Say("comment_gaming_game_trending", 0, 1, game->Name);
-    if (data->Starting_trending_1 <= 24) videoComments->Say("comment_gaming_game_not_trending", 0, -1, game->Name);
+    if (data->Starting_trending_1 <= 24)
+        videoComments->Say("comment_gaming_game_not_trending", 0, -1, game->Name);
 }
 
 // ---- Talents.
 
 float VideoMakerGaming::GetModifyPercentTalent() {
     if (!IsAboutGame() || !VideoRules::HasTalent(Learnt::Viciadillo)) return 1;
-    return float(std::min(5 * ChannelDAO::GetNumberVideosDone(data->Id_channel, game->Id, videoType), 20) + 100) / 100;
+    return float(std::min(5 * ChannelDAO::GetNumberVideosDone(data->Id_channel, game->Id, videoType), 20) +
+                 100) /
+           100;
 }
 float VideoMakerGaming::CalculeTalentSubsModifier() {
     using enum VideoType;
-    if (videoType == Gameplay || videoType == Tutorial || videoType == Proeza) return TalentFactor(Learnt::EasterEgg);
+    if (videoType == Gameplay || videoType == Tutorial || videoType == Proeza)
+        return TalentFactor(Learnt::EasterEgg);
     if (videoType == FirstImpressions || videoType == Review || videoType == Game_Unboxing)
         return TalentFactor(Learnt::Torma);
     return videoType == Live_GamingWFriends ? TalentFactor(Learnt::Gresol) : 1;

@@ -57,13 +57,14 @@ VideoMakerGeneric::VideoMakerGeneric(VideoType type, std::int64_t idChannel, std
 }
 
 void VideoMakerGeneric::loadTarget() {
-    for (float* target : {&data->Target_knowledge_entertainment, &data->Target_serious_humour, &data->Target_age,
-                          &data->Target_sex})
+    for (float* target : {&data->Target_knowledge_entertainment, &data->Target_serious_humour,
+                          &data->Target_age, &data->Target_sex})
         *target = MathFuncs::NormalizedRandom(0.f, 1.f, 4);
 }
 
 void VideoMakerGeneric::loadBaseTrending(float) {
-    const Appeal appeal = videoType == VideoType::TAG ? Appeal{25, 50} : AppealOf(Escenario(int(data->Scene)));
+    const Appeal appeal =
+        videoType == VideoType::TAG ? Appeal{25, 50} : AppealOf(Escenario(int(data->Scene)));
     data->Starting_trending_1 =
         std::int64_t(appeal.least + appeal.more * VideoRules::Clamp01(float(channel->Status) / 100));
     data->Starting_trending_2 = videoType == VideoType::Interview ? AppealOf(collaborator.Get()) : 100;
@@ -81,7 +82,8 @@ float VideoMakerGeneric::CalculeChannelSubsModifier() {
 float VideoMakerGeneric::getInterestSpecific() {
     std::int64_t interest = 100;
     if (videoType == VideoType::Interview) {
-        const std::int64_t before = ChannelDAO::GetNumberVideosSameInterviewed(videoType, data->Id_interviewed);
+        const std::int64_t before =
+            ChannelDAO::GetNumberVideosSameInterviewed(videoType, data->Id_interviewed);
         interest = 100 - 30 * before;
         if (before > 0) videoComments->Remark("comment_interview_same_vidstar_", 1, -1);
     }

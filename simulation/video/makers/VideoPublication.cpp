@@ -11,6 +11,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/video/makers/PromoteData.h"
@@ -18,7 +19,6 @@
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "world/objects/computer/TComputer.h"
-#include "simulation/channel/ChannelScreens.h"
 
 using DAO::DAOExcel;
 using VideoRules::Clamp01;
@@ -88,7 +88,8 @@ static JumpingSharkGrafData CurveAfter(int friendlyComments, float publishedTime
     const float share = Clamp01(float(friendlyComments) / 5);
     const auto start = float(MathFuncs::RandomRange(30, 40)), rise = float(MathFuncs::RandomRange(10, 20)),
                fall = float(MathFuncs::RandomRange(30, 50));
-    return {40 * share + start, 20 * share + rise, 10 * (1 - share) + fall, (.4f * share + .3f) * publishedTime};
+    return {40 * share + start, 20 * share + rise, 10 * (1 - share) + fall,
+            (.4f * share + .3f) * publishedTime};
 }
 
 void VideoMaker::UpdateUploadingState(float, float delta_time) {
@@ -107,8 +108,9 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
     row.Save();
 
     FitToAudience();
-    row.Like_ratio =
-        row.Interest < 0 ? 0 : std::min(1.f, std::pow(row.Interest / 100, .4f) * row.Like_ratio_external_factor);
+    row.Like_ratio = row.Interest < 0
+                         ? 0
+                         : std::min(1.f, std::pow(row.Interest / 100, .4f) * row.Like_ratio_external_factor);
     row.Absolute_score = getAbsoluteScore(row);
     row.Percent_score = getPercentualScore();
     row.Published_time = std::min(2.f, (row.Absolute_score * 2 / 1000 + 2) * .4f);
@@ -162,7 +164,8 @@ int VideoMaker::calcStrikeProbability(std::int64_t copyright) {
 }
 
 void VideoMaker::RiskStrike() {
-    if (data->Copyright >= 1 && MathFuncs::CheckProbability(calcStrikeProbability(data->Copyright))) GiveStrike(1);
+    if (data->Copyright >= 1 && MathFuncs::CheckProbability(calcStrikeProbability(data->Copyright)))
+        GiveStrike(1);
 }
 
 void VideoMaker::GiveStrike(int kind) {

@@ -102,13 +102,17 @@ std::int64_t VideoMaker::GetCurrentEnergyVidstar(const VidstarController& contro
 
 // ---- Kinds of videos.
 
-const std::vector<VideoType> VideoMaker::GamingVideoTypes{VideoType::Gameplay, VideoType::FirstImpressions, VideoType::Review,
-                                                          VideoType::Tutorial, VideoType::Proeza,           VideoType::Game_Unboxing};
-const std::vector<VideoType> VideoMaker::MusicVideoTypes{VideoType::Cover, VideoType::VideoClip, VideoType::Concert};
-const std::vector<VideoType> VideoMaker::CocinaVideoTypes{VideoType::ConsejoCulinario, VideoType::Receta,          VideoType::Kyaraben,
-                                                          VideoType::SpeedCook,        VideoType::MenuDegustacion, VideoType::Restaurant};
+const std::vector<VideoType> VideoMaker::GamingVideoTypes{VideoType::Gameplay, VideoType::FirstImpressions,
+                                                          VideoType::Review,   VideoType::Tutorial,
+                                                          VideoType::Proeza,   VideoType::Game_Unboxing};
+const std::vector<VideoType> VideoMaker::MusicVideoTypes{VideoType::Cover, VideoType::VideoClip,
+                                                         VideoType::Concert};
+const std::vector<VideoType> VideoMaker::CocinaVideoTypes{VideoType::ConsejoCulinario, VideoType::Receta,
+                                                          VideoType::Kyaraben,         VideoType::SpeedCook,
+                                                          VideoType::MenuDegustacion,  VideoType::Restaurant};
 const std::vector<VideoType> VideoMaker::ModaVideoTypes{
-    VideoType::Outfit, VideoType::TotalColorLook, VideoType::Haul, VideoType::DoItYourself, VideoType::BrandInfluencer, VideoType::ModaShow, VideoType::TalkAboutModa};
+    VideoType::Outfit,          VideoType::TotalColorLook, VideoType::Haul,         VideoType::DoItYourself,
+    VideoType::BrandInfluencer, VideoType::ModaShow,       VideoType::TalkAboutModa};
 
 std::string VideoMaker::GetVideoTypeName(VideoType type) {
     const ChannelType channel = Engine::GetChannelType();

@@ -52,7 +52,8 @@ void VideoMaker::UpdateEndedState(float current_time) {
     channel->Save();
     const bool fansGive = Engine::Get()->progress->CheckProgressElement(Unlock::ActividadParaLaCaridad);
     data->Money_crowdfunding =
-        fansGive ? float(channel->Status) / 100 * std::pow(float(ChannelDAO::total_subscribers), .2f) * 2.5f : 0;
+        fansGive ? float(channel->Status) / 100 * std::pow(float(ChannelDAO::total_subscribers), .2f) * 2.5f
+                 : 0;
     Save();
     RetroAlimentarTrending();
     EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());

@@ -1,9 +1,9 @@
 #include "simulation/video/makers/VideoRules.h"
 
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/TalentTreeController.h"
-#include "simulation/channel/CommentHintType.h"
 
 namespace VideoRules {
 

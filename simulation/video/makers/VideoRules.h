@@ -21,8 +21,8 @@ bool Knows(Reason reason, int karma);
 inline float Clamp01(float value) {
     return std::clamp(value, 0.f, 1.f);
 }
-// How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of them, then
-// from 35 down to 10.
+// How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of
+// them, then from 35 down to 10.
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear);
 // A heat of 0 to 100 as a video keeps it: whole, before and after the balance's percent.
 std::int64_t StartingTrend(float heat, std::int64_t percent);

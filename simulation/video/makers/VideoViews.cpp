@@ -96,16 +96,17 @@ void VideoMaker::GainViews(float days) {
     const float score = PercentualScore();
     // Subscribers whom it suits come until all of them have seen it.
     const float eagerness = (row.Trending_video_type * .7f / 100 + .3f) * (score * .5f + .5f) *
-                            ((default_video_life_time - row.Video_age) * .25f) * (trending * .25f / 100 + .75f) *
-                            (AppetiteOf(*channel) * .75f / 100 + .25f);
+                            ((default_video_life_time - row.Video_age) * .25f) *
+                            (trending * .25f / 100 + .75f) * (AppetiteOf(*channel) * .75f / 100 + .25f);
     const float fans = (row.Target_adequation * score - row.Subscribers_views) * eagerness * days;
     row.Subscribers_views += fans;
 
     loadAudience();
     const auto level = float(Engine::Get()->vidstar->getChannelLevel(channelType));
     const float fame = std::min(8.f, level * level / 50 + 1);
-    const float perDay = trending * default_audience * fame * MarketData::OrganicViewsFactor * MarketFit(row) *
-                         PerkFactor(Perk::PercentageVideoViews) * std::sqrt(getAbsoluteScore(row)) * 5;
+    const float perDay = trending * default_audience * fame * MarketData::OrganicViewsFactor *
+                         MarketFit(row) * PerkFactor(Perk::PercentageVideoViews) *
+                         std::sqrt(getAbsoluteScore(row)) * 5;
     const float strangers =
         GetModifyPercentTalent() * perDay * days * promote * (views_graf->current_value / 100);
 

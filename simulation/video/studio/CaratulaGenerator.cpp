@@ -59,9 +59,11 @@ Collage::Sprite PaintOutfit(const CoverDesign& design) {
 // The design is taken now: the row may be gone when its turn comes.
 template <class Row>
 void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver) {
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver) return receiver(std::move(kept));
-    CoverDesign::Deliver(section, std::move(key), persist,
-                         [design = CoverDesign::Of(row, CoverDesign::Square)] { return Paint(design); }, std::move(receiver));
+    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver)
+        return receiver(std::move(kept));
+    CoverDesign::Deliver(
+        section, std::move(key), persist,
+        [design = CoverDesign::Of(row, CoverDesign::Square)] { return Paint(design); }, std::move(receiver));
 }
 
 }  // namespace
@@ -71,26 +73,32 @@ CaratulaGenerator& CaratulaGenerator::Instance() {
     return generator;
 }
 
-void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCaratulaCompleted callback, bool persist) {
+void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCaratulaCompleted callback,
+                                           bool persist) {
     Deliver(game, Join(game.Id_genre, "_", game.Name, "_", game.Id), persist, std::move(callback));
 }
 
-void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback, bool persist) {
-    if (song) Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
+void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
+                                           bool persist) {
+    if (song)
+        Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
-void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback, bool persist) {
+void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta,
+                                             OnGetCaratulaCompleted callback, bool persist) {
     Deliver(receta,
-            Join(receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_",
-                 receta.Id_ingrediente3, "_", receta.Id_ingrediente4),
+            Join(receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
+                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4),
             persist, std::move(callback));
 }
 
 // The player's own outfits are photographed on the player's Vidstar.
-void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback, bool persist) {
+void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback,
+                                          bool persist) {
     if (!moda) return;
     const std::string key = Join(moda->Id_style1, "_", moda->Name, "_", moda->Id);
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && callback) return callback(std::move(kept));
+    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && callback)
+        return callback(std::move(kept));
     const auto paint = [=, design = CoverDesign::Of(*moda, CoverDesign::Square)](Collage::Sprite photo) {
         CoverDesign worn = design;
         worn.figures.push_back(std::move(photo));

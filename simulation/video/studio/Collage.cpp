@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Text.h"
 #include "platform/ui/draw/Font.h"
 
 using namespace platform;
@@ -31,6 +30,13 @@ vec3 Rgb(Colour colour) {
     return {colour.r, colour.g, colour.b};
 }
 
+std::string Capitals(std::string_view text) {
+    std::string capitals(text);
+    for (char& letter : capitals)
+        if (letter >= 'a' && letter <= 'z') letter += 'A' - 'a';
+    return capitals;
+}
+
 // Two lines as equal as its blanks allow.
 std::vector<std::string> Halves(const std::string& text) {
     std::size_t best = text.npos;
@@ -43,7 +49,8 @@ std::vector<std::string> Halves(const std::string& text) {
 
 float SizeThatFits(const std::vector<std::string>& lines, vec2 room, int most) {
     float size = std::min(float(most), room.y / float(lines.size()));
-    for (const std::string& line : lines) size = std::min(size, room.x / std::max(Collage::WidthOf(line, 1), .1f));
+    for (const std::string& line : lines)
+        size = std::min(size, room.x / std::max(Collage::WidthOf(line, 1), .1f));
     return std::floor(size);
 }
 
@@ -64,7 +71,9 @@ struct Mask {
                 const float left = std::floor(pen.x) + image.offset.x - (image.offset.y + float(y)) * slant;
                 const float spill = left - std::floor(left);
                 const auto at = [&](int x) {
-                    return x < 0 || x >= image.size.x ? 0.f : float(image.pixels[std::size_t(y * image.size.x + x)]);
+                    return x < 0 || x >= image.size.x
+                               ? 0.f
+                               : float(image.pixels[std::size_t(y * image.size.x + x)]);
                 };
                 for (int x = 0; x <= image.size.x; ++x)
                     Raise(int(std::floor(left)) + x, int(pen.y + image.offset.y) + y,
@@ -101,7 +110,8 @@ void Collage::Blend(int x, int y, vec3 colour, float alpha) {
     if (alpha <= 0 || x < 0 || y < 0 || x >= size.x || y >= size.y) return;
     std::uint8_t* const pixel = &picture_.Pixels()[std::size_t(y * size.x + x) * 4];
     for (int part = 0; part < 3; ++part)
-        pixel[part] = std::uint8_t(std::clamp(pixel[part] * (1 - alpha) + colour[part] * 255 * alpha + .5f, 0.f, 255.f));
+        pixel[part] = std::uint8_t(
+            std::clamp(pixel[part] * (1 - alpha) + colour[part] * 255 * alpha + .5f, 0.f, 255.f));
 }
 
 void Collage::Band(int top, int bottom, Colour above, Colour below) {
@@ -120,7 +130,8 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     for (int y = 0; y < int(size.y); ++y)
         for (int x = 0; x < int(size.x); ++x) {
             const vec2 fromMiddle = (vec2(x, y) + .5f - size * .5f) * vec2(mirrored ? -step : step, step);
-            const vec4 seen = Sample(*background, glm::clamp(given * .5f + fromMiddle, vec2(.5f), given - .5f));
+            const vec4 seen =
+                Sample(*background, glm::clamp(given * .5f + fromMiddle, vec2(.5f), given - .5f));
             if (seen.a > 0) Blend(x, y, hue * vec3(seen) / seen.a, seen.a);
         }
 }
@@ -130,14 +141,17 @@ void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) 
     const vec2 given(picture->GetSize());
     const float scale = std::min(room.x / given.x, room.y / given.y);
     if (scale < .5f)  // a sample would skip pixels
-        return Put(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))), centre, room, degrees);
+        return Put(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))), centre,
+                   room, degrees);
     const vec2 along = vec2(std::cos(glm::radians(degrees)), -std::sin(glm::radians(degrees))) / scale;
     const vec2 reach = (degrees == 0 ? given : vec2(glm::length(given))) * scale * .5f + 1.f;
-    const ivec2 from = glm::max(ivec2(centre - reach), 0), to = glm::min(ivec2(centre + reach), picture_.GetSize());
+    const ivec2 from = glm::max(ivec2(centre - reach), 0),
+                to = glm::min(ivec2(centre + reach), picture_.GetSize());
     for (int y = from.y; y < to.y; ++y)
         for (int x = from.x; x < to.x; ++x) {
             const vec2 away = vec2(x, y) + .5f - centre;
-            const vec4 seen = Sample(*picture, given * .5f + along * away.x + vec2(-along.y, along.x) * away.y);
+            const vec4 seen =
+                Sample(*picture, given * .5f + along * away.x + vec2(-along.y, along.x) * away.y);
             if (seen.a > 0) Blend(x, y, vec3(seen) / seen.a, seen.a);
         }
 }
@@ -150,8 +164,10 @@ float Collage::WidthOf(std::string_view text, int size) {
 
 void Collage::Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style) {
     if (text.empty()) return;
-    const std::vector whole{style.upperCase ? Upper(text) : std::string(text)}, halves = Halves(whole.front());
-    const bool isSplit = SizeThatFits(halves, room, style.textSize) > SizeThatFits(whole, room, style.textSize) * 1.15f;
+    const std::vector whole{style.upperCase ? Capitals(text) : std::string(text)},
+        halves = Halves(whole.front());
+    const bool isSplit =
+        SizeThatFits(halves, room, style.textSize) > SizeThatFits(whole, room, style.textSize) * 1.15f;
     const std::vector<std::string>& lines = isSplit ? halves : whole;
     const float size = std::max(6.f, SizeThatFits(lines, room, style.textSize));
 
@@ -159,13 +175,15 @@ void Collage::Write(std::string_view text, vec2 centre, vec2 room, const TitleSt
     const vec2 middle = vec2(letters.size) * .5f;
     float baseLine = middle.y + size * (.85f - float(lines.size()) / 2);
     for (const std::string& line : lines) {
-        letters.Write(line, {middle.x - WidthOf(line, int(size)) / 2, std::round(baseLine)}, size, style.slant);
+        letters.Write(line, {middle.x - WidthOf(line, int(size)) / 2, std::round(baseLine)}, size,
+                      style.slant);
         baseLine += size;
     }
     const auto paint = [&, corner = ivec2(centre - middle)](const Mask& mask, Colour colour) {
         for (int y = 0; y < mask.size.y; ++y)
             for (int x = 0; x < mask.size.x; ++x)
-                Blend(corner.x + x, corner.y + y, Rgb(colour), colour.a * mask.cover[std::size_t(y * mask.size.x + x)] / 255);
+                Blend(corner.x + x, corner.y + y, Rgb(colour),
+                      colour.a * mask.cover[std::size_t(y * mask.size.x + x)] / 255);
     };
     if (style.outline > 0) paint(letters.Swollen(style.outline, style.drop), style.outlineColor);
     paint(letters, style.textColor);

@@ -1,5 +1,6 @@
 // Puts pictures and a title together into a new picture, without the graphics card.
-//     Collage cover({256, 256}, sky, sea);   cover.Put(hero, {128, 110}, {160, 160});   cover.Write("Goal Goats", box, style);
+//     Collage cover({256, 256}, sky, sea);   cover.Put(hero, {128, 110}, {160, 160});   cover.Write("Goal
+//     Goats", box, style);
 #pragma once
 #include <memory>
 #include <string_view>
@@ -13,9 +14,9 @@ public:
     using vec2 = platform::vec2;
     struct TitleStyle {
         Colour textColor, outlineColor;
-        int textSize;        // at most; long titles get smaller, or two lines
-        int outline = 0;     // pixels
-        int drop = 0;        // how far the outline reaches down
+        int textSize;     // at most; long titles get smaller, or two lines
+        int outline = 0;  // pixels
+        int drop = 0;     // how far the outline reaches down
         float slant = 0;
         bool upperCase = false;
     };

@@ -47,8 +47,9 @@ CoverDesign Named(const std::string& name, float mostHue) {
 }
 
 std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
-    constexpr const char* byGenre[] = {"militar",     "dungeons", "piratas",  "space",    "estadio", "ejercitos",
-                                       "plataformas", "sandbox",  "carreras", "dungeons", "candy",   "tetris"};
+    constexpr const char* byGenre[] = {"militar",  "dungeons",  "piratas",     "space",
+                                       "estadio",  "ejercitos", "plataformas", "sandbox",
+                                       "carreras", "dungeons",  "candy",       "tetris"};
     const auto isAbout = [&](std::string_view word) { return game.Name.find(word) != game.Name.npos; };
     if (isAbout("zombie")) return "zombie";
     if (isAbout("space") || isAbout("flight")) return "space";
@@ -76,7 +77,8 @@ CoverDesign CoverDesign::Of(const DAO::Gaming_game& game, Shape shape) {
     design.background = Backdrop("backgr_" + SceneryOf(game, shape) + Ending(shape));
     design.figures = GameHeroes::Of(game.Name, int(game.Id_genre));
     design.logo = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
-    design.maker = GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    design.maker =
+        GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
     return design;
 }
 
@@ -86,7 +88,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
                                        "jazz",   "blues", "dance", "electronic", "reggae"};
     CoverDesign design = Named(song.Name, 40);
     const std::string variant = song.Id_genre == rock ? Join(song.Id % 2) : "";
-    design.background = Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
+    design.background =
+        Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
     const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);
     if (label) design.strip = Find("CaratulaGen/Music_Companies/company_" + label->Name);
     if (!design.strip) design.strip = Find("CaratulaGen/Music_Companies/company_galaxy_music_group");
@@ -97,7 +100,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
 CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
     constexpr int meat = 25, withTwoDishes = 4;
     constexpr const char* dishes[] = {"carne0", "veggies0", "pasta0", "cupcake0", "health02"};
-    constexpr const char* strips[] = {"carnes01", "veggies01", "pastalovers01", "cupcake01", "health01", "creativos01"};
+    constexpr const char* strips[] = {"carnes01",  "veggies01", "pastalovers01",
+                                      "cupcake01", "health01",  "creativos01"};
     CoverDesign design = Named(recipe.Name, 0);
     const std::int64_t cuisine = recipe.Id_gastronomia - meat;
     std::string dish = Nth(dishes, cuisine, "creative02");
@@ -116,7 +120,8 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
     if (!design.background) design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
     if (outfit.User_created >= 1 || shape == Wide) return design;
     design.figures = {ModaLibraryDAO::GetSpecialModaImage(outfit)};
-    if (outfit.Id_vidstar_creator == 0 && outfit.Id_brand != 0) design.logo = CompanyDAO::GetCompanyImage(outfit.Id_brand);
+    if (outfit.Id_vidstar_creator == 0 && outfit.Id_brand != 0)
+        design.logo = CompanyDAO::GetCompanyImage(outfit.Id_brand);
     return design;
 }
 
@@ -132,13 +137,23 @@ Collage::TitleStyle CoverDesign::TitleStyleOfChannel() {
     const Colour white = Hex(0xFFFFFF);
     switch (Engine::GetChannelType()) {
         case ChannelType::Music:
-            return {.textColor = Hex(0xFFF0C9), .outlineColor = Hex(0x12306A), .textSize = 34, .outline = 3, .drop = 1, .slant = .18f};
+            return {.textColor = Hex(0xFFF0C9),
+                    .outlineColor = Hex(0x12306A),
+                    .textSize = 34,
+                    .outline = 3,
+                    .drop = 1,
+                    .slant = .18f};
         case ChannelType::Cocina:
             return {.textColor = Hex(0x843606), .outlineColor = Hex(0xFFFAF2), .textSize = 32, .outline = 5};
         case ChannelType::Moda:
-            return {.textColor = white, .outlineColor = Hex(0xC42E70), .textSize = 30, .outline = 2, .upperCase = true};
+            return {.textColor = white,
+                    .outlineColor = Hex(0xC42E70),
+                    .textSize = 30,
+                    .outline = 2,
+                    .upperCase = true};
         default:
-            return {.textColor = white, .outlineColor = Hex(0x33294A), .textSize = 38, .outline = 4, .drop = 3};
+            return {
+                .textColor = white, .outlineColor = Hex(0x33294A), .textSize = 38, .outline = 4, .drop = 3};
     }
 }
 

@@ -1,5 +1,5 @@
-// What stands on the picture of a game, a song, a recipe or an outfit. Covers and videos' pictures arrange it each in
-// their own way. It holds no row, so it can wait for its turn to be painted.
+// What stands on the picture of a game, a song, a recipe or an outfit. Covers and videos' pictures arrange it
+// each in their own way. It holds no row, so it can wait for its turn to be painted.
 #pragma once
 #include <cstdint>
 #include <functional>

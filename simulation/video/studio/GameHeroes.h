@@ -11,6 +11,7 @@ class Picture;
 
 namespace GameHeroes {
 
-std::vector<std::shared_ptr<platform::Picture>> Of(std::string_view name, int genre);  // the hero, and a sidekick
+std::vector<std::shared_ptr<platform::Picture>> Of(std::string_view name,
+                                                   int genre);  // the hero, and a sidekick
 
 }  // namespace GameHeroes

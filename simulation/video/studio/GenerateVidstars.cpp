@@ -49,8 +49,12 @@ static constexpr std::pair<const char*, const char*> poses[] = {
 
 void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber, OnComplete callback) {
     const int pose = int(anyNumber % std::size(poses));
-    if (const auto known = poses_.find({vidstar.GetID(), pose}); known != poses_.end()) return callback(known->second);
-    queue.push({.photoType = Data::PhotoType::Pose, .callback = std::move(callback), .vidstar = &vidstar, .pose = pose});
+    if (const auto known = poses_.find({vidstar.GetID(), pose}); known != poses_.end())
+        return callback(known->second);
+    queue.push({.photoType = Data::PhotoType::Pose,
+                .callback = std::move(callback),
+                .vidstar = &vidstar,
+                .pose = pose});
 }
 
 void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callback) {

@@ -40,12 +40,14 @@ struct Thumbnail {
     std::string secondLine = {};          // instead of the kind of video
 };
 
-Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, VideoType type, const std::string& line) {
+Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, VideoType type,
+                      const std::string& line) {
     constexpr Colour ink{.2f, .161f, .29f, 1}, sun{1, .773f, .239f, 1};
     Collage picture = design.Begin({512, 256});
     const auto& figures = design.figures;
     for (std::size_t i = std::min<std::size_t>(figures.size(), 3); i-- > 0;)
-        picture.Put(figures[i], {418 - 108 * float(i), i ? 66 : 84}, vec2(i ? 96 : 164), i ? -10 : design.tilt);
+        picture.Put(figures[i], {418 - 108 * float(i), i ? 66 : 84}, vec2(i ? 96 : 164),
+                    i ? -10 : design.tilt);
     picture.Band(140, 256, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .55f});
     picture.Put(star, {104, 132}, {290, 290}, -4);
     Collage::TitleStyle style = CoverDesign::TitleStyleOfChannel();
@@ -58,9 +60,12 @@ Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, Vi
 }
 
 void Deliver(const Thumbnail& wanted, Receiver receiver) {
-    const std::string key = VideoCaratulaGenerator::getUniqueIdVideo(wanted.star, wanted.entity, wanted.extraImage);
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver) return receiver(std::move(kept));
-    const std::string line = wanted.secondLine.empty() ? VideoMaker::GetVideoTypeName(wanted.type) : wanted.secondLine;
+    const std::string key =
+        VideoCaratulaGenerator::getUniqueIdVideo(wanted.star, wanted.entity, wanted.extraImage);
+    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver)
+        return receiver(std::move(kept));
+    const std::string line =
+        wanted.secondLine.empty() ? VideoMaker::GetVideoTypeName(wanted.type) : wanted.secondLine;
     const auto paint = [=, design = wanted.design(), type = wanted.type](Collage::Sprite star) {
         CoverDesign::Deliver(section, key, true, [=] { return Paint(design, star, type, line); }, receiver);
     };
@@ -82,7 +87,9 @@ auto DesignOf(const Row& row) {
 
 std::string RestaurantOf(Escenario place) {
     using enum Escenario;
-    return Join("GUI2.0/Cocina/Minigame/icon_restaurante_0", place == Restaurante2 ? 1 : place == Restaurante3 ? 2 : 0);
+    return Join("GUI2.0/Cocina/Minigame/icon_restaurante_0", place == Restaurante2   ? 1
+                                                             : place == Restaurante3 ? 2
+                                                                                     : 0);
 }
 
 Collage::Sprite SceneryOf(Escenario place) {
@@ -106,22 +113,31 @@ Collage::Sprite SceneryOf(Escenario place) {
 Thumbnail OfPerson(VidstarController* star, const DAO::Video& video, VideoType type) {
     if (type == VideoType::Interview) star = VidstarDAO::GetVidstarController(video.Id_interviewed).Get();
     const auto place = Escenario(int(video.Scene));
-    return {star, type, Join(IdOf(star), "_", NameOf(type)), std::string(NameOf(place)),
-            [=] { return CoverDesign{.title = VideoMaker::GetVideoTypeName(type), .background = SceneryOf(place)}; },
+    return {star,
+            type,
+            Join(IdOf(star), "_", NameOf(type)),
+            std::string(NameOf(place)),
+            [=] {
+                return CoverDesign{.title = VideoMaker::GetVideoTypeName(type),
+                                   .background = SceneryOf(place)};
+            },
             star ? star->data->Name : ""};
 }
 
 // A lesson shows its instrument, a technique its tool.
 template <class Tool>
-Thumbnail OfTool(VidstarController* star, VideoType type, const Tool* tool, std::string background, std::string shop) {
+Thumbnail OfTool(VidstarController* star, VideoType type, const Tool* tool, std::string background,
+                 std::string shop) {
     const std::string image = tool ? tool->Image : "";
     return {star, type, Join(IdOf(star), "_-1_", tool ? std::int64_t(tool->Id) : 0), image, [=] {
-                return CoverDesign{.background = CoverDesign::Backdrop(background), .figures = {CoverDesign::Find(shop + image)}};
+                return CoverDesign{.background = CoverDesign::Backdrop(background),
+                                   .figures = {CoverDesign::Find(shop + image)}};
             }};
 }
 
 Thumbnail OfPlace(VidstarController* star, VideoType type, std::string entity, std::string background) {
-    return {star, type, std::move(entity), "", [=] { return CoverDesign{.background = CoverDesign::Find(background)}; }};
+    return {star, type, std::move(entity), "",
+            [=] { return CoverDesign{.background = CoverDesign::Find(background)}; }};
 }
 
 }  // namespace
@@ -131,28 +147,38 @@ VideoCaratulaGenerator& VideoCaratulaGenerator::Instance() {
     return generator;
 }
 
-std::string VideoCaratulaGenerator::getUniqueIdVideo(const VidstarController* vidstar, const std::string& nameEntity,
+std::string VideoCaratulaGenerator::getUniqueIdVideo(const VidstarController* vidstar,
+                                                     const std::string& nameEntity,
                                                      const std::string& extraImage) {
     if (!vidstar || nameEntity.empty()) return "base";
     return Join(vidstar->GetID(), vidstar->data->Name, "_", nameEntity, extraImage);
 }
 
-void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video, Receiver callback) {
+void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
+                                                 Receiver callback) {
     const auto type = VideoType(int(video.Video_type));
     switch (type) {
         case VideoType::Vlog:
         case VideoType::Interview:
             return Deliver(OfPerson(vidstar, video, type), callback);
         case VideoType::Music_Lessons:
-            return Deliver(OfTool<DAO::Instrument_data>(vidstar, type, InstrumentDAO::GetInstrument(video.Extra_id2), "Musica/backgr_lessons_video", "Store/Musica/"), callback);
+            return Deliver(
+                OfTool<DAO::Instrument_data>(vidstar, type, InstrumentDAO::GetInstrument(video.Extra_id2),
+                                             "Musica/backgr_lessons_video", "Store/Musica/"),
+                callback);
         case VideoType::RepasandoTecnica:
-            return Deliver(OfTool<DAO::Cocina_utensilio_data>(vidstar, type, UtensilioDAO::GetUtensilio(video.Extra_id2), "Cocina/backgr_tecnicas", "Store/Cocina/"), callback);
+            return Deliver(
+                OfTool<DAO::Cocina_utensilio_data>(vidstar, type, UtensilioDAO::GetUtensilio(video.Extra_id2),
+                                                   "Cocina/backgr_tecnicas", "Store/Cocina/"),
+                callback);
         case VideoType::Restaurant: {
             const std::string restaurant = RestaurantOf(Escenario(int(video.Scene)));
             return Deliver(OfPlace(vidstar, type, restaurant, restaurant), callback);
         }
         case VideoType::ModaShow:
-            return Deliver(OfPlace(vidstar, type, Join(IdOf(vidstar), "_-1_ModaShow"), "CaratulaGen/Backgrounds/Moda/Style_background_psychodelic_video"), callback);
+            return Deliver(OfPlace(vidstar, type, Join(IdOf(vidstar), "_-1_ModaShow"),
+                                   "CaratulaGen/Backgrounds/Moda/Style_background_psychodelic_video"),
+                           callback);
         default:
             break;
     }
@@ -161,7 +187,8 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
     if (const auto game = channel == ChannelType::Gaming ? GamingGameLibraryDAO::GetGameForID(item) : nullptr)
         return GetCaratulaForVideo(vidstar, *game, type, callback);
     if (const auto song = channel == ChannelType::Music ? MusicLibraryDAO::GetSongForID(item) : nullptr)
-        return GetCaratulaForVideo(vidstar, *song, InstrumentDAO::GetInstrument(video.Extra_id2), type, callback);
+        return GetCaratulaForVideo(vidstar, *song, InstrumentDAO::GetInstrument(video.Extra_id2), type,
+                                   callback);
     if (const auto recipe = channel == ChannelType::Cocina ? CocinaLibraryDAO::GetRecetaForID(item) : nullptr)
         return GetCaratulaForVideo(vidstar, *recipe, type, callback);
     if (const auto outfit = channel == ChannelType::Moda ? ModaLibraryDAO::GetModaSetForId(item) : nullptr)
@@ -169,14 +196,18 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
     Deliver(OfPerson(vidstar, video, type), callback);  // its thing is gone, or it never had one
 }
 
-void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type, Receiver callback) {
-    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", int(type), "_"), "", DesignOf(game)}, std::move(callback));
+void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game,
+                                                 VideoType type, Receiver callback) {
+    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", int(type), "_"), "", DesignOf(game)},
+            std::move(callback));
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,
-                                                 const DAO::Instrument_data* instrument, VideoType type, Receiver callback) {
+                                                 const DAO::Instrument_data* instrument, VideoType type,
+                                                 Receiver callback) {
     const std::string image = instrument ? instrument->Image : "";
-    const std::string entity = Join(IdOf(vidstar), "_", song.Id, "_", instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
+    const std::string entity = Join(IdOf(vidstar), "_", song.Id, "_",
+                                    instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
     const auto withInstrument = [&] {
         CoverDesign design = CoverDesign::Of(song, CoverDesign::Wide);
         if (instrument) design.figures = {CoverDesign::Find("Store/Musica/" + image)};
@@ -185,14 +216,18 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
     Deliver({vidstar, type, entity, image, withInstrument}, std::move(callback));
 }
 
-void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta, VideoType type, Receiver callback) {
+void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta,
+                                                 VideoType type, Receiver callback) {
     std::string entity = Join("_", IdOf(vidstar), "_", receta.Id, "_", int(type), "_");
     if (receta.User_created == 1)
-        entity += Join("_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);
+        entity += Join("_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_", receta.Id_ingrediente3,
+                       "_", receta.Id_ingrediente4);
     Deliver({vidstar, type, entity, "", DesignOf(receta)}, std::move(callback));
 }
 
-void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet, VideoType type, Receiver callback) {
-    const std::string entity = Join("_", IdOf(vidstar), "_", modaSet.Id, "_", int(type), "_", modaSet.User_created ? "_user" : "");
+void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet,
+                                                 VideoType type, Receiver callback) {
+    const std::string entity =
+        Join("_", IdOf(vidstar), "_", modaSet.Id, "_", int(type), "_", modaSet.User_created ? "_user" : "");
     Deliver({vidstar, type, entity, "", DesignOf(modaSet)}, std::move(callback));
 }

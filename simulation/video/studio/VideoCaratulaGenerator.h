@@ -5,7 +5,6 @@
 #include <memory>
 #include <string>
 
-
 namespace platform {
 class Picture;
 }  // namespace platform

@@ -1,8 +1,8 @@
 #include "simulation/video/studio/VideoClipsCameras.h"
 
 #include "platform/core/Log.h"
-#include "platform/render/Gpu.h"
 #include "platform/render/Camera.h"
+#include "platform/render/Gpu.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
@@ -13,7 +13,8 @@ using namespace platform;
 COMPONENT(VideoClipsCameras, _quality, _emulatedCameras)
 
 void VideoClipsCameras::Start() {
-    for (platform::Camera* camera : GetObject().FindComponents<platform::Camera>()) _camerasList.emplace_back(camera);
+    for (platform::Camera* camera : GetObject().FindComponents<platform::Camera>())
+        _camerasList.emplace_back(camera);
     if (_camerasList.empty()) {
         LogWarning("No child camera can be found inside of ", Path());
         return SetEnabled(false);
@@ -37,7 +38,8 @@ VideoClipsCameras::Camera VideoClipsCameras::GetAvailableCamera(const std::vecto
         LogWarning("Camera list is no valid: empty list");
         return {};
     }
-    const auto on = std::ranges::find_if(camList, [](const Camera& camera) { return camera && camera->IsActive(); });
+    const auto on =
+        std::ranges::find_if(camList, [](const Camera& camera) { return camera && camera->IsActive(); });
     return on != camList.end() ? *on : camList[std::size_t(_camDeactiveIndex++) % camList.size()];
 }
 

@@ -26,5 +26,6 @@ bool UICollectionGameOptions::CanBegin() const {
     return GamingPlatformDAO::GetPlatformOwned(GamingGameLibraryDAO::GetGameForID(itemId)->Id_platform);
 }
 std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t channel, std::int64_t vidstar) {
-    return std::make_shared<VideoMakerGaming>(videoSelected, channel, vidstar, GamingGameLibraryDAO::GetGameForID(itemId));
+    return std::make_shared<VideoMakerGaming>(videoSelected, channel, vidstar,
+                                              GamingGameLibraryDAO::GetGameForID(itemId));
 }

@@ -32,11 +32,14 @@ COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 void UICollectionOptions::Awake() {
     Listen(botonCrear->clicked, [this] { ButtonSelectGame(); });
     for (std::size_t i = 0; i < GetKinds().size(); ++i) {
-        auto& box = World::Get().Instantiate("New_GUI/Shelf/VideoType", typeList.Get()).NeedComponent<UIVideoTypeBox>();
+        auto& box = World::Get()
+                        .Instantiate("New_GUI/Shelf/VideoType", typeList.Get())
+                        .NeedComponent<UIVideoTypeBox>();
         boxes_.emplace_back(&box);
         Listen(box.clicked, [this, i] {
             SelectVideoType(i);
-            if (const auto& navigator = GamepadGUIController::instance) navigator->SetFirstItem(botonCrear.Get());
+            if (const auto& navigator = GamepadGUIController::instance)
+                navigator->SetFirstItem(botonCrear.Get());
         });
     }
 }
@@ -55,7 +58,8 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
 
     const std::span<const Kind> kinds = GetKinds();
     const auto rank = [this](const Kind& kind) {
-        return std::tuple(IsOpen(kind), kind.type == videoSelected, kind.talent == TalentTree::TalentType::Undefined);
+        return std::tuple(IsOpen(kind), kind.type == videoSelected,
+                          kind.talent == TalentTree::TalentType::Undefined);
     };
     const auto chosen = std::size_t(std::ranges::max_element(kinds, {}, rank) - kinds.begin());
     SelectVideoType(chosen);
@@ -89,9 +93,11 @@ void UICollectionOptions::ShowKinds() {
 
 void UICollectionOptions::ShowRecords() {
     const auto& slots = records->GetChildren();
-    const auto videos = ChannelDAO::GetFirstItemVideos(itemId, ChannelDAO::getChannel()->Id, int(slots.size()));
+    const auto videos =
+        ChannelDAO::GetFirstItemVideos(itemId, ChannelDAO::getChannel()->Id, int(slots.size()));
     for (std::size_t i = 0; i < slots.size(); ++i)
-        slots[i]->NeedComponent<UIVideoRecordSlot>().Show(i < videos.size() ? videos[i] : nullptr, i == videos.size());
+        slots[i]->NeedComponent<UIVideoRecordSlot>().Show(i < videos.size() ? videos[i] : nullptr,
+                                                          i == videos.size());
 }
 
 void UICollectionOptions::SelectVideoType(std::size_t index) {

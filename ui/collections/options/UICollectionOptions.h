@@ -1,4 +1,5 @@
-// Which kind of video to make of a thing from the shelf, and how the first ones did. Its button begins the video.
+// Which kind of video to make of a thing from the shelf, and how the first ones did. Its button begins the
+// video.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -30,7 +31,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<UICollectionItemBox> info;
-    platform::Ref<platform::SceneObject> typeList, records;  // the second holds a UIVideoRecordSlot for each video
+    platform::Ref<platform::SceneObject> typeList,
+        records;  // the second holds a UIVideoRecordSlot for each video
     platform::Ref<platform::Label> advice;
     platform::Ref<platform::Button> botonCrear;
 
@@ -39,10 +41,13 @@ public:
 protected:
     struct Kind {
         VideoType type;
-        TalentTree::TalentType talent = TalentTree::TalentType::Undefined;  // what opens it, if anything has to
+        TalentTree::TalentType talent =
+            TalentTree::TalentType::Undefined;  // what opens it, if anything has to
         bool isForTwo = false;
     };
-    virtual std::span<const Kind> GetKinds() const { return {}; }  // the first that needs no talent is chosen at first
+    virtual std::span<const Kind> GetKinds() const {
+        return {};
+    }  // the first that needs no talent is chosen at first
     virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }

@@ -20,7 +20,8 @@ void UIVideoRecordSlot::Show(const DAO::Video* video, bool isNext) {
     frame->tooltip = video ? VideoMaker::GetVideoTypeName(VideoType(int(video->Video_type))) : "";
     if (!video) return;
     filledImage->picture = VideoMaker::GetVideoTypeIcon(VideoType(int(video->Video_type)));
-    const bool isOut = video->Status > int(VideoMaker::EState::Pending), wasWanted = video->Trending_video_type >= 50;
+    const bool isOut = video->Status > int(VideoMaker::EState::Pending),
+               wasWanted = video->Trending_video_type >= 50;
     result->text = isOut ? LocaleManager::formatNumber(video->Trending_video_type, 0) : "?";
     result->icon = !isOut ? "" : wasWanted ? "check" : "close";
     result->kind = !isOut ? TagKind::Plain : wasWanted ? TagKind::Good : TagKind::Bad;

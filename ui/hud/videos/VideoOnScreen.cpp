@@ -41,5 +41,6 @@ void VideoOnScreen::ShowReward(const DAO::Video& video, std::function<void()> ar
     };
     if (video.Money > 0) fly(FXType::money, *box->finishedMoney, hud->uiMoneyBox, std::int64_t(video.Money));
     fly(FXType::views, *box->finishedViews, hud->uiRec->views->GetObject(), video.Views);
-    if (video.Views >= 1) fly(FXType::subs, *box->finishedSubs, hud->uiRec->subscribers->GetObject(), video.Subscribers);
+    if (video.Views >= 1)
+        fly(FXType::subs, *box->finishedSubs, hud->uiRec->subscribers->GetObject(), video.Subscribers);
 }

@@ -46,22 +46,27 @@ void UIAllConsoles::FillShop() {
 }
 
 void UIAllConsoles::FillConsoles() {
-    const Library::Platforms offers =
-        activeFilter == FilterType::Tablets ? Library::GetActiveTablets(Today()) : Library::GetActiveConsoles(Today());
+    const Library::Platforms offers = activeFilter == FilterType::Tablets
+                                          ? Library::GetActiveTablets(Today())
+                                          : Library::GetActiveConsoles(Today());
     Fill(offers, [this, shares = Library::GetTractionsPlatforms(offers)](const DAO::Gaming_platform& console,
                                                                          UIGenericShopItemBox& box) {
-        box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console), "console");
+        box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console),
+                 "console");
         const int percent = int(std::nearbyint(shares.at(console.Id) * 100));
         box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ", percent, "%");
         box.SetPrice(Library::GetConsolePrice(console, Today()));
         ShowOwnership(console, box);
-        box.callbackPurchase = [this, &console](UIGenericShopItemBox& pressed) { ConsoleItemSelected(console, pressed); };
+        box.callbackPurchase = [this, &console](UIGenericShopItemBox& pressed) {
+            ConsoleItemSelected(console, pressed);
+        };
     });
 }
 
 void UIAllConsoles::ConsoleItemSelected(const DAO::Gaming_platform& platform, UIGenericShopItemBox& box) {
     if (GamingPlatformDAO::FreeConsolesSpace() < 1) {
-        if (!Tutorial::IsRunning()) Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_console_space_text"));
+        if (!Tutorial::IsRunning())
+            Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_console_space_text"));
         return;
     }
     if (!CanPay(Library::GetConsolePrice(platform, Today()))) return;

@@ -18,21 +18,24 @@
 using namespace platform;
 using Library = GamingGameLibraryDAO;
 
-COMPONENT_FROM(UIGameItemBox, UIGenericShopItemBox, imagePlatform, category, textPlatform, textLaunchDate, trend)
+COMPONENT_FROM(UIGameItemBox, UIGenericShopItemBox, imagePlatform, category, textPlatform, textLaunchDate,
+               trend)
 
 void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
     const float today = Engine::Get()->current_day;
     title->text = GetObject().name = game.Name;
     imagePlatform->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
     textPlatform->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
-    textLaunchDate->text = LocaleManager::formatDate(game.Launch_date);
-    starsQuality->count = float(Library::getNumStarsRating(today < game.Launch_date ? game.Hype : game.Rating));
+    textLaunchDate->text = LocaleManager::formatDate(game.Launch_date, "default", true);
+    starsQuality->count =
+        float(Library::getNumStarsRating(today < game.Launch_date ? game.Hype : game.Rating));
     ShowHeat(*trend, Library::GetCurrentTrending(game, today), game.Trending_current);
     category->picture = Library::GetGenereSprite(game.Id_genre);
     category->tooltip = Library::getGenreName(game.Id_genre);
-    CaratulaGenerator::Instance().GetCaratulaForGame(game, [image = imageItem](std::shared_ptr<Picture> cover) {
-        if (image) image->picture = std::move(cover);
-    });
+    CaratulaGenerator::Instance().GetCaratulaForGame(game,
+                                                     [image = imageItem](std::shared_ptr<Picture> cover) {
+                                                         if (image) image->picture = std::move(cover);
+                                                     });
     SetPrice(float(Library::GetEditionPrice(game)));
     ShowOwnership(game);
 }

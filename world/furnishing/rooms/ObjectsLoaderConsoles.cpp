@@ -21,7 +21,8 @@
 
 COMPONENT(ObjectsLoaderConsoles, shelfConsoles, consoleStartAction, portableStartAction, tabletStartAction,
           consoleStartActionPasive, portableStartActionPasive, tabletStartActionPasive,
-          cameraConsolesAndMobile, cameraPortablesAndTablets, webCameraConsolesAndMobile, webCameraPortablesAndTablets)
+          cameraConsolesAndMobile, cameraPortablesAndTablets, webCameraConsolesAndMobile,
+          webCameraPortablesAndTablets)
 
 using GamingPlatform = ObjectsLoaderConsoles::GamingPlatform;
 

@@ -23,7 +23,8 @@ static PlayerStateManager& FreePlayer() {
 // The equipment is chosen afterwards, at home.
 static VideoMaker& BeginVideo(VideoType type) {
     Engine& engine = *Engine::Get();
-    const auto video = std::make_shared<VideoMakerGeneric>(type, ChannelDAO::getChannel()->Id, engine.vidstar->GetID());
+    const auto video =
+        std::make_shared<VideoMakerGeneric>(type, ChannelDAO::getChannel()->Id, engine.vidstar->GetID());
     video->CreateVideo(1, 1, -1, -1, -1, -1);
     engine.pendingWorkingVideoMaker = video;
     engine.videoMaker.push_back(video);

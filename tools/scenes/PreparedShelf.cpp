@@ -1,0 +1,49 @@
+// What a prepared gaming channel owns and knows:   game Gaming games=30 console=18 learnt=1
+#include "data/DAOExcel.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "tools/scenes/PreparedGame.h"
+
+namespace {
+
+using Library = GamingGameLibraryDAO;
+
+void OwnNewGame(const DAO::Gaming_platform& console) {
+    const auto game = Library::GenerateNewRandomgame(console, Engine::Get()->current_day, Library::Generes(),
+                                                     Engine::savegame, false, console.Traction);
+    game->Launch_date = Engine::Get()->current_day;
+    GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+}
+
+// So many on the shelf, for whatever console.
+const PreparedGame::Setting games("games", [](Engine& engine, double count) {
+    const Library::Platforms consoles = Library::GetActivePlatforms(engine.current_day);
+    for (const DAO::Gaming_game* game : Library::GetNotOwnedGames())
+        if (Library::GetOwnedGamesCount() < count)
+            GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+    for (int owned = Library::GetOwnedGamesCount(); owned < count; ++owned)
+        OwnNewGame(*consoles[std::size_t(owned) % consoles.size()]);
+});
+
+// The platform with that id, and a game for it: the newest on the shelf.
+const PreparedGame::Setting console("console", [](Engine&, double id) {
+    GamingPlatformDAO::PurchaseConsoleImmeadiate(std::int64_t(id), 0);
+    OwnNewGame(*GamingPlatformDAO::GetPlatformById(std::int64_t(id)));
+});
+
+// Every kind of video about a game, vlogs and interviews.
+const PreparedGame::Setting learnt("learnt", [](Engine& engine, double) {
+    using enum TalentTree::TalentType;
+    for (const auto talent :
+         {PrimerasImpresiones, Review, Unboxing, LiveGamingFriend, Tutorial, SpeedRun, Vlog, Interview})
+        engine.talentController->rankUp(int(talent), true);
+});
+
+}  // namespace

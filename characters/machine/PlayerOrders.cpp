@@ -195,7 +195,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
         currentOrderQueue = nullptr;
         GiveBackSeat(currentObject);
         // Somebody who is away comes home.
-        if (!GetObject().IsActiveSelf() && !isFriend && Game::instance) Game::instance->OnJobFinished(0);
+        if (!GetObject().IsActiveSelf() && IsMainPlayer() && Game::instance) Game::instance->OnJobFinished(0);
     }
     if (id == current) return;
     if (const Order order = FindOrder(id)) {

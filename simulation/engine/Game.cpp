@@ -157,7 +157,7 @@ void Game::OnCourseComplete(std::int64_t vidstarId) {
 
 // A teammate comes back through the door; the player just gets up.
 void Game::OnRestingComplete(std::int64_t vidstarId) {
-    const Character character = GetPlayerFromId(vidstarId, true);
+    const Character character = GetPlayerFromId(vidstarId);
     if (!character) return;
     if (character->vidstarID == engine->vidstar->GetID()) return OnCompleteSomething(vidstarId);
     if (character->currentStateEnum == EPlayerStates::PS_BedUse) {  // slept here, not at home
@@ -172,9 +172,9 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     character->vidstar->setAction(VidstarAction::Idle);
     const auto door = FindThing<TDoor>();
     if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
-    character->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, character, door);
-    character->currentOrderQueue->wantedState = EPlayerStates::PS_EnterHouse;
+    character->currentOrderQueue = nullptr;
     character->currentAction = EPlayerActions::PA_EnterHouse;
+    character->ChangeState(EPlayerStates::PS_EnterHouse);
     character->vidstar->nextAction = VidstarAction::Idle;
 }
 

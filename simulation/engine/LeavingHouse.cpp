@@ -124,7 +124,7 @@ void GoOutOfSight(VidstarController& vidstar) {
 void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     const Character me = player.front();
     const DAO::Link<DAO::Event> event = engine->vidstar->futureParty;
-    if (!me->currentOrderQueue || me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty ||
+    if (&vidstar != engine->vidstar.get() || !me->currentOrderQueue || me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty ||
         !event)
         return GoOutOfSight(vidstar);
 

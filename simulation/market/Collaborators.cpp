@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/CollaboratorQueries.h"
@@ -26,6 +25,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "services/startup/Loader.h"
 
 using DAO::DAOExcel;
 
@@ -52,25 +52,58 @@ void Collaborators::Init() {
         if (!GetContract(row->Vidstar))  // from a save without it
             NewContract(row->Vidstar, float(GetMaxcontractDuration(Mood::Happy)) * 30,
                         CalculateSalaryLevel(*teammate));
-        GetContract(row->Vidstar)->End_advise = 0;
     }
+    if (Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse()) GatherBodies();
 }
 
 platform::Routine Collaborators::InitCollaboratorsAsync() {
     Init();
-    const auto game = Game::instance;
-    game->player.resize(std::min<std::size_t>(game->player.size(), 1));
-    for (const auto& teammate : std::vector(collaborators.begin() + 1, collaborators.end())) {
-        if (GetContract(teammate->GetID())->Is_on_vacation) continue;
-        Game::Character body;
-        co_await game->SpawnPlayer(teammate->data, "AI_Colaborator", -1, -1,
-                                   [&body](Game::Character spawned) { body = spawned; });
-        if (!body) continue;
-        std::erase(game->friends, body);
-        body->isCollaborator = true;
-        body->isFriend = false;
-        game->player.push_back(body);
+    for (DAO::Collaborator_contract* contract : DAOExcel::Collaborator_contract->fill()) {
+        if (!contract->Active || contract->Savegame != Engine::savegame) continue;
+        contract->End_advise = 0;  // the news of the last scene is gone
+        if (!IsTeammate(contract->Vidstar)) EndContract(contract->Vidstar);
     }
+    GatherBodies();
+    co_return;
+}
+
+// Who is on holiday has a body too, out of sight: it comes in at the door when the holiday is over.
+static Game::Character BringIn(VidstarController& teammate, bool isAway) {
+    Game& game = *Game::instance;
+    if (const Game::Character known = game.GetPlayerFromId(teammate.GetID())) return known;
+    game.StartRoutine(game.SpawnPlayer(teammate.data, "AI_Colaborator", -1, -1, {}));
+    const Game::Character body = game.GetPlayerInSceneWithId(teammate.GetID());
+    if (!body) return nullptr;
+    std::erase(game.friends, body);
+    if (game.companionReference == body) game.companionReference = nullptr;
+    body->isCollaborator = true;
+    body->isFriend = false;
+    teammate.setAction(isAway ? VidstarAction::Resting : VidstarAction::Idle);
+    if (isAway) {
+        body->ChangeState(EPlayerStates::PS_Idle);
+        body->GetObject().SetActive(false);
+    }
+    return body;
+}
+
+// Whoever is here walks out as a guest.
+static void LetGo(const Game::Character& body) {
+    if (!body->GetObject().IsActive()) return body->GetObject().Destroy();
+    body->CancelAllOrders();
+    body->isFriend = true;
+    body->isCollaborator = false;
+    Game::instance->friends.push_back(body);
+}
+
+// The scene's players are the team, in its order.
+void Collaborators::GatherBodies() {
+    Game& game = *Game::instance;
+    std::vector<Game::Character> bodies{game.player.front()};
+    for (const auto& teammate : std::vector(collaborators.begin() + 1, collaborators.end()))
+        if (const Game::Character body = BringIn(*teammate, GetContract(teammate->GetID())->Is_on_vacation))
+            bodies.push_back(body);
+    for (const Game::Character& body : std::exchange(game.player, bodies))
+        if (body && std::ranges::find(bodies, body) == bodies.end()) LetGo(body);
     Ui::RefreshCollaborators();
     if (collaborators.size() > 1) Engine::Get()->narrativa->OnMoreThanOneCollaboratorEvent();
 }
@@ -134,7 +167,7 @@ void Collaborators::SendToVacation(VidstarController& vidstar) {
     contract->Is_on_vacation = 1;
     contract->End_vacation = std::floor(
         Engine::Get()->current_day + float(DAOExcel::Collaborator_keys->collaborator_hollidays_days->Value));
-    Announce(vidstar.GetID());  // who lives here hears it and leaves
+    Announce(vidstar.GetID());
 }
 
 bool Collaborators::IsHaterBlocked(std::int64_t vidstarID) const {
@@ -269,6 +302,7 @@ void Collaborators::UpdateDay(float current_day, int) {
         if (!contract) continue;
         if (contract->Is_on_vacation && contract->End_vacation <= current_day) {
             contract->Is_on_vacation = 0;
+            contract->End_vacation = 0;
             DAO::Friend_data& row = *FriendData::GetByVidstar(teammate->GetID());
             FriendData::IncreaseLevel(
                 row, float(DAOExcel::Collaborator_keys->collaborator_mood_points_hollidays->Value), true);

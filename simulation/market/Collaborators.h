@@ -25,8 +25,8 @@ public:
     ENUM_IN_CLASS(Mood, int, Angry, Demotivated, Happy, Motivated)
     using Picture = std::shared_ptr<platform::Picture>;
 
-    void Init();                                 // gathers the team anew
-    platform::Routine InitCollaboratorsAsync();  // and brings it into the house
+    void Init();                                 // gathers the team anew: newcomers come, others go
+    platform::Routine InitCollaboratorsAsync();  // while a house is set up
     void UpdateDay(float current_day, int house);
     void UpdateWeek(int week, int house);
 
@@ -59,4 +59,7 @@ public:
     DAO::Link<const DAO::Collaborator_performance_feedback> GetPerformanceFeedback(int level) const;
 
     std::vector<platform::Ref<VidstarController>> collaborators;  // the player first
+
+private:
+    void GatherBodies();
 };

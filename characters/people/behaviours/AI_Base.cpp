@@ -21,29 +21,40 @@ using namespace platform;
 
 COMPONENT(AI_Base)
 
-static constexpr float onTheSpot = .12f;  // metres
+static constexpr float onTheSpot = .3f;  // metres
 
 void AI_Base::Init() {
     manager = GetObject().GetComponent<PlayerStateManager>();
     floor = FindThing<TFloor>();
 }
 
-void AI_Base::ForceWalk() {
+static Ref<SceneObject> DanceFloor() {
+    return Game::instance->actionPositions ? Game::instance->actionPositions->trDanceFloor : nullptr;
+}
+
+// Taken by who stands there, or is on the way.
+std::optional<vec3> AI_Base::FindFreeSpot() const {
+    if (!DanceFloor()) return {};
     const Game& game = *Game::instance;
-    if (!game.actionPositions || !game.actionPositions->trDanceFloor) return;
-    const Ref<PlayerStateManager> player = GetPlayer();
-    const auto standsOn = [&](const Ref<PlayerStateManager>& one, vec3 spot) {
-        return one && one != manager && one != player &&
-               glm::distance(one->GetObject().GetPosition(), spot) < onTheSpot;
-    };
     std::vector<vec3> free;
-    for (const auto& object : game.actionPositions->trDanceFloor->GetChildren()) {
+    for (const auto& object : DanceFloor()->GetChildren()) {
         const vec3 spot = object->GetPosition();
-        const auto isTaken = [&](const Ref<PlayerStateManager>& one) { return standsOn(one, spot); };
-        if (std::ranges::none_of(game.friends, isTaken) && std::ranges::none_of(game.player, isTaken))
+        const auto takes = [&](const Ref<PlayerStateManager>& one) {
+            if (!one || one == manager || one == GetPlayer() || !one->GetObject().IsActive()) return false;
+            const bool isOnTheWay = one->currentAction != EPlayerActions::PA_None && one->currentOrderQueue &&
+                                    one->currentOrderQueue->targetPosition == spot;
+            return isOnTheWay || glm::distance(one->GetObject().GetPosition(), spot) < onTheSpot;
+        };
+        if (std::ranges::none_of(game.friends, takes) && std::ranges::none_of(game.player, takes))
             free.push_back(spot);
     }
-    WalkTo(free.empty() ? manager->GetObject().GetPosition() : free[Random::Shared().Index(free.size())]);
+    if (free.empty()) return {};
+    return free[Random::Shared().Index(free.size())];
+}
+
+void AI_Base::ForceWalk() {
+    if (!DanceFloor()) return;
+    WalkTo(FindFreeSpot().value_or(GetObject().GetPosition()));
     forceMove = false;
 }
 

@@ -1,6 +1,8 @@
 // What somebody does whom the player doesn't steer. Each has one behaviour, which gives the character its
 // orders.
 #pragma once
+#include <optional>
+
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/EPlayerStates.h"
 #include "platform/core/Math.h"
@@ -32,6 +34,7 @@ protected:
     void Leave();  // through the door
     void WalkThroughOthers();
 
+    std::optional<platform::vec3> FindFreeSpot() const;  // of the dance floor
     bool IsIdle() const;  // stands, and has nothing to do
     bool IsLoading() const;
     bool IsGameStill() const;  // loading, or paused

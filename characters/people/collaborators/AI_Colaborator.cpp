@@ -1,61 +1,284 @@
 #include "characters/people/collaborators/AI_Colaborator.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/CommissionVideos.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Story.h"
+#include "data/tables/Video.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Bubble.h"
+#include "services/messages/Messages.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/furnishing/rooms/ModaSpots.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/ways/TFloor.h"
+#include "world/objects/work/TModaDesk.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum EPlayerActions;
+using enum EOrderActions;
+using Step = VideoMaker::EState;
 
 COMPONENT_FROM(AI_Colaborator, AI_Base)
 
+namespace {
+
+constexpr float betweenLooks = .4f;  // game days
+constexpr float longestStart = 8;    // seconds: not all begin at once
+
+}  // namespace
+
 void AI_Colaborator::Init() {
-    UNBUILT;
+    AI_Base::Init();
+    initialDelay = Random::Shared().Range(0.f, longestStart);
+    Listen(Message<EventOpenBox>(), [this](const auto&) { timeCount = 0; });  // it may be what the video lacks
 }
-void AI_Colaborator::Start() {
-    UNBUILT;
-}
-void AI_Colaborator::OnEnable() {
-    UNBUILT;
-}
-void AI_Colaborator::Update() {
-    UNBUILT;
-}
-void AI_Colaborator::OnDisable() {
-    UNBUILT;
-}
-void AI_Colaborator::OnDestroy() {
-    UNBUILT;
-}
-void AI_Colaborator::NewAction(bool) {
-    UNBUILT;
-}
-void AI_Colaborator::ForceGoToSleep() {
-    UNBUILT;
-}
-void AI_Colaborator::OnCollaboratorContractChange(const Event_CollaboratorContractChange&) {
-    UNBUILT;
-}
-void AI_Colaborator::OnOpenBoxItemPurchased(const EventOpenBox&) {
-    UNBUILT;
-}
-void AI_Colaborator::createAssignedStoryVideo(Story&) {
-    UNBUILT;
-}
-std::string AI_Colaborator::GetNameAutoVideoEncargo(const VideoMaker&, const std::string&) const {
-    return UNBUILT;
-}
-const DAO::Cocina_utensilio_data* AI_Colaborator::GetExtraUtensilio(const DAO::Cocina_utensilio_data&) const {
-    return UNBUILT;
-}
-bool AI_Colaborator::IsThereAFreeConsole() const {
-    return UNBUILT;
-}
+
 bool AI_Colaborator::IsThereAFreeComputer() const {
-    return UNBUILT;
+    return bool(Game::instance->GetRealFreeComputer(manager.Get()));
 }
-bool AI_Colaborator::IsThereAFreeMusicSeat() const {
-    return UNBUILT;
+
+void AI_Colaborator::Update() {
+    if (IsGameStill() || !colaborator || Engine::Get()->SpeedFactor() == 0 || HasToGo()) return;
+    const Ref<Engine> engine = Engine::Get();
+    const Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
+    const int step = video ? int(video->status) : -1;
+    if (std::exchange(lastStep_, step) != step && (step == int(Step::Thinking) || !IsAtWork()))
+        timeCount = initialDelay = 0;  // nobody waits to begin what was just asked for
+    if (initialDelay > 0) {
+        initialDelay -= Time::Delta();
+        return;
+    }
+    if (!IsAtWork() && manager->currentStateEnum != PS_Walk) timeAction -= engine->delta_time;
+    if (IsAtLeisure() && (forceMove || timeAction <= 0)) NewAction(forceMove);
+    if (timeCount < 0) {
+        NewAction(false);
+        timeCount = betweenLooks;
+    }
+    timeCount -= engine->delta_time;
+    timeAction -= engine->delta_time;
 }
-bool AI_Colaborator::IsThereAfreeCocinaSeat() const {
-    return UNBUILT;
+
+bool AI_Colaborator::IsAtWork() const {
+    const EPlayerActions action = manager->currentAction;
+    const PlayerStateManager::Order& order = manager->currentOrderQueue;
+    return manager->currentStateEnum == PS_Study || action == PA_Study || action == PA_CreateRecetaAuto ||
+           action == PA_CreateModaSetAuto || (order && order->order == OA_CreateVideo && order->isActive);
 }
-bool AI_Colaborator::IsThereAFreeModaSpace() const {
-    return UNBUILT;
+
+bool AI_Colaborator::HasToGo() {
+    const auto contract = Engine::Get()->collaborators->GetContract(manager->vidstarID);
+    if (manager->isCollaborator && !(contract && contract->Is_on_vacation)) return false;
+    const Ref<PlayerStateManager> player = GetPlayer();
+    const bool waitsForGoodbye = player && player->IsOrderEnqueued(OA_BreakCol);
+    const EPlayerActions action = manager->currentAction;
+    if (action == PA_ExitHouse || IsInteraction(action) || IsDuo(action) || waitsForGoodbye) return true;
+    ForceGoToSleep();
+    return true;
+}
+
+void AI_Colaborator::DropEverything() {
+    manager->CancelAllOrders();
+    manager->ChangeState(PS_Idle);
+}
+
+void AI_Colaborator::ForceGoToSleep() {
+    manager->CancelAllOrders();
+    Leave();
+    WalkThroughOthers();
+    colaborator->nextAction = VidstarAction::Resting;
+    colaborator->SetHunger(100);
+    forceMove = true;
+}
+
+// ---------------------------------------------------------------- what comes next
+
+void AI_Colaborator::NewAction(bool forceWalk) {
+    const EPlayerActions action = manager->currentAction;
+    const EPlayerStates state = manager->currentStateEnum;
+    if (IsInteraction(action) || action == PA_ExitHouse || state == PS_EnterHouse) return;
+    if (std::min(colaborator->hunger(), colaborator->energy()) <= minHungerOrSleepToWork && !IsDuo(action))
+        return ForceGoToSleep();
+    const Ref<Engine> engine = Engine::Get();
+    Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
+    if (forceWalk && action == PA_None) return MakeRoom(video.get());
+    if (!video) {
+        TakeUpCommission();
+        video = engine->GetCurrentWorkingVideo(manager->vidstarID);
+    }
+    const EOrderActions order = manager->currentOrder;
+    if (order == OA_Course || order == OA_CreateRecetaAuto || order == OA_ResponseComents ||
+        order == OA_CreateModaSetAuto || IsDuo(action))
+        return;
+    if ((video && WorkOn(*video)) || GoOnWithCourse() || GoOnWithOutfit()) return;
+    const bool hasJustCome = (manager->lastAction == PA_EnterHouse && state == PS_Idle) ||
+                             (manager->previousStateEnum == PS_UseFreezer && action == PA_None);
+    if (timeAction <= 0 || hasJustCome) ChoosePastime();
+}
+
+void AI_Colaborator::MakeRoom(const VideoMaker* video) {
+    if (manager->currentOrder == OA_CreateVideo) {
+        const bool isHeldUp = video && video->status <= Step::Editing;
+        if (manager->uiBubble) manager->uiBubble->SetOnce(isHeldUp ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_VIDEO_FINISH, 1);
+        return;
+    }
+    ForceWalk();
+    forceMove = false;  // also where there is nowhere to go
+    informativeLastCanDo = ECanDO::None;
+    timeAction = Random::Shared().Range(.2f, .5f);
+}
+
+// ---------------------------------------------------------------- work
+
+void AI_Colaborator::TakeUpCommission() {
+    const Ref<Engine> engine = Engine::Get();
+    const auto row = StoryDAO::GetAssignedStory(manager->vidstarID);
+    const Story* story = row ? engine->storyFactory->GetStory(*row) : nullptr;
+    if (story && !engine->GetVideoInProgressByVidstarStory(manager->vidstarID, story))
+        CommissionVideos::createAssignedStoryVideo(*story, *colaborator);
+}
+
+bool AI_Colaborator::WorkOn(VideoMaker& video) {
+    if (video.data->Id_vidstar != manager->vidstarID) return true;  // the player's, in which they take part
+    if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
+        video.status = Step::WaitingNeeds;
+        if (manager->currentAction == PA_StandAngry) return true;
+        DropEverything();
+        return PlayerCreateVideoHelper::GoAngry(*manager);
+    }
+    const bool isOrdered = manager->currentOrder == OA_CreateVideo;
+    const auto begin = [&] {
+        if (!isOrdered) manager->CancelAllOrders();
+        manager->CreateVideo(manager->vidstarID);
+    };
+    switch (video.status) {
+        case Step::Thinking:
+        case Step::WaitingNeeds:
+            video.status = Step::Thinking;
+            video.data->Automatic = 1;
+            Game::instance->CreateBestVideoTechnology(video);
+            video.NextStep();
+            DropEverything();
+            return true;
+        case Step::Recording:
+            if (!isOrdered || manager->currentStateEnum == PS_Idle) begin();
+            return true;
+        case Step::Editing:
+            if (isOrdered) return true;
+            if (const Ref<TComputer> computer = Game::instance->GetRealFreeComputer(manager.Get());
+                computer && !Game::instance->IsComputerRenderingOrUploading(*computer)) {
+                begin();
+                return true;
+            }
+            return false;
+        default:
+            return isOrdered;
+    }
+}
+
+// One at a time reads at the shelf.
+bool AI_Colaborator::GoOnWithCourse() {
+    Courses& courses = *Engine::Get()->courses;
+    const auto begun = courses.GetActualCourseState(manager->vidstarID);
+    const auto course = begun ? courses.GetCourse(int(begun->Course_type)) : nullptr;
+    if (!course || courses.GetIsCoursePending(manager->vidstarID)) return false;
+    auto* shelf = FindThing<TShelvesBooks>([](const TShelvesBooks& one) { return !one.isBeingUsed; });
+    if (!shelf || std::ranges::any_of(Game::instance->player, [](const Game::Character& one) {
+            return one && (one->currentAction == PA_Study || one->currentStateEnum == PS_Study);
+        }))
+        return false;
+    colaborator->futureCourse = course;
+    colaborator->nextAction = VidstarAction::Coursing;
+    manager->currentOrder = Order(PS_Study, PA_Study, shelf).order = OA_Course;
+    courses.vidstarCourse = manager->vidstarID;
+    forceMove = true;
+    timeAction = .01f;
+    return true;
+}
+
+bool AI_Colaborator::GoOnWithOutfit() {
+    if (!colaborator->isDiscoveringModaSet) return false;
+    if (manager->currentAction == PA_CreateModaSetAuto) return true;
+    colaborator->SetCreateModaSetThink_RemainingTime(float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
+    OrderQueue& order = Order(PS_CreateModaSetAuto, PA_CreateModaSetAuto, FindThing<TModaDesk>());
+    order.order = OA_CreateModaSetAuto;
+    order.modaStatedata.colaboratorStartAction = Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
+    return true;
+}
+
+// ---------------------------------------------------------------- pastimes
+
+void AI_Colaborator::ChoosePastime() {
+    const ObjectsLoader& house = *Engine::Get()->objectsLoader;
+    const ChannelType channel = Engine::GetChannelType();
+    const bool isIdle = manager->currentStateEnum == PS_Idle;
+    canDo.clear();
+    if (isIdle || manager->currentAction == PA_DanceFloor) {
+        if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator()) canDo.push_back(ECanDO::Cocina);
+        if (channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
+        if (channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
+        if (channel == ChannelType::Gaming && isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
+        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator()) canDo.push_back(ECanDO::Fashion);
+    }
+    if (canDo.empty()) canDo.push_back(ECanDO::Dance);
+    informativeLastCanDo = canDo[Random::Shared().Index(canDo.size())];
+    Do(informativeLastCanDo);
+    forceMove = true;
+    timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
+}
+
+void AI_Colaborator::Do(ECanDO pastime) {
+    ObjectsLoader& house = *Engine::Get()->objectsLoader;
+    switch (pastime) {
+        case ECanDO::Console:
+            return PlayConsole();
+        case ECanDO::PC:
+            Order(PS_ComputerUse, PA_UseComputer, Game::instance->GetRealFreeComputer(manager.Get()).Get());
+            return;
+        case ECanDO::Music:
+            return MakeMusic();
+        case ECanDO::Cocina: {
+            CocinaStateData plan;
+            plan.colaboratorStartAction = house.GetFreeCocinaSeat_Collaborator(manager);
+            if (plan.colaboratorStartAction) Cook(plan);
+            if (manager->currentAction != PA_HouseCocinaAuto) house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
+            return;
+        }
+        case ECanDO::Fashion: {
+            TModaDesk* desk = FindThing<TModaDesk>();
+            const auto seat = desk ? house.GetFreeModaSeat_Collaborator(manager) : nullptr;
+            if (!seat) return;
+            ModaStateData& plan = Order(PS_HouseModaAuto, PA_HouseModaAuto, desk).modaStatedata;
+            plan.modaSet = ModaLibraryDAO::GetModaSetForId(1);
+            plan.colaboratorStartAction = seat;
+            return;
+        }
+        default:
+            return Dance();
+    }
+}
+
+void AI_Colaborator::Dance() {
+    if (const std::optional<vec3> spot = FindFreeSpot()) Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot).order = OA_DanceFloor;
 }

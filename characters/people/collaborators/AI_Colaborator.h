@@ -1,52 +1,47 @@
 // A collaborator lives in the house and works for the channel: makes videos, studies, plays, and goes home to
-// rest.
+// rest. The videos for commissions: CommissionVideos.h.
 #pragma once
-#include <string>
 #include <vector>
 
-#include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "platform/core/Enum.h"
 
-class Story;
 class VideoMaker;
 class VidstarController;
-struct Event_CollaboratorContractChange;
-struct EventOpenBox;
-namespace DAO {
-struct Cocina_utensilio_data;
-struct Collaborator_contract;
-}  // namespace DAO
 
-class AI_Colaborator : public AI_Base {
+class AI_Colaborator : public AI_HouseGuest {
 public:
     ENUM_IN_CLASS(ECanDO, int, None, Console, Work, Eat, Sleep, PC, Dance, Read, Music, Cocina, Exit, Fashion)
 
     void Init() override;
-    void Start() override;
-    void OnEnable() override;
     void Update() override;
-    void OnDisable() override;
-    void OnDestroy() override;
 
     void NewAction(bool forceWalk);
-    void ForceGoToSleep();
-    void OnCollaboratorContractChange(const Event_CollaboratorContractChange& message);
-    void OnOpenBoxItemPurchased(const EventOpenBox& message);
+    void ForceGoToSleep();  // at their own place; they come back rested
 
-    void createAssignedStoryVideo(Story& story);  // a commission that the player handed on
-    std::string GetNameAutoVideoEncargo(const VideoMaker& videMaker, const std::string& nameVidstar) const;
-    const DAO::Cocina_utensilio_data* GetExtraUtensilio(const DAO::Cocina_utensilio_data& utensilio) const;
-
-    bool IsThereAFreeConsole() const;
-    bool IsThereAFreeComputer() const;
-    bool IsThereAFreeMusicSeat() const;
-    bool IsThereAfreeCocinaSeat() const;
-    bool IsThereAFreeModaSpace() const;
+    bool IsThereAFreeComputer() const override;
 
     static constexpr float kMinTimeAction = 0.1f, kMaxTimeAction = 0.5f;  // game days
     static constexpr float minHungerOrSleepToWork = 20;
     VidstarController* colaborator = nullptr;  // set before Init
-    DAO::Collaborator_contract* contract = nullptr;
     ECanDO informativeLastCanDo = ECanDO::None;
     std::vector<ECanDO> canDo;
+    float initialDelay = 0;  // seconds
+    float timeCount = 0;     // game days until the next look at what there is to do
+
+private:
+    bool HasToGo();  // for good, or on holiday
+    bool IsAtWork() const;
+    void MakeRoom(const VideoMaker* video);
+    void TakeUpCommission();
+    // Each is true if it leaves no time for anything else.
+    bool WorkOn(VideoMaker& video);
+    bool GoOnWithCourse();
+    bool GoOnWithOutfit();
+    void ChoosePastime();
+    void Do(ECanDO pastime);
+    void Dance();
+    void DropEverything();
+
+    int lastStep_ = -1;  // of their video
 };

@@ -8,12 +8,13 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
-#include "platform/core/Unbuilt.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventController.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -138,6 +139,10 @@ float FriendData::GetNextLevel(const DAO::Friend_data& fd) {
 }
 
 bool FriendData::IncreaseLevel(DAO::Friend_data& fd, float deltaInc, bool autoSave) {
+    const Ref<Engine> engine = Engine::Get();
+    const bool isAtParty = Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);
+    if (isAtParty && engine && !engine->socialNetworkDAO->IsFollower(fd.Vidstar))
+        engine->eventController->AddNewFriend(fd.Vidstar);
     Follow(fd.Vidstar);
     const float next = GetNextLevel(fd);
     fd.Level = std::max(fd.Level, 0.f) + fd.Factor * deltaInc;
@@ -225,8 +230,8 @@ DAO::Friend_data* FriendData::GetRandomKnown(std::int64_t idExclude) {
 }
 
 std::int64_t FriendData::GetRival() {
-    UNBUILT;
-    return -1;
+    const Ref<VidstarController> rival = Narrativa::GetVidstarController();
+    return rival ? rival->GetID() : -1;
 }
 
 DAO::Friend_data* FriendData::GetRandomKnownOrders() {

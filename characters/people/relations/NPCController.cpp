@@ -7,7 +7,6 @@
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Npc_response_action.h"
 #include "platform/core/Random.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -16,6 +15,19 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/people/TPlayer.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
+#include "data/tables/Event.h"
+#include "platform/core/Text.h"
+#include "platform/scene/World.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/stories/Events.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/collections/TCollectionGames.h"
+#include "world/objects/collections/TModaSetShelf.h"
+#include "world/objects/collections/TMusicShelf.h"
+#include "world/objects/collections/TReceiptShelf.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -32,6 +44,39 @@ bool IsHere(std::int64_t vidstar) {
 bool ProposesVideo(ETalkSubject subject) {
     using enum ETalkSubject;
     return subject == Multiplayer || subject == Duet || subject == CocinandoCon || subject == TalkAboutModa;
+}
+
+TObject* FindShelfFor(ETalkSubject video) {
+    switch (video) {
+        case ETalkSubject::Duet:
+            return FindThing<TMusicShelf>();
+        case ETalkSubject::CocinandoCon:
+            return FindThing<TReceiptShelf>();
+        case ETalkSubject::TalkAboutModa:
+            return FindThing<TModaSetShelf>();
+        default:
+            return FindThing<TCollectionGames>();
+    }
+}
+
+// Who learns to chat is shown where it is done.
+void PointAtComputer() {
+    const TComputer* computer = FindThing<TComputer>();
+    if (!computer || !computer->trStart) return;
+    if (OutlineObject* outline = computer->GetObject().FindComponent<OutlineObject>())
+        outline->SetTutorialOutline(-1);
+    if (CameraMove* camera = World::Get().FindComponent<CameraMove>())
+        camera->MoveTowardsNewCenter(computer->trStart->GetPosition(), 75, false, .5f, .7f);
+}
+
+void GoDancingWith(const DAO::Friend_data& fd) {
+    const Ref<Engine> engine = Engine::Get();
+    const EventDAO::Event evening = EventDAO::CreateDisco(engine->current_day + .01f);
+    if (!evening) return;
+    evening->Friends_ids = Join(fd.Vidstar, "_X_X");
+    evening->Payed = 1;
+    evening->Save();
+    engine->events->AddIncomingEvent(evening);
 }
 
 }  // namespace
@@ -95,11 +140,11 @@ bool NPCController::WillAcceptAction(EFriendActions action, std::int64_t vidstar
         if (action == Chat &&
             (IsHere(vidstarID) || engine->IsPlayerVideoInProgress() || engine->IsPlayerVideoPostProducing()))
             return false;
-        fd->Affinity = std::min<std::int64_t>(fd->Affinity + moves, 100);
+        fd->Affinity = std::clamp<std::int64_t>(fd->Affinity + moves, 0, 100);
         fd->Save();
         return true;
     }
-    fd->Affinity = std::max<std::int64_t>(fd->Affinity - moves, 0);
+    fd->Affinity = std::clamp<std::int64_t>(fd->Affinity - moves, 0, 100);
     FriendData::DecrementRelationLevel(fd, .1f);
     if (fd->Level < 0) FriendData::DecreaseRelation(*fd);
     fd->Save();
@@ -114,12 +159,14 @@ void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* 
     const Ref<Engine> engine = Engine::Get();
     if (action == Chat && psm1) {
         psm1->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, *psm1, nullptr, friendData));
+        Tutorial::CompleteObjective(EObjective::ChatMobil);
+        if (Tutorial::IsRunning(PostTutorial::Social)) PointAtComputer();
     } else if (action == FollowFB && friendData) {
         engine->socialNetworkDAO->CreateNewFollower(friendData->Vidstar);
     } else if (action == UnfollowFB && friendData) {
         engine->socialNetworkDAO->UnFollowFB(friendData->Vidstar);
-    } else if (action == InviteParty) {
-        UNBUILT;  // a disco evening
+    } else if (action == InviteParty && friendData) {
+        GoDancingWith(*friendData);
     } else if (action == StopColaboration && friendData && !psm2) {
         FriendData::BreakRelation(*friendData, EFriendRelation::Hater);
     } else if (action == Talk && ProposesVideo(talkSubject)) {
@@ -133,11 +180,13 @@ void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* 
 }
 
 // Whoever is far above the player's level has better things to do.
-void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager& other, ETalkSubject) {
+void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager& other, ETalkSubject video) {
     const int above =
         other.vidstar && player.vidstar ? other.vidstar->GetLevel() - player.vidstar->GetLevel() : 0;
     if (Random::Shared().Range(0, 100) > std::clamp(7 * above, 0, 100)) {
-        UNBUILT;  // the shelf opens, to choose what to do together
+        Errands::Get().MultiplayerVideoPending = true;
+        Errands::Get().MultiplayerVideoVidstarId = other.vidstarID;
+        player.EnqueueAction(OrderQueue(EOrderActions::OA_Collection, player, FindShelfFor(video)));
         return;
     }
     Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_no_video_multiplayer_title"),

@@ -6,7 +6,6 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
-#include "platform/core/Unbuilt.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
@@ -18,6 +17,13 @@
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
+#include "data/tables/Event.h"
+#include "services/online/AnalyticsTracker.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/StoryFactory.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -123,29 +129,30 @@ void Welcome(const DAO::Friend_data& fd) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, channel);
 }
 
-void EndContract(const DAO::Friend_data& fd) {
-    if (const Game::Character body =
-            Game::instance ? Game::instance->GetPlayerInSceneWithId(fd.Vidstar) : nullptr) {
-        body->isFriend = true;
-        body->isCollaborator = false;
-    }
-    if (const Ref<Engine> engine = Engine::Get()) engine->collaborators->EndContract(fd.Vidstar);
-}
-
-// True if they leave in anger.
-bool LeaveTeam(DAO::Friend_data& fd) {
-    EndContract(fd);
+// Nothing stays behind half done.
+void LeaveTeam(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
-    if (!engine) return false;
-    const Collaborators::Mood mood = engine->collaborators->GetCollaboratorMood(fd.Vidstar);
+    if (!engine) return;
+    engine->collaborators->EndContract(fd.Vidstar);
     engine->CancelCurrentWorkingVideo(fd.Vidstar);
-    if (engine->vidstarSelected() == fd.Vidstar && engine->vidstar)
-        engine->SelectVidstar(engine->vidstar->GetID());
-    return mood == Collaborators::Mood::Angry || mood == Collaborators::Mood::Demotivated;
+    if (engine->vidstarSelected() == fd.Vidstar) engine->SelectVidstar(engine->vidstar->GetID());
+    engine->storyFactory->RemoveCollaboratorFromStories(fd.Vidstar);
 }
 
-void PlanWedding(const DAO::Friend_data&) {
-    UNBUILT;
+bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
+    const Ref<Engine> engine = Engine::Get();
+    return engine && engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
+}
+
+void PlanWedding(const DAO::Friend_data& fd) {
+    constexpr int engagement = 10;  // days
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    const EventDAO::Event wedding = EventDAO::AddWeddingEvent(fd.Vidstar);
+    const int today = int(engine->current_day);
+    engine->agendaDAO->InsertNewRow(float(today + engagement), today, "event_name_wedding",
+                                    AgendaDAORowType::wedding, "");
+    if (wedding) engine->events->AddIncomingEvent(wedding);
 }
 
 }  // namespace
@@ -167,9 +174,12 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
     if (to == Friend) PlayerStateManager::OnEvent_event_IncreaseToFriend(int(fd.Vidstar));
     if (to != Colaborator && to != Married) fd.Level = .1f * GetNextLevel(fd);
     fd.Save();
+    if (const Ref<Engine> engine = Engine::Get(); engine && to == Friend)
+        engine->lifeObjectives->CheckObjective("_mission_personality_sociable");
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
     Tell(fd, from, to, RelationText("_notification_relation_good_desc", to));
+    AnalyticsTracker::TrackEvent("FeatureUsage", "FriendRelationIncrease", Join("Relation_", NameOf(to)), 1);
 }
 
 void FriendData::DecreaseRelation(DAO::Friend_data& fd) {
@@ -177,9 +187,12 @@ void FriendData::DecreaseRelation(DAO::Friend_data& fd) {
     EFriendRelation to = StepDown(from);
     if (from != Colaborator) {
         Tell(fd, from, to, RelationText("_notification_relation_bad_desc", to));
-    } else if (LeaveTeam(fd)) {
-        fd.Affinity = 0;
-        to = Hater;
+    } else {
+        LeaveTeam(fd);
+        if (IsUnhappyAtWork(fd)) {
+            fd.Affinity = 0;
+            to = Hater;
+        }
     }
     fd.Relation = std::int64_t(to);
     fd.Level = .9f * GetNextLevel(fd);
@@ -197,7 +210,7 @@ void FriendData::BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation
     fd.Affinity = 0;
     fd.Save();
     if (from == Colaborator) {
-        EndContract(fd);
+        LeaveTeam(fd);
         if (const Ref<Engine> engine = Engine::Get()) engine->collaborators->Init();
     }
     Tell(fd, from, newRelation, LocaleManager::getLiteral(Join("_noti_drop_relation_", NameOf(newRelation))));

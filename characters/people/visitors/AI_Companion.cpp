@@ -59,7 +59,7 @@ void AI_Companion::NewAction(bool forceWalk) {
             MakeMusic();
             break;
         case ECanDO::Cocina:
-            Cook();
+            CookAtTheStove();
             break;
         default:
             UseComputer();

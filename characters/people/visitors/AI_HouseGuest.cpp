@@ -1,7 +1,5 @@
 #include "characters/people/visitors/AI_HouseGuest.h"
 
-#include <glm/geometric.hpp>
-
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -54,7 +52,8 @@ void AI_HouseGuest::Arrive(float stay, bool leavesInTime) {
 bool AI_HouseGuest::IsLeaving() {
     timeInHouse += Engine::Get()->delta_time;
     const bool isTime = exitNow || (autoExit && timeInHouse >= timeExit);
-    if (isTime && !IsDuo(manager->currentAction) && manager->currentAction != PA_ExitHouse) {
+    const bool isWithThePlayer = IsDuo(manager->currentAction) || (!exitNow && IsInteraction(manager->currentAction));
+    if (isTime && !isWithThePlayer && manager->currentAction != PA_ExitHouse) {
         Leave();
         WalkThroughOthers();
     }
@@ -92,34 +91,20 @@ bool AI_HouseGuest::IsThereAfreeCocinaSeat() const {
 }
 
 template <class T>
-static TObject* FindNearest(const PlayerStateManager& character) {
-    TObject* nearest = nullptr;
-    float shortest = 0;
-    const vec3 own = character.GetObject().GetPosition();
-    FindThing<T>([&](T& one) {
-        const float way = glm::distance(one.GetObject().GetPosition(), own);
-        if (Suits(one) && (!nearest || way < shortest)) {
-            nearest = &one;
-            shortest = way;
-        }
-        return false;
-    });
-    return nearest;
+static TObject* FindNearest(PlayerStateManager& character, std::string_view type) {
+    return Game::instance->GetCloser(character, type, [](TObject& one) { return Suits(static_cast<T&>(one)); }).Get();
 }
 
 void AI_HouseGuest::PlayConsole() {
-    if (TObject* console = FindNearest<TConsole>(*manager)) Order(PS_ConsoleUse, PA_UseConsole, console);
+    if (TObject* console = FindNearest<TConsole>(*manager, "TConsole")) Order(PS_ConsoleUse, PA_UseConsole, console);
 }
 void AI_HouseGuest::UseComputer() {
-    if (TObject* computer = FindNearest<TComputer>(*manager)) Order(PS_ComputerUse, PA_UseComputer, computer);
+    if (TObject* computer = FindNearest<TComputer>(*manager, "TComputer")) Order(PS_ComputerUse, PA_UseComputer, computer);
 }
 
 void AI_HouseGuest::MakeMusic() {
-    std::vector<TGenericInstrument*> free;
-    FindThing<TGenericInstrument>([&](TGenericInstrument& one) {
-        if (!one.isBeingUsed && one.GetObject().IsActive()) free.push_back(&one);
-        return false;
-    });
+    const auto free = FindThings<TGenericInstrument>(
+        [](const TGenericInstrument& one) { return !one.isBeingUsed && one.GetObject().IsActive(); });
     if (free.empty()) return;
     TGenericInstrument& instrument = *free[Random::Shared().Index(free.size())];
     const auto seat = Engine::Get()->objectsLoader->GetFreeMusicSeat(manager, instrument);
@@ -129,21 +114,21 @@ void AI_HouseGuest::MakeMusic() {
     Order(PS_PlayMusic, PA_PlayMusic, &instrument);
 }
 
-void AI_HouseGuest::Cook() {
+void AI_HouseGuest::CookAtTheStove() {
+    CocinaStateData plan;
+    plan.myCocinaStartAction = Engine::Get()->objectsLoader->GetCocinaSeat();
+    if (plan.myCocinaStartAction) Cook(plan);
+}
+
+void AI_HouseGuest::Cook(CocinaStateData plan) {
     auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     std::erase_if(tools, [](const auto& tool) { return tool->Tipo_uso != preparesFood; });
     const auto food = IngredienteDAO::getOwnedIngredients();
     TChefDesk* desk = FindThing<TChefDesk>();
-    const auto seat = Engine::Get()->objectsLoader->GetCocinaSeat();
-    if (!desk || !seat || tools.empty() || food.empty()) return;
-    CocinaStateData plan;
+    if (!desk || tools.empty() || food.empty()) return;
     plan.util1 = tools[Random::Shared().Index(tools.size())];
     plan.ingrediente = IngredienteDAO::getById(food[Random::Shared().Index(food.size())]->Id_ingrediente);
-    plan.myCocinaStartAction = seat;
-    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, plan, *desk);
-    order->wantedState = PS_HouseCocinaAuto;
-    manager->currentOrderQueue = order;
-    manager->currentAction = PA_HouseCocinaAuto;
+    Order(PS_HouseCocinaAuto, PA_HouseCocinaAuto, desk).cocinaStatedata = plan;
 }
 
 void AI_HouseGuest::Stroll() {

@@ -1,10 +1,11 @@
-// What guests have in common: they find something to do in the house, make room afterwards and leave in time.
+// What guests and teammates have in common: they find something to do in the house, make room afterwards and leave in time.
 #pragma once
 #include "characters/people/behaviours/AI_Base.h"
+#include "characters/machine/StateData.h"
 
 class AI_HouseGuest : public AI_Base {
 public:
-    bool IsThereAFreeComputer() const;
+    virtual bool IsThereAFreeComputer() const;
     bool IsThereAFreeConsole() const;
     bool IsThereAFreeMusicSeat() const;
     bool IsThereAfreeCocinaSeat() const;
@@ -21,7 +22,8 @@ protected:
     void PlayConsole();
     void UseComputer();
     void MakeMusic();
-    void Cook();
+    void Cook(CocinaStateData plan);  // it says where
+    void CookAtTheStove();
     void Stroll();
     void Greet(std::string_view title, std::string text) const;
 };

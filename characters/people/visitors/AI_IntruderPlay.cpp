@@ -53,7 +53,7 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
     if (canDo.empty()) return ForceWalk();
 
     const ECanDO chosen = canDo[Random::Shared().Index(canDo.size())];
-    if (chosen == ECanDO::Cocina) return Cook();
+    if (chosen == ECanDO::Cocina) return CookAtTheStove();
     if (chosen == ECanDO::Music)
         MakeMusic();
     else if (chosen == ECanDO::Console)

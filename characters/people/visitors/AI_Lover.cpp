@@ -13,6 +13,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/engine/Game.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/consoles/TConsole.h"
 
 using namespace platform;
 
@@ -56,13 +59,16 @@ void AI_Lover::NewAction(bool forceWalk) {
     canDo.clear();
     timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
     if (forceWalk) return ForceWalk();
-    if (IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
-    if (IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
+    TConsole* console = Game::instance->GetRealFreeConsole(manager.Get()).Get();
+    TComputer* computer = Game::instance->GetRealFreeComputer(manager.Get()).Get();
+    if (console) canDo.push_back(ECanDO::Console);
+    if (computer) canDo.push_back(ECanDO::PC);
+    timeAction = 0;
     if (canDo.empty()) return Stroll();
     if (canDo[Random::Shared().Index(canDo.size())] == ECanDO::PC)
-        UseComputer();
+        Order(EPlayerStates::PS_ComputerUse, EPlayerActions::PA_UseComputer, computer);
     else
-        PlayConsole();
+        Order(EPlayerStates::PS_ConsoleUse, EPlayerActions::PA_UseConsole, console);
 }
 
 // Sometimes with something new for the flat or the wardrobe.

@@ -24,6 +24,7 @@
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 
 using namespace platform;
 
@@ -47,6 +48,17 @@ void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, wasSchool ? 25 : 30,
                                        wasSchool ? "AfterStudy" : "AfterWork");
 }
+
+// Who was hired during a visit of the story line leaves as a visitor, and comes back to work.
+void BecomeTeammate(PlayerStateManager& visitor) {
+    if (visitor.currentAI) visitor.currentAI->Destroy();
+    auto& mind = visitor.GetObject().AddComponent<AI_Colaborator>();
+    visitor.currentAI = &mind;
+    mind.colaborator = visitor.vidstar.Get();
+    mind.Init();
+    visitor.vidstar->nextAction = VidstarAction::Resting;
+}
+
 }  // namespace
 
 void PlayerExitHouseState::OnEnterState() {
@@ -124,6 +136,7 @@ void PlayerExitHouseState::Move() {
 
 void PlayerExitHouseState::LeaveForWork() {
     const Ref<PlayerStateManager> self = manager;
+    if (manager.isCollaborator && !dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) BecomeTeammate(manager);
     if (manager.vidstar) Game::instance->OnPlayerExitDoor(*manager.vidstar);
     if (self) self->GetObject().SetActive(false);
 }

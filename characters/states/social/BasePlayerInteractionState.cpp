@@ -2,9 +2,7 @@
 
 #include <algorithm>
 #include <array>
-#include <glm/geometric.hpp>
 
-#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/relations/FriendData.h"
@@ -15,7 +13,6 @@
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/space/NavAgent.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -24,6 +21,8 @@
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/TPlayer.h"
+#include "characters/states/social/FaceToFace.h"
+#include "characters/animation/CharacterAnimationEventsHandler.h"
 
 using namespace platform;
 using enum EPlayerActions;
@@ -45,6 +44,10 @@ bool CountsAtEvents(EFriendActions action) {
     return std::ranges::find(counted, action) != counted.end();
 }
 
+bool IsSeated(const PlayerStateManager& character) {
+    return character.root_animator_player()->GetState().IsTagged("butaca_idle");
+}
+
 }  // namespace
 
 bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& character) {
@@ -55,7 +58,7 @@ bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& characte
 
 void BasePlayerInteractionState::OnEnterState() {
     BasePlayerState::OnEnterState();
-    didEnter = success = hasSuccessFilled = hasShownBubble_ = false;
+    didEnter = success = hasSuccessFilled = hasBegun_ = hasShownBubble_ = false;
     waited_ = 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
@@ -89,12 +92,12 @@ void BasePlayerInteractionState::Ask() {
     VidstarController* player = Player();
     if (!IsPlayerSide(manager) || !player) return;
     const Ref<Engine> engine = Engine::Get();
-    if (engine->npc)
+    if (engine->npc && !targetPlayer->sellsStuff)
         success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
     const Ref<VidstarController>& other = targetPlayer->vidstar;
     const bool representsCompany = other && other->data->Is_professional ==
                                                 std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
-    success = success || representsCompany;
+    success = success || representsCompany || targetPlayer->sellsStuff;
     player->currentFriendInteraction = FriendData::GetByVidstar(targetPlayer->vidstarID);
     player->SetSocialSpeed(VidstarAction::Interaction, 0);
     if (success && manager.vidstar) manager.vidstar->setAction(VidstarAction::Interaction);
@@ -127,15 +130,14 @@ void BasePlayerInteractionState::OnUpdate() {
     waited_ = didEnter ? 0 : waited_ + Time::Delta();
     if (!targetPlayer || targetPlayer->currentAction == PA_ExitHouse || waited_ > patience) return Leave();
 
-    const Animator& body = *manager.root_animator_player();
-    const bool isSeated = body.GetState().IsTagged("butaca_idle");
+    const bool isSeated = IsSeated(manager);
     if (!isSeated) Face();
-    if (!didEnter) BeginTogether();
-    didEnter = didEnter || isSeated || IsBodyAtRest(kind.animationTag);
+    if (manager.playerIsActive && !hasBegun_) BeginTogether();
+    didEnter = didEnter || (hasBegun_ && isSeated) || IsBodyAtRest(kind.animationTag);
     if (didEnter) {
         ShowBubble();
         VidstarController* player = Player();
-        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && success &&
+        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && manager.playerIsActive && success &&
             player->currentFriendInteraction && player->currentNPCResponse) {
             IncreaseRelation();
             player->SetSocialSpeed(VidstarAction::Interaction,
@@ -144,7 +146,7 @@ void BasePlayerInteractionState::OnUpdate() {
         // Whose part is the shorter one waits: the other one's consequences come near its end.
         const bool isPartnerAtIt =
             targetPlayer->root_animator_player()->GetState().IsTagged(kind.animationTag);
-        if (!isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
+        if (!isSeated && !isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
             manager.currentAction = PA_None;
     }
     if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
@@ -162,27 +164,31 @@ bool BasePlayerInteractionState::DropForMainPlayer() {
 }
 
 void BasePlayerInteractionState::Face() {
-    vec3 way = targetPlayer->GetObject().GetPosition() - manager.GetObject().GetPosition();
-    way.y = 0;
-    if (glm::length(way) > .00001f) TurnTo(TurnTowards(way), 10);
+    FaceToFace::Turn(manager, *targetPlayer);
+    const bool isOverACounter = manager.sellsStuff || targetPlayer->sellsStuff;
+    if (!isOverACounter && !IsSeated(*targetPlayer) && targetPlayer->currentStateEnum == kind.associatedState)
+        FaceToFace::KeepDistance(manager, *targetPlayer);
 }
 
+// The one who asked starts both bodies in the same frame, and tells the other state the answer.
 void BasePlayerInteractionState::BeginTogether() {
-    if (!manager.currentOrderQueue || targetPlayer->currentStateEnum != manager.currentStateEnum ||
-        !ReadyToStartAnimation(targetPlayer.Get()) ||
-        !targetPlayer->currentState->ReadyToStartAnimation(&manager))
-        return;
-    manager.AnimatorResetTrigger("sit");
-    if (manager.isFriend) {
-        const auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState);
-        success = !other || !IsPlayerSide(*targetPlayer) || !targetPlayer->playerIsActive || other->success;
+    const auto isReady = [](const PlayerStateManager& one, const PlayerStateManager& other) {
+        return IsSeated(one) || one.currentState->ReadyToStartAnimation(&other);
+    };
+    const bool listens = targetPlayer->currentStateEnum == kind.associatedState || IsSeated(*targetPlayer);
+    if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager)) return;
+    hasBegun_ = true;
+    success = success || manager.isFriend;  // guests get on with everybody
+    if (auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState)) {
+        other->success = success;
+        other->hasBegun_ = true;
     }
-    if (!StartsByItself()) {
-        StartAnimation(manager);
-        StartAnimation(*targetPlayer);
+    for (PlayerStateManager* one : {&manager, targetPlayer.Get()}) {
+        if (IsSeated(*one)) continue;
+        one->AnimatorResetTrigger("sit");
+        StartAnimation(*one);
     }
-    if (!success && manager.root_animator_player()->GetState().IsTagged("butaca_idle"))
-        manager.CancelCurrentAction();
+    OnBegun();
 }
 
 void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {
@@ -247,4 +253,5 @@ void BasePlayerInteractionState::OnExitState() {
         targetPlayer->currentAction = PA_None;
     if (manager.root_animator_player()->GetState().IsTagged(kind.animationTag))
         manager.AnimatorSetTrigger("exitSubstate");
+    if (auto* hands = manager.GetObject().FindComponent<CharacterAnimationEventsHandler>()) hands->OnHideGift();
 }

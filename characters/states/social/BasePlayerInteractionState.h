@@ -61,7 +61,7 @@ protected:
     // What a yes leads to: the next kind of relation, for friends of this kind who are nearly there.
     void RiseFrom(EFriendRelation relation, float nearly);
     virtual void OnAccepted() {}  // the player asked, and the answer is yes
-    virtual bool StartsByItself() const { return false; }
+    virtual void OnBegun() {}     // for the one who asked, as the movement starts
 
 private:
     bool Refuses();
@@ -72,6 +72,6 @@ private:
     void ShowBubble();
     void Leave();
 
-    bool hasShownBubble_ = false;
+    bool hasBegun_ = false, hasShownBubble_ = false;
     float waited_ = 0;  // seconds, for the partner
 };

@@ -18,7 +18,9 @@ PlayerAskCollaborationState::PlayerAskCollaborationState(PlayerStateManager& man
 void PlayerAskCollaborationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     DAO::Friend_data* relation = success ? GetRelationAt(0) : nullptr;
-    if (!relation || relation->Relation != std::int64_t(EFriendRelation::Friend)) return;
+    if (!relation || relation->Relation != std::int64_t(EFriendRelation::Friend) ||
+        !Engine::Get()->collaborators->CanHireMorecollaborators())  // the place may have gone meanwhile
+        return;
     Engine::Get()->collaborators->NewContract(targetPlayer->vidstarID,
                                               targetPlayer->pendingCollaboratorDuration,
                                               targetPlayer->pendingCollaboratorSalary);

@@ -5,7 +5,6 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "services/online/Logros.h"
-#include "simulation/engine/Engine.h"
 
 STATE(PlayerBreakCollaboratorState, PS_BreakPartner)
 
@@ -27,9 +26,9 @@ void PlayerBreakCollaboratorState::OnEnterState() {
 void PlayerBreakCollaboratorState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(.8f);
-    if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
+    if (!relation) return;
     isOver_ = true;
-    Engine::Get()->SpendWithoutCheck(targetPlayer->pendingCollaboratorSalary);
-    FriendData::DecreaseRelation(*relation);
+    // Who was fired on the contract's page has been paid off there: this is only the goodbye.
+    if (relation->Relation == std::int64_t(EFriendRelation::Colaborator)) FriendData::DecreaseRelation(*relation);
     Logros::Unlock(LogroID::ACH_DESPEDIDO);
 }

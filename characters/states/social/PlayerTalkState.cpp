@@ -1,4 +1,3 @@
-// The talk itself. What sellers and those who bring something have to offer: TalkOffers.cpp.
 #include "characters/states/social/PlayerTalkState.h"
 
 #include <algorithm>
@@ -22,6 +21,9 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "characters/states/social/BlackMarket.h"
+#include "characters/states/social/TalkOffers.h"
+#include "simulation/stories/EventController.h"
 
 using namespace platform;
 
@@ -61,39 +63,63 @@ void PlayerTalkState::EnterStateRelation() {
         one->AnimatorSetBool("isLowFriendRelation", isLow);
 }
 
+bool PlayerTalkState::IsSubjectBlackMarket() const {
+    using enum ETalkSubject;
+    const ETalkSubject subject = manager.talkSubject;
+    return subject == BlackMarket || subject == BlackMarketConsole || subject == BlackMarketGame;
+}
+
+bool PlayerTalkState::IsDisliked() const {
+    return manager.IsMainPlayer() && manager.playerIsActive && manager.talkAdequation < 0;
+}
+
 void PlayerTalkState::OnAccepted() {
+    using enum ETalkSubject;
     if (!manager.IsMainPlayer()) return;
-    ++targetPlayer->timesTalkedInCurrentAppearence;
-    if (OfferSomething()) return;
-    if (!targetPlayer->vidstar || targetPlayer->sellsStuff) return;
-    PlayerStateManager::OnEvent_event_TalkedWith(int(targetPlayer->vidstar->GetID()));
+    PlayerStateManager& partner = *targetPlayer;
+    const ETalkSubject subject = manager.talkSubject;
+    ++partner.timesTalkedInCurrentAppearence;
+    if (EventController& event = *Engine::Get()->eventController; !Loader::IsInHouse() && event.currentEvent)
+        subject == None ? event.AddRelationAction(EFriendActions::Talk) : event.AddPromotionScore(subject);
+
+    if (subject == GamePresentation || subject == FreeSong || subject == FreeReceta) {
+        if (partner.hasGamePresentation) TalkOffers::prepareGift(partner);
+    } else if (IsSubjectBlackMarket() && partner.sellsStuff) {
+        ::BlackMarket::TalkTo(partner, subject);
+    } else if (subject == NPCEventStory && partner.isStoryNPC) {
+        TalkOffers::EnterStateNPCEventStory(manager, partner);
+    }
+    if (partner.vidstar && !partner.sellsStuff) PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
 }
 
 void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
-    const bool isDisliked = manager.IsMainPlayer() && manager.talkAdequation < 0;
-    if (&character == targetPlayer && success && isDisliked)
+    if (&character == targetPlayer && success && IsDisliked())
         character.AnimatorSetTrigger(kind.trigger_no_passive);
     else
         BasePlayerInteractionState::StartAnimation(character);
-    if (&character == &manager && manager.IsMainPlayer()) Reply(isDisliked);
 }
 
-void PlayerTalkState::Reply(bool isDisliked) {
+void PlayerTalkState::OnBegun() {
+    if (!manager.IsMainPlayer()) return;
+    targetPlayer->subs.clear();  // next time there is something else to talk about
+    if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer)) return;
     const auto show = [](const PlayerStateManager& who, int face) {
         if (who.uiBubble) who.uiBubble->SetOnce(face, bubbleTime);
     };
     show(manager, success ? Bubble::SPRITE_HAPPY : Bubble::SPRITE_SAD);
-    show(*targetPlayer, isDisliked || !success ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_HAPPY);
-    targetPlayer->subs.clear();  // next time there is something else to talk about
+    show(*targetPlayer, IsDisliked() || !success ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_HAPPY);
+    if (success) Reply();
+}
+
+void PlayerTalkState::Reply() {
     const auto* talker = dynamic_cast<const AI_Talk*>(targetPlayer->currentAI.Get());
-    if (!success || !targetPlayer->vidstar || (talker && talker->callback.HasListeners())) return;
+    if (!targetPlayer->vidstar || (talker && talker->callback.HasListeners())) return;
     const Ref<Engine> engine = Engine::Get();
-    const std::string reply = engine->socialNetworkDAO ? engine->socialNetworkDAO->GetMessageNPC(
-                                                             Engine::GetChannelType(),
-                                                             int(manager.talkSubject), manager.talkAdequation)
-                                                       : "";
-    if (!reply.empty())
-        Ui::ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply, targetPlayer->vidstar.Get());
+    const std::string reply = engine->socialNetworkDAO->GetMessageNPC(
+        Engine::GetChannelType(), int(manager.talkSubject), manager.talkAdequation);
+    if (reply.empty()) return;
+    Ui::ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply, targetPlayer->vidstar.Get());
+    if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
 void PlayerTalkState::OnUpdate() {

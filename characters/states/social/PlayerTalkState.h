@@ -1,13 +1,13 @@
-// Talks about a subject: with friends, sellers, stars, and those who bring a commission.
+// Talks about a subject: with friends, sellers, stars, and those who bring a commission. What they have to offer
+// beside words: TalkOffers.h, BlackMarket.h.
 #pragma once
-#include <memory>
-
 #include "characters/machine/ETalkSubject.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
-#include "platform/render/Picture.h"
 
 class PlayerTalkState : public BasePlayerInteractionState {
 public:
+    using ETalkSubject = ::ETalkSubject;
+
     explicit PlayerTalkState(PlayerStateManager& manager);
 
     void OnUpdate() override;
@@ -16,22 +16,16 @@ public:
     void IncreaseRelation() override;
     void StartAnimation(PlayerStateManager& character) override;
 
-    using ETalkSubject = ::ETalkSubject;
     void EnterStateRelation();
     bool IsSubjectBlackMarket() const;
-    void EnterStateBlackMarkserSell();
-    void EnterStateBlackMarkserSellActions();
-    void EnterStateBlackMarkserSellMinigame();
-    void EnterStateNPCEventStory();
-    void prepareGift();
-    std::shared_ptr<platform::Picture> GetSpriteRewardItemMarket() const;
 
 protected:
     void OnAccepted() override;
+    void OnBegun() override;
 
 private:
-    bool OfferSomething();  // true if the talk was about nothing else
-    void Reply(bool isDisliked);
+    bool IsDisliked() const;
+    void Reply();
 
     float talked_ = 0;  // seconds
 };

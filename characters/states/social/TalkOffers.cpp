@@ -1,47 +1,124 @@
-// What comes out of a talk beside words: presents, things for sale, commissions. See PlayerTalkState.h.
+#include "characters/states/social/TalkOffers.h"
+
+#include <cmath>
+
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/states/social/PlayerTalkState.h"
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Event.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/Story.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/places/PlaceEvent.h"
 
-using enum ETalkSubject;
+using namespace platform;
 
-bool PlayerTalkState::OfferSomething() {
-    const ETalkSubject subject = manager.talkSubject;
-    if (subject == GamePresentation || subject == FreeSong || subject == FreeReceta) {
-        if (targetPlayer->hasGamePresentation) prepareGift();
-    } else if (IsSubjectBlackMarket() && targetPlayer->sellsStuff) {
-        if (!targetPlayer->eventMinigameController.empty()) {
-            EnterStateBlackMarkserSellMinigame();
-        } else {
-            EnterStateBlackMarkserSell();
-            EnterStateBlackMarkserSellActions();
-        }
-    } else if (subject == NPCEventStory && targetPlayer->isStoryNPC) {
-        EnterStateNPCEventStory();
-        return true;
+namespace {
+
+constexpr float atOnce = .001f;  // days
+constexpr int firstHouseForBoats = 2, lowestRankWithBoat = 20;
+
+struct Gift {
+    std::string item;  // as the agenda names it
+    std::string_view words;
+};
+
+// None if there is no such thing, or the player has it.
+std::optional<Gift> Send(std::int64_t id, float arrival) {
+    using enum PuchaseState;
+    const ChannelType channel = Engine::GetChannelType();
+    if (channel == ChannelType::Gaming) {
+        const auto game = GamingGameLibraryDAO::GetGameForID(id);
+        if (!game || GamingGamesOwnedDAO::isGameOwned(id) != NotOwned) return {};
+        GamingGamesOwnedDAO::AddPurchasedGame(id, Delivering);
+        DeliveryDataDAO::AddGameDelivery(*game, arrival);
+        return Gift{Join("game_", id), "_special_action_ask_game_message"};
     }
-    return false;
+    if (channel == ChannelType::Music) {
+        const auto song = MusicLibraryDAO::GetSongForID(id);
+        if (!song || MusicSongsOwnedDAO::IsSongOwned(id) != NotOwned) return {};
+        MusicSongsOwnedDAO::AddPurchasedSong(id, Delivering);
+        DeliveryDataDAO::AddSongDelivery(*song, arrival);
+        return Gift{Join("song_", id), "_special_action_ask_song_message"};
+    }
+    const auto recipe = channel == ChannelType::Cocina ? CocinaLibraryDAO::CreateRandomReceta() : nullptr;
+    if (!recipe) return {};
+    CocinaRecetaOwnedDAO::AddPurchasedReceta(recipe->Id, Delivering);
+    DeliveryDataDAO::AddRecetaDelivery(*recipe, arrival);
+    return Gift{Join("receta_", recipe->Id), "cook_special_action_ask_receipt_message"};
 }
 
-bool PlayerTalkState::IsSubjectBlackMarket() const {
-    return manager.talkSubject == BlackMarket || manager.talkSubject == BlackMarketConsole ||
-           manager.talkSubject == BlackMarketGame;
+void Say(const PlayerStateManager& who, std::string_view key) {
+    if (who.vidstar)
+        Ui::ShowGenericPopupHomoVidstar(who.vidstar->name(), LocaleManager::getLiteral(key), who.vidstar.Get());
 }
-void PlayerTalkState::EnterStateBlackMarkserSell() {
-    UNBUILT;
+
+void EndTalk(const Ref<PlayerStateManager>& one) {
+    if (!one || one->currentStateEnum != EPlayerStates::PS_Talk) return;
+    one->currentAction = EPlayerActions::PA_None;
+    one->ChangeState(EPlayerStates::PS_Idle);
 }
-void PlayerTalkState::EnterStateBlackMarkserSellActions() {
-    UNBUILT;
+
+}  // namespace
+
+void TalkOffers::prepareGift(PlayerStateManager& giver) {
+    giver.hasGamePresentation = false;
+    const Ref<Engine> engine = Engine::Get();
+    const float arrival = engine->current_day + atOnce;
+    const std::optional<Gift> gift = Send(giver.gamePresentationID, arrival);
+    Say(giver, gift ? gift->words : "_special_action_nothing_to_give");
+    if (gift)
+        engine->agendaDAO->InsertNewRow(arrival, int(std::floor(engine->current_day)), "agenda_delivery",
+                                        AgendaDAORowType::delivery, gift->item);
 }
-void PlayerTalkState::EnterStateBlackMarkserSellMinigame() {
-    UNBUILT;
+
+bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
+    if (!star.vidstar || Loader::IsInHouse() || Loader::ActualScene == Escenario::Barco ||
+        Engine::Get()->current_house < firstHouseForBoats || PlaceEvent::AskedToGoToYatch)
+        return false;
+    const auto rank = VidstarDAO::GetRanking(star.vidstarID);
+    if (rank < 1 || rank > lowestRankWithBoat) return false;
+    PlaceEvent::AskedToGoToYatch = true;
+    Ui::ShowGenericPopupBiVidstar(
+        star.vidstar->name(), LocaleManager::getLiteral("_npc_invite_to_yatch"),
+        LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"), star.vidstar.Get(),
+        [host = Ref<PlayerStateManager>(star), id = star.vidstarID](bool accepted) {
+            if (accepted && Engine::Get()) Engine::Get()->events->CreateBarcoEvent(id);
+            EndTalk(host);
+        },
+        0);
+    return true;
 }
-void PlayerTalkState::EnterStateNPCEventStory() {
-    UNBUILT;
-}
-void PlayerTalkState::prepareGift() {
-    UNBUILT;
-}
-std::shared_ptr<platform::Picture> PlayerTalkState::GetSpriteRewardItemMarket() const {
-    return UNBUILT;
+
+void TalkOffers::EnterStateNPCEventStory(PlayerStateManager& player, PlayerStateManager& client) {
+    const auto part = [one = Ref<PlayerStateManager>(player), other = Ref<PlayerStateManager>(client)](bool) {
+        EndTalk(one);
+        EndTalk(other);
+    };
+    const Ref<Story> story = client.npcStory;
+    if (!story || story->active)
+        return Ui::ShowGenericPopupHomoVidstar(client.vidstar ? client.vidstar->name() : "",
+                                               LocaleManager::getLiteral("_event_npc_story_already_accepted"),
+                                               client.vidstar.Get(), part);
+    story->ShowFriendPopup([story, part](bool accepted) {
+        if (accepted && story) Ui::ShowMissionBrief(story.Get());
+        part(accepted);
+    });
 }

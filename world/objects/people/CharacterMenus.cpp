@@ -197,9 +197,9 @@ void TPlayer::TalkForCompany() {
         if (company->Id_npc == targetPlayer->vidstarID) return CompanyDAO::UnlockCompany(company->Id_company);
 }
 
-void TPlayer::TalkAbout(ETalkSubject subject) {
+void TPlayer::TalkAbout(ETalkSubject subject, int adequacy) {
     Engine::Get()->npc->PerformAction(&HouseRules::GetPlayer(), targetPlayer.Get(), EFriendActions::Talk,
-                                      this, friendRow, subject, 1);
+                                      this, friendRow, subject, adequacy);
 }
 
 void TPlayer::Choose(int action) {

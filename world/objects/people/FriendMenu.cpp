@@ -1,19 +1,188 @@
-// What friends do with each other.
-#include "characters/machine/EOrderActions.h"
+// A friend's menu: what two do together, and what they talk about. Work for teammates: TeamMenu.cpp.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/relations/EFriendActions.h"
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_cross_actions.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
+#include "world/objects/people/TalkInteraction.h"
+#include "world/objects/people/Workload.h"
+#include "world/places/PlaceEvent.h"
+
+namespace {
+
+// What the numbers of the options mean. Those below 100 are EFriendActions.
+enum { interview = 995, getOut = 999, profile = 1111, firstSubject = 24000, lastSubject = 24099 };
+
+constexpr float giftPrice = 2;
+constexpr int firstHouseForTeam = 2;
+
+struct VideoForTwo {
+    ChannelType channel;
+    TalentTree::TalentType talent;
+    std::string_view key;
+    int option;
+    ETalkSubject subject;
+};
+using Talent = TalentTree::TalentType;
+constexpr VideoForTwo videosForTwo[] = {
+    {ChannelType::Gaming, Talent::LiveGamingFriend, "_record_colaborative", 800, ETalkSubject::Multiplayer},
+    {ChannelType::Music, Talent::Dueto, "_record_dueto", 840, ETalkSubject::Duet},
+    {ChannelType::Cocina, Talent::CocinandoCon, "cook_record_cocinando_con", 841, ETalkSubject::CocinandoCon},
+    {ChannelType::Moda, Talent::TalkAboutModa, "moda_record_talk_about_moda", 845, ETalkSubject::TalkAboutModa}};
+
+bool IsPossible(const VideoForTwo& video) {
+    return Engine::GetChannelType() == video.channel &&
+           Engine::Get()->talentController->talentTree->GetUnlockedValue(video.talent) &&
+           (video.subject != ETalkSubject::Duet ||
+            InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() > 1);
+}
+
+bool CanBeInterviewed(const PlayerStateManager& character) {
+    using enum Escenario;
+    const Escenario scene = Loader::ActualScene;
+    const auto engine = Engine::Get();
+    return (scene == Feria1 || scene == Feria2 || scene == Feria3 || scene == Photocall_Cine ||
+            scene == Photocall_Present || scene == ModaStudio) &&
+           !engine->pendingWorkingVideoMaker &&
+           engine->progress->CheckProgressElement(ProgressController::ProgressElement::VideoInterview) &&
+           character.currentStateEnum != EPlayerStates::PS_InterviewConvention;
+}
+
+// Guests; not those who live or work here.
+bool CanBeSentHome(const PlayerStateManager& character, const DAO::Friend_data& row, const Workload& work) {
+    const Game& game = *Game::instance;
+    return !game.isPartyOutside && !game.place && game.companionReference != &character &&
+           game.loverReference != &character && row.Relation != std::int64_t(EFriendRelation::Married) &&
+           (!work.video || VideoMaker::CanCreateNewVideo(work.video->status)) &&
+           !game.IsInPlayers(character.vidstarID);
+}
+
+bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
+    constexpr int never = 0, notAtParties = 1, onlyAtParties = 2;
+    const Game& game = *Game::instance;
+    const Escenario scene = Loader::ActualScene;
+    const auto action = EFriendActions(row.Action);
+    if (row.Via == never || row.Via == (HouseRules::IsPartyGoing() ? notAtParties : onlyAtParties)) return false;
+    if (scene == Escenario::cine) return action == EFriendActions::Talk;
+    return action != EFriendActions::Dance || (game.isParty && Loader::IsInHouse()) ||
+           (game.isPartyOutside && (scene == Escenario::Disco || scene == Escenario::Barco));
+}
+
+// A positive threshold is the least that it takes, a negative one the most.
+bool SuitsTheFriendship(const DAO::Npc_cross_actions& row, const DAO::Friend_data& friendship) {
+    const float percent = friendship.Level * 100 / FriendData::GetNextLevel(friendship);
+    return row.Relation == friendship.Relation &&
+           (row.Available >= 0 ? percent >= float(row.Available) : percent <= float(-row.Available));
+}
+
+bool IsWithinReach(EFriendActions action) {
+    const auto engine = Engine::Get();
+    if (action == EFriendActions::AskEngage) return engine->savegameData->House != 0;
+    if (action == EFriendActions::AskColaboration)
+        return engine->current_house >= firstHouseForTeam && engine->collaborators->CanHireMorecollaborators();
+    return action != EFriendActions::StopColaboration &&
+           TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
+}
+
+}  // namespace
 
 void TPlayer::CreateNormalVidstarMenu() {
-    UNBUILT;
+    const Workload work(*targetPlayer);
+    Add("_ver_perfil", profile,
+        Tutorial::IsFreeOr(EObjective::ContratarColaborador) ||
+            Tutorial::IsActiveObjective(EObjective::AbrirContratoColaborador));
+    if (CanBeInterviewed(*targetPlayer)) Add("_record_interview", interview);
+    if (Loader::IsInHouse()) {
+        for (const VideoForTwo& video : videosForTwo)
+            if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving) Add(video.key, video.option, work.isFree);
+        AddTeamOptions(work);
+    }
+    if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
+    if (!Tutorial::IsRunning()) AddFriendActions(work.isFree);
 }
 
-bool TPlayer::ChooseInFriendMenu(int) {
-    return UNBUILT;
+void TPlayer::AddFriendActions(bool enabled) {
+    friendRow->Level = std::max(friendRow->Level, 0.f);
+    bool talks = false;
+    for (const DAO::Npc_cross_actions* row : DAO::DAOExcel::Npc_cross_actions->FillData()) {
+        const auto action = EFriendActions(row->Action);
+        if (!SuitsTheFriendship(*row, *friendRow) || !SuitsThePlace(*row) || !IsWithinReach(action)) continue;
+        if (action != EFriendActions::Talk || IsFromCompany())
+            Add(platform::NameOf(GetOrderForFriendAction(action)), int(action),
+                enabled && (action != EFriendActions::Gift || Engine::Get()->Money() >= giftPrice));
+        else if (!std::exchange(talks, true))
+            AddSubjects(enabled);
+    }
 }
 
-void TPlayer::DoWithFriend(EFriendActions) {
-    UNBUILT;
+// A body has several parts to click; what its subjects are worth is kept by the first.
+std::map<ETalkSubject, int>& TPlayer::GetSubjectValues() const {
+    return targetPlayer->GetObject().FindComponent<TPlayer>()->subjectValues;
+}
+
+void TPlayer::AddSubjects(bool enabled) {
+    if (!targetPlayer->vidstar) return;
+    if (targetPlayer->subs.empty()) {
+        targetPlayer->subs = TalkInteraction::GetPossibleTalkSubjects(*targetPlayer->vidstar);
+        GetSubjectValues() = TalkInteraction::subjectValues;
+    }
+    int option = firstSubject;
+    for (const ETalkSubject subject : targetPlayer->subs) {
+        Add(platform::Join("_talk_about_", platform::NameOf(subject)), option++, enabled);
+        items_.back().talkSubject = int(subject);
+    }
+}
+
+bool TPlayer::ChooseInFriendMenu(int action) {
+    if (const auto* video = std::ranges::find(videosForTwo, action, &VideoForTwo::option);
+        video != std::end(videosForTwo)) {
+        if (!Workload(*targetPlayer).isLeaving) TalkAbout(video->subject);
+    } else if (action == profile) {
+        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
+        Ui::ShowProfile(targetPlayer->vidstar.Get(), false, true);
+    } else if (action == getOut) {
+        if (targetPlayer->currentAI) targetPlayer->currentAI->exitNow = true;
+    } else if (action >= firstSubject && action <= lastSubject) {
+        ChooseSubject(action);
+    } else {
+        return ChooseInTeamMenu(action);
+    }
+    return true;
+}
+
+void TPlayer::ChooseSubject(int option) {
+    const auto chosen = std::ranges::find(items_, option, &MenuData::id);
+    if (chosen == items_.end()) return;
+    const auto suits = GetSubjectValues().find(ETalkSubject(chosen->talkSubject));
+    if (suits == GetSubjectValues().end()) return;
+    targetPlayer->subs.clear();
+    if (suits->first != ETalkSubject::Yatch || !PlaceEvent::AskedToGoToYatch) TalkAbout(suits->first, suits->second);
+}
+
+void TPlayer::DoWithFriend(EFriendActions action) {
+    if (action == EFriendActions::AskColaboration) return Ui::ShowProfile(targetPlayer->vidstar.Get(), true);
+    Engine::Get()->npc->PerformAction(&HouseRules::GetPlayer(), targetPlayer.Get(), action, this, friendRow,
+                                      ETalkSubject::None, 1);
 }
 
 EOrderActions TPlayer::GetOrderForFriendAction(EFriendActions action) {

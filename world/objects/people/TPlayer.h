@@ -8,6 +8,7 @@
 enum class EFriendActions : int;
 enum class EOrderActions : int;
 enum class ETalkSubject : int;
+struct Workload;
 namespace DAO {
 struct Friend_data;
 }
@@ -31,7 +32,6 @@ public:
 
     Character targetPlayer;                 // whose it is
     DAO::Friend_data* friendRow = nullptr;  // none for strangers
-    std::vector<ETalkSubject> subs;
     std::map<ETalkSubject, int> subjectValues;                    // how much each subject suits
     bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
 
@@ -42,11 +42,17 @@ private:
     void AddOwnOptions();  // a click on the player's own character
     void Choose(int action);
     bool ChooseInFriendMenu(int action);  // false: it is none of that menu's own options or subjects
+    void AddFriendActions(bool enabled);
+    void AddSubjects(bool enabled);
+    void ChooseSubject(int option);
+    std::map<ETalkSubject, int>& GetSubjectValues() const;
+    void AddTeamOptions(const Workload& work);
+    bool ChooseInTeamMenu(int action);
     void DoWithFriend(EFriendActions action);
     void TalkForCompany();
     bool IsFromCompany() const;
     void Add(std::string_view key, int action, bool enabled = true);
-    void TalkAbout(ETalkSubject subject);
+    void TalkAbout(ETalkSubject subject, int adequacy = 1);
     bool IsOwn() const;
 
     std::vector<MenuData> items_;  // of the last menu

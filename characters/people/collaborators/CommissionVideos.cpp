@@ -1,0 +1,119 @@
+#include "characters/people/collaborators/CommissionVideos.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Video.h"
+#include "platform/core/Random.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+using Tool = DAO::Cocina_utensilio_data;
+
+namespace {
+
+constexpr std::int64_t preparesFood = 1;  // Tipo_uso
+
+// One for the other half of the cooking; none if the kitchen has none.
+const Tool* GetExtraUtensilio(const Tool& given) {
+    UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    std::erase_if(tools, [&](const Tool* one) {
+        return one->Id_family == std::int64_t(UtensilioDAO::UtensilioFamilyType::ChefDesk) || one->Tipo_uso == given.Tipo_uso;
+    });
+    return tools.empty() ? nullptr : tools[Random::Shared().Index(tools.size())];
+}
+
+// None if it isn't a commission for a video, or what it is about doesn't exist any more.
+Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
+    const auto design = DAO::DAOExcel::Story_data->getByid(row.Type);
+    const auto kind = design ? FromName<EStoryType>(design->Name) : std::nullopt;
+    const auto type = VideoType(row.Param2);
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    if (kind == EStoryType::MakeVideoGaming) {
+        if (const auto game = GamingGameLibraryDAO::GetGameForID(row.Param1))
+            return std::make_shared<VideoMakerGaming>(type, channel, maker, game);
+    } else if (kind == EStoryType::MakeVideoMusic) {
+        if (const auto song = MusicLibraryDAO::GetSongForID(row.Param1))
+            return std::make_shared<VideoMakerMusic>(type, channel, maker, song, InstrumentDAO::GetInstrument(row.Param3),
+                                                     int(song->Id_genre));
+    } else if (kind == EStoryType::MakeVideoCocina) {
+        const auto recipe = CocinaLibraryDAO::GetRecetaForID(row.Param1);
+        const Tool* first = UtensilioDAO::GetUtensilio(row.Param3);
+        if (!recipe || !first) return nullptr;
+        const Tool* second = GetExtraUtensilio(*first);
+        if (first->Tipo_uso != preparesFood) std::swap(first, second);
+        return std::make_shared<VideoMakerCocina>(type, channel, maker, recipe, first, second);
+    } else if (kind == EStoryType::MakeVideoModa) {
+        if (const auto outfit = ModaLibraryDAO::GetModaSetForId(row.Param1))
+            return std::make_shared<VideoMakerModa>(type, channel, maker, outfit, ModaLibraryDAO::GetAtrezzo(row.Param3));
+    }
+    return nullptr;
+}
+
+bool IsThere(PuchaseState state) {
+    return state == PuchaseState::Purchased;
+}
+
+}  // namespace
+
+void CommissionVideos::createAssignedStoryVideo(const Story& story, const VidstarController& maker) {
+    const Engine::Video video = MakeVideo(*story.data, maker.GetID());
+    if (!video) return;
+    video->data->Title = VideoMaker::GetVideoTypeName(video->videoType);
+    video->data->Automatic = 1;
+    Game::instance->CreateBestVideoTechnology(*video);
+    Engine::Get()->videoMaker.push_back(video);
+    if (HasWhatItNeeds(*video))
+        video->NextStep();
+    else
+        video->status = VideoMaker::EState::WaitingNeeds;
+    video->Save();
+}
+
+bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
+    if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video))
+        return !gaming->game || (IsThere(GamingGamesOwnedDAO::isGameOwned(gaming->game->Id)) &&
+                                 IsThere(GamingPlatformDAO::isGamingPlatformOwned(gaming->game->Id_platform)));
+    if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video))
+        return (!music->song || IsThere(MusicSongsOwnedDAO::IsSongOwned(music->song->Id))) &&
+               (!music->instrument || IsThere(InstrumentDAO::IsInstrumentOwnedState(music->instrument->Id)));
+    if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
+        const auto has = [](const Tool* tool) { return !tool || IsThere(UtensilioDAO::IsUtensilioOwnedState(tool->Id)); };
+        return (!cooking->receta || IsThere(CocinaRecetaOwnedDAO::isRecetaOwned(cooking->receta->Id))) &&
+               has(cooking->utensilio1) && has(cooking->utensilio2);
+    }
+    const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
+    if (!fashion || !fashion->modaSet || !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id)) return false;
+    const auto backdrop = fashion->atrezzo ? ModaShopDAO::GetProductOwned(fashion->atrezzo->Id) : nullptr;
+    return !fashion->atrezzo || (backdrop && IsThere(PuchaseState(backdrop->Purchase_state)));
+}

@@ -1,0 +1,127 @@
+#include "characters/people/collaborators/TeamDecisions.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Collaborator_keys.h"
+#include "data/tables/Friend_data.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/people/TPlayer.h"
+
+using namespace platform;
+using Texts = LocaleManager;
+
+namespace {
+
+Collaborators& Team() {
+    return *Engine::Get()->collaborators;
+}
+
+std::string Money(float amount) {
+    return Texts::formatMoney(amount, 0);
+}
+
+// Nothing is done if the teammate has left by the time of the answer.
+void Confirm(VidstarController& teammate, std::string question, std::function<void(VidstarController&)> agreed) {
+    if (Ui::IsTherePopupVisible() || !Team().IsCollaborator(teammate.GetID())) return;
+    Ui::ShowConfirmPopup(std::move(question), Texts::getLiteral("_manage_collab_popup_confirmation_button_accept"),
+                         Texts::getLiteral("_manage_collab_popup_confirmation_button_cancel"),
+                         [kept = Ref<VidstarController>(teammate), agreed](bool accepted) {
+                             if (accepted && kept && Team().IsCollaborator(kept->GetID())) agreed(*kept);
+                         });
+}
+
+// None for who is out of the house.
+Game::Character FindBody(const VidstarController& vidstar) {
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstar.GetID());
+    return body && body->GetObject().IsActive() && body->currentAction != EPlayerActions::PA_ExitHouse ? body : nullptr;
+}
+
+void WalkUpTo(PlayerStateManager& other, EFriendActions action) {
+    Engine::Get()->npc->PerformAction(PlayersBody().Get(), &other, action, other.GetObject().FindComponent<TPlayer>(),
+                                      FriendData::GetByVidstar(other.vidstarID), ETalkSubject::None, 1);
+}
+
+void Sign(std::int64_t id, float days, float salary) {
+    Team().NewContract(id, days, salary);
+    FriendData::IncreaseRelation(*FriendData::GetByVidstar(id), false);
+}
+
+}  // namespace
+
+std::string_view TeamDecisions::WhyNotHire(const VidstarController& candidate) {
+    const auto channel = ChannelDAO::getVidstarChannel(candidate.GetID());
+    const DAO::Friend_data* row = FriendData::GetByVidstar(candidate.GetID());
+    if (Engine::Get()->vidstar->mainLevel < candidate.mainLevel) return "_manage_collab_popup_alert_contract";
+    if (channel && ChannelType(channel->Type) != Engine::GetChannelType()) return "_manage_collab_popup_alert_same_channel";
+    if (Team().IsHaterBlocked(candidate.GetID())) return "_manage_collab_alert_cant_contract";
+    if (!Team().CanHireMorecollaborators()) return "_manage_collab_alert_max_number";
+    if (!row || row->Relation != std::int64_t(EFriendRelation::Friend)) return "_manage_collab_alert_only_friends";
+    return {};
+}
+
+void TeamDecisions::Hire(VidstarController& candidate, float days) {
+    const float salary = Team().CalculateSalaryLevel(candidate);
+    if (const Game::Character body = FindBody(candidate)) {
+        body->pendingCollaboratorSalary = salary;
+        body->pendingCollaboratorDuration = days;
+        WalkUpTo(*body, EFriendActions::AskColaboration);
+    } else {
+        Sign(candidate.GetID(), days, salary);
+    }
+    Tutorial::CompleteObjective(EObjective::ContratarColaborador);
+}
+
+void TeamDecisions::OfferRenewal(VidstarController& teammate, float days, Done done) {
+    const float least = Team().CalculateSalaryLevel(teammate, Collaborators::Mood::Motivated);
+    const float total = Team().CalculateSalaryLevel(teammate);
+    Confirm(teammate,
+            Texts::getLiteral("_manage_collab_popup_confirmation_renew_desc", {{"collab_name", teammate.name()},
+                                                                               {"salary_mood", Money(least)},
+                                                                               {"amount_by_mood", Money(total - least)},
+                                                                               {"total_salary", Money(total)}}),
+            [=](VidstarController& one) {
+                Sign(one.GetID(), days, total);
+                if (done) done();
+            });
+}
+
+void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
+    const auto& keys = *DAO::DAOExcel::Collaborator_keys;
+    Confirm(teammate,
+            Texts::getLiteral(
+                "_manage_collab_popup_confirmation_hollidays_desc",
+                {{"collab_name", teammate.name()},
+                 {"collaborator_hollidays_days", Texts::formatTimeLeft(float(keys.collaborator_hollidays_days->Value))},
+                 {"collaborator_mood_points_hollidays",
+                  Texts::formatNumber(std::int64_t(keys.collaborator_mood_points_hollidays->Value))}}),
+            [done](VidstarController& one) {
+                Team().SendToVacation(one);
+                if (done) done();
+            });
+}
+
+void TeamDecisions::OfferFiring(VidstarController& teammate, Done done) {
+    const float cost = Team().GetMoneyFirecollaborator(teammate);
+    Confirm(teammate,
+            Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
+                              "cost_fire_collab", Money(cost)),
+            [=](VidstarController& one) {
+                if (std::max(Engine::Get()->Money(), 0.f) < cost)
+                    return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
+                Engine::Get()->SpendWithoutCheck(cost);
+                if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
+                FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
+                if (done) done();
+            });
+}

@@ -1,0 +1,19 @@
+// What the player decides about a teammate's contract. Each asks back where it costs something, and calls
+// `done` only if it came about.
+#pragma once
+#include <functional>
+#include <string_view>
+
+class VidstarController;
+
+namespace TeamDecisions {
+
+using Done = std::function<void()>;
+
+std::string_view WhyNotHire(const VidstarController& candidate);  // the key of a text; empty: nothing speaks against it
+void Hire(VidstarController& candidate, float days);              // with a handshake, if they are here
+void OfferRenewal(VidstarController& teammate, float days, Done done = {});
+void OfferHoliday(VidstarController& teammate, Done done = {});
+void OfferFiring(VidstarController& teammate, Done done = {});
+
+}  // namespace TeamDecisions

@@ -1,0 +1,211 @@
+#include "characters/states/social/BlackMarket.h"
+
+#include <cmath>
+
+#include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/states/social/EventMiniGameController.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Gaming_platform.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/online/Logros.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TRecreativa.h"
+#include "world/places/Presentacio.h"
+
+using namespace platform;
+using Task = EventMiniGameController;
+
+namespace {
+
+constexpr int scoreToBeat = 1000;
+constexpr std::int64_t noRealGenre = 13;
+constexpr float readingTime = 8;  // seconds
+
+std::string Words(std::string_view key) {
+    return LocaleManager::getLiteral(key);
+}
+
+struct Ware {
+    std::string name;
+    std::string_view kind;  // as texts end
+    float price = 0;
+    Ui::Sprite picture;
+};
+
+// None if the seller has nothing of that kind.
+std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subject) {
+    if (subject == ETalkSubject::BlackMarketGame) {
+        if (const DAO::Gaming_game* game = seller.gameForSell)
+            return Ware{game->Name, "game", float(game->Price), seller.caratulaGameForSell};
+    } else if (subject == ETalkSubject::BlackMarketConsole) {
+        if (const DAO::Gaming_platform* console = seller.consoleForSell)
+            return Ware{GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(console->Id)),
+                        "console", GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
+                        GamingPlatformDAO::GetPlatformImage(*console)};
+    } else if (const DAO::Decoration_item* deco = seller.rewardDeco) {
+        return Ware{DecorationDAO::GetItemName(*deco), "deco", float(deco->Price),
+                    AssetsLoader::Instance().GetImage(deco->Image_path).sprite};
+    } else if (const DAO::Cloth_item* cloth = seller.rewardCloth) {
+        return Ware{Words(cloth->Title), "cloth", ClothDAO::GetClothPrice(*cloth), ClothDAO::GetClothImage1(cloth)};
+    }
+    return {};
+}
+
+void ShowTask(const PlayerStateManager& seller, std::string below, Ui::Sprite picture, Ui::Result closed = {}) {
+    Ui::ShowGenericPopupSuperHomoVidstar(Words("_disco_blackmarket_intro_title"),
+                                         seller.eventMinigameController.front()->GetMiniMisisonName(), std::move(below),
+                                         std::move(picture), seller.vidstar.Get(), std::move(closed), readingTime, false);
+}
+
+void EndTalk(const Ref<PlayerStateManager>& seller) {
+    AI_Talk* talk = seller ? seller->GetObject().GetComponent<AI_Talk>() : nullptr;
+    if (!talk) return;
+    talk->CancelTalk();
+    talk->once = false;
+}
+
+// ---------------------------------------------------------------- the first talk
+
+void PointAtTheMachine() {
+    const Escenario scene = Loader::ActualScene;
+    if (scene != Escenario::Feria1 && scene != Escenario::Feria2 && scene != Escenario::Feria3) return;
+    const TRecreativa* machine = FindThing<TRecreativa>();
+    if (OutlineObject* outline = machine ? machine->GetObject().FindComponent<OutlineObject>() : nullptr)
+        outline->SetTutorialOutline(-1);
+}
+
+void SetTask(PlayerStateManager& seller, ETalkSubject subject) {
+    const bool sellsGames = seller.sellType >= 1 && seller.sellType <= 3;
+    if (!sellsGames && (seller.sellType != 0 || seller.completedQuest >= seller.questNumber)) return;
+    Task& task = *seller.eventMinigameController.emplace_back(std::make_unique<Task>());
+    task.subject = sellsGames ? subject : ETalkSubject::BlackMarket;
+    if (!sellsGames) return task.GenerateRandom();
+    task.SetupMinigame(Task::MinigameType::PlayeMinigame, scoreToBeat);
+    seller.maxMinigameScoreInScene = 0;
+    PointAtTheMachine();
+}
+
+void ShowOffer(const PlayerStateManager& seller, ETalkSubject subject) {
+    const std::optional<Ware> ware = FindWare(seller, subject);
+    if (!ware || seller.eventMinigameController.empty()) return;
+    ShowTask(seller,
+             LocaleManager::getLiteral(Join("_disco_blackmarket_offer_item_down_", ware->kind), "name", ware->name),
+             ware->picture);
+}
+
+void MakeOffer(PlayerStateManager& seller, ETalkSubject subject) {
+    Ui::ShowGenericPopupHomoVidstar(Words("_disco_blackmarket_intro_title"), Words("_disco_blackmarket_intro_des"),
+                                    seller.vidstar.Get());
+    if (subject != ETalkSubject::BlackMarketGame || !seller.consoleForSell) return ShowOffer(seller, subject);
+    GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
+    std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });
+    seller.gameForSell = GamingGameLibraryDAO::GenerateNewRandomgame(
+        *seller.consoleForSell, Engine::Get()->current_day, genres, Engine::GetSavegame(), false, -1);
+    if (!seller.gameForSell) return;
+    CaratulaGenerator::Instance().GetCaratulaForGame(
+        *seller.gameForSell, [waiting = Ref<PlayerStateManager>(seller)](Ui::Sprite cover) {
+            if (!waiting) return;
+            waiting->caratulaGameForSell = std::move(cover);
+            ShowOffer(*waiting, ETalkSubject::BlackMarketGame);
+        });
+}
+
+// ---------------------------------------------------------------- the sale
+
+bool HasRoomFor(ETalkSubject subject) {
+    const bool isGame = subject == ETalkSubject::BlackMarketGame;
+    if (isGame ? GamingGamesOwnedDAO::FreeGamesSpace() >= 1
+               : subject != ETalkSubject::BlackMarketConsole || GamingPlatformDAO::FreeConsolesSpace() >= 1)
+        return true;
+    Ui::ShowGenericPopupHomoVidstar(Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
+                                    Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
+                                    Narrativa::GetVidstarController().Get());
+    return false;
+}
+
+void HandOverConsole(const DAO::Gaming_platform& console, float today) {
+    GamingPlatformDAO::PurchaseConsole(console.Id, 0);
+    DeliveryDataDAO::AddConsoleDelivery(console.Id, 0, today);
+    const auto* fair = dynamic_cast<Presentacio*>(Game::instance->place.Get());
+    if (fair && fair->goConsoleToSell && Lower(fair->goConsoleToSell->name) == Lower(console.Name))
+        fair->goConsoleToSell->SetActive(false);
+    Logros::Unlock(LogroID::ACH_RETRO);
+}
+
+void HandOver(PlayerStateManager& seller, ETalkSubject subject) {
+    const float today = Engine::Get()->current_day;
+    seller.eventMinigameController.clear();
+    ++seller.completedQuest;
+    if (subject == ETalkSubject::BlackMarketConsole) return HandOverConsole(*seller.consoleForSell, today);
+    if (subject == ETalkSubject::BlackMarketGame) {
+        DeliveryDataDAO::AddGameDelivery(*seller.gameForSell, today);
+        GamingGamesOwnedDAO::AddPurchasedGame(seller.gameForSell->Id, PuchaseState::Delivering);
+    } else if (seller.rewardDeco) {
+        DecorationDAO::AddOwned(seller.rewardDeco->Id, PuchaseState::Purchased);
+    } else {
+        ClothDAO::AddPurchaseCloth(seller.rewardCloth->Id);
+    }
+    seller.HideAlertSign();
+}
+
+void Sell(PlayerStateManager& seller, ETalkSubject subject, float price) {
+    if (seller.eventMinigameController.empty()) return;  // the offer was shown twice
+    if (Engine::Get()->SpendMoney(price)) return HandOver(seller, subject);
+    Ui::ShowGenericPopupHomoVidstar(Words("_no_money_black_market"), Words("_no_money_black_market_desc"),
+                                    Engine::Get()->vidstar.get());
+}
+
+bool IsTaskDone(const PlayerStateManager& seller) {
+    return seller.eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame
+               ? seller.maxMinigameScoreInScene >= scoreToBeat
+               : seller.HasCompletedMarketMiniMissions();
+}
+
+void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
+    const Ref<PlayerStateManager> kept = seller;
+    const std::optional<Ware> ware = FindWare(seller, subject);
+    if (!ware) return;
+    if (!IsTaskDone(seller))
+        return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture, [kept](bool) { EndTalk(kept); });
+    const float price = std::nearbyint(ware->price);
+    Ui::ShowGenericPopupSuperBiVidstar(
+        Words("_disco_blackmarket_offer_complete_title"),
+        LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name, "price",
+                                  LocaleManager::formatMoneyShort(price)),
+        "", Words("purchase"), ware->picture, seller.vidstar.Get(),
+        [kept, subject, price](bool accepted) {
+            if (!kept || (accepted && !HasRoomFor(subject))) return;
+            if (accepted) Sell(*kept, subject, price);
+            EndTalk(kept);
+        },
+        0);
+}
+
+}  // namespace
+
+void BlackMarket::TalkTo(PlayerStateManager& seller, ETalkSubject subject) {
+    if (!seller.eventMinigameController.empty()) return LookAtTask(seller, subject);
+    SetTask(seller, subject);
+    MakeOffer(seller, subject);
+}

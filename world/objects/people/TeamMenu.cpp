@@ -1,0 +1,163 @@
+// The part of a friend's menu that gives a teammate work, and collects what is finished.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance_channel.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/vidstar/FinishedWork.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/collections/TCollectionGames.h"
+#include "world/objects/people/TPlayer.h"
+#include "world/objects/people/Workload.h"
+
+using enum EObjective;
+
+namespace {
+
+enum {
+    makeVideo = 801,
+    holiday = 803,
+    takeCourse = 804,
+    showCourse = 805,
+    inventRecipe = 842,
+    showRecipe = 843,
+    designOutfit = 846,
+    showOutfit = 847,
+    discardVideo = 869,
+    publishVideo = 906
+};
+
+bool IsAnyTeammateInCourse() {
+    const auto engine = Engine::Get();
+    return std::ranges::any_of(engine->collaborators->collaborators, [&](const auto& one) {
+        return one && one != engine->vidstar.get() &&
+               (one->action() == VidstarAction::Coursing || engine->courses->IsCourseActive(one->GetID()));
+    });
+}
+
+void InventRecipe(PlayerStateManager& cook) {
+    VidstarController& vidstar = *cook.vidstar;
+    cook.CancelAllOrders();
+    vidstar.SetCreateRecipeRemainingTime(float(DAO::DAOExcel::Game_balance_channel->cooking_create_recipe->Value));
+    vidstar.hasRecetaReady = false;
+    vidstar.isDiscoveringReceta = true;
+    vidstar.nextAction = VidstarAction::CreateRecetaAuto;
+    cook.currentOrder = EOrderActions::OA_CreateRecetaAuto;
+    cook.currentAction = EPlayerActions::PA_CreateRecetaAuto;
+    cook.currentOrderQueue = std::make_shared<OrderQueue>(cook.currentOrder, cook);
+    cook.currentOrderQueue->wantedState = EPlayerStates::PS_CreateRecetaAuto;
+    cook.ChangeState(EPlayerStates::PS_Idle);
+}
+
+}  // namespace
+
+void TPlayer::AddTeamOptions(const Workload& work) {
+    if (!targetPlayer->vidstar) return;
+    const auto engine = Engine::Get();
+    const VidstarController& vidstar = *targetPlayer->vidstar;
+    const std::int64_t id = vidstar.GetID();
+    const Courses& courses = *engine->courses;
+    const ChannelType channel = Engine::GetChannelType();
+    const auto mayBeAsked = [&](EObjective lesson) { return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson); };
+
+    if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
+        if (vidstar.hasRecetaReady)
+            Add("cook_colab_recipe_result", showRecipe, work.isFree && Tutorial::IsFreeOr(RecetaFinalizaCreacion));
+        else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 && courses.HasCourse(int(CourseType::CrearReceta_bas), id))
+            Add("cook_colab_discover_recipe", inventRecipe, work.isFree && !work.isBeingTaught);
+    }
+    if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
+        if (!work.cannotCreate && !engine->GetMyVidstarWorkingVideo() && Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
+            Add("moda_colab_moda_set_result", showOutfit);
+    } else if (channel == ChannelType::Moda && targetPlayer->isCollaborator && ModaSetOwnedDAO::FreeSetsSpace() > 0 &&
+               courses.HasCourse(int(CourseType::CrearModaSet_bas), id)) {
+        Add("moda_colab_discover_moda_set", designOutfit,
+            work.isFree && !vidstar.createModaSetInfo && Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate));
+    }
+
+    if (!Game::instance->IsInPlayers(id) || friendRow->Relation != std::int64_t(EFriendRelation::Colaborator)) return;
+    const bool hasTime = work.isFree && !work.isVideoBusy;
+    Add("_select_vidstar_click", makeVideo,
+        hasTime && mayBeAsked(SeleccionarColaborador_Video) &&
+            (channel != ChannelType::Moda || ModaSetOwnedDAO::GetSetsOwnedCount() > 0));
+    if (work.isDiscardable) Add("OA_Discard_video", discardVideo);
+    if (work.isPendingToPublish) Add("_player_pending_video_to_publish", publishVideo);
+    const bool knowsCourses = engine->narrativa->CanCollaboratorsMakeCourses();
+    Add(knowsCourses ? "_select_vidstar_course" : "_ui_unknown_feature", takeCourse,
+        hasTime && knowsCourses && mayBeAsked(SeleccionarColaborador_ModaCurso) && !IsAnyTeammateInCourse());
+    if (const auto contract = engine->collaborators->GetContract(id); contract && !contract->Is_on_vacation)
+        Add("_manage_collab_give_holidays", holiday, work.isFree && !work.isBeingTaught);
+    if (courses.GetIsCoursePending(id) && !Tutorial::IsActiveObjective(SeleccionarColaborador_Video))
+        Add("_vidstar_course_ready", showCourse);
+}
+
+bool TPlayer::ChooseInTeamMenu(int action) {
+    if (!targetPlayer->vidstar) return false;
+    const auto engine = Engine::Get();
+    VidstarController& vidstar = *targetPlayer->vidstar;
+    const std::int64_t id = vidstar.GetID();
+    const Workload work(*targetPlayer);
+    switch (action) {
+        case makeVideo: {
+            HouseRules::ForgetDuoVideos();
+            PlayerStateManager& player = HouseRules::GetPlayer();
+            player.EnqueueAction(OrderQueue(EOrderActions::OA_Collection, player, FindThing<TCollectionGames>(), id));
+            Tutorial::CompleteObjective(SeleccionarColaborador_Video);
+            break;
+        }
+        case discardVideo:
+            engine->CancelCurrentWorkingVideo(id);
+            StoryDAO::RemoveAssignedStory(id);
+            targetPlayer->CancelAllOrders();
+            break;
+        case publishVideo:
+            Tutorial::CompleteObjective(SeleccionarColaborador_Video);
+            if (work.video) Ui::ShowVideoResult(work.video.get());
+            break;
+        case holiday:
+            TeamDecisions::OfferHoliday(vidstar);
+            break;
+        case takeCourse:
+            if (engine->courses->IsCourseActive(id)) break;
+            engine->courses->vidstarCourse = id;
+            Ui::ShowScreen(EPopup::Courses);
+            Tutorial::CompleteObjective(SeleccionarColaborador_ModaCurso);
+            break;
+        case showCourse:
+            Ui::ShowScreen(FinishedCourse{id});
+            break;
+        case inventRecipe:
+            if (!work.isLeaving) InventRecipe(*targetPlayer);
+            break;
+        case showRecipe:
+            vidstar.hasRecetaReady = false;
+            Ui::ShowScreen(FinishedRecipe{&vidstar, CocinaLibraryDAO::CreateColabReceta(
+                                                        engine->courses->GetBestRecetaCourseCompleted(id))});
+            break;
+        case designOutfit:
+            if (!work.isLeaving) Ui::ShowScreen(OutfitToOrder{targetPlayer});
+            break;
+        case showOutfit:
+            vidstar.ShowFinishedOutfit();
+            break;
+        default:
+            return false;
+    }
+    return true;
+}

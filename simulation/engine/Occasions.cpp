@@ -31,6 +31,7 @@
 #include "world/objects/ways/TDoor.h"
 #include "world/places/Actes.h"
 #include "world/places/Place.h"
+#include "simulation/stories/EventController.h"
 
 using EType = EventDAO::EType;
 using platform::NextFrame;
@@ -81,17 +82,13 @@ void Game::DismissFriendsParty() {
 
 platform::Routine Game::cDismissFriendsParty() {
     isParty = false;
-    for (std::size_t i = 0; i < friends.size(); ++i) {
-        const Character guest = friends[i];
-        if (!guest) continue;
-        std::erase(pausableElements, static_cast<IPausable*>(guest.Get()));
-        AI_Base* mind = guest->currentAI.Get();
-        if (dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind)) mind->exitNow = true;
+    if (!place) engine->eventController->currentEvent = nullptr;  // nothing more counts for it
+    for (const Character& guest : std::vector(friends)) {  // each takes itself off the list at the door
+        AI_Base* mind = guest ? guest->currentAI.Get() : nullptr;
+        if (!dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind)) continue;
+        mind->exitNow = true;
         co_await platform::Seconds(0.5f);
     }
-    for (const Character& one : player)
-        if (one) one->currentAction = EPlayerActions::PA_None;
-    friends.clear();
     MiniGameController::CloseCurrentMinigame();
     engine->vidstar->futureParty = nullptr;
 }

@@ -15,12 +15,13 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/video/makers/VideoMaker.h"
-#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/Faces.h"
+#include "ui/widgets/Moods.h"
 
 using namespace platform;
 using State = UIGameCollaboratorButton::VidstarBoxState;
@@ -30,7 +31,6 @@ COMPONENT(UIGameCollaboratorButton, button, avatar, selectedImage, badge)
 namespace {
 
 constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", ""};
-constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};
 
 bool IsOnVacation(const VidstarController& who) {
     const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());
@@ -40,23 +40,20 @@ bool IsOnVacation(const VidstarController& who) {
 }  // namespace
 
 void UIGameCollaboratorButton::Awake() {
-    clicked_ = button->clicked.Subscribe([this] { OnSelectButton(); });
+    Listen(button->clicked, [this] { OnSelectButton(); });
 }
 
 void UIGameCollaboratorButton::OnEnable() {
-    using Bus = EventMessagingManager;
-    heard_.push_back(Bus::AddListener<Event_CollaboratorContractChange>(
-        [this](const Event_CollaboratorContractChange&) { UpdateBadge(); }));
-    heard_.push_back(Bus::AddListener<EventVidstarPhotoUpdate>([this](const EventVidstarPhotoUpdate& e) {
-        if (vidstar_ && e.vidstar == vidstar_.Get()) ShowPhoto();
-    }));
-    heard_.push_back(InputEventManager::OnPlayerChange.Subscribe([this](int index) {
+    ListenWhileEnabled(Message<Event_CollaboratorContractChange>(), [this](const auto&) { UpdateBadge(); });
+    ListenWhileEnabled(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
+        if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
+    });
+    ListenWhileEnabled(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
-    }));
+    });
     CallRepeatedly(1, 1, [this] { UpdateBadge(); }, "badge");
 }
 void UIGameCollaboratorButton::OnDisable() {
-    heard_.clear();
     CancelCalls();
 }
 
@@ -64,28 +61,19 @@ void UIGameCollaboratorButton::Init(int index, VidstarController* vidstar, UIUse
     index_ = index;
     vidstar_ = vidstar;
     GetObject().SetActive(true);
-    avatar->picture = std::shared_ptr<Picture>();
-    ShowPhoto();
+    ShowFace(*avatar, vidstar);
     UpdateBadge();
 }
 void UIGameCollaboratorButton::Clear() {
     vidstar_ = nullptr;
-    avatar->picture = std::shared_ptr<Picture>();
+    ShowFace(*avatar, nullptr);
     GetObject().SetActive(false);
-}
-
-void UIGameCollaboratorButton::ShowPhoto() {
-    if (!vidstar_ || !Game::instance || !Game::instance->vidstarGen) return;
-    Game::instance->vidstarGen->GetPhoto(vidstar_.Get(), [self = Ref<UIGameCollaboratorButton>(this),
-                                                          whose = vidstar_](std::shared_ptr<Picture> face) {
-        if (self && self->vidstar_ == whose) self->avatar->picture = std::move(face);
-    });
 }
 
 void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
     const bool isHere = vidstar_ && Game::instance->GetPlayerFromId(vidstar_->GetID());
     selectedImage->alpha = isHere && vidstar_->GetID() == selectedId ? 1 : 0;
-    button->interactable = isHere;
+    button->interactable = isHere && !IsOnVacation(*vidstar_);
 }
 
 // ---- What goes on with them
@@ -112,10 +100,14 @@ State UIGameCollaboratorButton::FindState() const {
 
 void UIGameCollaboratorButton::UpdateBadge() {
     const State state = FindState();
-    const std::string_view icon =
-        state == State::Mood
-            ? moods[int(Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()))]
-            : badges[int(state)];
+    using Mood = Collaborators::Mood;
+    const Mood mood = state == State::Mood ? Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()) : Mood::Happy;
+    const std::string_view icon = state == State::Mood ? LookOf(mood).icon : badges[int(state)];
+    if (mood == Mood::Angry) {  // it beats, once a second
+        badge->scale = 1.35f;
+        badge->ScaleTo(1, .5f);
+    }
+    if (state != State::Nothing) button->interactable = state != State::InVacations;
     badge->GetObject().SetActive(!icon.empty());
     badge->icon = std::string(icon);
     badge->fill = state == State::VideoEnded ? Style::good : Style::white;

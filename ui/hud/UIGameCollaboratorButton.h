@@ -1,10 +1,8 @@
 // One of the team on the HUD: portrait, and what goes on with them. A click leads there.
 #pragma once
 #include <cstdint>
-#include <vector>
 
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -39,11 +37,8 @@ public:
 private:
     VidstarBoxState FindState() const;
     void UpdateBadge();
-    void ShowPhoto();
     void OpenWhatWaits();
 
     int index_ = 0;
     platform::Ref<VidstarController> vidstar_;
-    std::vector<platform::Subscription> heard_;
-    platform::Subscription clicked_;
 };

@@ -36,6 +36,7 @@
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/video/VideoTitle.h"
 
 using namespace platform;
 using Tool = DAO::Cocina_utensilio_data;
@@ -89,7 +90,7 @@ bool IsThere(PuchaseState state) {
 void CommissionVideos::createAssignedStoryVideo(const Story& story, const VidstarController& maker) {
     const Engine::Video video = MakeVideo(*story.data, maker.GetID());
     if (!video) return;
-    video->data->Title = VideoMaker::GetVideoTypeName(video->videoType);
+    video->data->Title = ProposeTitle(*video, maker.name());
     video->data->Automatic = 1;
     Game::instance->CreateBestVideoTechnology(*video);
     Engine::Get()->videoMaker.push_back(video);

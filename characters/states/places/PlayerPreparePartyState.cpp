@@ -2,7 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "simulation/engine/Game.h"
+#include "characters/people/guests/HouseParty.h"
 
 STATE(PlayerPreparePartyState, PS_PrepareParty)
 
@@ -10,7 +10,7 @@ void PlayerPreparePartyState::OnEnterState() {
     BasePlayerState::OnEnterState();
     manager.AnimatorSetTrigger("idle");
     manager.currentAction = EPlayerActions::PA_None;
-    Game::instance->SetUpParty();
+    HouseParty::Begin();
 }
 void PlayerPreparePartyState::OnUpdate() {
     BasePlayerState::OnUpdate();

@@ -27,6 +27,9 @@
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/places/PlaceEvent.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/studio/GenerateVidstars.h"
 
 using namespace platform;
 
@@ -93,17 +96,17 @@ bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
     if (!star.vidstar || Loader::IsInHouse() || Loader::ActualScene == Escenario::Barco ||
         Engine::Get()->current_house < firstHouseForBoats || PlaceEvent::AskedToGoToYatch)
         return false;
-    const auto rank = VidstarDAO::GetRanking(star.vidstarID);
+    const auto rank = VidstarDAO::GetRanking(*star.vidstar->data);
     if (rank < 1 || rank > lowestRankWithBoat) return false;
     PlaceEvent::AskedToGoToYatch = true;
-    Ui::ShowGenericPopupBiVidstar(
-        star.vidstar->name(), LocaleManager::getLiteral("_npc_invite_to_yatch"),
-        LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"), star.vidstar.Get(),
-        [host = Ref<PlayerStateManager>(star), id = star.vidstarID](bool accepted) {
-            if (accepted && Engine::Get()) Engine::Get()->events->CreateBarcoEvent(id);
-            EndTalk(host);
-        },
-        0);
+    const auto answer = [host = Ref<PlayerStateManager>(star), id = star.vidstarID](bool accepted) {
+        if (accepted && Engine::Get()) Engine::Get()->events->CreateBarcoEvent(id);
+        EndTalk(host);
+    };
+    if (const Ref<GenerateVidstars> photographer = Game::instance->vidstarGen)
+        photographer->GetPhoto(star.vidstar.Get(), [answer, name = star.vidstar->name()](Ui::Sprite face) {
+            Ui::ShowGenericPopupBi(name, LocaleManager::getLiteral("_npc_invite_to_yatch"), std::move(face), answer, 0);
+        });
     return true;
 }
 

@@ -1,13 +1,58 @@
 #include "ui/info/people/UIFriendElement.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIFriendElement)
+using namespace platform;
+
+COMPONENT(UIFriendElement, goButtonChat, imageFace, textNum, textName, textRol, textLevel, textRelation, friendBar)
+
+void UIFriendElement::Awake() {
+    Listen(goButtonChat->clicked, [this] { OnButtonChatPressed(); });
+}
 
 void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
-    UNBUILT;
+    id = vidstarId;
+    VidstarController* player = Engine::Get()->vidstar.get();
+    const bool isOwn = id == player->GetID();
+    VidstarController* vidstar = isOwn ? player : VidstarDAO::GetVidstarController(id).Get();
+    const auto channel = ChannelDAO::getVidstarChannel(id);
+    textNum->text = Join(pos);
+    textName->text = vidstar->name();
+    textRol->text = channel ? LocaleManager::getLiteral("channel_" + Lower(NameOf(ChannelType(channel->Type)))) : "";
+    textLevel->text = Join(vidstar->mainLevel);
+    ShowFace(*imageFace, vidstar);
+
+    const DAO::Friend_data* row = FriendData::GetByVidstar(id);
+    const EFriendRelation relation = row ? EFriendRelation(row->Relation) : EFriendRelation::Unknown;
+    textRelation->text = LocaleManager::getLiteral(NameOf(relation));
+    textRelation->icon = Join("relation_", NameOf(relation));
+    friendBar->value = relation == EFriendRelation::Unknown ? 0 : row->Level / FriendData::GetNextLevel(*row);
+    for (Widget* ofOthers : std::initializer_list<Widget*>{textRelation.Get(), friendBar.Get(), goButtonChat.Get()})
+        ofOthers->GetObject().SetActive(!isOwn);
 }
+
 void UIFriendElement::OnButtonChatPressed() {
-    UNBUILT;
+    DAO::Friend_data* row = FriendData::GetByVidstar(id);
+    const Game::Character player = PlayersBody();
+    player->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr, row ? row : FriendData::NewFriendData(id)));
+    Ui::HideAllScreens();
 }

@@ -1,13 +1,25 @@
-// Everybody the player knows, by how close they are.
+// All stars of the town, and how close the player is to each.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <cstdint>
+#include <vector>
 
-class UIFriendsScreen : public UIGenericScreen {
+#include "ui/framework/UIWindowScreen.h"
+
+namespace platform {
+class DropDown;
+class VirtualList;
+}  // namespace platform
+
+class UIFriendsScreen : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void ChanneltFilterChanged(int index);
-    void OnButtonClose();
-    platform::Routine cOptimize();
+
+    platform::Ref<platform::VirtualList> content;
+    platform::Ref<platform::DropDown> popuplist_friend_channel, popuplist_friend_relation;
+
+private:
+    bool IsWanted(std::int64_t vidstar) const;
+
+    std::vector<std::int64_t> ranking_;
 };

@@ -1,28 +1,10 @@
 #include "ui/info/people/UIPartyScreen.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "ui/widgets/UIGenericItemBox.h"
 
-COMPONENT(UIPartyScreen)
+COMPONENT_FROM(UIPartyScreen, UIWindowScreen, origianlBoxItem, trContent)
 
-void UIPartyScreen::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIPartyScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIPartyScreen::FillData() {
-    UNBUILT;
-}
-UIGenericItemBox* UIPartyScreen::GetBoxItem() {
-    return UNBUILT;
-}
-void UIPartyScreen::NextState() {
-    UNBUILT;
-}
-void UIPartyScreen::OnButtonGoClicked() {
-    UNBUILT;
-}
-void UIPartyScreen::OnButtonClose() {
-    UNBUILT;
+UIGenericItemBox& UIPartyScreen::GetBoxItem() {
+    return AddBox<UIGenericItemBox>(origianlBoxItem, *trContent);
 }

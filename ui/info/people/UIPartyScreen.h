@@ -1,16 +1,15 @@
-// The list of guests for a party.
+// The frame for a list of party guests. Parties are planned in the phone's agenda, so nothing opens it.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <string>
+
+#include "ui/framework/UIWindowScreen.h"
 
 class UIGenericItemBox;
 
-class UIPartyScreen : public UIGenericScreen {
+class UIPartyScreen : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    UIGenericItemBox* GetBoxItem();
-    void NextState();
-    void OnButtonGoClicked();
-    void OnButtonClose();
+    UIGenericItemBox& GetBoxItem();  // one more in the list
+
+    std::string origianlBoxItem;  // a template
+    platform::Ref<platform::SceneObject> trContent;
 };

@@ -6,7 +6,7 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
-#include "data/tables/Game_balance_channel.h"
+#include "data/tables/Game_balance_channels.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
@@ -54,7 +54,7 @@ bool IsAnyTeammateInCourse() {
 void InventRecipe(PlayerStateManager& cook) {
     VidstarController& vidstar = *cook.vidstar;
     cook.CancelAllOrders();
-    vidstar.SetCreateRecipeRemainingTime(float(DAO::DAOExcel::Game_balance_channel->cooking_create_recipe->Value));
+    vidstar.SetCreateRecipeRemainingTime(float(DAO::DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
     vidstar.hasRecetaReady = false;
     vidstar.isDiscoveringReceta = true;
     vidstar.nextAction = VidstarAction::CreateRecetaAuto;

@@ -1,0 +1,70 @@
+#include "characters/people/guests/HouseParty.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/AI_Party.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr float betweenGuests = 1.2f;  // seconds: the door is narrow
+constexpr float hoursADay = 24;
+
+// Those who were invited come first; other friends hear of it.
+FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
+    for (DAO::Friend_data* one : FriendData::FindFriends())
+        if (std::ranges::find(guests, one) == guests.end()) guests.push_back(one);
+    std::erase_if(guests, [](const DAO::Friend_data* one) {
+        return one->Relation == std::int64_t(EFriendRelation::Colaborator) || Game::instance->GetPlayerInSceneWithId(one->Vidstar);
+    });
+    guests.resize(std::min(guests.size(), room));
+    return guests;
+}
+
+Routine LetIn(FriendData::Friends guests) {
+    for (std::size_t i = 0; i < guests.size() && Game::instance->isParty; ++i) {
+        const Game::OnPlayerSpawned welcome = [dances = i % 3 != 2](const Game::Character& guest) {
+            auto* mind = dynamic_cast<AI_Party*>(guest->currentAI.Get());
+            if (!mind) return;
+            mind->forceMove = true;
+            mind->onlyDance = dances;
+            mind->onlyDrink = !dances;
+            if (!dances) guest->GiveDrink();
+        };
+        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar), "AI_Party", -1, -1, welcome);
+        co_await Seconds(betweenGuests);
+    }
+}
+
+}  // namespace
+
+void HouseParty::Begin() {
+    Game& game = *Game::instance;
+    Engine& engine = *game.engine;
+    VidstarController& host = *engine.vidstar;
+    if (!host.futureParty || game.isParty) return;
+    DAO::Event& event = *host.futureParty;
+    const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
+    game.isParty = true;
+    engine.events->PlayerAssistedToEvent(event.Id);
+    engine.eventController->SetEvent(event, *host.data);
+    engine.eventController->AddDresscodeScore();
+    engine.lifeObjectives->CheckObjective("_mission_personality_party");
+    host.base_energy_speed = float(kind.Energy_per_hour) * hoursADay;
+    host.base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
+    host.base_social_speed = float(kind.Social_per_hour) * hoursADay;
+    host.base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
+    game.StartRoutine(LetIn(ChooseGuests(host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
+}

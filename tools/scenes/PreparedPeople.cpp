@@ -1,0 +1,99 @@
+// Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada and Ben.
+//     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
+//     team=2       so many of the others work for the player
+//     party=1      a party at home begins
+//     mark=3       the first exam has got that mark, and Mom knows
+//     studied=12   Mom looks in after a week with so many hours of study
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tools/scenes/PreparedGame.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+
+using namespace platform;
+using PreparedGame::Setting;
+
+namespace {
+
+void OnceTheHouseIsReady(std::function<void(Game&)> act) {
+    Game::instance->StartRoutine([](std::function<void(Game&)> kept) -> Routine {
+        co_await Until([] { return Game::instance->loaded && !Game::instance->loading; });
+        co_await Seconds(.3f);
+        kept(*Game::instance);
+    }(std::move(act)));
+}
+
+// A stranger whom the player could hire.
+DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
+    const Ref<VidstarController> rival = Narrativa::GetVidstarController();
+    for (DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Unknown)) {
+        const Ref<VidstarController> other = VidstarDAO::GetVidstarController(row->Vidstar);
+        if (other == rival || other->data->Is_professional != 0 || other->name() == "Mia") continue;
+        other->SetName(name);
+        other->mainLevel = std::min(other->mainLevel, Engine::Get()->vidstar->mainLevel);
+        if (const auto channel = ChannelDAO::getVidstarChannel(row->Vidstar)) channel->Type = int(Engine::GetChannelType());
+        row->Relation = std::int64_t(relation);
+        row->Affinity = 100;
+        return *row;
+    }
+    throw std::runtime_error("there is no stranger left");
+}
+
+const Setting guest("guest", [](Engine&, double relation) {
+    DAO::Friend_data& row = Meet("Mia", EFriendRelation(int(relation)));
+    row.Level = .9f * FriendData::GetNextLevel(row);
+    OnceTheHouseIsReady([id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
+});
+
+const Setting team("team", [](Engine& engine, double count) {
+    const std::string names[] = {"Leo", "Ada", "Ben", "Kim"};
+    for (std::size_t i = 0; i < std::size_t(count) && i < std::size(names); ++i) {
+        DAO::Friend_data& row = Meet(names[i], EFriendRelation::Colaborator);
+        row.Level = .7f * FriendData::GetNextLevel(row);
+        VidstarDAO::GetVidstarController(row.Vidstar)->SetMaxStats();
+    }
+    engine.collaborators->Init();
+});
+
+const Setting party("party", [](Engine&, double) {
+    OnceTheHouseIsReady([](Game& game) {
+        for (const DAO::Event_data* kind : DAO::DAOExcel::Event_data->FillData())
+            if (EventDAO::EType(kind->Type) == EventDAO::EType::FiestaCasa)
+                if (const auto event = EventDAO::CreateEvent(*kind, game.engine->current_day, "event_party_1", 0))
+                    return game.InitParty(*event);
+    });
+});
+
+const Setting mark("mark", [](Engine& engine, double value) {
+    DAO::Exam& exam = *DAO::DAOExcel::Exam->New();
+    exam.Id_savegame = Engine::GetSavegame();
+    exam.Mark = float(value);
+    exam.Done = exam.Finalized = 1;
+    exam.Save();
+    engine.savegameData->Failed_exams += value <= 4;
+    OnceTheHouseIsReady(
+        [](Game& game) { game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM); });
+});
+
+const Setting studied("studied", [](Engine&, double hours) {
+    OnceTheHouseIsReady([hours](Game& game) {
+        AI_Mom::numHoursStudy = float(hours);
+        game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
+    });
+});
+
+}  // namespace

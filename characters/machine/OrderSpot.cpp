@@ -56,7 +56,8 @@ SceneObject* FindPlace(const PlayerStateManager& character, const OrderQueue& or
 }  // namespace
 
 std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQueue& order) {
-    if (character.currentAction == EPlayerActions::PA_Goto || character.currentAction == EPlayerActions::PA_DanceFloor)
+    if (character.currentAction == EPlayerActions::PA_Goto ||
+        character.currentAction == EPlayerActions::PA_DanceFloor)
         return order.targetPosition;
     if (const SceneObject* place = FindPlace(character, order)) return place->GetPosition();
     return {};

@@ -124,8 +124,8 @@ void GoOutOfSight(VidstarController& vidstar) {
 void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     const Character me = player.front();
     const DAO::Link<DAO::Event> event = engine->vidstar->futureParty;
-    if (&vidstar != engine->vidstar.get() || !me->currentOrderQueue || me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty ||
-        !event)
+    if (&vidstar != engine->vidstar.get() || !me->currentOrderQueue ||
+        me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty || !event)
         return GoOutOfSight(vidstar);
 
     const auto type = EType(EventDAO::GetEventData(event->Id_event)->Type);

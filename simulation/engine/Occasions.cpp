@@ -22,6 +22,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
@@ -31,7 +32,6 @@
 #include "world/objects/ways/TDoor.h"
 #include "world/places/Actes.h"
 #include "world/places/Place.h"
-#include "simulation/stories/EventController.h"
 
 using EType = EventDAO::EType;
 using platform::NextFrame;

@@ -18,6 +18,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -25,7 +26,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "services/startup/Loader.h"
 
 using DAO::DAOExcel;
 
@@ -53,7 +53,8 @@ void Collaborators::Init() {
             NewContract(row->Vidstar, float(GetMaxcontractDuration(Mood::Happy)) * 30,
                         CalculateSalaryLevel(*teammate));
     }
-    if (Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse()) GatherBodies();
+    if (Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse())
+        GatherBodies();
 }
 
 platform::Routine Collaborators::InitCollaboratorsAsync() {

@@ -3,68 +3,15 @@
 
 #include <set>
 
-#include "characters/machine/BasePlayerState.h"
-#include "characters/people/relations/FriendData.h"
-#include "characters/people/relations/NPCController.h"
-#include "data/tables/Friend_data.h"
 #include "data/tables/Savegame.h"
-#include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
-#include "platform/scene/SceneObject.h"
 #include "simulation/market/Collaborators.h"
-#include "simulation/vidstar/VidstarController.h"
-#include "tests/simulation/LivingHouse.h"
-#include "ui/framework/UIController.h"
+#include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
-#include "world/objects/people/TPlayer.h"
 #include "world/objects/people/TalkInteraction.h"
-#include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
 using enum EFriendRelation;
-
-namespace {
-
-bool IsFree(const PlayerStateManager& person) {
-    return person.currentStateEnum == EPlayerStates::PS_Idle &&
-           person.currentAction == EPlayerActions::PA_None && person.actionQueue.empty() &&
-           person.currentState->IsBodyAtRest("idle");
-}
-
-DAO::Friend_data& MakeFriend(EFriendRelation relation) {
-    const std::int64_t id = VidstarDAO::GetOtherVidstars().front()->Id;
-    DAO::Friend_data* row = FriendData::GetByVidstar(id);
-    if (!row) row = FriendData::NewFriendData(id);
-    row->Relation = std::int64_t(relation);
-    row->Save();
-    return *row;
-}
-
-PlayerStateManager& Invite(LivingHouse& house, const DAO::Friend_data& row) {
-    house.engine().unexpectedIntruders->MakeAppearence(int(row.Vidstar));
-    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
-    REQUIRE(house.LiveUntil([&] { return bool(guest()); }, 10));
-    house.LiveSeconds(1);
-    REQUIRE(house.LiveUntil([&] { return IsFree(*guest()); }, 20));
-    return *guest();
-}
-
-void Ask(LivingHouse& house, PlayerStateManager& guest, EFriendActions action) {
-    house.engine().npc->PerformAction(&house.player(), &guest, action,
-                                      guest.GetObject().FindComponent<TPlayer>(),
-                                      FriendData::GetByVidstar(guest.vidstarID), ETalkSubject::Money, 1);
-}
-
-bool BothBecomeFree(LivingHouse& house, const PlayerStateManager& guest) {
-    return house.LiveUntil(
-        [&] {
-            if (UIController::instance->IsTherePopupVisible()) UIController::instance->Reset();
-            return IsFree(house.player()) && IsFree(guest);
-        },
-        18);
-}
-
-}  // namespace
 
 TEST_SUITE_BEGIN("visitors");
 
@@ -111,6 +58,7 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         row.Affinity = one.affinity;
         const float before = row.Level;
         house.engine().vidstar->SetEnergy(100);
+        if (one.action == AskColaboration) house.engine().current_house = 2;  // the first with a second desk
         Ask(house, guest, one.action);
         REQUIRE(house.LiveUntil([&] { return guest.currentStateEnum != EPlayerStates::PS_Idle; }, 20));
         REQUIRE(BothBecomeFree(house, guest));
@@ -149,12 +97,8 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
     ForgetErrors();
     for (const bool isHere : {true, false, true}) {
         CAPTURE(isHere);
-        REQUIRE(house.LiveUntil(
-            [&] {
-                if (UIController::instance->IsTherePopupVisible()) UIController::instance->Reset();
-                return bool(Game::instance->loverReference) == isHere;
-            },
-            500));
+        REQUIRE(
+            LiveUndisturbedUntil(house, [&] { return bool(Game::instance->loverReference) == isHere; }, 500));
     }
     CHECK(ErrorCount() == 0);
 }

@@ -1,15 +1,11 @@
-// Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada and Ben.
+// Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Kim.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
 //     team=2       so many of the others work for the player
-//     party=1      a party at home begins
 //     mark=3       the first exam has got that mark, and Mom knows
 //     studied=12   Mom looks in after a week with so many hours of study
-#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Savegame.h"
@@ -19,7 +15,6 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -45,7 +40,8 @@ DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
         if (other == rival || other->data->Is_professional != 0 || other->name() == "Mia") continue;
         other->SetName(name);
         other->mainLevel = std::min(other->mainLevel, Engine::Get()->vidstar->mainLevel);
-        if (const auto channel = ChannelDAO::getVidstarChannel(row->Vidstar)) channel->Type = int(Engine::GetChannelType());
+        if (const auto channel = ChannelDAO::getVidstarChannel(row->Vidstar))
+            channel->Type = int(Engine::GetChannelType());
         row->Relation = std::int64_t(relation);
         row->Affinity = 100;
         return *row;
@@ -56,7 +52,8 @@ DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
 const Setting guest("guest", [](Engine&, double relation) {
     DAO::Friend_data& row = Meet("Mia", EFriendRelation(int(relation)));
     row.Level = .9f * FriendData::GetNextLevel(row);
-    OnceTheHouseIsReady([id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
+    OnceTheHouseIsReady(
+        [id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
 });
 
 const Setting team("team", [](Engine& engine, double count) {
@@ -69,15 +66,6 @@ const Setting team("team", [](Engine& engine, double count) {
     engine.collaborators->Init();
 });
 
-const Setting party("party", [](Engine&, double) {
-    OnceTheHouseIsReady([](Game& game) {
-        for (const DAO::Event_data* kind : DAO::DAOExcel::Event_data->FillData())
-            if (EventDAO::EType(kind->Type) == EventDAO::EType::FiestaCasa)
-                if (const auto event = EventDAO::CreateEvent(*kind, game.engine->current_day, "event_party_1", 0))
-                    return game.InitParty(*event);
-    });
-});
-
 const Setting mark("mark", [](Engine& engine, double value) {
     DAO::Exam& exam = *DAO::DAOExcel::Exam->New();
     exam.Id_savegame = Engine::GetSavegame();
@@ -85,8 +73,9 @@ const Setting mark("mark", [](Engine& engine, double value) {
     exam.Done = exam.Finalized = 1;
     exam.Save();
     engine.savegameData->Failed_exams += value <= 4;
-    OnceTheHouseIsReady(
-        [](Game& game) { game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM); });
+    OnceTheHouseIsReady([](Game& game) {
+        game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
+    });
 });
 
 const Setting studied("studied", [](Engine&, double hours) {

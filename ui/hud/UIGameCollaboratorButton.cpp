@@ -101,7 +101,9 @@ State UIGameCollaboratorButton::FindState() const {
 void UIGameCollaboratorButton::UpdateBadge() {
     const State state = FindState();
     using Mood = Collaborators::Mood;
-    const Mood mood = state == State::Mood ? Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID()) : Mood::Happy;
+    const Mood mood = state == State::Mood
+                          ? Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID())
+                          : Mood::Happy;
     const std::string_view icon = state == State::Mood ? LookOf(mood).icon : badges[int(state)];
     if (mood == Mood::Angry) {  // it beats, once a second
         badge->scale = 1.35f;

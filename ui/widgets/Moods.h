@@ -12,6 +12,7 @@ struct MoodLook {
 
 inline MoodLook LookOf(Collaborators::Mood mood) {
     namespace Style = platform::Style;
-    const MoodLook looks[] = {{"angry", Style::red}, {"sad", Style::sun}, {"happy", Style::good}, {"fun", Style::good}};
+    const MoodLook looks[] = {
+        {"angry", Style::red}, {"sad", Style::sun}, {"happy", Style::good}, {"fun", Style::good}};
     return looks[int(mood)];
 }

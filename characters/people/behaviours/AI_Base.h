@@ -35,7 +35,7 @@ protected:
     void WalkThroughOthers();
 
     std::optional<platform::vec3> FindFreeSpot() const;  // of the dance floor
-    bool IsIdle() const;  // stands, and has nothing to do
+    bool IsIdle() const;                                 // stands, and has nothing to do
     bool IsLoading() const;
     bool IsGameStill() const;  // loading, or paused
     platform::Ref<PlayerStateManager> GetPlayer() const;

@@ -52,7 +52,8 @@ constexpr float longestStart = 8;    // seconds: not all begin at once
 void AI_Colaborator::Init() {
     AI_Base::Init();
     initialDelay = Random::Shared().Range(0.f, longestStart);
-    Listen(Message<EventOpenBox>(), [this](const auto&) { timeCount = 0; });  // it may be what the video lacks
+    Listen(Message<EventOpenBox>(),
+           [this](const auto&) { timeCount = 0; });  // it may be what the video lacks
 }
 
 bool AI_Colaborator::IsThereAFreeComputer() const {
@@ -140,7 +141,8 @@ void AI_Colaborator::NewAction(bool forceWalk) {
 void AI_Colaborator::MakeRoom(const VideoMaker* video) {
     if (manager->currentOrder == OA_CreateVideo) {
         const bool isHeldUp = video && video->status <= Step::Editing;
-        if (manager->uiBubble) manager->uiBubble->SetOnce(isHeldUp ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_VIDEO_FINISH, 1);
+        if (manager->uiBubble)
+            manager->uiBubble->SetOnce(isHeldUp ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_VIDEO_FINISH, 1);
         return;
     }
     ForceWalk();
@@ -220,10 +222,12 @@ bool AI_Colaborator::GoOnWithCourse() {
 bool AI_Colaborator::GoOnWithOutfit() {
     if (!colaborator->isDiscoveringModaSet) return false;
     if (manager->currentAction == PA_CreateModaSetAuto) return true;
-    colaborator->SetCreateModaSetThink_RemainingTime(float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
+    colaborator->SetCreateModaSetThink_RemainingTime(
+        float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
     OrderQueue& order = Order(PS_CreateModaSetAuto, PA_CreateModaSetAuto, FindThing<TModaDesk>());
     order.order = OA_CreateModaSetAuto;
-    order.modaStatedata.colaboratorStartAction = Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
+    order.modaStatedata.colaboratorStartAction =
+        Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
     return true;
 }
 
@@ -235,11 +239,13 @@ void AI_Colaborator::ChoosePastime() {
     const bool isIdle = manager->currentStateEnum == PS_Idle;
     canDo.clear();
     if (isIdle || manager->currentAction == PA_DanceFloor) {
-        if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator()) canDo.push_back(ECanDO::Cocina);
+        if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator())
+            canDo.push_back(ECanDO::Cocina);
         if (channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
         if (channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
         if (channel == ChannelType::Gaming && isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
-        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator()) canDo.push_back(ECanDO::Fashion);
+        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator())
+            canDo.push_back(ECanDO::Fashion);
     }
     if (canDo.empty()) canDo.push_back(ECanDO::Dance);
     informativeLastCanDo = canDo[Random::Shared().Index(canDo.size())];
@@ -262,7 +268,8 @@ void AI_Colaborator::Do(ECanDO pastime) {
             CocinaStateData plan;
             plan.colaboratorStartAction = house.GetFreeCocinaSeat_Collaborator(manager);
             if (plan.colaboratorStartAction) Cook(plan);
-            if (manager->currentAction != PA_HouseCocinaAuto) house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
+            if (manager->currentAction != PA_HouseCocinaAuto)
+                house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
             return;
         }
         case ECanDO::Fashion: {
@@ -280,5 +287,6 @@ void AI_Colaborator::Do(ECanDO pastime) {
 }
 
 void AI_Colaborator::Dance() {
-    if (const std::optional<vec3> spot = FindFreeSpot()) Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot).order = OA_DanceFloor;
+    if (const std::optional<vec3> spot = FindFreeSpot())
+        Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot).order = OA_DanceFloor;
 }

@@ -31,12 +31,12 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
+#include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/video/VideoTitle.h"
 
 using namespace platform;
 using Tool = DAO::Cocina_utensilio_data;
@@ -49,7 +49,8 @@ constexpr std::int64_t preparesFood = 1;  // Tipo_uso
 const Tool* GetExtraUtensilio(const Tool& given) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     std::erase_if(tools, [&](const Tool* one) {
-        return one->Id_family == std::int64_t(UtensilioDAO::UtensilioFamilyType::ChefDesk) || one->Tipo_uso == given.Tipo_uso;
+        return one->Id_family == std::int64_t(UtensilioDAO::UtensilioFamilyType::ChefDesk) ||
+               one->Tipo_uso == given.Tipo_uso;
     });
     return tools.empty() ? nullptr : tools[Random::Shared().Index(tools.size())];
 }
@@ -65,8 +66,8 @@ Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
             return std::make_shared<VideoMakerGaming>(type, channel, maker, game);
     } else if (kind == EStoryType::MakeVideoMusic) {
         if (const auto song = MusicLibraryDAO::GetSongForID(row.Param1))
-            return std::make_shared<VideoMakerMusic>(type, channel, maker, song, InstrumentDAO::GetInstrument(row.Param3),
-                                                     int(song->Id_genre));
+            return std::make_shared<VideoMakerMusic>(
+                type, channel, maker, song, InstrumentDAO::GetInstrument(row.Param3), int(song->Id_genre));
     } else if (kind == EStoryType::MakeVideoCocina) {
         const auto recipe = CocinaLibraryDAO::GetRecetaForID(row.Param1);
         const Tool* first = UtensilioDAO::GetUtensilio(row.Param3);
@@ -76,7 +77,8 @@ Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
         return std::make_shared<VideoMakerCocina>(type, channel, maker, recipe, first, second);
     } else if (kind == EStoryType::MakeVideoModa) {
         if (const auto outfit = ModaLibraryDAO::GetModaSetForId(row.Param1))
-            return std::make_shared<VideoMakerModa>(type, channel, maker, outfit, ModaLibraryDAO::GetAtrezzo(row.Param3));
+            return std::make_shared<VideoMakerModa>(type, channel, maker, outfit,
+                                                    ModaLibraryDAO::GetAtrezzo(row.Param3));
     }
     return nullptr;
 }
@@ -103,18 +105,22 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
 
 bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
     if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video))
-        return !gaming->game || (IsThere(GamingGamesOwnedDAO::isGameOwned(gaming->game->Id)) &&
-                                 IsThere(GamingPlatformDAO::isGamingPlatformOwned(gaming->game->Id_platform)));
+        return !gaming->game ||
+               (IsThere(GamingGamesOwnedDAO::isGameOwned(gaming->game->Id)) &&
+                IsThere(GamingPlatformDAO::isGamingPlatformOwned(gaming->game->Id_platform)));
     if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video))
         return (!music->song || IsThere(MusicSongsOwnedDAO::IsSongOwned(music->song->Id))) &&
                (!music->instrument || IsThere(InstrumentDAO::IsInstrumentOwnedState(music->instrument->Id)));
     if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
-        const auto has = [](const Tool* tool) { return !tool || IsThere(UtensilioDAO::IsUtensilioOwnedState(tool->Id)); };
+        const auto has = [](const Tool* tool) {
+            return !tool || IsThere(UtensilioDAO::IsUtensilioOwnedState(tool->Id));
+        };
         return (!cooking->receta || IsThere(CocinaRecetaOwnedDAO::isRecetaOwned(cooking->receta->Id))) &&
                has(cooking->utensilio1) && has(cooking->utensilio2);
     }
     const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
-    if (!fashion || !fashion->modaSet || !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id)) return false;
+    if (!fashion || !fashion->modaSet || !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id))
+        return false;
     const auto backdrop = fashion->atrezzo ? ModaShopDAO::GetProductOwned(fashion->atrezzo->Id) : nullptr;
     return !fashion->atrezzo || (backdrop && IsThere(PuchaseState(backdrop->Purchase_state)));
 }

@@ -32,9 +32,11 @@ std::string Money(float amount) {
 }
 
 // Nothing is done if the teammate has left by the time of the answer.
-void Confirm(VidstarController& teammate, std::string question, std::function<void(VidstarController&)> agreed) {
+void Confirm(VidstarController& teammate, std::string question,
+             std::function<void(VidstarController&)> agreed) {
     if (Ui::IsTherePopupVisible() || !Team().IsCollaborator(teammate.GetID())) return;
-    Ui::ShowConfirmPopup(std::move(question), Texts::getLiteral("_manage_collab_popup_confirmation_button_accept"),
+    Ui::ShowConfirmPopup(std::move(question),
+                         Texts::getLiteral("_manage_collab_popup_confirmation_button_accept"),
                          Texts::getLiteral("_manage_collab_popup_confirmation_button_cancel"),
                          [kept = Ref<VidstarController>(teammate), agreed](bool accepted) {
                              if (accepted && kept && Team().IsCollaborator(kept->GetID())) agreed(*kept);
@@ -44,11 +46,14 @@ void Confirm(VidstarController& teammate, std::string question, std::function<vo
 // None for who is out of the house.
 Game::Character FindBody(const VidstarController& vidstar) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstar.GetID());
-    return body && body->GetObject().IsActive() && body->currentAction != EPlayerActions::PA_ExitHouse ? body : nullptr;
+    return body && body->GetObject().IsActive() && body->currentAction != EPlayerActions::PA_ExitHouse
+               ? body
+               : nullptr;
 }
 
 void WalkUpTo(PlayerStateManager& other, EFriendActions action) {
-    Engine::Get()->npc->PerformAction(PlayersBody().Get(), &other, action, other.GetObject().FindComponent<TPlayer>(),
+    Engine::Get()->npc->PerformAction(PlayersBody().Get(), &other, action,
+                                      other.GetObject().FindComponent<TPlayer>(),
                                       FriendData::GetByVidstar(other.vidstarID), ETalkSubject::None, 1);
 }
 
@@ -63,10 +68,12 @@ std::string_view TeamDecisions::WhyNotHire(const VidstarController& candidate) {
     const auto channel = ChannelDAO::getVidstarChannel(candidate.GetID());
     const DAO::Friend_data* row = FriendData::GetByVidstar(candidate.GetID());
     if (Engine::Get()->vidstar->mainLevel < candidate.mainLevel) return "_manage_collab_popup_alert_contract";
-    if (channel && ChannelType(channel->Type) != Engine::GetChannelType()) return "_manage_collab_popup_alert_same_channel";
+    if (channel && ChannelType(channel->Type) != Engine::GetChannelType())
+        return "_manage_collab_popup_alert_same_channel";
     if (Team().IsHaterBlocked(candidate.GetID())) return "_manage_collab_alert_cant_contract";
     if (!Team().CanHireMorecollaborators()) return "_manage_collab_alert_max_number";
-    if (!row || row->Relation != std::int64_t(EFriendRelation::Friend)) return "_manage_collab_alert_only_friends";
+    if (!row || row->Relation != std::int64_t(EFriendRelation::Friend))
+        return "_manage_collab_alert_only_friends";
     return {};
 }
 
@@ -86,10 +93,11 @@ void TeamDecisions::OfferRenewal(VidstarController& teammate, float days, Done d
     const float least = Team().CalculateSalaryLevel(teammate, Collaborators::Mood::Motivated);
     const float total = Team().CalculateSalaryLevel(teammate);
     Confirm(teammate,
-            Texts::getLiteral("_manage_collab_popup_confirmation_renew_desc", {{"collab_name", teammate.name()},
-                                                                               {"salary_mood", Money(least)},
-                                                                               {"amount_by_mood", Money(total - least)},
-                                                                               {"total_salary", Money(total)}}),
+            Texts::getLiteral("_manage_collab_popup_confirmation_renew_desc",
+                              {{"collab_name", teammate.name()},
+                               {"salary_mood", Money(least)},
+                               {"amount_by_mood", Money(total - least)},
+                               {"total_salary", Money(total)}}),
             [=](VidstarController& one) {
                 Sign(one.GetID(), days, total);
                 if (done) done();
@@ -102,7 +110,8 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
             Texts::getLiteral(
                 "_manage_collab_popup_confirmation_hollidays_desc",
                 {{"collab_name", teammate.name()},
-                 {"collaborator_hollidays_days", Texts::formatTimeLeft(float(keys.collaborator_hollidays_days->Value))},
+                 {"collaborator_hollidays_days",
+                  Texts::formatTimeLeft(float(keys.collaborator_hollidays_days->Value))},
                  {"collaborator_mood_points_hollidays",
                   Texts::formatNumber(std::int64_t(keys.collaborator_mood_points_hollidays->Value))}}),
             [done](VidstarController& one) {
@@ -113,15 +122,16 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
 
 void TeamDecisions::OfferFiring(VidstarController& teammate, Done done) {
     const float cost = Team().GetMoneyFirecollaborator(teammate);
-    Confirm(teammate,
-            Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
-                              "cost_fire_collab", Money(cost)),
-            [=](VidstarController& one) {
-                if (std::max(Engine::Get()->Money(), 0.f) < cost)
-                    return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
-                Engine::Get()->SpendWithoutCheck(cost);
-                if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
-                FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
-                if (done) done();
-            });
+    Confirm(
+        teammate,
+        Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
+                          "cost_fire_collab", Money(cost)),
+        [=](VidstarController& one) {
+            if (std::max(Engine::Get()->Money(), 0.f) < cost)
+                return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
+            Engine::Get()->SpendWithoutCheck(cost);
+            if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
+            FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
+            if (done) done();
+        });
 }

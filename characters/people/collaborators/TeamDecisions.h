@@ -10,8 +10,9 @@ namespace TeamDecisions {
 
 using Done = std::function<void()>;
 
-std::string_view WhyNotHire(const VidstarController& candidate);  // the key of a text; empty: nothing speaks against it
-void Hire(VidstarController& candidate, float days);              // with a handshake, if they are here
+std::string_view WhyNotHire(
+    const VidstarController& candidate);              // the key of a text; empty: nothing speaks against it
+void Hire(VidstarController& candidate, float days);  // with a handshake, if they are here
 void OfferRenewal(VidstarController& teammate, float days, Done done = {});
 void OfferHoliday(VidstarController& teammate, Done done = {});
 void OfferFiring(VidstarController& teammate, Done done = {});

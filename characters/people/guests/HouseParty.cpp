@@ -27,7 +27,8 @@ FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
     for (DAO::Friend_data* one : FriendData::FindFriends())
         if (std::ranges::find(guests, one) == guests.end()) guests.push_back(one);
     std::erase_if(guests, [](const DAO::Friend_data* one) {
-        return one->Relation == std::int64_t(EFriendRelation::Colaborator) || Game::instance->GetPlayerInSceneWithId(one->Vidstar);
+        return one->Relation == std::int64_t(EFriendRelation::Colaborator) ||
+               Game::instance->GetPlayerInSceneWithId(one->Vidstar);
     });
     guests.resize(std::min(guests.size(), room));
     return guests;
@@ -43,7 +44,8 @@ Routine LetIn(FriendData::Friends guests) {
             mind->onlyDrink = !dances;
             if (!dances) guest->GiveDrink();
         };
-        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar), "AI_Party", -1, -1, welcome);
+        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar), "AI_Party", -1, -1,
+                                             welcome);
         co_await Seconds(betweenGuests);
     }
 }
@@ -66,5 +68,6 @@ void HouseParty::Begin() {
     host.base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
     host.base_social_speed = float(kind.Social_per_hour) * hoursADay;
     host.base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
-    game.StartRoutine(LetIn(ChooseGuests(host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
+    game.StartRoutine(LetIn(ChooseGuests(
+        host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
 }

@@ -12,9 +12,9 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 using DAO::DAOExcel;

@@ -3,27 +3,27 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
+#include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "services/interface/Ui.h"
+#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
-#include "data/tables/Event.h"
-#include "services/online/AnalyticsTracker.h"
-#include "simulation/channel/AgendaDAO.h"
-#include "simulation/engine/VidstarsEnums.h"
-#include "simulation/stories/Events.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
-#include "simulation/stories/StoryFactory.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -141,7 +141,8 @@ void LeaveTeam(const DAO::Friend_data& fd) {
 
 bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
-    return engine && engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
+    return engine &&
+           engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
 void PlanWedding(const DAO::Friend_data& fd) {

@@ -52,7 +52,8 @@ void AI_HouseGuest::Arrive(float stay, bool leavesInTime) {
 bool AI_HouseGuest::IsLeaving() {
     timeInHouse += Engine::Get()->delta_time;
     const bool isTime = exitNow || (autoExit && timeInHouse >= timeExit);
-    const bool isWithThePlayer = IsDuo(manager->currentAction) || (!exitNow && IsInteraction(manager->currentAction));
+    const bool isWithThePlayer =
+        IsDuo(manager->currentAction) || (!exitNow && IsInteraction(manager->currentAction));
     if (isTime && !isWithThePlayer && manager->currentAction != PA_ExitHouse) {
         Leave();
         WalkThroughOthers();
@@ -92,14 +93,18 @@ bool AI_HouseGuest::IsThereAfreeCocinaSeat() const {
 
 template <class T>
 static TObject* FindNearest(PlayerStateManager& character, std::string_view type) {
-    return Game::instance->GetCloser(character, type, [](TObject& one) { return Suits(static_cast<T&>(one)); }).Get();
+    return Game::instance
+        ->GetCloser(character, type, [](TObject& one) { return Suits(static_cast<T&>(one)); })
+        .Get();
 }
 
 void AI_HouseGuest::PlayConsole() {
-    if (TObject* console = FindNearest<TConsole>(*manager, "TConsole")) Order(PS_ConsoleUse, PA_UseConsole, console);
+    if (TObject* console = FindNearest<TConsole>(*manager, "TConsole"))
+        Order(PS_ConsoleUse, PA_UseConsole, console);
 }
 void AI_HouseGuest::UseComputer() {
-    if (TObject* computer = FindNearest<TComputer>(*manager, "TComputer")) Order(PS_ComputerUse, PA_UseComputer, computer);
+    if (TObject* computer = FindNearest<TComputer>(*manager, "TComputer"))
+        Order(PS_ComputerUse, PA_UseComputer, computer);
 }
 
 void AI_HouseGuest::MakeMusic() {

@@ -1,7 +1,8 @@
-// What guests and teammates have in common: they find something to do in the house, make room afterwards and leave in time.
+// What guests and teammates have in common: they find something to do in the house, make room afterwards and
+// leave in time.
 #pragma once
-#include "characters/people/behaviours/AI_Base.h"
 #include "characters/machine/StateData.h"
+#include "characters/people/behaviours/AI_Base.h"
 
 class AI_HouseGuest : public AI_Base {
 public:

@@ -12,8 +12,8 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"
 

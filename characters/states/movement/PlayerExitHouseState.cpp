@@ -5,6 +5,7 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
@@ -24,7 +25,6 @@
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
-#include "characters/people/collaborators/AI_Colaborator.h"
 
 using namespace platform;
 
@@ -136,7 +136,8 @@ void PlayerExitHouseState::Move() {
 
 void PlayerExitHouseState::LeaveForWork() {
     const Ref<PlayerStateManager> self = manager;
-    if (manager.isCollaborator && !dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) BecomeTeammate(manager);
+    if (manager.isCollaborator && !dynamic_cast<AI_Colaborator*>(manager.currentAI.Get()))
+        BecomeTeammate(manager);
     if (manager.vidstar) Game::instance->OnPlayerExitDoor(*manager.vidstar);
     if (self) self->GetObject().SetActive(false);
 }

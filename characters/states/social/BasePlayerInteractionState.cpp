@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <array>
 
+#include "characters/animation/CharacterAnimationEventsHandler.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
+#include "characters/states/social/FaceToFace.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_response_action.h"
 #include "data/tables/Vidstar.h"
@@ -21,8 +23,6 @@
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/TPlayer.h"
-#include "characters/states/social/FaceToFace.h"
-#include "characters/animation/CharacterAnimationEventsHandler.h"
 
 using namespace platform;
 using enum EPlayerActions;
@@ -137,8 +137,8 @@ void BasePlayerInteractionState::OnUpdate() {
     if (didEnter) {
         ShowBubble();
         VidstarController* player = Player();
-        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && manager.playerIsActive && success &&
-            player->currentFriendInteraction && player->currentNPCResponse) {
+        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && manager.playerIsActive &&
+            success && player->currentFriendInteraction && player->currentNPCResponse) {
             IncreaseRelation();
             player->SetSocialSpeed(VidstarAction::Interaction,
                                    float(player->currentNPCResponse->Inc_social_life));
@@ -253,5 +253,6 @@ void BasePlayerInteractionState::OnExitState() {
         targetPlayer->currentAction = PA_None;
     if (manager.root_animator_player()->GetState().IsTagged(kind.animationTag))
         manager.AnimatorSetTrigger("exitSubstate");
-    if (auto* hands = manager.GetObject().FindComponent<CharacterAnimationEventsHandler>()) hands->OnHideGift();
+    if (auto* hands = manager.GetObject().FindComponent<CharacterAnimationEventsHandler>())
+        hands->OnHideGift();
 }

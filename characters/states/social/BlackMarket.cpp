@@ -60,22 +60,25 @@ std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subj
             return Ware{game->Name, "game", float(game->Price), seller.caratulaGameForSell};
     } else if (subject == ETalkSubject::BlackMarketConsole) {
         if (const DAO::Gaming_platform* console = seller.consoleForSell)
-            return Ware{GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(console->Id)),
-                        "console", GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
-                        GamingPlatformDAO::GetPlatformImage(*console)};
+            return Ware{
+                GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(console->Id)),
+                "console", GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day),
+                GamingPlatformDAO::GetPlatformImage(*console)};
     } else if (const DAO::Decoration_item* deco = seller.rewardDeco) {
         return Ware{DecorationDAO::GetItemName(*deco), "deco", float(deco->Price),
                     AssetsLoader::Instance().GetImage(deco->Image_path).sprite};
     } else if (const DAO::Cloth_item* cloth = seller.rewardCloth) {
-        return Ware{Words(cloth->Title), "cloth", ClothDAO::GetClothPrice(*cloth), ClothDAO::GetClothImage1(cloth)};
+        return Ware{Words(cloth->Title), "cloth", ClothDAO::GetClothPrice(*cloth),
+                    ClothDAO::GetClothImage1(cloth)};
     }
     return {};
 }
 
-void ShowTask(const PlayerStateManager& seller, std::string below, Ui::Sprite picture, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupSuperHomoVidstar(Words("_disco_blackmarket_intro_title"),
-                                         seller.eventMinigameController.front()->GetMiniMisisonName(), std::move(below),
-                                         std::move(picture), seller.vidstar.Get(), std::move(closed), readingTime, false);
+void ShowTask(const PlayerStateManager& seller, std::string below, Ui::Sprite picture,
+              Ui::Result closed = {}) {
+    Ui::ShowGenericPopupSuperHomoVidstar(
+        Words("_disco_blackmarket_intro_title"), seller.eventMinigameController.front()->GetMiniMisisonName(),
+        std::move(below), std::move(picture), seller.vidstar.Get(), std::move(closed), readingTime, false);
 }
 
 void EndTalk(const Ref<PlayerStateManager>& seller) {
@@ -110,13 +113,14 @@ void ShowOffer(const PlayerStateManager& seller, ETalkSubject subject) {
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware || seller.eventMinigameController.empty()) return;
     ShowTask(seller,
-             LocaleManager::getLiteral(Join("_disco_blackmarket_offer_item_down_", ware->kind), "name", ware->name),
+             LocaleManager::getLiteral(Join("_disco_blackmarket_offer_item_down_", ware->kind), "name",
+                                       ware->name),
              ware->picture);
 }
 
 void MakeOffer(PlayerStateManager& seller, ETalkSubject subject) {
-    Ui::ShowGenericPopupHomoVidstar(Words("_disco_blackmarket_intro_title"), Words("_disco_blackmarket_intro_des"),
-                                    seller.vidstar.Get());
+    Ui::ShowGenericPopupHomoVidstar(Words("_disco_blackmarket_intro_title"),
+                                    Words("_disco_blackmarket_intro_des"), seller.vidstar.Get());
     if (subject != ETalkSubject::BlackMarketGame || !seller.consoleForSell) return ShowOffer(seller, subject);
     GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
     std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });
@@ -138,18 +142,18 @@ bool HasRoomFor(ETalkSubject subject) {
     if (isGame ? GamingGamesOwnedDAO::FreeGamesSpace() >= 1
                : subject != ETalkSubject::BlackMarketConsole || GamingPlatformDAO::FreeConsolesSpace() >= 1)
         return true;
-    Ui::ShowGenericPopupHomoVidstar(Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
-                                    Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
-                                    Narrativa::GetVidstarController().Get());
+    Ui::ShowGenericPopupHomoVidstar(
+        Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
+        Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
+        Narrativa::GetVidstarController().Get());
     return false;
 }
 
 void HandOverConsole(const DAO::Gaming_platform& console, float today) {
     GamingPlatformDAO::PurchaseConsole(console.Id, 0);
     DeliveryDataDAO::AddConsoleDelivery(console.Id, 0, today);
-    const auto* fair = dynamic_cast<Presentacio*>(Game::instance->place.Get());
-    if (fair && fair->goConsoleToSell && Lower(fair->goConsoleToSell->name) == Lower(console.Name))
-        fair->goConsoleToSell->SetActive(false);
+    if (const auto* fair = dynamic_cast<Presentacio*>(Game::instance->place.Get()))
+        for (const auto& stand : fair->consoleStands) stand->SetActive(false);  // it was the last one
     Logros::Unlock(LogroID::ACH_RETRO);
 }
 
@@ -187,7 +191,8 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware) return;
     if (!IsTaskDone(seller))
-        return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture, [kept](bool) { EndTalk(kept); });
+        return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture,
+                        [kept](bool) { EndTalk(kept); });
     const float price = std::nearbyint(ware->price);
     Ui::ShowGenericPopupSuperBiVidstar(
         Words("_disco_blackmarket_offer_complete_title"),

@@ -1,5 +1,5 @@
-// Sellers at events. The first talk sets a small task (EventMiniGameController); when it is done, the player may
-// buy what no shop has.
+// Sellers at events. The first talk sets a small task (EventMiniGameController); when it is done, the player
+// may buy what no shop has.
 #pragma once
 #include "characters/machine/ETalkSubject.h"
 

@@ -29,6 +29,7 @@ void PlayerBreakCollaboratorState::OnUpdate() {
     if (!relation) return;
     isOver_ = true;
     // Who was fired on the contract's page has been paid off there: this is only the goodbye.
-    if (relation->Relation == std::int64_t(EFriendRelation::Colaborator)) FriendData::DecreaseRelation(*relation);
+    if (relation->Relation == std::int64_t(EFriendRelation::Colaborator))
+        FriendData::DecreaseRelation(*relation);
     Logros::Unlock(LogroID::ACH_DESPEDIDO);
 }

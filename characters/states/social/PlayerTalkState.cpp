@@ -6,6 +6,8 @@
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/EFriendRelation.h"
+#include "characters/states/social/BlackMarket.h"
+#include "characters/states/social/TalkOffers.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_response_action.h"
@@ -20,10 +22,8 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/vidstar/VidstarController.h"
-#include "characters/states/social/BlackMarket.h"
-#include "characters/states/social/TalkOffers.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
@@ -89,7 +89,8 @@ void PlayerTalkState::OnAccepted() {
     } else if (subject == NPCEventStory && partner.isStoryNPC) {
         TalkOffers::EnterStateNPCEventStory(manager, partner);
     }
-    if (partner.vidstar && !partner.sellsStuff) PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
+    if (partner.vidstar && !partner.sellsStuff)
+        PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
 }
 
 void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
@@ -102,7 +103,8 @@ void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
 void PlayerTalkState::OnBegun() {
     if (!manager.IsMainPlayer()) return;
     targetPlayer->subs.clear();  // next time there is something else to talk about
-    if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer)) return;
+    if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer))
+        return;
     const auto show = [](const PlayerStateManager& who, int face) {
         if (who.uiBubble) who.uiBubble->SetOnce(face, bubbleTime);
     };

@@ -7,6 +7,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
@@ -14,6 +15,7 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -25,11 +27,9 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"
+#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/places/PlaceEvent.h"
-#include "data/tables/Vidstar.h"
-#include "simulation/engine/Game.h"
-#include "simulation/video/studio/GenerateVidstars.h"
 
 using namespace platform;
 
@@ -70,7 +70,8 @@ std::optional<Gift> Send(std::int64_t id, float arrival) {
 
 void Say(const PlayerStateManager& who, std::string_view key) {
     if (who.vidstar)
-        Ui::ShowGenericPopupHomoVidstar(who.vidstar->name(), LocaleManager::getLiteral(key), who.vidstar.Get());
+        Ui::ShowGenericPopupHomoVidstar(who.vidstar->name(), LocaleManager::getLiteral(key),
+                                        who.vidstar.Get());
 }
 
 void EndTalk(const Ref<PlayerStateManager>& one) {
@@ -105,7 +106,8 @@ bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
     };
     if (const Ref<GenerateVidstars> photographer = Game::instance->vidstarGen)
         photographer->GetPhoto(star.vidstar.Get(), [answer, name = star.vidstar->name()](Ui::Sprite face) {
-            Ui::ShowGenericPopupBi(name, LocaleManager::getLiteral("_npc_invite_to_yatch"), std::move(face), answer, 0);
+            Ui::ShowGenericPopupBi(name, LocaleManager::getLiteral("_npc_invite_to_yatch"), std::move(face),
+                                   answer, 0);
         });
     return true;
 }

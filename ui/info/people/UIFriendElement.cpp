@@ -23,7 +23,8 @@
 
 using namespace platform;
 
-COMPONENT(UIFriendElement, goButtonChat, imageFace, textNum, textName, textRol, textLevel, textRelation, friendBar)
+COMPONENT(UIFriendElement, goButtonChat, imageFace, textNum, textName, textRol, textLevel, textRelation,
+          friendBar)
 
 void UIFriendElement::Awake() {
     Listen(goButtonChat->clicked, [this] { OnButtonChatPressed(); });
@@ -37,7 +38,8 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     const auto channel = ChannelDAO::getVidstarChannel(id);
     textNum->text = Join(pos);
     textName->text = vidstar->name();
-    textRol->text = channel ? LocaleManager::getLiteral("channel_" + Lower(NameOf(ChannelType(channel->Type)))) : "";
+    textRol->text =
+        channel ? LocaleManager::getLiteral("channel_" + Lower(NameOf(ChannelType(channel->Type)))) : "";
     textLevel->text = Join(vidstar->mainLevel);
     ShowFace(*imageFace, vidstar);
 
@@ -46,13 +48,15 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     textRelation->text = LocaleManager::getLiteral(NameOf(relation));
     textRelation->icon = Join("relation_", NameOf(relation));
     friendBar->value = relation == EFriendRelation::Unknown ? 0 : row->Level / FriendData::GetNextLevel(*row);
-    for (Widget* ofOthers : std::initializer_list<Widget*>{textRelation.Get(), friendBar.Get(), goButtonChat.Get()})
+    for (Widget* ofOthers :
+         std::initializer_list<Widget*>{textRelation.Get(), friendBar.Get(), goButtonChat.Get()})
         ofOthers->GetObject().SetActive(!isOwn);
 }
 
 void UIFriendElement::OnButtonChatPressed() {
     DAO::Friend_data* row = FriendData::GetByVidstar(id);
     const Game::Character player = PlayersBody();
-    player->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr, row ? row : FriendData::NewFriendData(id)));
+    player->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr,
+                                     row ? row : FriendData::NewFriendData(id)));
     Ui::HideAllScreens();
 }

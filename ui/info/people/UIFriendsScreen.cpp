@@ -23,7 +23,8 @@ COMPONENT_FROM(UIFriendsScreen, UIWindowScreen, content, popuplist_friend_channe
 template <class Kind>
 static void Offer(DropDown& filter, std::string_view all, Kind last, std::string (*keyOf)(Kind)) {
     std::vector<std::string> entries{LocaleManager::getLiteral(all)};
-    for (int kind = 0; kind <= int(last); ++kind) entries.push_back(LocaleManager::getLiteral(keyOf(Kind(kind))));
+    for (int kind = 0; kind <= int(last); ++kind)
+        entries.push_back(LocaleManager::getLiteral(keyOf(Kind(kind))));
     filter.options = entries;
 }
 
@@ -41,7 +42,8 @@ bool UIFriendsScreen::IsWanted(std::int64_t vidstar) const {
     const int type = popuplist_friend_channel->chosen - 1, relation = popuplist_friend_relation->chosen - 1;
     const auto channel = ChannelDAO::getVidstarChannel(vidstar);
     const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar);
-    return (type < 0 || (channel && channel->Type == type)) && (relation < 0 || (row && row->Relation == relation));
+    return (type < 0 || (channel && channel->Type == type)) &&
+           (relation < 0 || (row && row->Relation == relation));
 }
 
 void UIFriendsScreen::FillData() {

@@ -32,10 +32,10 @@
 using namespace platform;
 using Texts = LocaleManager;
 
-COMPONENT(UIMyInfoColabPopup, vidstarAvatar, vidstarName, currentMoodText, colabRelationNumber, maxWeekVideosText,
-          salaryText, currentcontractDuration, textDynamicduration, vidstarLevel, channeltype, RelationImage,
-          colabRelationfillImage, sliderContractDuration, buttonContrato, buttonVacaciones, buttonDespedir, closeButton,
-          timeLeftRow)
+COMPONENT(UIMyInfoColabPopup, vidstarAvatar, vidstarName, currentMoodText, colabRelationNumber,
+          maxWeekVideosText, salaryText, currentcontractDuration, textDynamicduration, vidstarLevel,
+          channeltype, RelationImage, colabRelationfillImage, sliderContractDuration, buttonContrato,
+          buttonVacaciones, buttonDespedir, closeButton, timeLeftRow)
 
 static constexpr float daysAMonth = 31;
 
@@ -76,7 +76,8 @@ bool UIMyInfoColabPopup::IsHired() const {
 void UIMyInfoColabPopup::Show(VidstarController& vidstar) {
     if (&vidstar == Engine::Get()->vidstar.get()) return;
     vidstar_ = vidstar;
-    if (const std::string_view refusal = IsHired() ? "" : TeamDecisions::WhyNotHire(vidstar); !refusal.empty())
+    if (const std::string_view refusal = IsHired() ? "" : TeamDecisions::WhyNotHire(vidstar);
+        !refusal.empty())
         return Ui::ShowAlertPopup(Texts::getLiteral(refusal, "name_npc", vidstar.name()));
     RefreshVidstarInfo();
     RefreshbuttonStates();
@@ -102,7 +103,8 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     ShowFace(*vidstarAvatar, vidstar_.Get());
 
     const DAO::Friend_data* friendship = contract ? FriendData::GetByVidstar(id) : nullptr;
-    const float spirits = friendship ? std::clamp(friendship->Level / FriendData::GetNextLevel(*friendship), 0.f, 1.f) : 1;
+    const float spirits =
+        friendship ? std::clamp(friendship->Level / FriendData::GetNextLevel(*friendship), 0.f, 1.f) : 1;
     const MoodLook look = LookOf(Team().GetCollaboratorMood(id));
     colabRelationfillImage->value = spirits;
     colabRelationfillImage->fill = look.tone;
@@ -113,17 +115,19 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     const auto performance = Team().GetPerformanceFeedback(vidstar_->mainLevel);
     maxWeekVideosText->text = Texts::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek",
                                                 ToText(performance ? performance->Videos_week : 0));
-    salaryText->text =
-        Texts::getLiteral("_salary_per_week_", "money", Texts::formatMoney(Team().CalculateSalaryLevel(*vidstar_), 0));
+    salaryText->text = Texts::getLiteral("_salary_per_week_", "money",
+                                         Texts::formatMoney(Team().CalculateSalaryLevel(*vidstar_), 0));
     platform::Show(timeLeftRow, bool(contract));
     if (contract)
-        currentcontractDuration->text = Texts::getLiteral(
-            "_manage_collab_time_left", "time", Texts::formatTimeLeft(contract->End_date - Engine::Get()->current_day));
+        currentcontractDuration->text =
+            Texts::getLiteral("_manage_collab_time_left", "time",
+                              Texts::formatTimeLeft(contract->End_date - Engine::Get()->current_day));
 }
 
 void UIMyInfoColabPopup::RefreshbuttonStates() {
     const auto contract = Team().GetContract(vidstar_->GetID());
-    buttonContrato->text = Texts::getLiteral(contract ? "_manage_collab_renew_button" : "_manage_collab_contract_button");
+    buttonContrato->text =
+        Texts::getLiteral(contract ? "_manage_collab_renew_button" : "_manage_collab_contract_button");
     for (const Ref<Button>& button : {buttonVacaciones, buttonDespedir}) {
         button->GetObject().SetActive(bool(contract));
         button->interactable = contract && !contract->Is_on_vacation;

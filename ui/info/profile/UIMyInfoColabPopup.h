@@ -1,5 +1,5 @@
-// Contract of a collaborator: hire, renew, send on holiday, fire. It lies over the profile screen; what comes of
-// its buttons: TeamDecisions.h.
+// Contract of a collaborator: hire, renew, send on holiday, fire. It lies over the profile screen; what comes
+// of its buttons: TeamDecisions.h.
 #pragma once
 #include "platform/scene/Component.h"
 
@@ -35,8 +35,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> vidstarAvatar;
-    platform::Ref<platform::Label> vidstarName, currentMoodText, colabRelationNumber, maxWeekVideosText, salaryText,
-        currentcontractDuration, textDynamicduration;
+    platform::Ref<platform::Label> vidstarName, currentMoodText, colabRelationNumber, maxWeekVideosText,
+        salaryText, currentcontractDuration, textDynamicduration;
     platform::Ref<platform::Tag> vidstarLevel, channeltype;
     platform::Ref<platform::Icon> RelationImage;
     platform::Ref<platform::ProgressBar> colabRelationfillImage;

@@ -48,7 +48,8 @@ constexpr VideoForTwo videosForTwo[] = {
     {ChannelType::Gaming, Talent::LiveGamingFriend, "_record_colaborative", 800, ETalkSubject::Multiplayer},
     {ChannelType::Music, Talent::Dueto, "_record_dueto", 840, ETalkSubject::Duet},
     {ChannelType::Cocina, Talent::CocinandoCon, "cook_record_cocinando_con", 841, ETalkSubject::CocinandoCon},
-    {ChannelType::Moda, Talent::TalkAboutModa, "moda_record_talk_about_moda", 845, ETalkSubject::TalkAboutModa}};
+    {ChannelType::Moda, Talent::TalkAboutModa, "moda_record_talk_about_moda", 845,
+     ETalkSubject::TalkAboutModa}};
 
 bool IsPossible(const VideoForTwo& video) {
     return Engine::GetChannelType() == video.channel &&
@@ -82,7 +83,8 @@ bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
     const Game& game = *Game::instance;
     const Escenario scene = Loader::ActualScene;
     const auto action = EFriendActions(row.Action);
-    if (row.Via == never || row.Via == (HouseRules::IsPartyGoing() ? notAtParties : onlyAtParties)) return false;
+    if (row.Via == never || row.Via == (HouseRules::IsPartyGoing() ? notAtParties : onlyAtParties))
+        return false;
     if (scene == Escenario::cine) return action == EFriendActions::Talk;
     return action != EFriendActions::Dance || (game.isParty && Loader::IsInHouse()) ||
            (game.isPartyOutside && (scene == Escenario::Disco || scene == Escenario::Barco));
@@ -99,7 +101,8 @@ bool IsWithinReach(EFriendActions action) {
     const auto engine = Engine::Get();
     if (action == EFriendActions::AskEngage) return engine->savegameData->House != 0;
     if (action == EFriendActions::AskColaboration)
-        return engine->current_house >= firstHouseForTeam && engine->collaborators->CanHireMorecollaborators();
+        return engine->current_house >= firstHouseForTeam &&
+               engine->collaborators->CanHireMorecollaborators();
     return action != EFriendActions::StopColaboration &&
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
@@ -114,7 +117,8 @@ void TPlayer::CreateNormalVidstarMenu() {
     if (CanBeInterviewed(*targetPlayer)) Add("_record_interview", interview);
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo)
-            if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving) Add(video.key, video.option, work.isFree);
+            if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
+                Add(video.key, video.option, work.isFree);
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
@@ -176,7 +180,8 @@ void TPlayer::ChooseSubject(int option) {
     const auto suits = GetSubjectValues().find(ETalkSubject(chosen->talkSubject));
     if (suits == GetSubjectValues().end()) return;
     targetPlayer->subs.clear();
-    if (suits->first != ETalkSubject::Yatch || !PlaceEvent::AskedToGoToYatch) TalkAbout(suits->first, suits->second);
+    if (suits->first != ETalkSubject::Yatch || !PlaceEvent::AskedToGoToYatch)
+        TalkAbout(suits->first, suits->second);
 }
 
 void TPlayer::DoWithFriend(EFriendActions action) {

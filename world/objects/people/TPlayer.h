@@ -30,8 +30,8 @@ public:
     void RecordInterview();
     void RecordVLog();
 
-    Character targetPlayer;                 // whose it is
-    DAO::Friend_data* friendRow = nullptr;  // none for strangers
+    Character targetPlayer;                                       // whose it is
+    DAO::Friend_data* friendRow = nullptr;                        // none for strangers
     std::map<ETalkSubject, int> subjectValues;                    // how much each subject suits
     bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
 

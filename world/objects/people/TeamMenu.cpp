@@ -54,7 +54,8 @@ bool IsAnyTeammateInCourse() {
 void InventRecipe(PlayerStateManager& cook) {
     VidstarController& vidstar = *cook.vidstar;
     cook.CancelAllOrders();
-    vidstar.SetCreateRecipeRemainingTime(float(DAO::DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
+    vidstar.SetCreateRecipeRemainingTime(
+        float(DAO::DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
     vidstar.hasRecetaReady = false;
     vidstar.isDiscoveringReceta = true;
     vidstar.nextAction = VidstarAction::CreateRecetaAuto;
@@ -74,24 +75,32 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     const std::int64_t id = vidstar.GetID();
     const Courses& courses = *engine->courses;
     const ChannelType channel = Engine::GetChannelType();
-    const auto mayBeAsked = [&](EObjective lesson) { return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson); };
+    const auto mayBeAsked = [&](EObjective lesson) {
+        return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson);
+    };
 
     if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
         if (vidstar.hasRecetaReady)
-            Add("cook_colab_recipe_result", showRecipe, work.isFree && Tutorial::IsFreeOr(RecetaFinalizaCreacion));
-        else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 && courses.HasCourse(int(CourseType::CrearReceta_bas), id))
+            Add("cook_colab_recipe_result", showRecipe,
+                work.isFree && Tutorial::IsFreeOr(RecetaFinalizaCreacion));
+        else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
+                 courses.HasCourse(int(CourseType::CrearReceta_bas), id))
             Add("cook_colab_discover_recipe", inventRecipe, work.isFree && !work.isBeingTaught);
     }
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
-        if (!work.cannotCreate && !engine->GetMyVidstarWorkingVideo() && Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
+        if (!work.cannotCreate && !engine->GetMyVidstarWorkingVideo() &&
+            Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
             Add("moda_colab_moda_set_result", showOutfit);
-    } else if (channel == ChannelType::Moda && targetPlayer->isCollaborator && ModaSetOwnedDAO::FreeSetsSpace() > 0 &&
+    } else if (channel == ChannelType::Moda && targetPlayer->isCollaborator &&
+               ModaSetOwnedDAO::FreeSetsSpace() > 0 &&
                courses.HasCourse(int(CourseType::CrearModaSet_bas), id)) {
         Add("moda_colab_discover_moda_set", designOutfit,
-            work.isFree && !vidstar.createModaSetInfo && Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate));
+            work.isFree && !vidstar.createModaSetInfo &&
+                Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate));
     }
 
-    if (!Game::instance->IsInPlayers(id) || friendRow->Relation != std::int64_t(EFriendRelation::Colaborator)) return;
+    if (!Game::instance->IsInPlayers(id) || friendRow->Relation != std::int64_t(EFriendRelation::Colaborator))
+        return;
     const bool hasTime = work.isFree && !work.isVideoBusy;
     Add("_select_vidstar_click", makeVideo,
         hasTime && mayBeAsked(SeleccionarColaborador_Video) &&
@@ -117,7 +126,8 @@ bool TPlayer::ChooseInTeamMenu(int action) {
         case makeVideo: {
             HouseRules::ForgetDuoVideos();
             PlayerStateManager& player = HouseRules::GetPlayer();
-            player.EnqueueAction(OrderQueue(EOrderActions::OA_Collection, player, FindThing<TCollectionGames>(), id));
+            player.EnqueueAction(
+                OrderQueue(EOrderActions::OA_Collection, player, FindThing<TCollectionGames>(), id));
             Tutorial::CompleteObjective(SeleccionarColaborador_Video);
             break;
         }

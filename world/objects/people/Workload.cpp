@@ -27,12 +27,14 @@ Workload::Workload(const PlayerStateManager& character) {
         isPendingToPublish = video->data->Id_vidstar == id && video->status == Pending;
         isDiscardable = video->status == Thinking || video->status == WaitingNeeds;
     }
-    const bool learns = engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse);
+    const bool learns =
+        engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse);
     isFree = !learns && !cannotCreate && std::ranges::none_of(engine->videoMaker, IsMadeByHand);
     isVideoBusy = cannotCreate || isPendingToPublish || engine->IsManualVideoInProgress();
     using enum EObjective;
-    isBeingTaught = std::ranges::any_of(std::array{SeleccionarColaborador_Video, SeleccionarColaborador_ModaCurso,
-                                                   SeleccionarColaborador_ModaCreate, SeleccionarColaborador_ModaResult},
-                                        Tutorial::IsActiveObjective);
+    isBeingTaught =
+        std::ranges::any_of(std::array{SeleccionarColaborador_Video, SeleccionarColaborador_ModaCurso,
+                                       SeleccionarColaborador_ModaCreate, SeleccionarColaborador_ModaResult},
+                            Tutorial::IsActiveObjective);
     isLeaving = character.currentAction == EPlayerActions::PA_ExitHouse;
 }

@@ -3,16 +3,21 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_channels.h"
 #include "data/tables/Jobs_data.h"
 #include "services/interface/Errands.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Courses.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -137,6 +142,12 @@ struct OrderBeginnings {
         Next(own, next);
         return true;
     }
+    bool StudyForExam() {
+        const float hoursAWeek =
+            20 * (1 + engine.lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime));
+        return ExamDAO::nextExam && ExamDAO::nextExam->Hours_study_week < hoursAWeek &&
+               Study(VidstarAction::Studying);
+    }
     bool Course() {
         if (!own || !own->futureCourse || !Study(VidstarAction::Coursing)) return false;
         engine.courses->StartCourse(*own->futureCourse, own->GetID());
@@ -145,9 +156,19 @@ struct OrderBeginnings {
 
     bool OpenBox() { return !IsWanted() && engine.deliverySystem->isShowing; }
 
+    bool IsSchoolClosed() const {
+        constexpr int daysAWeek = 5;
+        return !Tutorial::IsRunning() &&
+               (!ExamDAO::CanStudy(engine.current_day) || ExamDAO::nextExam->Times_study_week >= daysAWeek);
+    }
     bool Job() {
         if (!order.jobData || !order.jobData->work || !main) return true;
         const DAO::Jobs_data& work = *order.jobData->work;
+        if (work.Money < 1 && IsSchoolClosed()) {
+            Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_study_maxed_title"),
+                                            LocaleManager::getLiteral("_study_maxed_des"), own);
+            return false;
+        }
         Next(main, VidstarAction::DoingJob);
         const float hours = std::max(float(work.Hours), 1.f);
         main->SetEnergySpeed(VidstarAction::DoingJob, -float(work.Energy) * 24 / hours);
@@ -255,7 +276,7 @@ struct OrderBeginnings {
             case OA_Course:
                 return Course();
             case OA_Study:
-                return Study(VidstarAction::Studying);
+                return StudyForExam();
             case OA_BoxOpen:
                 return OpenBox();
             case OA_Job:

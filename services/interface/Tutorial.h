@@ -20,6 +20,7 @@ void CompleteObjective(EObjective objective);
 
 bool StartPostTutorial(PostTutorial lesson);   // false if it has to wait
 void CancelPostTutorial(PostTutorial lesson);  // the player knows it already
+void SkipTutorial();                           // the one that runs
 bool IsPostTutorialfinished(PostTutorial lesson);
 
 // ---- For the engine, which owns it.

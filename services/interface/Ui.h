@@ -57,6 +57,8 @@ void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string
                                 Sprite sprite, Result callback, float waitTime = 8);
 void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
                                  Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
+void ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
+                               VidstarController* vidstar, Result callback, float waitTime = 8);
 void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                       Sprite marketSprite, VidstarController* vidstar, Result callback,
                                       float waitTime, bool estoyEnMinijuego);

@@ -24,6 +24,11 @@ int PickRandomIndex(const List& source) {
     return int(platform::Random::Shared().Index(std::size(source)));
 }
 
+template <class List>  // none, or 0, from an empty list
+typename List::value_type PickRandom(const List& source) {
+    return source.empty() ? typename List::value_type() : source[std::size_t(PickRandomIndex(source))];
+}
+
 template <class List>  // looks a hundred times for an empty place; -1 for an empty list
 int PickRandomIndexWhereNull(const List& source) {
     if (std::size(source) == 0) return -1;

@@ -50,7 +50,6 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/MiniHistorias.h"
-#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
@@ -172,7 +171,6 @@ void Engine::InitEngine() {
     unexpectedIntruders->Init();
     TechnologyDAO::SetHighestModelLevelActive();
     ChannelDAO::Init();
-    MissionDAO::Reset();
     VidstarSkillDAO::InitChannel();
     const ChannelType type = GetChannelType();
     CompanyDAO::Init();

@@ -29,6 +29,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -188,6 +189,7 @@ platform::Routine Game::cUpdate() {
     co_await NextFrame();
     eventSceneChangeFloor.Raise();
     eventLoadingCompleted.Raise();
+    MissionDAO::ClaimUnpaid();
     engine->narrativa->OnLoadSceneEvent();
     co_await NextFrame();
     EventMessagingManager::TriggerEvent(EventOnSceneLoaded());

@@ -1,66 +1,192 @@
 #include "simulation/stories/ExamDAO.h"
 
-#include "data/tables/Exam.h"
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
+#include <utility>
 
-DAO::Link<DAO::Exam> ExamDAO::nextExam;
-DAO::Link<DAO::Exam> ExamDAO::examPendingToCorrect;
-DAO::Link<DAO::Exam> ExamDAO::lastExamDone;
+#include "characters/machine/EOrderActions.h"
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/online/AnalyticsTracker.h"
+#include "services/online/LogroID.h"
+#include "services/online/Logros.h"
+#include "services/startup/Escenario.h"
+#include "services/startup/Loader.h"
+#include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+
+using DAO::DAOExcel;
+
+DAO::Link<DAO::Exam> ExamDAO::nextExam, ExamDAO::examPendingToCorrect, ExamDAO::lastExamDone;
+
+namespace {
+
+constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
+constexpr float wayToSchool = .1f;  // days
+// The mark that so many sessions of study are worth.
+constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
+
+template <class Test>
+DAO::Exam* Latest(Test&& suits) {
+    DAO::Exam* latest = nullptr;
+    for (DAO::Exam* exam : DAOExcel::Exam->fill())
+        if (exam->Id_savegame == Engine::GetSavegame() && suits(*exam) &&
+            (!latest || exam->Day >= latest->Day))
+            latest = exam;
+    return latest;
+}
+
+bool IsMarked(const DAO::Exam& exam) {
+    return exam.Done == 1 && exam.Mark != unmarked;
+}
+
+// Noon of the last day of the month that comes `later` months after the one of `day`.
+float EndOfMonth(float day, int later) {
+    const CalendarDate date = LocaleManager::getDateTime(day);
+    return LocaleManager::DeFormatDate(CalendarDate{date.Year, date.Month, 1}.PlusMonths(later + 1)) - .5f;
+}
+
+}  // namespace
+
+// ---- Which exam is which
+
+DAO::Link<const DAO::Exam> ExamDAO::GetLastExamWithMark() {
+    return Latest(IsMarked);
+}
+
+DAO::Link<DAO::Exam> ExamDAO::GetLastExamDone() {
+    return Latest([](const DAO::Exam& exam) { return IsMarked(exam) && exam.Mom_appeared_after == 0; });
+}
+
+DAO::Link<DAO::Exam> ExamDAO::GetLastExam() {
+    return Latest([](const DAO::Exam&) { return true; });
+}
+
+std::int64_t ExamDAO::GetNumberOfExamsFailed() {
+    return Engine::Get()->savegameData->Failed_exams;
+}
+
+void ExamDAO::SyncNextExam() {
+    nextExam = Latest([](const DAO::Exam& exam) { return exam.Mark == unmarked && exam.Done == 0; });
+}
+
+void ExamDAO::SyncLastExamDone() {
+    lastExamDone = GetLastExamDone();
+}
 
 void ExamDAO::Init() {
-    UNBUILT;
+    Engine& engine = *Engine::Get();
+    nextExam = examPendingToCorrect = lastExamDone = nullptr;
+    if (engine.current_house != 0) return;
+    SyncNextExam();
+    examPendingToCorrect =
+        Latest([](const DAO::Exam& exam) { return exam.Mark == unmarked && exam.Done == 1; });
+    SyncLastExamDone();
+    if (!nextExam && !examPendingToCorrect) ScheduleNewExam(engine, engine.current_day);  // the save had none
 }
-void ExamDAO::Update(float currentDay) {
-    UNBUILT;
-}
-void ExamDAO::SyncNextExam() {
-    UNBUILT;
-}
-void ExamDAO::SyncLastExamDone() {
-    UNBUILT;
-}
+
 void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
-    UNBUILT;
+    if (engine.current_house != 0) return;
+    const DAO::Exam* const last = GetLastExam();
+    DAO::Exam* const exam = DAOExcel::Exam->New();
+    exam->Id_savegame = Engine::GetSavegame();
+    exam->Day = last ? EndOfMonth(last->Day, 1) : EndOfMonth(currentDay, 0);
+    exam->Mark = unmarked;
+    exam->Save();
+    platform::LogInfo("Scheduling exam to ", LocaleManager::formatDate(exam->Day), " | DAY: ", exam->Day);
+    engine.agendaDAO->InsertNewRow(exam->Day, int(currentDay), "progress_study_month", AgendaDAORowType::exam,
+                                   platform::Join(exam->Id));
+    SyncNextExam();
 }
-void ExamDAO::ExamFinished(bool didGo) {
-    UNBUILT;
-}
+
 bool ExamDAO::CanStudy(float currentDay) {
-    return nextExam && !nextExam->Done && currentDay < nextExam->Day;
+    return nextExam && !nextExam->Done && nextExam->Day > currentDay;
 }
-float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {
-    return UNBUILT;
-}
-bool ExamDAO::IsExamIn7Days(float currentDay) {
-    return UNBUILT;
-}
+
 bool ExamDAO::IsExamNextWeek(float currentDay) {
-    return UNBUILT;
+    return nextExam && std::floor(nextExam->Day) - std::floor(currentDay) < 8;
 }
-std::int64_t ExamDAO::GetNumberOfExamsFailed() {
-    return UNBUILT;
+
+// ---- Every hour
+
+void ExamDAO::Update(float currentDay) {
+    using enum VidstarAction;
+    const Engine& engine = *Engine::Get();
+    const VidstarAction action = engine.vidstar->action();
+    if (Loader::ActualScene != Escenario::Casa1 || engine.current_house != 0 || action == Editing ||
+        action == Recording || action == RespondingComments)
+        return;
+    if (IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
+        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);
+    SendToExam(currentDay);
+    if (examPendingToCorrect && examPendingToCorrect->Mark == unmarked && action != Exam &&
+        action != Thinking)
+        MarkExam(currentDay);
+    if (std::exchange(lastExamDone, nullptr))
+        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
 }
-DAO::Link<const DAO::Exam> ExamDAO::GetLastExamWithMark() {
-    return UNBUILT;
+
+void ExamDAO::SendToExam(float currentDay) {
+    using enum EOrderActions;
+    const Game::Character player = PlayersBody();
+    if (!player) return;
+    player->canGoToExam = nextExam && !nextExam->Done && currentDay >= nextExam->Day - wayToSchool &&
+                          !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
+                          Ui::ActiveScreen() != EPopup::TimeWait;
+    if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
+    if (player->actionQueue.size() > 2)  // makes room
+        for (const auto& order : std::vector(player->actionQueue.begin(), player->actionQueue.end()))
+            if (order->order != OA_CreateVideo && order->order != OA_GoParty)
+                player->CancelCurrentAction(order->id);
+    platform::LogInfo("GOTO EXAM");
+    player->EnqueueAction(OrderQueue(OA_GoExam, player, FindThing<TDoor>()));
 }
-DAO::Link<DAO::Exam> ExamDAO::GetLastExamDone() {
-    return UNBUILT;
+
+void ExamDAO::ExamFinished(bool didGo) {
+    if (didGo && nextExam) nextExam->Done = 1;
+    examPendingToCorrect = nextExam;
 }
-DAO::Link<DAO::Exam> ExamDAO::GetLastExam() {
-    return UNBUILT;
+
+void ExamDAO::MarkExam(float currentDay) {
+    Engine& engine = *Engine::Get();
+    DAO::Exam& exam = *std::exchange(examPendingToCorrect, nullptr);
+    platform::LogInfo("mark EXAM ", exam.Id);
+    exam.Mark = GetMark(exam, false);
+    exam.Finalized = 1;
+    if (exam.Mark <= bestFailure) ++engine.savegameData->Failed_exams;
+    SyncLastExamDone();
+    if (exam.Mark >= bestMark) Logros::Unlock(LogroID::ACH_EXAM_10);
+    if (exam.Mark <= 0) Logros::Unlock(LogroID::ACH_EXAM_0);
+    Ui::ShowPopupMark(int(exam.Mark));
+    AnalyticsTracker::TrackEvent("FeatureUsage", "Exams",
+                                 platform::Join("Month_", AgendaDAO::GetMonthFromDate(currentDay)),
+                                 int(exam.Mark));
+    ScheduleNewExam(engine, currentDay);
 }
-std::vector<DAO::Exam*> ExamDAO::GetLastExams(int limit) {
-    return UNBUILT;
-}
-void ExamDAO::AddWeekHours(float hours) {
-    UNBUILT;
-}
-void ExamDAO::AddTimesMonth(int count) {
-    UNBUILT;
-}
-void ExamDAO::ResetWeekHours() {
-    UNBUILT;
-}
-void ExamDAO::ResetTimesMonth() {
-    UNBUILT;
+
+float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {
+    if (!exam.Done && !isPreview) return 0;
+    const float earned =
+        markBySessions[std::clamp<std::int64_t>(exam.Times_study_month, 0, std::ssize(markBySessions) - 1)];
+    return std::nearbyint(
+        std::clamp(earned + (isPreview ? 0 : MathFuncs::RandomRange(-1.f, 1.f)), 0.f, bestMark));
 }

@@ -1,7 +1,6 @@
 // The exams at school, as long as the player lives in the first house.
 #pragma once
 #include <cstdint>
-#include <vector>
 
 #include "data/Link.h"
 
@@ -24,19 +23,14 @@ public:
     static void ExamFinished(bool didGo);
     static bool CanStudy(float currentDay);
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
-    static bool IsExamIn7Days(float currentDay);
     static bool IsExamNextWeek(float currentDay);
 
     static std::int64_t GetNumberOfExamsFailed();
-    static DAO::Link<DAO::Exam> GetNext() { return nextExam; }
     static DAO::Link<const DAO::Exam> GetLastExamWithMark();
     static DAO::Link<DAO::Exam> GetLastExamDone();
     static DAO::Link<DAO::Exam> GetLastExam();
-    static std::vector<DAO::Exam*> GetLastExams(int limit);  // marked, latest first
 
-    // ---- Studying for the next exam.
-    static void AddWeekHours(float hours);
-    static void AddTimesMonth(int count);
-    static void ResetWeekHours();
-    static void ResetTimesMonth();
+private:
+    static void SendToExam(float currentDay);
+    static void MarkExam(float currentDay);
 };

@@ -9,17 +9,11 @@
 
 #include "data/Link.h"
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 
 namespace DAO {
 struct Life_objective_count;
 struct Mission_life_data;
 }  // namespace DAO
-
-struct LifeFeature {
-    int id;  // the perk
-    std::vector<const DAO::Mission_life_data*> objectives;
-};
 
 class LifeObjectivesDAO {
 public:
@@ -29,35 +23,16 @@ public:
 
     // ---- The keys: `Type` of the rows.
     static constexpr std::string_view OBJ_SUPERSTAR = "_mission_personality_superstar";
-    static constexpr std::string_view OBJ_AMIGOS = "obj_amigos";
     static constexpr std::string_view OBJ_LOADED = "_mission_personality_loaded";
-    static constexpr std::string_view OBJ_CHATS = "obj_chats";
     static constexpr std::string_view OBJ_SOCIABLE = "_mission_personality_sociable";
-    static constexpr std::string_view OBJ_VIDEOS = "obj_videos";
     static constexpr std::string_view OBJ_GENIUS = "_mission_personality_genius";
-    static constexpr std::string_view OBJ_EXAMEN = "obj_examen";
     static constexpr std::string_view OBJ_PARTY = "_mission_personality_party";
-    static constexpr std::string_view OBJ_CURSOS = "obj_cursos";
     static constexpr std::string_view OBJ_ROMANTIC = "_mission_personality_romantic";
-    static constexpr std::string_view OBJ_PARTIES = "obj_fiestas";
-    static constexpr std::string_view OBJ_VISUALIZACINES = "obj_visualizaciones";
-    static constexpr std::string_view OBJ_PHOTOCALL = "obj_photocall";
-    static constexpr std::string_view OBJ_SUSCRIPTORES = "obj_subscriptores";
-    static constexpr std::string_view OBJ_DATES = "obj_citas";
-    static constexpr std::string_view OBJ_CAJA = "obj_caja";
-    static constexpr std::string_view OBJ_KISSES = "obj_besos";
-    static constexpr std::string_view OBJ_ACCION_MARCA = "obj_accion_marca";
     static constexpr int AMOUNT = 15;  // tiers
 
-    std::map<int, LifeFeature> features;  // by perk
-    std::vector<const DAO::Mission_life_data*> objectives;
-    std::vector<DAO::Life_objective_count*> objectiveCounts;                         // of this save
     std::map<std::string, const DAO::Mission_life_data*, std::less<>> myObjectives;  // of the player's perk
-    platform::Event<const DAO::Mission_life_data&> OnObjectiveCompleted;
-    platform::Event<> OnAllObjectivesCompleted, OnUpdateObjective;
 
     void Init();
-    void RechargeMyData();
     void CheckObjective(std::string_view rel);  // counts one
     void CheckObjective(std::string_view rel, float quant);
     void SetValueObjective(std::string_view rel, float quant);
@@ -71,14 +46,14 @@ public:
     bool areAllTiersCompleted(std::string_view rel) const;
     float GetObjectivePercentage(std::string_view rel) const;  // 0 to 1
     int getMilestone(const DAO::Mission_life_data& objective) const;
-    int getReward(const DAO::Mission_life_data& objective) const;
+    int getReward(const DAO::Mission_life_data& objective) const;  // ideas, for the current tier
     int getRewardXP(const DAO::Mission_life_data&) const { return 0; }
-    bool CheckAllObjectivesCompleted() const;
 
-    float CalculatePerkReward() const;
-    float GetPerkreward(bool isGood);
+    float GetPerkreward(bool isGood) const { return isGood ? .05f : -.1f; }
     float GetPerkPowerup(Recompensas situation) const { return 0; }  // added to a factor of 1
 
 private:
+    std::vector<DAO::Life_objective_count*> RowsOf(std::string_view rel) const;
+    void OpenCurrentTier(std::string_view rel);
     void InternalUpdateValueObjective(std::string_view rel, float quant, bool overrideResult);
 };

@@ -1,55 +1,174 @@
 #include "simulation/stories/MiniHistorias.h"
 
-#include "platform/core/Unbuilt.h"
+#include <utility>
+
+#include "characters/machine/EPlayerStates.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Mini_historia.h"
+#include "data/tables/Mini_historia_response.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using DAO::DAOExcel;
+using platform::Join;
+
+static constexpr PlannedDay nextTimeCheck{"next_small_story"};
+static constexpr float daysBetween = 5;
 
 void MiniHistorias::Init() {
-    UNBUILT;
+    MiniHistoriaClosed();
 }
-void MiniHistorias::Update() {
-    UNBUILT;
-}
-void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
-    UNBUILT;
-}
-void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
-    UNBUILT;
-}
+
 void MiniHistorias::MiniHistoriaClosed() {
-    UNBUILT;
+    activeHistory = nullptr;
+    isMinihistoriaActive = false;
 }
-void MiniHistorias::AnswerQuestion(bool positive) {
-    UNBUILT;
+
+// ---- When one comes
+
+void MiniHistorias::Update() {
+    if (Game::instance->loading) return;
+    const float now = Engine::Get()->current_day;
+    if (!nextTimeCheck.IsPlanned() && now > .01f) return nextTimeCheck.Plan(now + daysBetween);
+    if (!nextTimeCheck.IsPlanned() || nextTimeCheck.HasCome(now)) CheckKeyPoint(KeyPoint::Periodico);
 }
-std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName) {
-    return UNBUILT;
+
+static bool HasPlayerAMoment() {
+    const Engine& engine = *Engine::Get();
+    const Game::Character player = PlayersBody();
+    return player && !Tutorial::IsRunning() &&
+           (player->currentStateEnum == EPlayerStates::PS_Idle ||
+            player->currentStateEnum == EPlayerStates::PS_Walk) &&
+           !engine.IsPlayerVideoInProgress() && !engine.IsManualVideoInProgress();
 }
-void MiniHistorias::GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) {
-    UNBUILT;
+
+void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
+    if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
+    if ((activeHistory && isMinihistoriaActive) || !Loader::IsInHouse() || !HasPlayerAMoment()) return;
+    const int luck = MathFuncs::RandomRange(0, 99);
+    const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
+        return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&
+               CanBeTold(history, video);
+    });
+    if (!candidates.empty()) GenerateNewMiniHistory(*Extensions::PickRandom(candidates));
 }
-void MiniHistorias::PayHistory(const Historia& history, bool positive) {
-    UNBUILT;
-}
-void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
-    UNBUILT;
-}
+
 void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {
-    UNBUILT;
+    const auto all = DAOExcel::Mini_historia->fill();
+    if (!all.empty()) GenerateNewMiniHistory(*all[lastDebugIndex++ % all.size()]);
 }
-bool MiniHistorias::IsCorrectEscenario(std::string_view escenario) const {
-    return UNBUILT;
+
+// ---- Telling it
+
+void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
+    if (!ChooseSubject(history)) return;
+    activeHistory = &history;
+    DAO::SaveNumber(LastToldAt(history.Keypoint), history.Id);
+    GetHistorySprite(history, [this, &history, engine = Engine::Get()](Sprite picture) {
+        if (!engine || activeHistory != &history) return;  // a portrait takes a while
+        const auto text = [&](std::string_view key) { return ParsearTexto(key, history, false); };
+        Ui::ShowMiniHistoria(LocaleManager::getLiteral("_titulo_mini_historias_" + history.Render_imagen),
+                             text(history.Key_title), text(history.Key_positive_button),
+                             text(history.Key_negative_button), std::move(picture),
+                             [this](bool positive) { AnswerQuestion(positive); });
+    });
 }
-bool MiniHistorias::IsHistoryRepeated(const Historia& history) const {
-    return UNBUILT;
+
+std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& history,
+                                        bool onlyItemName) const {
+    if (onlyItemName) return NameOfSubject(history);
+    const auto channel = ChannelDAO::getChannel();
+    return LocaleManager::getLiteral(
+        key, {{"name", Engine::Get()->vidstar->name()},
+              {"subscribers_num", channel ? LocaleManager::formatNumber(channel->Subscribers) : ""},
+              {"subscribers_status", channel ? ChannelDAO::GetStatusString(channel) : ""},
+              {"item_name", NameOfSubject(history)},
+              {"friend_relation",
+               friendHigh ? LocaleManager::getLiteral(platform::NameOf(EFriendRelation(friendHigh->Relation)))
+                          : ""}});
 }
-bool MiniHistorias::IsParentHistoryComplete(const Historia& history) const {
-    return UNBUILT;
+
+void MiniHistorias::GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) const {
+    if (friendHigh) {
+        const auto who = VidstarDAO::GetVidstarController(friendHigh->Vidstar);
+        const auto& studio = Game::instance->vidstarGen;
+        return who && studio ? studio->GetPhoto(who.Get(), std::move(callback)) : callback(nullptr);
+    }
+    Sprite picture =
+        AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", history.Render_imagen).sprite;
+    if (!picture) platform::LogError("historySprites not found: ", history.Render_imagen);
+    callback(std::move(picture));
 }
-bool MiniHistorias::IsVarCorrect(const Historia& history, const DAO::Video* video) const {
-    return UNBUILT;
+
+// ---- What comes of it
+
+void MiniHistorias::AnswerQuestion(bool positive) {
+    const Historia* const history = std::exchange(activeHistory, nullptr);
+    if (!history) return;
+    PayHistory(*history, positive);
+    RegisterResponse(*history, positive);
+    Ui::ShowMiniHistoriaResult(
+        history,
+        ParsearTexto(positive ? history->Key_positive_response : history->Key_negative_response, *history,
+                     false),
+        positive);
 }
-std::int64_t MiniHistorias::GetLastMiniFromKeyPoint(KeyPoint key) const {
-    return UNBUILT;
+
+void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
+    DAO::Mini_historia_response* const row = DAOExcel::Mini_historia_response->New();
+    row->Id_minihistoria = history.Id;
+    row->Date_response = Engine::Get()->current_day;
+    row->Response = positive ? 1 : -1;
+    row->Save();
 }
-void MiniHistorias::SetLastMiniFromKeyPoint(std::string_view keyName, std::int64_t id) {
-    UNBUILT;
+
+void MiniHistorias::PayHistory(const Historia& history, bool positive) {
+    const auto effect = [positive](std::int64_t ofYes, std::int64_t ofNo) {
+        return float(positive ? ofYes : ofNo);
+    };
+    Engine& engine = *Engine::Get();
+    VidstarController& player = *engine.vidstar;
+
+    const float money = effect(history.Money_positivo, history.Money_negativo);
+    if (money > 0) engine.AddMoney(money);
+    if (money < 0) engine.SpendWithoutCheck(-money);
+    if (const float fame = effect(history.Fama_positivo, history.Fama_negativo))
+        player.AddMainExp(fame / 100 *
+                          float(VidstarController::getExperecienceLevelPercent(player.mainLevel, 100)));
+    if (const float energy = effect(history.Cansancio_positivo, history.Cansancio_negativo))
+        player.SetEnergy(player.energy() + energy);
+    if (const float food = effect(history.Hambre_positivo, history.Hambre_negativo))
+        player.SetHunger(player.hunger() + food);
+
+    const float subscribers = effect(history.Subscriptores_positivo, history.Subscriptores_negativo),
+                mood = effect(history.Status_subscriptores_positivo, history.Status_subscriptores_negativo);
+    if (const auto channel = ChannelDAO::getChannel(); channel && (subscribers != 0 || mood != 0)) {
+        ChannelDAO::IncreaseChannelSubscribers(*channel,
+                                               channel->Subscribers * std::int64_t(subscribers) / 100);
+        ChannelDAO::UpdateMoral(*channel, mood, mood, mood, 1);
+        ChannelDAO::checkChannelScores(*channel);
+    }
+    if (const float item = effect(history.Item_positivo, history.Item_negativo))
+        GiveOrTakeSubject(history, item > 0);
 }

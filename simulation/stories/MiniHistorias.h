@@ -1,12 +1,12 @@
 // Small things that happen by chance and ask for a yes or a no. `miniHistorias` of Engine.
+// Which of them may come stands in MiniHistoriaConditions.cpp, what they can be about in
+// MiniHistoriaSubjects.cpp.
 #pragma once
 #include <cstdint>
 #include <functional>
-#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
-#include <vector>
 
 #include "data/Link.h"
 #include "platform/core/Enum.h"
@@ -15,7 +15,6 @@ namespace platform {
 class Picture;
 }
 namespace DAO {
-struct Channel;
 struct Cloth_item;
 struct Decoration_item;
 struct Event;
@@ -42,13 +41,9 @@ public:
     using Sprite = std::shared_ptr<platform::Picture>;
 
     DAO::Link<const Historia> activeHistory;  // being told
-    std::vector<const Historia*> miniHistorias;
-    bool isMinihistoriaActive = false;  // on screen
-    float nextTimeCheck = -1;
-    std::map<std::string, std::int64_t, std::less<>> lastMiniHistorias;  // by key point
+    bool isMinihistoriaActive = false;        // on screen
 
     // ---- What the one being told is about: `Mine` if the player has it, `Other` if not.
-    DAO::Link<DAO::Channel> canal;
     DAO::Link<DAO::Friend_data> friendHigh, friendLow;
     DAO::Link<DAO::Gaming_game> gameMine, gameOther;
     DAO::Link<const DAO::Decoration_item> decorationMine, decorationOther;
@@ -62,19 +57,21 @@ public:
     void MiniHistoriaShowing() { isMinihistoriaActive = true; }
     void MiniHistoriaClosed();
     void AnswerQuestion(bool positive);
-    std::string ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName);
-    void GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback);
+    std::string ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName) const;
+    void GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) const;
     void PayHistory(const Historia& history, bool positive);
     void RegisterResponse(const Historia& history, bool positive);
     void DEBUG_GenerateNextMiniHistoria();
 
-private:
-    bool IsCorrectEscenario(std::string_view escenario) const;
-    bool IsHistoryRepeated(const Historia& history) const;
-    bool IsParentHistoryComplete(const Historia& history) const;
-    bool IsVarCorrect(const Historia& history, const DAO::Video* video) const;
-    std::int64_t GetLastMiniFromKeyPoint(KeyPoint key) const;
-    void SetLastMiniFromKeyPoint(std::string_view keyName, std::int64_t id);
+    static bool CanBeTold(const Historia& history, const DAO::Video* video);  // luck aside
 
-    std::map<std::string, Sprite, std::less<>> historySprites;
+private:
+    static std::string LastToldAt(std::string_view keyPoint) {
+        return "small_story_at_" + std::string(keyPoint);
+    }                                             // its name in the save
+    bool ChooseSubject(const Historia& history);  // false if the player has nothing that it could be about
+    std::string NameOfSubject(const Historia& history) const;
+    void GiveOrTakeSubject(const Historia& history, bool gives);
+
+    std::size_t lastDebugIndex = 0;
 };

@@ -1,85 +1,116 @@
 #include "simulation/stories/MissionDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/Reward.h"
 
-MissionDAO::Datas MissionDAO::_missionDatas;
+using DAO::DAOExcel;
 
-void MissionDAO::Reset() {
-    UNBUILT;
+namespace {
+
+constexpr std::int64_t retiredMission = 27;  // old saves may still hold it
+
+MissionDAO::Missions Those(bool completed, bool claimed) {
+    DAOExcel::Mission->DeleteData([](const DAO::Mission& row) { return row.Id_mission == retiredMission; });
+    const int house = Engine::Get()->current_house;
+    return DAOExcel::Mission->FillData([=](const DAO::Mission& row) {
+        if (row.Id_savegame != Engine::GetSavegame() || row.Completed != completed || row.Claimed != claimed)
+            return false;
+        const MissionDAO::Data data = MissionDAO::GetMissionData(row.Id_mission);
+        return data && data->House_req <= house;
+    });
 }
-MissionDAO::Datas MissionDAO::GetAll() {
-    return UNBUILT;
-}
-const MissionDAO::Datas& MissionDAO::AllMissionDatas() {
-    UNBUILT;
-    return _missionDatas;
-}
-MissionDAO::Datas MissionDAO::HouseMisionDatas(int house) {
-    return UNBUILT;
-}
+
+}  // namespace
+
 MissionDAO::Data MissionDAO::GetMissionData(std::int64_t id) {
-    return UNBUILT;
+    return DAOExcel::Mission_data->getByid(id);
 }
+
 MissionDAO::Missions MissionDAO::GetActiveMissions() {
-    return UNBUILT;
+    return Those(false, false);
 }
+
 MissionDAO::Missions MissionDAO::GetCompleteMissions() {
-    return UNBUILT;
+    return Those(true, true);
 }
-MissionDAO::Datas MissionDAO::GetActiveMissionDatas() {
-    return UNBUILT;
-}
-MissionDAO::Datas MissionDAO::GetCompleteMissionDatas() {
-    return UNBUILT;
-}
-MissionDAO::Mission MissionDAO::GetMission(std::int64_t id) {
-    return UNBUILT;
-}
-MissionDAO::Mission MissionDAO::GetCompleteMission(std::int64_t id) {
-    return UNBUILT;
-}
+
 MissionDAO::Pair MissionDAO::GetActiveMission() {
-    return UNBUILT;
+    const Missions open = GetActiveMissions();
+    if (open.empty()) return {};
+    if (GetMissionData(open[0]->Id_mission)->Objective == MIS_GO_SCHOOL &&
+        Engine::Get()->current_house != 0) {
+        open[0]->Completed = open[0]->Claimed = 1;  // school is over for good
+        return GetActiveMission();
+    }
+    return {open[0], open.size() > 1 ? open[1] : nullptr};
 }
-MissionDAO::Mission MissionDAO::GetActiveMissionByType(std::int64_t type) {
-    return UNBUILT;
-}
+
 std::vector<std::int64_t> MissionDAO::GetIdMissionFromObjectiveString(std::string_view objective) {
-    return UNBUILT;
+    std::vector<std::int64_t> ids;
+    for (const DAO::Mission* mission : GetActiveMissions())
+        if (GetMissionData(mission->Id_mission)->Objective == objective) ids.push_back(mission->Id);
+    return ids;
 }
-MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
-    return UNBUILT;
+
+// ---- Progress and pay
+
+std::int64_t MissionDAO::GetTarget(const DAO::Mission& mission) {
+    return mission.Milestone ? mission.Milestone : GetMissionData(mission.Id_mission)->Value_min;
 }
-MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {
-    return UNBUILT;
-}
+
 void MissionDAO::SetProgress(std::int64_t id, std::int64_t progress) {
-    UNBUILT;
+    const Mission mission = DAOExcel::Mission->getByid(id);
+    if (!mission) return;
+    mission->Progress += progress;
+    if (mission->Progress < GetTarget(*mission)) return;
+    mission->Completed = 1;
+    Ui::ShowMissionComplete(
+        GetMissionData(mission->Id_mission)->Objective + "_title", true,
+        [id, engine = Engine::Get()] {
+            if (engine) ClaimMission(id);
+        },
+        "_mission_completed");
+    EventMessagingManager::TriggerEvent(EventMissionComplete(mission->Id_mission));
 }
-void MissionDAO::SetExtraProgress(std::int64_t id, std::int64_t progress) {
-    UNBUILT;
-}
-void MissionDAO::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
-    UNBUILT;
-}
-bool MissionDAO::CheckIfCompleted(std::int64_t id) {
-    return UNBUILT;
-}
-void MissionDAO::SetClaimed(std::int64_t id) {
-    UNBUILT;
-}
+
 bool MissionDAO::ClaimMission(DAO::Mission& mission) {
-    return UNBUILT;
+    if (mission.Claimed == 1) return false;
+    if (mission.Progress < GetTarget(mission)) {
+        mission.Delete();
+        return false;
+    }
+    mission.Claimed = 1;
+    Reward{GetReward_XP(&mission), GetReward_Personality(&mission), GetReward_Money(&mission)}.Give();
+    return true;
 }
+
 bool MissionDAO::ClaimMission(std::int64_t id) {
-    return UNBUILT;
+    const Mission mission = DAOExcel::Mission->getByid(id);
+    return mission && ClaimMission(*mission);
 }
+
+void MissionDAO::ClaimUnpaid() {
+    for (DAO::Mission* mission : Those(true, false)) ClaimMission(*mission);
+}
+
 int MissionDAO::GetReward_XP(const DAO::Mission* mission) {
-    return UNBUILT;
+    const Data data = mission ? GetMissionData(mission->Id_mission) : nullptr;
+    return data ? int(GetTarget(*mission) * data->Reward_mult_xp) : 0;
 }
+
 int MissionDAO::GetReward_Personality(const DAO::Mission* mission) {
-    return UNBUILT;
+    const Data data = mission ? GetMissionData(mission->Id_mission) : nullptr;
+    return data ? int(GetTarget(*mission) * data->Reward_mult_personality) : 0;
 }
+
 int MissionDAO::GetReward_Money(const DAO::Mission* mission) {
-    return UNBUILT;
+    const Data data = mission ? GetMissionData(mission->Id_mission) : nullptr;
+    return data ? int(data->Rewardcash) : 0;
 }

@@ -1,22 +1,51 @@
 #include "simulation/stories/Missions.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "simulation/stories/MissionDAO.h"
+
+static MissionDAO::Mission Draw(const DAO::Mission* beside) {
+    return MissionDAO::CreateMissionFromData(MissionDAO::GetRandomMission(beside));
+}
 
 void Missions::PreloadMissions() {
-    UNBUILT;
+    const auto [main, secondary] = MissionDAO::GetActiveMission();
+    activeMission = main ? main : Draw(nullptr);
+    secondaryMission = secondary ? secondary : Draw(activeMission);
 }
+
 void Missions::ReloadMissions(bool weekRefresh) {
-    UNBUILT;
+    if (weekRefresh) {
+        MissionDAO::ClaimUnpaid();
+        for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) MissionDAO::ClaimMission(*mission);
+        PreloadMissions();
+    } else {
+        const MissionDAO::Pair open = MissionDAO::GetActiveMission();
+        activeMission = open.main;
+        secondaryMission = open.secondary;
+    }
+    if (activeMission || secondaryMission)
+        EventMessagingManager::TriggerEvent(EventMissionRefresh(weekRefresh));
 }
+
+// Should two missions ask for the same, the older one has it.
 void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
-    UNBUILT;
+    const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
+    if (!ids.empty()) SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
 }
+
 void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
-    UNBUILT;
+    MissionDAO::SetProgress(mission.Id, progress);
+    ReloadMissions(false);
 }
-bool Missions::ClaimMission(DAO::Mission& mission) {
-    return UNBUILT;
-}
+
 void Missions::CheckHouseChange() {
-    UNBUILT;
+    for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL)) {
+        const std::int64_t design = DAO::DAOExcel::Mission->getByid(id)->Id_mission;
+        MissionDAO::ClaimMission(id);
+        EventMessagingManager::TriggerEvent(EventMissionComplete(design));
+    }
 }

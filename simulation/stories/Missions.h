@@ -13,11 +13,10 @@ class Missions {
 public:
     DAO::Link<DAO::Mission> activeMission, secondaryMission;
 
-    void PreloadMissions();
-    void ReloadMissions(bool weekRefresh);
+    void PreloadMissions();                 // draws what is missing
+    void ReloadMissions(bool weekRefresh);  // a new week has new ones
     void SetProgressByObjective(std::string_view objective,
                                 std::int64_t progress);  // one of MissionObjectives
     void SetProgress(std::int64_t progress, DAO::Mission& mission);
-    bool ClaimMission(DAO::Mission& mission);
     void CheckHouseChange();
 };

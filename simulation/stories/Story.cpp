@@ -1,25 +1,86 @@
 #include "simulation/stories/Story.h"
 
-#include "platform/core/Unbuilt.h"
+#include <utility>
 
-void Story::GenerateFirstTime(const DAO::Story_data& storyType, float duration) {
-    UNBUILT;
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "services/interface/Ui.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/MissionObjectives.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using platform::Ref;
+
+void Story::GenerateFirstTime(const DAO::Story_data& storyType, float) {
+    if (data) return;
+    data = DAO::DAOExcel::Story->New();
+    data->Type = storyType.Id;
+    data->Id_savegame = Engine::GetSavegame();
+    if (const auto channel = ChannelDAO::getChannel()) data->Id_channel = channel->Id;
+    data->Save();
 }
+
 void Story::AcceptStory() {
-    UNBUILT;
+    active = true;
+    Engine::Get()->missions->SetProgressByObjective(MissionObjectives::MIS_ACCEPT_ORDER, 1);
 }
+
 void Story::LoadStory(DAO::Story& row) {
-    UNBUILT;
+    data = &row;
+    active = true;
 }
-void Story::ShowFriendPopup(Answer callback) {
-    UNBUILT;
+
+void Story::ShowFriendPopup(Answer) {
+    platform::LogInfo("This story has no ShowFriendPopup IMPLEMENTATION!");
 }
+
 void Story::AssignStory(std::int64_t collaboratorId) {
-    UNBUILT;
+    data->Id_colaborator = collaboratorId;
 }
+
 float Story::GetReward() {
-    return UNBUILT;
+    return float(VidstarController::getExperecienceLevelPercent(Engine::Get()->vidstar->mainLevel, 15));
 }
+
 int Story::GetSimpleRandom(const DAO::Story* row, int limit) {
-    return UNBUILT;
+    const auto sum = row ? std::int32_t(row->Param1 + row->Param2 + row->Param3 + 1) : 1;
+    return sum % limit + 1;
+}
+
+void Story::DeleteRow() {
+    if (data) data->Delete();
+    data = nullptr;
+}
+
+void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
+    const auto arrived = [me = Ref(this), answered, id = std::int64_t(bringer.Id)](Game::Character visitor) {
+        if (!me || !visitor || visitor->vidstarID != id) return;
+        const Ref<AI_Talk> talk = dynamic_cast<AI_Talk*>(visitor->currentAI.Get());
+        if (!talk || talk->isNarrativa) return me->CancelStory();  // is here for something else
+        visitor->npcStory = me;                                    // who leaves unheard takes the offer along
+        me->talk_ = talk->callback.Subscribe([me, talk, answered] {
+            if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
+            me->ShowFriendPopup([me, talk, answered](bool agreed) {
+                if (talk) {
+                    talk->manager->npcStory = nullptr;
+                    talk->CancelTalk();
+                }
+                if (me) answered(agreed);
+            });
+        });
+    };
+    Game::instance->StartRoutine(Game::instance->SpawnPlayer(&bringer, "AI_Talk", -1, -1, arrived));
+}
+
+void Story::OpenBriefOrCancel(bool agreed) {
+    agreed ? Ui::ShowMissionBrief(this) : CancelStory();
 }

@@ -8,11 +8,14 @@
 
 #include "data/Link.h"
 #include "platform/core/Enum.h"
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
+#include "services/interface/EPopup.h"
 
 namespace DAO {
 struct Story;
 struct Story_data;
+struct Vidstar;
 }  // namespace DAO
 class PlayerStateManager;
 class VideoMaker;
@@ -47,6 +50,8 @@ public:
     virtual std::string GetAgendaTitle() const = 0;
     virtual void ShowFriendPopup(Answer callback);  // who brought it talks about it
 
+    virtual void OnDropped() {}  // it is over, and the factory has let it go
+
     bool IsFinished() const { return _finished; }
     bool IsSuccess() const { return _success; }
     void AssignStory(std::int64_t collaboratorId);
@@ -56,6 +61,20 @@ public:
     static int GetSimpleRandom(const DAO::Story* row, int limit);
 
 protected:
+    void DeleteRow();
+    // Sends somebody to the house, who waits there for half a day and asks (ShowFriendPopup) when spoken to.
+    void BringHome(DAO::Vidstar& bringer, Answer answered);
+    void OpenBriefOrCancel(bool agreed);  // what follows the bringer's question
+
     bool _finished = false, _success = false;
     bool _houseFriendAlreadyTalked = false;  // who brought it talks about it once
+
+private:
+    platform::Subscription talk_;
+};
+
+// Opens the card on which the player accepts or declines an offer.
+struct MissionBrief {
+    static constexpr EPopup screen = EPopup::MissionBrief;
+    platform::Ref<Story> story;
 };

@@ -1,31 +1,93 @@
 #include "simulation/stories/StoryDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+
+using DAO::DAOExcel;
+
+namespace {
+
+DAO::Story* Latest(const StoryDAO::Stories& rows, float DAO::Story::* date) {
+    const auto latest = std::ranges::max_element(rows, {}, date);
+    return latest == rows.end() ? nullptr : *latest;
+}
+
+}  // namespace
+
+StoryDAO::Stories StoryDAO::GetAllStories() {
+    return DAOExcel::Story->FillData(
+        [](const DAO::Story& row) { return row.Id_savegame == Engine::GetSavegame(); });
+}
+
+StoryDAO::Stories StoryDAO::GetStorys(std::int64_t type) {
+    return DAOExcel::Story->FillData([type](const DAO::Story& row) {
+        return row.Id_savegame == Engine::GetSavegame() && row.Type == type;
+    });
+}
 
 DAO::Link<DAO::Story> StoryDAO::GetStory(std::int64_t type) {
-    return UNBUILT;
+    const Stories rows = GetStorys(type);
+    return rows.empty() ? nullptr : rows.front();
 }
+
 DAO::Link<DAO::Story> StoryDAO::GetLastStory(std::int64_t type) {
-    return UNBUILT;
+    return Latest(GetStorys(type), &DAO::Story::Creation_date);
 }
+
 DAO::Link<DAO::Story> StoryDAO::GetLastEndingStory(std::int64_t type) {
-    return UNBUILT;
+    return Latest(GetStorys(type), &DAO::Story::Finish_date);
 }
-StoryDAO::Stories StoryDAO::GetStorys(std::int64_t type) {
-    return UNBUILT;
-}
-StoryDAO::Stories StoryDAO::GetAllStories() {
-    return UNBUILT;
-}
+
+// ---- Kinds
+
 std::vector<const DAO::Story_data*> StoryDAO::GetStorydatas(EStoryType kind) {
-    return UNBUILT;
+    return DAOExcel::Story_data->FillData(
+        [name = platform::NameOf(kind)](const DAO::Story_data& row) { return row.Name == name; });
 }
+
 DAO::Link<const DAO::Story_data> StoryDAO::GetStoryData(EStoryType kind) {
-    return UNBUILT;
+    const auto rows = GetStorydatas(kind);
+    const auto lowest =
+        std::ranges::min_element(rows, {}, [](const DAO::Story_data* row) { return std::int64_t(row->Id); });
+    return lowest == rows.end() ? nullptr : *lowest;
 }
+
+std::optional<EStoryType> StoryDAO::KindOf(const DAO::Story& row) {
+    const auto design = DAOExcel::Story_data->getByid(row.Type);
+    return design ? platform::FromName<EStoryType>(design->Name) : std::nullopt;
+}
+
+bool StoryDAO::AsksForVideo(const DAO::Story& row) {
+    using enum EStoryType;
+    const auto kind = KindOf(row);
+    return kind == MakeVideoGaming || kind == MakeVideoMusic || kind == MakeVideoCocina ||
+           kind == MakeVideoModa;
+}
+
+bool StoryDAO::IsCommission(const DAO::Story& row) {
+    const auto kind = KindOf(row);
+    return AsksForVideo(row) || kind == EStoryType::MakeVideoOutside ||
+           kind == EStoryType::MakeVideoCocinaOutside;
+}
+
+// ---- The team
+
 DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {
-    return UNBUILT;
+    const float today = Engine::Get()->current_day;
+    DAO::Story* soonest = nullptr;
+    for (DAO::Story* row : DAOExcel::Story->fill())
+        if (row->Id_colaborator == collaboratorId && row->Complete == 0 && row->Finish_date > today &&
+            AsksForVideo(*row) && (!soonest || row->Finish_date < soonest->Finish_date))
+            soonest = row;
+    return soonest;
 }
+
 void StoryDAO::RemoveAssignedStory(std::int64_t collaboratorId) {
-    UNBUILT;
+    if (const auto row = GetAssignedStory(collaboratorId)) row->Id_colaborator = 0;
 }

@@ -1,6 +1,7 @@
 // Questions to the stories of this save and to their design rows.
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <vector>
 
 #include "data/Link.h"
@@ -25,6 +26,10 @@ public:
 
     static std::vector<const DAO::Story_data*> GetStorydatas(EStoryType kind);
     static DAO::Link<const DAO::Story_data> GetStoryData(EStoryType kind);  // the one with the lowest id
+
+    static std::optional<EStoryType> KindOf(const DAO::Story& row);  // none without a design row
+    static bool AsksForVideo(const DAO::Story& row);                 // about a game, song, recipe or outfit
+    static bool IsCommission(const DAO::Story& row);  // that, or a video away from home: not an event
 
     // The open commission that the player handed on to somebody of the team.
     static DAO::Link<DAO::Story> GetAssignedStory(std::int64_t collaboratorId);

@@ -1,104 +1,359 @@
 #include "simulation/stories/StoryFactory.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Network.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "platform/core/Log.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/commissions/StoryMakeVideoCocina.h"
+#include "simulation/stories/commissions/StoryMakeVideoCocinaOutside.h"
+#include "simulation/stories/commissions/StoryMakeVideoGaming.h"
+#include "simulation/stories/commissions/StoryMakeVideoModaSet.h"
+#include "simulation/stories/commissions/StoryMakeVideoMusic.h"
+#include "simulation/stories/commissions/StoryMakeVideoOutside.h"
+#include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/stories/offers/StoryEventCinemaParty.h"
+#include "simulation/stories/offers/StoryEventConcert.h"
+#include "simulation/stories/offers/StoryEventConcertPublico.h"
+#include "simulation/stories/offers/StoryEventConsolePresentation.h"
+#include "simulation/stories/offers/StoryEventDesafioCocina.h"
+#include "simulation/stories/offers/StoryEventModastudio.h"
+#include "simulation/stories/offers/StoryEventPresentation.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using StoryEvent = Story::StoryEvent;
+using Bus = EventMessagingManager;
+
+namespace {
+
+struct Kind {
+    EStoryType name;
+    std::optional<ChannelType> channel;  // none: every channel has it
+    std::unique_ptr<Story> (*make)();
+    void (*checkCreate)(StoryEvent trigger, float currentDay);
+};
+
+template <class Class>
+constexpr Kind KindOf(EStoryType name, std::optional<ChannelType> channel) {
+    return {name, channel, [] { return std::unique_ptr<Story>(new Class()); },
+            [](StoryEvent trigger, float currentDay) { Class::CheckCreateNewEvent(trigger, currentDay); }};
+}
+
+// In the order in which they are asked for new offers.
+constexpr Kind kinds[] = {
+    KindOf<StoryEventCinemaParty>(EStoryType::EventCinemaParty, std::nullopt),
+    KindOf<StoryEventPresentation>(EStoryType::EventPresentation, ChannelType::Gaming),
+    KindOf<StoryEventConsolePresentation>(EStoryType::EventConsolePresentation, ChannelType::Gaming),
+    KindOf<StoryMakeVideoGaming>(EStoryType::MakeVideoGaming, ChannelType::Gaming),
+    KindOf<StoryMakeVideoOutside>(EStoryType::MakeVideoOutside, ChannelType::Gaming),
+    KindOf<StoryMakeVideoModaSet>(EStoryType::MakeVideoModa, ChannelType::Moda),
+    KindOf<StoryEventModastudio>(EStoryType::EventModaStudio, ChannelType::Moda),
+    KindOf<StoryMakeVideoCocina>(EStoryType::MakeVideoCocina, ChannelType::Cocina),
+    KindOf<StoryMakeVideoCocinaOutside>(EStoryType::MakeVideoCocinaOutside, ChannelType::Cocina),
+    KindOf<StoryEventDesafioCocina>(EStoryType::DesafioCocina, ChannelType::Cocina),
+    KindOf<StoryMakeVideoMusic>(EStoryType::MakeVideoMusic, ChannelType::Music),
+    KindOf<StoryEventConcert>(EStoryType::ConcertTelonero, ChannelType::Music),
+    KindOf<StoryEventConcertPublico>(EStoryType::ConcertPublico, ChannelType::Music),
+};
+
+constexpr float daysKeptOverdue = 5, daysOnBoard = 7;
+
+bool Suits(const Kind& kind, ChannelType channel) {
+    return !kind.channel || kind.channel == channel;
+}
+
+bool IsInNetwork() {
+    const auto channel = ChannelDAO::getChannel();
+    return channel && NetworkDAO::GetNetwork(*channel);
+}
+
+bool IsFromNetwork(const Story& story) {
+    return story.data && story.data->Network > 0;
+}
+
+}  // namespace
+
+// ---- Loading
 
 void StoryFactory::InitFactory(ChannelType type) {
     channelType = type;
+    activeStories.clear();
+    oldStories.clear();
+    announced_.clear();
+    made_.clear();
+    hasOldInited = false;
+    // Whoever came to ask for a video in the last scene is gone, and so is the question.
+    DAOExcel::Story->DeleteData([](const DAO::Story& row) {
+        return !row.Started && !row.Complete && row.Network <= 0 && StoryDAO::IsCommission(row);
+    });
     LoadStories();
 }
+
+std::vector<Story*> StoryFactory::Rebuild(const std::function<bool(const DAO::Story&)>& wanted) {
+    std::vector<Story*> stories;
+    for (DAO::Story* row : DAOExcel::Story->FillData(wanted))
+        if (Story* story = NewStory(DAOExcel::Story_data->getByid(row->Type))) {
+            story->LoadStory(*row);
+            stories.push_back(story);
+        }
+    return stories;
+}
+
 void StoryFactory::LoadStories() {
-    UNBUILT;
+    if (!Game::instance) return;
+    const float oldest = Engine::Get()->current_day - daysKeptOverdue;
+    activeStories = Rebuild([oldest](const DAO::Story& row) {
+        return row.Started == 1 && row.Complete == 0 && row.Finish_date >= oldest;
+    });
+    hasInited = true;
 }
+
 void StoryFactory::LoadOldStories() {
-    UNBUILT;
+    oldStories = Rebuild([](const DAO::Story& row) { return row.Complete == 1; });
+    hasOldInited = true;
 }
-Story* StoryFactory::NewStory(const DAO::Story_data* kind) {
-    return UNBUILT;
+
+void StoryFactory::ForgetWhatIsOver() {
+    oldStories.clear();
+    hasOldInited = false;
+    std::erase_if(made_, [this](const std::unique_ptr<Story>& story) {
+        if (std::ranges::count(activeStories, story.get())) return false;
+        return !story->data || story->active || story->data->Complete || IsFromNetwork(*story);
+    });
 }
+
+// ---- Offers
+
+Story* StoryFactory::NewStory(const DAO::Story_data* design) {
+    if (!design) return nullptr;
+    for (const Kind& kind : kinds)
+        if (design->Name == platform::NameOf(kind.name) && Suits(kind, channelType))
+            return made_.emplace_back(kind.make()).get();
+    return nullptr;
+}
+
 Story* StoryFactory::createStory(const DAO::Story_data& story_type, float duration,
                                  VidstarController* forcedVidstar, bool cheatMode) {
-    return UNBUILT;
+    Story* const story = NewStory(&story_type);
+    if (!story) return nullptr;
+    story->CreateStory(story_type, duration, forcedVidstar, cheatMode);
+    CheckMaxNetworkStories();
+    Bus::TriggerEvent(EventStoryRefresh());
+    return story;
 }
+
 Story* StoryFactory::createNetworkStory(DAO::Story& row, float duration) {
-    return UNBUILT;
+    const auto design = DAOExcel::Story_data->getByid(row.Type);
+    Story* const story = NewStory(design);
+    if (!story) return nullptr;
+    story->data = &row;
+    story->CreateStory(*design, duration, nullptr, false);
+    return story;
 }
+
 void StoryFactory::AcceptStory(Story& story) {
-    UNBUILT;
+    story.data->Started = 1;
+    story.data->Save();
+    if (!std::ranges::count(activeStories, &story)) activeStories.push_back(&story);
+    Bus::TriggerEvent(EventStoryRefresh());
 }
-void StoryFactory::CheckCreateStories(Story::StoryEvent trigger) {
-    UNBUILT;
+
+void StoryFactory::CheckCreateStories(StoryEvent trigger) {
+    if (trigger == StoryEvent::DailyUpdate) ForgetWhatIsOver();
+    if (!Game::instance || Game::instance->loading) return;
+    const Engine& engine = *Engine::Get();
+    if (!engine.narrativa->CanAccessEncargos()) return;
+    for (const Kind& kind : kinds)
+        if (Suits(kind, channelType)) kind.checkCreate(trigger, engine.current_day);
 }
-void StoryFactory::CheckStories(Story::StoryEvent trigger, const Reference& reference, bool force) {
-    UNBUILT;
-}
-bool StoryFactory::CheckSomeStories(Story::StoryEvent trigger, const Reference& reference) {
-    return UNBUILT;
-}
-StoryFactory::Rows StoryFactory::GetPendingNetworkStories() const {
-    return UNBUILT;
-}
-int StoryFactory::GetPendingNetworkStoriesCount() const {
-    return UNBUILT;
-}
-void StoryFactory::CheckMaxNetworkStories() {
-    UNBUILT;
-}
-void StoryFactory::RemovePendingNetworkStories(bool force) {
-    UNBUILT;
-}
+
 std::vector<const DAO::Story_data*> StoryFactory::GetAllStoriesOfType(
-    std::span<const EStoryType> kinds) const {
-    return UNBUILT;
+    std::span<const EStoryType> wanted) const {
+    return DAOExcel::Story_data->FillData([wanted](const DAO::Story_data& design) {
+        const auto kind = platform::FromName<EStoryType>(design.Name);
+        if (!wanted.empty() && !(kind && std::ranges::count(wanted, *kind))) return false;
+        return design.Can_repeat == 1 || (design.Can_repeat == 0 && !DAOExcel::Story->getByType(design.Id));
+    });
 }
+
+// ---- How the accepted ones go
+
+bool StoryFactory::HasEnded(Story& story, StoryEvent trigger, const Reference& reference) {
+    if (trigger == StoryEvent::VideoHourlyUpdate && !dynamic_cast<VideoCommission*>(&story)) return false;
+    return story.CheckCompleteStory(trigger, reference);
+}
+
+void StoryFactory::AnnounceEnd(Story& story) {
+    if (!story.data || std::ranges::count(announced_, &story)) return;
+    announced_.push_back(&story);
+    Bus::TriggerEvent(EventStoryEnded(story.data->Id));
+    Ui::ShowMissionComplete(story.GetBrief(), story.IsSuccess(), {}, "_mission_completed");
+}
+
+void StoryFactory::Drop(const std::vector<Story*>& ended) {
+    for (Story* story : ended) {
+        if (story->data && story->data->Complete == 0) story->data->Delete();
+        std::erase(activeStories, story);
+        std::erase(announced_, story);
+        story->OnDropped();
+    }
+    if (ended.empty()) return;
+    hasOldInited = false;
+    Bus::TriggerEvent(EventStoryRefresh());
+}
+
+void StoryFactory::CheckStories(StoryEvent trigger, const Reference& reference, bool force) {
+    const bool isAtHome = Loader::IsInHouse();
+    std::vector<Story*> ended;
+    for (Story* story : std::vector(activeStories))  // the end of one may bring on another
+        if ((isAtHome && HasEnded(*story, trigger, reference)) || (force && IsFromNetwork(*story))) {
+            AnnounceEnd(*story);
+            ended.push_back(story);
+        }
+    Drop(ended);
+}
+
+bool StoryFactory::CheckSomeStories(StoryEvent trigger, const Reference& reference) {
+    if (!Loader::IsInHouse()) return false;
+    for (Story* story : std::vector(activeStories))
+        if (HasEnded(*story, trigger, reference)) {
+            AnnounceEnd(*story);
+            return true;
+        }
+    return false;
+}
+
 Story* StoryFactory::GetStory(const DAO::Story& row) const {
-    return UNBUILT;
+    for (Story* story : activeStories)
+        if (story->data && story->data->Id == row.Id) return story;
+    return nullptr;
 }
+
 bool StoryFactory::HasStoryCollab(std::int64_t vidstarId) const {
-    return UNBUILT;
+    return std::ranges::any_of(activeStories, [vidstarId](const Story* story) {
+        return story->data && story->data->Id_colaborator == vidstarId;
+    });
 }
+
 std::vector<Story*> StoryFactory::GetActiveStoiesyWithEntity(std::int64_t id) const {
-    return UNBUILT;
+    std::vector<Story*> found;
+    for (Story* story : activeStories)
+        if (story->data && story->data->Param1 == id && story->data->Complete == 0) found.push_back(story);
+    return found;
 }
+
 void StoryFactory::RemoveCollaboratorFromStories(std::int64_t vidstarId) {
-    UNBUILT;
+    for (DAO::Story* row : DAOExcel::Story->fill())
+        if (row->Id_colaborator == vidstarId) row->Id_colaborator = 0;
 }
+
+// ---- The network's board
+
+StoryFactory::Rows StoryFactory::GetPendingNetworkStories() const {
+    if (!IsInNetwork()) return {};
+    return DAOExcel::Story->FillData([](const DAO::Story& row) {
+        return !row.Started && !row.Complete && row.Network > 0 &&
+               StoryDAO::KindOf(row) != EStoryType::EventCinemaParty;
+    });
+}
+
+int StoryFactory::GetPendingNetworkStoriesCount() const {
+    return int(GetPendingNetworkStories().size());
+}
+
+void StoryFactory::CheckMaxNetworkStories() {
+    if (!IsInNetwork()) return RemovePendingNetworkStories(false);
+    std::int64_t roomForCommissions = DAOExcel::Game_balance->boardquest_order_max->Value,
+                 roomForEvents = DAOExcel::Game_balance->boardquest_event_max->Value;
+    const float stale = Engine::Get()->current_day - daysOnBoard;
+    Rows newestFirst = GetPendingNetworkStories();
+    std::ranges::reverse(newestFirst);
+    for (DAO::Story* row : newestFirst) {
+        std::int64_t& room = StoryDAO::IsCommission(*row) ? roomForCommissions : roomForEvents;
+        if (--room < 0 || row->Creation_date <= stale) row->Delete();
+    }
+}
+
+void StoryFactory::RemovePendingNetworkStories(bool force) {
+    CheckStories(StoryEvent::GameStart, {}, force);
+    std::erase_if(oldStories, [](const Story* story) { return IsFromNetwork(*story); });
+    DAOExcel::Story->DeleteData([this](const DAO::Story& row) { return row.Network > 0 && !GetStory(row); });
+    if (force) Bus::TriggerEvent(EventStoryRefresh());  // the board is empty now
+}
+
+// ---- Events
+
 DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, float day,
                                                          std::string_view friendsString, std::int64_t refId,
                                                          bool isGame, std::int64_t companyId) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoGaming(const DAO::Story& row) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryEventPresentation(const DAO::Story& row,
-                                                             const DAO::Story_data& kind) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoOutside() {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryConcertTelonero() {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryConcertPublico(const DAO::Story& row,
-                                                          const DAO::Story_data& kind) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoMusic(const DAO::Story* row) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoCocina(const DAO::Story& row) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoCocinaOutside() {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryDesafioCocina(const DAO::Story& row) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryMakeVideoModaSet(const DAO::Story* row) {
-    return UNBUILT;
-}
-StoryFactory::Texts StoryFactory::FillStoryModaStudio(const DAO::Story& row) {
-    return UNBUILT;
+    using EType = EventDAO::EType;
+    const float justAfter = day + .01f;
+    DAO::Link<DAO::Event> event;
+    const auto refer = [&](bool isPlayed) {
+        if (!event) return;
+        event->Param1 = refId;
+        event->Is_game = isPlayed;
+    };
+    bool isPaid = true;
+    switch (type) {
+        case EType::Disco:
+            event = EventDAO::CreateDisco(justAfter);
+            break;
+        case EType::Cine:
+            event = EventDAO::CreateCinema(justAfter);
+            break;
+        case EType::Presentacion:
+            event = EventDAO::CreatePresentation(refId, day, isGame, companyId);
+            break;
+        case EType::Concierto1:
+        case EType::Concierto2:
+        case EType::Concierto3:
+            event = EventDAO::CreateConcert(type, justAfter, false, companyId);
+            refer(isGame);
+            break;
+        case EType::Restaurante1:
+        case EType::Restaurante2:
+        case EType::Restaurante3:
+            event = EventDAO::CreateDesafioCocina(type, justAfter, companyId);
+            refer(true);
+            isPaid = false;
+            break;
+        case EType::Pasarela1:
+            event = EventDAO::CreateModaCatwalk(type, day, companyId);
+            refer(isGame);
+            break;
+        case EType::ModaStudio:
+            event = EventDAO::CreateModaStudio(type, day, companyId, refId);
+            break;
+        default:
+            platform::LogError("No offer leads to an event of the kind ", platform::NameOf(type));
+    }
+    if (!event) return nullptr;
+    event->Friends_ids = friendsString;
+    Engine::Get()->events->AddIncomingEvent(event);
+    event->Payed = isPaid;
+    event->Save();
+    return event;
 }

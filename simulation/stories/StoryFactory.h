@@ -1,5 +1,5 @@
-// Makes stories, looks how they go and ends them. `storyFactory` of Engine. It owns every story that it made
-// until another scene is loaded; others keep a Ref.
+// Makes stories, looks how they go and ends them. `storyFactory` of Engine. It owns every story that it made,
+// until that is over or another scene is loaded; others keep a Ref. The texts stand in StoryTexts.cpp.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -23,7 +23,7 @@ public:
     };
 
     std::vector<Story*> activeStories;  // accepted, in that order
-    std::vector<Story*> oldStories;     // finished before this game was loaded
+    std::vector<Story*> oldStories;     // finished; read when somebody asks
     bool hasInited = false, hasOldInited = false;
 
     void InitFactory(ChannelType type);
@@ -38,8 +38,8 @@ public:
     void AcceptStory(Story& story);
 
     void CheckCreateStories(Story::StoryEvent trigger);
-    void CheckStories(Story::StoryEvent trigger, const Reference& reference,
-                      bool force);                                                 // `force` ends them all
+    // `force` also ends those that a video network asked for.
+    void CheckStories(Story::StoryEvent trigger, const Reference& reference, bool force);
     bool CheckSomeStories(Story::StoryEvent trigger, const Reference& reference);  // whether it fulfils one
 
     // ---- What a video network offers on the board.
@@ -61,20 +61,28 @@ public:
                                                std::string_view friendsString, std::int64_t refId,
                                                bool isGame, std::int64_t companyId);
 
-    // ---- Texts for the screens, one function for each kind.
+    // ---- Texts for the screens: of any story, and a function for each kind.
+    static Texts TextsOf(const DAO::Story& row);
     static Texts FillStoryMakeVideoGaming(const DAO::Story& row);
-    static Texts FillStoryEventPresentation(const DAO::Story& row, const DAO::Story_data& kind);
+    static Texts FillStoryEventPresentation(const DAO::Story& row);
     static Texts FillStoryMakeVideoOutside();
     static Texts FillStoryConcertTelonero();
-    static Texts FillStoryConcertPublico(const DAO::Story& row, const DAO::Story_data& kind);
-    static Texts FillStoryMakeVideoMusic(const DAO::Story* row);
+    static Texts FillStoryConcertPublico(const DAO::Story& row);
+    static Texts FillStoryMakeVideoMusic(const DAO::Story& row);
     static Texts FillStoryMakeVideoCocina(const DAO::Story& row);
     static Texts FillStoryMakeVideoCocinaOutside();
     static Texts FillStoryDesafioCocina(const DAO::Story& row);
-    static Texts FillStoryMakeVideoModaSet(const DAO::Story* row);
+    static Texts FillStoryMakeVideoModaSet(const DAO::Story& row);
     static Texts FillStoryModaStudio(const DAO::Story& row);
 
 private:
+    std::vector<Story*> Rebuild(const std::function<bool(const DAO::Story&)>& wanted);
+    bool HasEnded(Story& story, Story::StoryEvent trigger, const Reference& reference);
+    void AnnounceEnd(Story& story);
+    void Drop(const std::vector<Story*>& ended);
+    void ForgetWhatIsOver();
+
+    std::vector<const Story*> announced_;  // ended, but not dropped yet
     ChannelType channelType{};
     std::vector<std::unique_ptr<Story>> made_;
 };

@@ -28,7 +28,6 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
-#include "ui/missions/UIMissionHover.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -181,14 +180,6 @@ void UIController::ShowVideo(EPopup kind, DAO::Video* video) {
         details->video = video;
         details->In({});
     }
-}
-
-void UIController::ShowMissionBrief(Story* s) {
-    if (!s) return;
-    ShowScreen(EPopup::MissionBrief, [this, s] {
-        if (auto* const screen = dynamic_cast<UIMissionHover*>(activePopup.Get()))
-            screen->FillStory(*s, false);
-    });
 }
 
 // ---- Portraits

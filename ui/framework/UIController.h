@@ -33,7 +33,6 @@ struct Mini_historia;
 struct Video;
 }  // namespace DAO
 class SelfieCamera;
-class Story;
 class UIAssignEncargo;
 class UIGame;
 class UIGenericPopupBi;
@@ -126,7 +125,6 @@ public:
     void ShowCardsGameScreen(VideoMaker* vm, Callback callback = {});
     void ShowCreativityScreen(VideoMaker* vm);
     void ShowVideoResult(VideoMaker* vm);
-    void ShowMissionBrief(Story* s);
 
     // ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.
     platform::Ref<UIGenericPopupBi> popBi;
@@ -185,6 +183,7 @@ public:
     void HideLevelNotification();
 
     // ---- Portraits.
+    void GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback);
     void GetFriendFace(std::function<void(Sprite)> callback);
     void GetOldMeFace(std::function<void(Sprite)> callback);
     void GetPersonRender(VidstarController* controller,
@@ -205,7 +204,6 @@ private:
     bool MayShowPopups() const;
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
-    void GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback);
     void ShowNext(EPopup pop, Callback callback);
     void ShowVideo(EPopup screen, DAO::Video* video);  // above what is open
     void ShowGameOver(std::string_view title, std::string_view text);

@@ -4,6 +4,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/NotYet.h"
@@ -78,6 +79,13 @@ void Ui::ShowGenericPopupHomoVidstar(std::string title, std::string text, Vidsta
     if (screens)
         screens->ShowGenericPopupHomoVidstar(std::move(title), std::move(text), vidstar, std::move(callback),
                                              waitTime, estoyEnMinijuego);
+}
+void Ui::ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
+                                   VidstarController* vidstar, Result callback, float waitTime) {
+    if (screens)
+        screens->GetPhoto(vidstar, [=](Sprite face) {
+            ShowGenericPopupBiOkCancel(title, text, ok, nook, std::move(face), callback, waitTime);
+        });
 }
 void Ui::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                           Sprite marketSprite, VidstarController* vidstar, Result callback,
@@ -174,7 +182,7 @@ void Ui::ShowStats(VidstarController* vidstar) {
     if (screens) screens->ShowStats(vidstar, EPopup::Stats, false);
 }
 void Ui::ShowMissionBrief(Story* story) {
-    if (screens) screens->ShowMissionBrief(story);
+    if (story) ShowScreen(MissionBrief{story});
 }
 void Ui::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
     if (screens) screens->ShowPopupNewCard(std::move(cards));

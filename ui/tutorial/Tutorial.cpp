@@ -33,6 +33,9 @@ bool Tutorial::StartPostTutorial(PostTutorial lesson) {
 void Tutorial::CancelPostTutorial(PostTutorial lesson) {
     if (Manager()) Manager()->CancelPostTutorial(lesson);
 }
+void Tutorial::SkipTutorial() {
+    if (IsRunning()) Manager()->SkipTutorial();
+}
 bool Tutorial::IsPostTutorialfinished(PostTutorial lesson) {
     return Manager() && Manager()->IsPostTutorialfinished(lesson);
 }

@@ -1,26 +1,138 @@
 #include "simulation/stories/commissions/OutsideInvitation.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
 
-void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float duration,
-                                    VidstarController* forcedVidstar, bool cheatMode) {
-    UNBUILT;
+#include "characters/machine/EOrderActions.h"
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/TalentType.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/ways/TDoor.h"
+
+using platform::Join;
+
+static constexpr PlannedDay nextStory{"next_invitation"};
+
+static bool Has(TalentTree::TalentType talent) {
+    return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
 }
+
+void OutsideInvitation::OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay) {
+    if (!Loader::IsInHouse() || (trigger != StoryEvent::VideoPublish && trigger != StoryEvent::VideoEnd) ||
+        !Has(traits.talent))
+        return;
+    const Engine& engine = *Engine::Get();
+    if (!nextStory.IsPlanned()) {
+        const float fame = std::clamp(float(engine.vidstar->mainLevel) / 30, 0.f, 1.f);
+        return nextStory.Plan(currentDay + MathFuncs::RandomRange(10.f, 15.f) + 3 * fame);
+    }
+    const Game::Character player = PlayersBody();
+    if (!player || !player->GetObject().IsActive() || !nextStory.HasCome(currentDay)) return;
+    nextStory.Forget();
+    if (const auto* design =
+            Extensions::PickRandom(engine.storyFactory->GetAllStoriesOfType({&traits.kind, 1})))
+        engine.storyFactory->createStory(*design, -1, nullptr, false);
+}
+
+void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*,
+                                    bool) {
+    const Engine& engine = *Engine::Get();
+    if (!Has(traits_.talent) || !engine.narrativa->CanAccessEncargos()) return;
+    GenerateFirstTime(storyType, duration);
+    if (data->Id_vidstar < 1) {
+        ChannelDAO::Channels hosts = ChannelDAO::getOthersChannelsList();
+        std::erase_if(hosts, [this](const DAO::Channel* host) { return host->Type != int(traits_.channel); });
+        if (hosts.empty()) return CancelStory();
+        data->Creation_date = engine.current_day;
+        data->Id_vidstar = Extensions::PickRandom(hosts)->Id_vidstar;
+        data->Experience = std::int64_t(GetReward());
+        data->Money = engine.vidstar->mainLevel * 25;
+    }
+    data->Finish_date = std::floor(engine.current_day) + 1 + (duration < 0 ? storyType.Duration : duration);
+    const std::string& player = engine.vidstar->name();
+    Ui::ShowGenericPopupBiVidstar(
+        LocaleManager::getLiteral(Join(traits_.key, "_title")),
+        LocaleManager::getLiteral(traits_.key, "name", player, "player_name", player),
+        LocaleManager::getLiteral("request_hear_more"), LocaleManager::getLiteral("request_not_now"),
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+        [me = platform::Ref(this)](bool agreed) {
+            if (me) me->OpenBriefOrCancel(agreed);
+        },
+        0);
+}
+
 void OutsideInvitation::AcceptStory() {
-    UNBUILT;
+    Story::AcceptStory();
+    const Game::Character player = PlayersBody();
+    player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
+    Engine::Get()->storyFactory->AcceptStory(*this);
 }
-void OutsideInvitation::CancelStory() {
-    UNBUILT;
+
+// Some of the bigger channel's viewers find the smaller one. Gives what the player gained.
+std::int64_t OutsideInvitation::ShareSubscribers() const {
+    const auto host = ChannelDAO::getChannel(traits_.channel, data->Id_vidstar),
+               own = ChannelDAO::getChannel(traits_.channel);
+    if (!host || !own) return 0;
+    const float tenth = std::trunc(.1f * float(host->Subscribers - own->Subscribers));
+    const auto change =
+        std::max<std::int64_t>(-10000, std::int64_t(MathFuncs::RandomRange(.6f, 1.4f) * tenth));
+    ChannelDAO::IncreaseChannelSubscribers(*own, change);
+    ChannelDAO::checkChannelScores(*own);
+    return change;
 }
+
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    return UNBUILT;
+    Engine& engine = *Engine::Get();
+    PlayerStateManager* const* who = std::get_if<PlayerStateManager*>(&reference);
+    if (trigger != StoryEvent::EnterHouse || !Loader::IsInHouse() || !who || !*who ||
+        (*who)->vidstarID != engine.vidstar->GetID())
+        return false;
+    data->Complete = 1;
+    const std::int64_t subscribers = ShareSubscribers();
+    engine.AddMoney(float(data->Money));
+    Ui::ShowGenericPopupHomoVidstar(
+        LocaleManager::getLiteral(Join(traits_.key, "_title")),
+        LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
+                                  LocaleManager::formatMoney(float(data->Money), 0), "subs",
+                                  LocaleManager::formatNumber(subscribers)),
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+        [experience = data->Experience](bool) {
+            VidstarController& player = *Engine::Get()->vidstar;
+            CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), player.mainLevel, 40, "CardOrder");
+            player.AddMainExp(float(experience));
+        },
+        0);
+    return _finished = _success = true;
 }
-void OutsideInvitation::LoadStory(DAO::Story& row) {
-    UNBUILT;
-}
+
 std::string OutsideInvitation::GetBrief() const {
-    return UNBUILT;
+    return LocaleManager::getLiteral("story_video_outside_agenda_brief");
 }
+
 std::string OutsideInvitation::GetAgendaTitle() const {
-    return UNBUILT;
+    return LocaleManager::getLiteral("story_video_outside_agenda");
 }

@@ -6,19 +6,27 @@ namespace DAO {
 struct Cocina_receta;
 struct Cocina_utensilio_data;
 }  // namespace DAO
-class VideoMakerCocina;
 
 class StoryMakeVideoCocina : public VideoCommission {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);  // offers one if it is time
+    StoryMakeVideoCocina() : VideoCommission(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
     bool IsValidVideo(const VideoMaker& video) const override;
-    void LoadStory(DAO::Story& row) override;
     float GetExternalRatio() const override;
-    bool CheckVideoCocina(const VideoMakerCocina& video);  // true: the commission is done
 
     DAO::Link<DAO::Cocina_receta> receta;
     DAO::Link<const DAO::Cocina_utensilio_data> utensilio;
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static const Traits traits;
+    bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
+    bool FindSubject() override;
+    bool IsOwned() const override;
+    void Lend(float arrival) override;
+    void TakeBack() override;
+    LocaleManager::Labels SubjectLabels() const override;
+    std::string OfferKey(bool isOwned) const override;
+    std::string_view FriendTitleKey() const override { return "narrativa_encargo_1_title_cocina"; }
 };

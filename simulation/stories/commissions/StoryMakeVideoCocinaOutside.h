@@ -1,11 +1,16 @@
 // An invitation to cook in somebody else's kitchen.
 #pragma once
+#include "simulation/channel/ChannelType.h"
 #include "simulation/stories/commissions/OutsideInvitation.h"
 
 class StoryMakeVideoCocinaOutside : public OutsideInvitation {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
+    StoryMakeVideoCocinaOutside() : OutsideInvitation(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static constexpr Traits traits{EStoryType::MakeVideoCocinaOutside, ChannelType::Cocina,
+                                   TalentTree::TalentType::CocinandoCon, "story_make_cocina_outside"};
 };

@@ -1,21 +1,104 @@
 #include "simulation/stories/commissions/StoryMakeVideoGaming.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/VidstarController.h"
 
-float StoryMakeVideoGaming::nextStory = 0;
+using Library = GamingGameLibraryDAO;
 
-void StoryMakeVideoGaming::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
-    UNBUILT;
+const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::MakeVideoGaming,
+                                                           .channel = ChannelType::Gaming,
+                                                           .leastViews = 0,
+                                                           .friendVariants = 3,
+                                                           .networkVariants = 1,
+                                                           .stem = "story_gameplay",
+                                                           .offer = "gaming",
+                                                           .delivery = "game",
+                                                           .parcel = "game"};
+
+static Library::Games GamesToAskFor(bool knowsStudios) {
+    if (knowsStudios && MathFuncs::RandomRange(0, 99) > 49)
+        if (Library::Games announced = Library::GetCommingNotOwnedGames(); !announced.empty())
+            return announced;
+    if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
+    return Engine::Get()->current_house > 1 ? Library::GetActiveNotOwnedGames()
+                                            : Library::GetActiveNotOwnedGamesForOwnedConsoles();
 }
+
+bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
+    game = design.Param1
+               ? Library::GetGameForID(design.Param1)
+               : Library::Game(Extensions::PickRandom(GamesToAskFor(HasTalent(Talent::AmigoDeLasEditoras))));
+    if (!game) {
+        platform::LogWarning(
+            "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");
+        return false;
+    }
+    data->Param1 = game->Id;
+    data->Param2 = int(DrawVideoType(
+        design,
+        {{VideoType::Gameplay, true},
+         {VideoType::FirstImpressions, HasTalent(Talent::PrimerasImpresiones) && IsNew(game->Launch_date)},
+         {VideoType::Review, HasTalent(Talent::Review)},
+         {VideoType::Tutorial, HasTalent(Talent::Tutorial)},
+         {VideoType::Proeza, HasTalent(Talent::SpeedRun)}}));
+    data->Money =
+        std::int64_t(float(Engine::Get()->vidstar->mainLevel * game->Rating) * 2.2f) * (forNetwork ? 2 : 1);
+    return true;
+}
+
+bool StoryMakeVideoGaming::FindSubject() {
+    return (game = DAO::DAOExcel::Gaming_game->getByid(data->Param1));
+}
+
 bool StoryMakeVideoGaming::IsValidVideo(const VideoMaker& video) const {
-    return UNBUILT;
+    const auto* made = dynamic_cast<const VideoMakerGaming*>(&video);
+    return data && made && made->game && made->game->Id == data->Param1 &&
+           int(video.videoType) == data->Param2;
 }
-void StoryMakeVideoGaming::LoadStory(DAO::Story& row) {
-    UNBUILT;
-}
+
 float StoryMakeVideoGaming::GetExternalRatio() const {
-    return UNBUILT;
+    return float(game->Rating) / 10;
 }
-bool StoryMakeVideoGaming::CheckVideoGaming(const VideoMakerGaming& video) {
-    return UNBUILT;
+
+bool StoryMakeVideoGaming::IsOwned() const {
+    return GamingGamesOwnedDAO::isGameOwned(data->Param1) != PuchaseState::NotOwned;
+}
+
+void StoryMakeVideoGaming::Lend(float arrival) {
+    DeliveryDataDAO::AddGameDelivery(*game, arrival);
+    GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Delivering, true);
+}
+
+void StoryMakeVideoGaming::TakeBack() {
+    if (game) GamingGamesOwnedDAO::FreeBorrowedGame(game->Id);
+}
+
+LocaleManager::Labels StoryMakeVideoGaming::SubjectLabels() const {
+    const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
+    return {{"gamename", game ? game->Name : ""},
+            {"console_name", console ? Library::getConsoleFullName(console->Name) : ""}};
+}
+
+std::string StoryMakeVideoGaming::OfferKey(bool isOwned) const {
+    return platform::Join("narrativa_encargo_1_", GetSimpleRandom(data, 3), isOwned ? "_no_send" : "");
 }

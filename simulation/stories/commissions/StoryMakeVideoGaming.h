@@ -4,21 +4,26 @@
 
 namespace DAO {
 struct Gaming_game;
-struct Gaming_platform;
 }  // namespace DAO
-class VideoMakerGaming;
 
 class StoryMakeVideoGaming : public VideoCommission {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);  // offers one if it is time
+    StoryMakeVideoGaming() : VideoCommission(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
     bool IsValidVideo(const VideoMaker& video) const override;
-    void LoadStory(DAO::Story& row) override;
     float GetExternalRatio() const override;
-    bool CheckVideoGaming(const VideoMakerGaming& video);  // true: the commission is done
 
     DAO::Link<DAO::Gaming_game> game;
-    DAO::Link<const DAO::Gaming_platform> gamePlatform;
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static const Traits traits;
+    bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
+    bool FindSubject() override;
+    bool IsOwned() const override;
+    void Lend(float arrival) override;
+    void TakeBack() override;
+    LocaleManager::Labels SubjectLabels() const override;
+    std::string OfferKey(bool isOwned) const override;
 };

@@ -6,19 +6,26 @@ namespace DAO {
 struct Moda_set;
 struct Moda_shop_data;
 }  // namespace DAO
-class VideoMakerModa;
 
 class StoryMakeVideoModaSet : public VideoCommission {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);  // offers one if it is time
+    StoryMakeVideoModaSet() : VideoCommission(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
     bool IsValidVideo(const VideoMaker& video) const override;
-    void LoadStory(DAO::Story& row) override;
     float GetExternalRatio() const override;
-    bool CheckVideoModa(const VideoMakerModa& video);  // true: the commission is done
 
     DAO::Link<DAO::Moda_set> modaSet;
     DAO::Link<const DAO::Moda_shop_data> atrezzo;
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static const Traits traits;
+    bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
+    bool FindSubject() override;
+    bool IsOwned() const override;
+    void Lend(float arrival) override;
+    void TakeBack() override;
+    LocaleManager::Labels SubjectLabels() const override;
+    std::string OfferKey(bool isOwned) const override;
 };

@@ -1,21 +1,113 @@
 #include "simulation/stories/commissions/StoryMakeVideoMusic.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/VidstarController.h"
 
-float StoryMakeVideoMusic::nextStory = 0;
+const VideoCommission::Traits StoryMakeVideoMusic::traits{.kind = EStoryType::MakeVideoMusic,
+                                                          .channel = ChannelType::Music,
+                                                          .leastViews = 1000,
+                                                          .friendVariants = 5,
+                                                          .networkVariants = 5,
+                                                          .stem = "story_music",
+                                                          .offer = "music",
+                                                          .delivery = "song",
+                                                          .parcel = "song"};
 
-void StoryMakeVideoMusic::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
-    UNBUILT;
+static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
+    if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
+    return Extensions::PickRandom(MusicSongsOwnedDAO::FreeSongsSpace() < 1
+                                      ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
+                                      : MusicLibraryDAO::GetActiveNotOwnedSongs());
 }
+
+static InstrumentDAO::Row ChooseInstrument(const DAO::Story_data& design, bool mayBeBought) {
+    if (design.Param3) return InstrumentDAO::GetInstrument(design.Param3);
+    InstrumentDAO::Rows choice =
+        mayBeBought ? InstrumentDAO::GetActiveNotOwnedInstruments() : InstrumentDAO::Rows();
+    for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
+        choice.push_back(owned);
+    return Extensions::PickRandom(choice);
+}
+
+bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
+    const Engine& engine = *Engine::Get();
+    const bool isEstablished = engine.current_house > 1;
+    song = ChooseSong(design);
+    instrument = ChooseInstrument(design, isEstablished);
+    if (!song || !instrument) {
+        platform::LogWarning(song ? "No se han encontrado instrument"
+                                  : "No se han encontrado canciones, es necesario crear una cancion nueva");
+        return false;
+    }
+    data->Param1 = song->Id;
+    data->Param2 =
+        int(DrawVideoType(design, {{VideoType::Cover, true},
+                                   {VideoType::Concert, isEstablished && HasTalent(Talent::ConcertLive)},
+                                   {VideoType::Duet, isEstablished && HasTalent(Talent::Dueto)}}));
+    data->Param3 = instrument->Id;
+    data->Money = song->Rating * engine.vidstar->mainLevel * 3;
+    return true;
+}
+
+bool StoryMakeVideoMusic::FindSubject() {
+    instrument = InstrumentDAO::GetInstrument(data->Param3);
+    return (song = DAO::DAOExcel::Music_song->getByid(data->Param1));
+}
+
+// The next model of an instrument takes its place in the house, so the one does as well as the other.
 bool StoryMakeVideoMusic::IsValidVideo(const VideoMaker& video) const {
-    return UNBUILT;
+    const auto* made = dynamic_cast<const VideoMakerMusic*>(&video);
+    if (!data || !made || !made->song || !made->instrument || made->song->Id != data->Param1 ||
+        int(video.videoType) != data->Param2)
+        return false;
+    const auto next = InstrumentDAO::GetNextInstrument(made->instrument->Id);
+    return made->instrument->Id == data->Param3 || (next && next->Id == data->Param3) ||
+           made->instrument->Previous_instrument == data->Param3;
 }
-void StoryMakeVideoMusic::LoadStory(DAO::Story& row) {
-    UNBUILT;
-}
+
 float StoryMakeVideoMusic::GetExternalRatio() const {
-    return UNBUILT;
+    return float(song->Rating) / 10;
 }
-bool StoryMakeVideoMusic::CheckVideoMusic(const VideoMakerMusic& video) {
-    return UNBUILT;
+
+bool StoryMakeVideoMusic::IsOwned() const {
+    return MusicSongsOwnedDAO::IsSongOwned(data->Param1) != PuchaseState::NotOwned;
+}
+
+void StoryMakeVideoMusic::Lend(float arrival) {
+    DeliveryDataDAO::AddSongDelivery(*song, arrival);
+    MusicSongsOwnedDAO::AddPurchasedSong(song->Id, PuchaseState::Delivering, true);
+}
+
+void StoryMakeVideoMusic::TakeBack() {
+    if (song) MusicSongsOwnedDAO::FreeBorrowedSong(song->Id);
+}
+
+LocaleManager::Labels StoryMakeVideoMusic::SubjectLabels() const {
+    const std::string played = instrument ? InstrumentDAO::GetInstrumentName(instrument->Id) : "";
+    return {{"gamename", song ? song->Name : ""},
+            {"instrument", played},
+            {"platform_name", played},
+            {"console_name", played}};
+}
+
+std::string StoryMakeVideoMusic::OfferKey(bool isOwned) const {
+    return platform::Join("narrativa_encargo_music_1_", GetSimpleRandom(data, 5), isOwned ? "_no_send" : "");
 }

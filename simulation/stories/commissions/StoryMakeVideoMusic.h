@@ -3,22 +3,29 @@
 #include "simulation/stories/commissions/VideoCommission.h"
 
 namespace DAO {
-struct Music_song;
 struct Instrument_data;
+struct Music_song;
 }  // namespace DAO
-class VideoMakerMusic;
 
 class StoryMakeVideoMusic : public VideoCommission {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);  // offers one if it is time
+    StoryMakeVideoMusic() : VideoCommission(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
     bool IsValidVideo(const VideoMaker& video) const override;
-    void LoadStory(DAO::Story& row) override;
     float GetExternalRatio() const override;
-    bool CheckVideoMusic(const VideoMakerMusic& video);  // true: the commission is done
 
     DAO::Link<DAO::Music_song> song;
     DAO::Link<const DAO::Instrument_data> instrument;
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static const Traits traits;
+    bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
+    bool FindSubject() override;
+    bool IsOwned() const override;
+    void Lend(float arrival) override;
+    void TakeBack() override;
+    LocaleManager::Labels SubjectLabels() const override;
+    std::string OfferKey(bool isOwned) const override;
 };

@@ -1,11 +1,16 @@
 // An invitation to play at somebody else's home.
 #pragma once
+#include "simulation/channel/ChannelType.h"
 #include "simulation/stories/commissions/OutsideInvitation.h"
 
 class StoryMakeVideoOutside : public OutsideInvitation {
 public:
-    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
+    StoryMakeVideoOutside() : OutsideInvitation(traits) {}
+    static void CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
+        OfferWhenDue(traits, trigger, currentDay);
+    }
 
 private:
-    static float nextStory;  // day of the next attempt; 0 or less: not planned
+    static constexpr Traits traits{EStoryType::MakeVideoOutside, ChannelType::Gaming,
+                                   TalentTree::TalentType::Capitulos, "story_make_videogame_outside"};
 };

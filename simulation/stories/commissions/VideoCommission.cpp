@@ -1,32 +1,333 @@
 #include "simulation/stories/commissions/VideoCommission.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/market/MoralSystemDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "world/furnishing/shelves/GameShelf.h"
+
+using DAO::DAOExcel;
+using platform::Join;
+
+namespace {
+
+constexpr PlannedDay nextStory{"next_commission"};
+constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
+constexpr std::int64_t fewestViews = 1000;
+
+// The network of the channel, if it wants videos from its members.
+DAO::Link<const DAO::Network> AskingNetwork(ChannelType type) {
+    const auto channel = ChannelDAO::getChannel(type);
+    const auto network = channel ? NetworkDAO::GetNetwork(*channel) : nullptr;
+    return network && network->Cond_encargos_month > 0 ? network : nullptr;
+}
+
+float DaysUntilNext(ChannelType type) {
+    if (const auto network = AskingNetwork(type))
+        return 31 / float(2 * network->Cond_encargos_month + 3) * MathFuncs::RandomRange(.8f, 1.2f);
+    const auto least = float(DAOExcel::Game_balance->story_encargo_min_day_appear->Value),
+               most = float(DAOExcel::Game_balance->story_encargo_max_day_appear->Value);
+    const float fame = std::clamp(float(Engine::Get()->vidstar->mainLevel) / 30, 0.f, 1.f);
+    return least + MathFuncs::RandomRange(0.f, fame * (most - least));
+}
+
+std::int64_t UsualViews(const DAO::Channel& channel, std::int64_t withoutVideos) {
+    const ChannelDAO::Videos videos = ChannelDAO::GetLastVideos(channel.Id, 5);
+    if (videos.empty()) return withoutVideos;
+    std::int64_t views = 0;
+    for (const DAO::Video* video : videos) views += video->Views;
+    return std::max(fewestViews, views / std::int64_t(videos.size()));
+}
+
+}  // namespace
+
+// ---- Making one
+
+void VideoCommission::OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay) {
+    using enum StoryEvent;
+    if (!Loader::IsInHouse() || (trigger != VideoEnd && trigger != VideoPublish && trigger != DailyUpdate))
+        return;
+    if (!nextStory.IsPlanned()) return nextStory.Plan(currentDay + DaysUntilNext(traits.channel));
+    const Game::Character player = PlayersBody();
+    if (!player || !player->GetObject().IsActive() || !nextStory.HasCome(currentDay)) return;
+    nextStory.Forget();
+    StoryFactory& factory = *Engine::Get()->storyFactory;
+    if (std::ssize(factory.activeStories) >= DAOExcel::Game_balance->story_max_accepted_encargos->Value)
+        return;
+    if (const DAO::Story_data* design =
+            Extensions::PickRandom(factory.GetAllStoriesOfType({&traits.kind, 1})))
+        factory.createStory(*design, -1, nullptr, false);
+}
+
+bool VideoCommission::HasTalent(Talent talent) {
+    return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
+}
+
+bool VideoCommission::IsNew(float launchDate) {
+    return launchDate > Engine::Get()->current_day - 15;
+}
+
+VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, std::initializer_list<Wish> wishes) {
+    if (design.Param2 != 0) return VideoType(design.Param2);
+    std::vector<VideoType> possible;
+    for (const Wish& wish : wishes)
+        if (wish.isPossible) possible.push_back(wish.type);
+    return Extensions::PickRandom(possible);
+}
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,
                                   VidstarController* forcedVidstar, bool cheatMode) {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    GenerateFirstTime(storyType, duration);
+    const auto network = forcedVidstar ? nullptr : AskingNetwork(traits_.channel);
+    const bool isOffered = cheatMode || engine.narrativa->CanAccessEncargos();
+    const bool isNew = data->Param1 < 1;  // else it is taken from the board
+    if (isNew) {
+        if (forcedVidstar) {
+            data->Id_vidstar = forcedVidstar->GetID();
+        } else if (!network && isOffered) {
+            const DAO::Friend_data* asker = FriendData::GetRandomKnownOrders();
+            if (!asker) {
+                platform::LogInfo("Nobody knows the player well enough to ask for a video");
+                return CancelStory();
+            }
+            data->Id_vidstar = asker->Vidstar;
+        }
+        if (!ChooseSubject(storyType, network)) return CancelStory();
+        data->Creation_date = engine.current_day;
+        data->Experience = std::int64_t(GetReward());
+    }
+    if (!FindSubject()) return CancelStory();
+    data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
+    if (!isOffered) return;
+    if (network) return PinToBoard(*network, isNew);
+    // Away from home, who asks stands there already and has a talk of its own.
+    if (isNew && Loader::IsInHouse())
+        BringHome(*VidstarDAO::GetVidstar(data->Id_vidstar),
+                  [this](bool agreed) { OpenBriefOrCancel(agreed); });
 }
-void VideoCommission::AcceptStory() {
-    UNBUILT;
+
+float VideoCommission::Deadline(float duration, bool forNetwork) const {
+    const float now = Engine::Get()->current_day, tomorrow = std::floor(now) + 1;
+    const float days = duration + (forNetwork ? 5 : 0);
+    switch (VideoType(data->Param2)) {
+        using enum VideoType;
+        case Review:
+        case Tutorial:
+        case Duet:
+        case SpeedCook:
+        case TalkAboutModa:
+            return tomorrow + days + 5;
+        case Proeza:
+            return tomorrow + days + 10;
+        case Concert:
+        case ModaShow:
+            return now + days + 60;  // a hall has to be booked first
+        default:
+            return tomorrow + days;
+    }
 }
-void VideoCommission::CancelStory() {
-    UNBUILT;
+
+void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
+    data->Network = network.Id;
+    if (data->Min_views == 0)
+        data->Min_views = UsualViews(*ChannelDAO::getChannel(traits_.channel), traits_.leastViews);
+    if (!isNew) return;
+    EventMessagingManager::TriggerEvent(EventNetworkStory(
+        this, Text(Join(traits_.stem, "1_title_network")),
+        Text(Join("_company_offer_talk_video_", traits_.offer, "_network", IsOwned() ? "_no_send" : "")),
+        NetworkDAO::GetNetworkSprite(&network)));
 }
-bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    return UNBUILT;
+
+void VideoCommission::LoadStory(DAO::Story& row) {
+    Story::LoadStory(row);
+    FindSubject();
 }
+
+// ---- The player's answer
+
 void VideoCommission::ShowFriendPopup(Answer callback) {
-    UNBUILT;
+    if (!data) return callback(false);
+    Ui::ShowGenericPopupBiVidstar(Text("narrativa_encargo_1_title"), Text(OfferKey(IsOwned())),
+                                  Text("request_hear_more"), Text("request_not_now"),
+                                  VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+                                  std::move(callback), 0);
 }
-std::string VideoCommission::GetBrief() const {
-    return UNBUILT;
-}
-std::string VideoCommission::GetAgendaTitle() const {
-    return UNBUILT;
-}
+
 void VideoCommission::RecalculateStoryDates_OnAccept() {
-    UNBUILT;
+    const float now = Engine::Get()->current_day;
+    data->Finish_date = now + (data->Finish_date - data->Creation_date);
+    data->Creation_date = now;
 }
+
+void VideoCommission::AcceptStory() {
+    Story::AcceptStory();
+    if (!data) return;
+    RecalculateStoryDates_OnAccept();
+    if (!FindSubject()) return;
+    if (!IsOwned()) LendWithNotice();
+    Engine::Get()->storyFactory->AcceptStory(*this);
+}
+
+void VideoCommission::LendWithNotice() {
+    const Engine& engine = *Engine::Get();
+    const float arrival = engine.current_day + DeliverySystem::GetDeliveryTime();
+    Lend(arrival);
+    engine.agendaDAO->InsertNewRow(arrival, int(engine.current_day), "agenda_delivery",
+                                   AgendaDAORowType::delivery, Join(traits_.delivery, "_", data->Param1));
+    if (engine.gamesShelf && engine.gamesShelf->GetObject().IsActive()) engine.gamesShelf->InitShelves();
+    if (!engine.narrativa->CanAccessEncargos()) return;
+    const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
+    const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
+    Ui::ShowGenericPopupHomo(
+        Text(note + "_title"), Text(note + "_des"),
+        AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", "TimbreCasa").sprite);
+}
+
+// ---- The end
+
+DAO::Link<const DAO::Network> VideoCommission::GetNetwork() const {
+    return data->Network > 0 ? NetworkDAO::GetNetwork(data->Network) : nullptr;
+}
+
+bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
+    if (!Loader::IsInHouse()) return false;
+    if (!data || _finished) return true;
+    if (const auto* const told = std::get_if<const VideoMaker*>(&reference)) {
+        const VideoMaker* const video = *told;
+        if (!video || !video->data || !IsValidVideo(*video)) return false;
+        const bool isOnline =
+            video->status == VideoMaker::EState::Comments || video->status == VideoMaker::EState::Published;
+        if (GetNetwork() ? isOnline && video->data->Views >= data->Min_views : isOnline)
+            Complete(*video->data);
+    } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day) {
+        Fail();
+    }
+    return _finished;
+}
+
+static void Pay(std::int64_t money, std::int64_t experience) {
+    Engine& engine = *Engine::Get();
+    engine.AddMoney(float(money));
+    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
+    engine.vidstar->AddMainExp(float(experience));
+}
+
 void VideoCommission::Complete(DAO::Video& video) {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    _finished = _success = true;
+    const bool isInTime = data->Finish_date > engine.current_day;
+    if (isInTime) {
+        data->Complete = 1;
+        video.Like_ratio_external_factor = GetExternalRatio();
+    }
+    if (isInTime && engine.narrativa->CanAccessEncargos()) {
+        const auto pay = [money = data->Money, experience = data->Experience](bool) {
+            Pay(money, experience);
+        };
+        const auto channel = ChannelDAO::getChannel(traits_.channel);
+        if (!GetNetwork()) {
+            TellOutcome(true, pay);
+        } else if (const auto member = NetworkDAO::GetNetworkChannel(channel->Id)) {
+            ++member->Month_encargos;
+            TellOutcome(true, pay);
+            ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::encargo, 1);
+        }
+    }
+    engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
+}
+
+void VideoCommission::Fail() {
+    const Engine& engine = *Engine::Get();
+    if (engine.narrativa->CanAccessEncargos()) {
+        if (DAO::Friend_data* asker = GetNetwork() ? nullptr : FriendData::GetByVidstar(data->Id_vidstar))
+            asker->Orders_failed += daysOfSulking;
+        TellOutcome(false, {});
+    }
+    _finished = true;
+    engine.narrativa->OnFinEncargoEvent(false, data->Id_vidstar);
+}
+
+void VideoCommission::TellOutcome(bool wasDelivered, std::function<void(bool)> closed) const {
+    if (const auto network = GetNetwork())
+        return Ui::ShowGenericPopupHomo(
+            Text(Join(traits_.stem, "1_title_network")),
+            Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
+                      wasDelivered ? "_complete_network" : "_incomplete_network")),
+            NetworkDAO::GetNetworkSprite(network), std::move(closed), 0);
+    Ui::ShowGenericPopupHomoVidstar(
+        Text(FriendTitleKey()),
+        Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
+                  GetSimpleRandom(data, traits_.friendVariants))),
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), std::move(closed), 0);
+}
+
+// ---- Texts
+
+LocaleManager::Labels VideoCommission::GetLabels() const {
+    const std::string& player = Engine::Get()->vidstar->name();
+    const std::string type = VideoMaker::GetVideoTypeName(VideoType(data->Param2));
+    const auto network = GetNetwork();
+    const std::string company = network ? LocaleManager::getLiteral(network->Name) : "";
+    LocaleManager::Labels labels = SubjectLabels();
+    labels.insert(labels.end(), {{"name", player},
+                                 {"player_name", player},
+                                 {"videotype", type},
+                                 {"video_type", type},
+                                 {"company_name", company},
+                                 {"companyName", company},
+                                 {"fechafin", LocaleManager::formatDate(data->Finish_date)}});
+    return labels;
+}
+
+std::string VideoCommission::GetBrief() const {
+    return Text(Join(traits_.stem, GetNetwork() ? "1_brief_network" : "1_brief_friend"));
+}
+
+std::string VideoCommission::GetAgendaTitle() const {
+    return Text(Join(traits_.stem, "_agenda"));
 }

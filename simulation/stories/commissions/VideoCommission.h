@@ -1,28 +1,82 @@
-// Somebody pays for a video about one thing: a game, a song, a recipe or an outfit. What all four have in
-// common.
+// Somebody pays for a video about one thing: a game, a song, a recipe or an outfit. A friend comes to the
+// house to ask, or the channel's network pins it to the board. What differs by the thing stands in the kinds.
 #pragma once
+#include <initializer_list>
+#include <vector>
+
+#include "services/texts/LocaleManager.h"
+#include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/vidstar/TalentTree.h"
 
 namespace DAO {
+struct Network;
 struct Video;
-}
+}  // namespace DAO
+enum class ChannelType : int;
 
 class VideoCommission : public Story {
 public:
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
     void AcceptStory() override;  // the thing is lent if the player doesn't have it
-    void CancelStory() override;
+    void CancelStory() override { DeleteRow(); }
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
+    void LoadStory(DAO::Story& row) override;
     void ShowFriendPopup(Answer callback) override;
+    void OnDropped() override { TakeBack(); }
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
     void RecalculateStoryDates_OnAccept();  // the days count from now
     void Complete(DAO::Video& video);
     virtual float GetExternalRatio() const = 0;  // how much the thing's rating helps the video's likes
+    LocaleManager::Labels GetLabels() const;     // all that its texts can name
 
 protected:
-    float externalRatio = 0;
-    bool alreadyOwned = false;  // then nothing is lent
+    // What sets a kind apart without needing code. The last four are parts of text keys.
+    struct Traits {
+        EStoryType kind;
+        ChannelType channel;
+        std::int64_t leastViews;  // that a network asks of a channel without videos
+        int friendVariants;       // of thanks and complaints
+        int networkVariants;
+        std::string_view stem;      // "story_gameplay"
+        std::string_view offer;     // "gaming"
+        std::string_view delivery;  // "game": in the agenda
+        std::string_view parcel;    // "game": in the note that it is on its way
+    };
+    struct Wish {
+        VideoType type;
+        bool isPossible;
+    };
+    using Talent = TalentTree::TalentType;
+
+    explicit VideoCommission(const Traits& traits) : traits_(traits) {}
+    static void OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay);
+    static bool HasTalent(Talent talent);
+    static VideoType DrawVideoType(const DAO::Story_data& design, std::initializer_list<Wish> wishes);
+    static bool IsNew(float launchDate);
+
+    // Fills Param1 to Param3 and Money; false if there is nothing to ask for.
+    virtual bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) = 0;
+    virtual bool FindSubject() = 0;  // that the row names; false if it is gone
+    virtual bool IsOwned() const = 0;
+    virtual void Lend(float arrival) = 0;
+    virtual void TakeBack() = 0;
+    virtual LocaleManager::Labels SubjectLabels() const = 0;
+    virtual std::string OfferKey(bool isOwned) const = 0;  // of a friend's question
+    virtual std::string_view FriendTitleKey() const { return "narrativa_encargo_1_title"; }
+
+private:
+    float Deadline(float duration, bool forNetwork) const;
+    void PinToBoard(const DAO::Network& network, bool isNew);
+    void LendWithNotice();
+    void Fail();
+    void TellOutcome(bool wasDelivered, std::function<void(bool)> closed) const;
+    DAO::Link<const DAO::Network> GetNetwork() const;
+    std::string Text(std::string_view key) const { return LocaleManager::getLiteral(key, GetLabels()); }
+
+    const Traits& traits_;
 };

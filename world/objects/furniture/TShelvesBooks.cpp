@@ -47,8 +47,7 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
             options.push_back(Option("start_course", startCourse, !HouseRules::IsPartyGoing()));
     }
     if (engine->current_house == 0) {
-        if (!ExamDAO::nextExam || ExamDAO::CanStudy(engine->current_day))
-            options.push_back(Option("OA_Study", study));
+        if (ExamDAO::CanStudy(engine->current_day)) options.push_back(Option("OA_Study", study));
         if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
     OpenMenu(point, options);

@@ -1,0 +1,152 @@
+// What a small story is about: a friend, a game, a garment, a decoration or an event.
+#include <algorithm>
+
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Decoration_owned.h"
+#include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Mini_historia.h"
+#include "data/tables/Vidstar.h"
+#include "platform/space/Cloth.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ObjectsLoader.h"
+
+using DAO::DAOExcel;
+using Extensions::PickRandom;
+using Item = MiniHistorias::Item;
+
+namespace {
+
+Item SubjectOf(const DAO::Mini_historia& history) {
+    if (history.Render_imagen == platform::NameOf(MiniHistorias::Imagen::Amigo)) return Item::Amigo;
+    return platform::FromName<Item>(history.Item).value_or(Item::Ninguno);
+}
+
+// One of `things` that the player has, and one that the player hasn't; either may be none.
+template <class Row, class Test>
+std::pair<const Row*, const Row*> PickMineAndOther(const std::vector<const Row*>& things, Test&& isOwned) {
+    std::vector<const Row*> mine, other;
+    for (const Row* thing : things) (isOwned(*thing) ? mine : other).push_back(thing);
+    return {PickRandom(mine), PickRandom(other)};
+}
+
+std::pair<const DAO::Cloth_item*, const DAO::Cloth_item*> PickGarments() {
+    const VidstarController& player = *Engine::Get()->vidstar;
+    const ClothDAO::Clothes worn = ClothDAO::GetClothEquipped(player);
+    const auto isOwned = [](const DAO::Cloth_item& cloth) -> bool { return ClothDAO::GetOwned(cloth.Id); };
+    const auto suits = [&](const DAO::Cloth_item& cloth) {
+        const auto type = ClothType(cloth.Type);
+        return (type == ClothType::torso || type == ClothType::shoes || type == ClothType::legs) &&
+               cloth.Title.find("empty") == std::string::npos && cloth.Level <= player.mainLevel &&
+               cloth.Sex == player.data->Sex && !(isOwned(cloth) && std::ranges::count(worn, &cloth));
+    };
+    return PickMineAndOther<DAO::Cloth_item>(DAOExcel::Cloth_item->FillData(suits), isOwned);
+}
+
+std::pair<const DAO::Decoration_item*, const DAO::Decoration_item*> PickDecorations() {
+    const Engine& engine = *Engine::Get();
+    const DecorationDAO::Owned owned = DecorationDAO::GetOwned();
+    const auto suits = [&](const DAO::Decoration_item& item) {
+        const bool isAward = item.Id >= int(DecorationDAO::TYPE::PREMIO_PLATA) &&
+                             item.Id <= int(DecorationDAO::TYPE::PREMIO_DIAMANTE);  // neither given nor taken
+        return item.Num_house <= engine.current_house && item.Level <= engine.vidstar->mainLevel && !isAward;
+    };
+    return PickMineAndOther<DAO::Decoration_item>(
+        DAOExcel::Decoration_item->FillData(suits), [&](const DAO::Decoration_item& item) {
+            return std::ranges::count(owned, std::int64_t(item.Id), &DAO::Decoration_owned::Id_decoration) >
+                   0;
+        });
+}
+
+}  // namespace
+
+bool MiniHistorias::ChooseSubject(const Historia& history) {
+    friendHigh = friendLow = nullptr;
+    gameMine = gameOther = nullptr;
+    decorationMine = decorationOther = nullptr;
+    clothMine = clothOther = nullptr;
+    evento = nullptr;
+    switch (SubjectOf(history)) {
+        case Item::Amigo:
+            friendHigh = FriendData::GetRandomGoodFriend();
+            friendLow = FriendData::GetRandomKnown(Engine::Get()->vidstar->GetID());
+            if (!friendHigh || !friendLow) return false;
+            // The story names the one whose friendship it can change.
+            if (history.Item_positivo >= 0 && history.Item_negativo >= 0) friendHigh = friendLow;
+            return true;
+        case Item::JuegoPropio: {
+            GamingGamesOwnedDAO::Owneds own = GamingGamesOwnedDAO::GetGamesOwned();
+            std::erase_if(own, [](const DAO::Gaming_game_owned* game) {
+                return game->Borrowed || GamingGamesOwnedDAO::IsUsedByActiveStory(game->Id_game);
+            });
+            if (!own.empty()) gameMine = GamingGameLibraryDAO::GetGameForID(PickRandom(own)->Id_game);
+            return gameMine;
+        }
+        case Item::JuegoGeneral:
+            return (gameOther = PickRandom(GamingGameLibraryDAO::GetActiveNotOwnedGames()));
+        case Item::Ropa:
+            std::tie(clothMine, clothOther) = PickGarments();
+            return clothMine && clothOther;
+        case Item::ObjetoDecoracion:
+            std::tie(decorationMine, decorationOther) = PickDecorations();
+            return decorationMine && decorationOther;
+        case Item::Evento: {
+            EventDAO::Events unbooked = EventDAO::GetAllIncomingEvents();
+            std::erase_if(unbooked, [](const DAO::Event* event) { return event->Payed; });
+            return (evento = PickRandom(unbooked));
+        }
+        default:
+            return true;
+    }
+}
+
+std::string MiniHistorias::NameOfSubject(const Historia& history) const {
+    const bool isGiven =
+        history.Item_positivo > 0 || (history.Item_positivo == 0 && history.Item_negativo >= 0);
+    if (friendHigh) return FriendData::GetName(*friendHigh);
+    if (gameMine || gameOther) return (gameMine ? gameMine : gameOther)->Name;
+    if (clothMine && clothOther) return LocaleManager::getLiteral((isGiven ? clothOther : clothMine)->Title);
+    if (decorationMine && decorationOther)
+        return DecorationDAO::GetItemName(*(isGiven ? decorationOther : decorationMine));
+    return evento ? LocaleManager::getLiteral(evento->Name) : "";
+}
+
+void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
+    switch (SubjectOf(history)) {
+        case Item::Amigo:
+            return gives ? FriendData::IncreaseRelation(*friendLow, false)
+                         : FriendData::DecreaseRelation(*friendHigh);
+        case Item::JuegoPropio:
+            return GamingGamesOwnedDAO::RemoveGame(gameMine->Id);
+        case Item::JuegoGeneral:
+            return GamingGamesOwnedDAO::AddPurchasedGame(gameOther->Id, PuchaseState::Purchased);
+        case Item::Ropa:
+            return gives ? ClothDAO::AddPurchaseCloth(clothOther->Id) : ClothDAO::RemoveCloth(clothMine->Id);
+        case Item::ObjetoDecoracion:
+            gives ? DecorationDAO::AddOwned(decorationOther->Id, PuchaseState::Purchased)
+                  : DecorationDAO::RemoveDecoration(decorationMine->Id);
+            return Engine::Get()->objectsLoader->ReUpdateDecoration();
+        case Item::Evento:
+            return EventDAO::SetHasPayed(evento->Id);
+        default:
+            return;
+    }
+}

@@ -1,0 +1,126 @@
+// Which missions the player could fulfil by now, and one of them by chance.
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Network.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Courses.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/MissionObjectives.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/TalentType.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using Is = MissionObjectives;
+using Needs = TalentTree::TalentType;
+
+namespace {
+
+constexpr int everyChannel = -1;
+
+// Uploads that only need the talent for their kind of video.
+constexpr std::pair<std::string_view, Needs> talentNeeded[] = {
+    {Is::MIS_1ST_IMPRESSION, Needs::PrimerasImpresiones},
+    {Is::MIS_UPLOAD_UNBOXING, Needs::Unboxing},
+    {Is::MIS_UPLOAD_TUTORIAL, Needs::Tutorial},
+    {Is::MIS_UPLOAD_LIVE_GAMING_FRIENDS, Needs::LiveGamingFriend},
+    {Is::MIS_UPLOAD_ORIGINAL_SONG, Needs::OriginalSong},
+    {Is::MIS_UPLOAD_MUSIC_LESSON, Needs::MusicLesson},
+    {Is::MIS_UPLOAD_VIDEOCLIP, Needs::VideoClip},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, Needs::ConcertLive},
+    {Is::MIS_UPLOAD_RECIPE, Needs::Receta},
+    {Is::MIS_UPLOAD_KYARABEN, Needs::Kyaraben},
+    {Is::MIS_UPLOAD_SPEED_COOK, Needs::SpeedCook},
+    {Is::MIS_UPLOAD_TASTING_MENU, Needs::Menu},
+    {Is::MIS_UPLOAD_CULINARY_TECHNIQUE, Needs::RepasandoTecnicas},
+    {Is::MIS_UPLOAD_OUTFIT, Needs::Outfit},
+    {Is::MIS_UPLOAD_TOTAL_COLOR_LOOK, Needs::TotalColor},
+    {Is::MIS_UPLOAD_HAUL, Needs::Haul},
+    {Is::MIS_UPLOAD_DO_IT_YOURSELF, Needs::DIY},
+    {Is::MIS_UPLOAD_BRAND_INFLUENCER, Needs::BrandInfluencer},
+    {Is::MIS_UPLOAD_MODA_SHOW, Needs::ModaShow},
+};
+constexpr std::string_view alwaysPossible[] = {Is::MIS_UPLOAD_GAMEPLAY, Is::MIS_BUY_GAME,
+                                               Is::MIS_UPLOAD_COVER,    Is::MIS_BUY_SONG,
+                                               Is::MIS_UPLOAD_ADVICE,   Is::MIS_DO_SET};
+
+bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
+    using Element = ProgressController::ProgressElement;
+    constexpr Needs videosForTwo[] = {Needs::LiveGamingFriend, Needs::Dueto, Needs::CocinandoCon,
+                                      Needs::TalkAboutModa};
+    if (objective == Is::MIS_UPLOAD_VLOG) return engine.progress->CheckProgressElement(Element::Vlog);
+    if (objective == Is::MIS_UPLOAD_INTERVIEW)
+        return engine.progress->CheckProgressElement(Element::VideoInterview);
+    if (objective == Is::MIS_GO_DISCO || objective == Is::MIS_GO_CINEMA)
+        return engine.narrativa->CanAccessFerias();
+    if (objective == Is::MIS_WORK) return engine.narrativa->CanAccessTrabajo();
+    if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
+    if (objective == Is::MIS_DO_COURSE)
+        return engine.current_house >= 1 && !engine.courses->AreAllCoursesCompleted(engine.vidstar->GetID());
+    return objective == Is::MIS_UPLOAD_COLAB_VIDEO &&
+           engine.talentController->talentTree->GetAnyUnlockedValues(videosForTwo);
+}
+
+bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
+    for (const auto& [upload, talent] : talentNeeded)
+        if (objective == upload) return engine.talentController->talentTree->GetUnlockedValue(talent);
+    const Narrativa& story = *engine.narrativa;
+    if (objective == Is::MIS_GO_CONCERT || objective == Is::MIS_GO_RESTAURANT)
+        return story.CanAccessPresentations();
+    if (objective == Is::MIS_GO_MODA_SHOW)
+        return ModaCatwalkDAO::CanCreateCatwalk() &&
+               (story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3());
+    if (objective == Is::MIS_GO_MODA_STUDIO) {
+        const auto network = NetworkDAO::GetNetwork(*ChannelDAO::getChannel());
+        return network && network->Cond_events_month >= 1;
+    }
+    return std::ranges::count(alwaysPossible, objective);
+}
+
+}  // namespace
+
+MissionDAO::Datas MissionDAO::HouseMisionDatas(int house) {
+    return DAOExcel::Mission_data->FillData(
+        [house, channel = int(Engine::GetChannelType())](const DAO::Mission_data& data) {
+            return data.House_req <= house && (data.Type == everyChannel || data.Type == channel);
+        });
+}
+
+MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
+    const Engine& engine = *Engine::Get();
+    const Data taken = main ? GetMissionData(main->Id_mission) : nullptr;
+    Datas candidates = HouseMisionDatas(engine.current_house);
+    std::erase_if(candidates, [&](const DAO::Mission_data* data) {
+        return (taken && data->Objective == taken->Objective) ||
+               !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
+                                                                                           engine);
+    });
+    return Extensions::PickRandom(candidates);
+}
+
+MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {
+    if (!data) return nullptr;
+    const int house = Engine::Get()->current_house;
+    const std::int64_t bound = house < 2   ? data->Value_house_0
+                               : house < 4 ? data->Value_house_2
+                                           : data->Value_house_4;
+    DAO::Mission* const mission = DAOExcel::Mission->New();
+    mission->Id_mission = data->Id;
+    mission->Id_savegame = Engine::GetSavegame();
+    mission->Milestone =
+        bound > data->Value_min ? MathFuncs::RandomRange(int(data->Value_min), int(bound)) : data->Value_min;
+    mission->Save();
+    return mission;
+}

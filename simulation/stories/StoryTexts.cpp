@@ -1,0 +1,213 @@
+// What the screens say about a story: a title and a description for each kind.
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Moda_event_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Network.h"
+#include "data/tables/Story.h"
+#include "data/tables/Vidstar.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaCocina.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using DAO::DAOExcel;
+using platform::Join;
+using Labels = LocaleManager::Labels;
+using Texts = StoryFactory::Texts;
+
+namespace {
+
+bool IsFromNetwork(const DAO::Story& row) {
+    return row.Network > 0 && NetworkDAO::GetNetwork(row.Network);
+}
+
+Texts Fill(std::string_view title, std::string_view description, Labels labels = {}) {
+    const std::string& player = Engine::Get()->vidstar->name();
+    labels.insert(labels.end(), {{"name", player}, {"player_name", player}});
+    return {LocaleManager::getLiteral(title, labels),
+            description.empty() ? "" : LocaleManager::getLiteral(description, labels)};
+}
+
+// `stem` begins its keys, as "story_music". A network that is gone leaves a commission of nobody's.
+Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, Labels labels) {
+    labels.emplace_back("videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2)));
+    if (row.Network <= 0) return Fill("narrativa_encargo_1_title", Join(stem, variant, "_friend"), labels);
+    if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
+    labels.insert(labels.end(), {{"min_views", LocaleManager::formatNumber(row.Min_views)},
+                                 {"min_subs", LocaleManager::formatNumber(row.Min_subs)}});
+    return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network"), labels);
+}
+
+std::string_view NetworkEnding(const DAO::Story& row) {
+    return IsFromNetwork(row) ? "_network" : "";
+}
+
+// Until the offer is accepted there is no event yet, only the day it would be on.
+std::string DateOfEvent(const DAO::Story& row) {
+    const auto event = DAOExcel::Event->getByid(row.Param3);
+    return LocaleManager::formatDate(event ? event->Day : row.Finish_date);
+}
+
+std::string CodeOfConsole(const DAO::Gaming_game* game) {
+    const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
+    return console ? console->Name : "";
+}
+
+}  // namespace
+
+Texts StoryFactory::TextsOf(const DAO::Story& row) {
+    const auto kind = StoryDAO::KindOf(row);
+    if (!kind) return {};
+    switch (*kind) {
+        using enum EStoryType;
+        case MakeVideoGaming:
+            return FillStoryMakeVideoGaming(row);
+        case EventPresentation:
+            return FillStoryEventPresentation(row);
+        case MakeVideoOutside:
+            return FillStoryMakeVideoOutside();
+        case ConcertTelonero:
+            return FillStoryConcertTelonero();
+        case ConcertPublico:
+            return FillStoryConcertPublico(row);
+        case MakeVideoMusic:
+            return FillStoryMakeVideoMusic(row);
+        case MakeVideoCocina:
+            return FillStoryMakeVideoCocina(row);
+        case MakeVideoCocinaOutside:
+            return FillStoryMakeVideoCocinaOutside();
+        case DesafioCocina:
+            return FillStoryDesafioCocina(row);
+        case MakeVideoModa:
+            return FillStoryMakeVideoModaSet(row);
+        case EventModaStudio:
+            return FillStoryModaStudio(row);
+        case EventConsolePresentation:
+            return Fill("offer_console_title", "offer_console_desc", {{"fecha_evento", DateOfEvent(row)}});
+        case EventCinemaParty:
+            return Fill("offer_night_out_title", "offer_night_out_desc");
+    }
+    return {};
+}
+
+// ---- Commissions
+
+Texts StoryFactory::FillStoryMakeVideoGaming(const DAO::Story& row) {
+    const auto game = DAOExcel::Gaming_game->getByid(row.Param1);
+    if (!game) return {"XXXX", "YYYYY"};
+    const std::string console = CodeOfConsole(game);
+    return FillCommission(row, "story_gameplay", 1,
+                          {{"company_name", GamingGameLibraryDAO::getConsoleBrand(console)},
+                           {"gamename", game->Name},
+                           {"console_name", GamingGameLibraryDAO::getConsoleFullName(console)}});
+}
+
+Texts StoryFactory::FillStoryMakeVideoMusic(const DAO::Story& row) {
+    const auto song = DAOExcel::Music_song->getByid(row.Param1);
+    const bool hasInstrument = InstrumentDAO::GetInstrument(row.Param3);
+    return FillCommission(
+        row, "story_music", Story::GetSimpleRandom(&row, 5),
+        {{"company_name", song ? CompanyDAO::GetCompanyName(song->Id_company_discografica) : ""},
+         {"gamename", song ? song->Name : ""},
+         {"console_name", hasInstrument ? InstrumentDAO::GetInstrumentName(row.Param3) : ""}});
+}
+
+Texts StoryFactory::FillStoryMakeVideoCocina(const DAO::Story& row) {
+    const auto recipe = DAOExcel::Cocina_receta->getByid(row.Param1);
+    const auto tool = UtensilioDAO::GetUtensilio(row.Param3);
+    Labels labels{{"company_name", tool ? CompanyDAO::GetCompanyName(tool->Id_companyia) : ""},
+                  {"recipe_name", recipe ? recipe->Name : ""},
+                  {"platform_name", tool ? UtensilioDAO::GetUtensilioName(row.Param3) : ""}};
+    const bool isFirstOne = row.Network <= 0 && !Engine::Get()->narrativa->IsPasoCompleted(
+                                                    int(NarrativaCocina::EPaso::Casa1_EncargoFin));
+    if (!isFirstOne) return FillCommission(row, "story_cocina", Story::GetSimpleRandom(&row, 5), labels);
+    labels.insert(labels.end(), {{"videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2))},
+                                 {"friend_name", Narrativa::GetVidstarController()->name()}});
+    return Fill("narrativa_encargo_chef_title", "narrativa_encargo_chef_1_desc", labels);
+}
+
+Texts StoryFactory::FillStoryMakeVideoModaSet(const DAO::Story& row) {
+    const auto outfit = DAOExcel::Moda_set->getByid(row.Param1);
+    const auto backdrop = ModaLibraryDAO::GetAtrezzo(row.Param3);
+    return FillCommission(row, "story_moda", Story::GetSimpleRandom(&row, IsFromNetwork(row) ? 3 : 5),
+                          {{"company_name", outfit ? CompanyDAO::GetCompanyName(outfit->Id_brand) : ""},
+                           {"set", outfit ? outfit->Name : ""},
+                           {"atrezzo", backdrop ? ModaShopDAO::GetProductName(backdrop->Product) : ""}});
+}
+
+Texts StoryFactory::FillStoryMakeVideoOutside() {
+    return Fill("story_make_videogame_outside_title", "story_make_videogame_outside");
+}
+
+Texts StoryFactory::FillStoryMakeVideoCocinaOutside() {
+    return Fill("story_make_videoreceta_outside_title", "story_make_videoreceta_outside");
+}
+
+// ---- Events
+
+Texts StoryFactory::FillStoryEventPresentation(const DAO::Story& row) {
+    const auto game = DAOExcel::Gaming_game->getByid(row.Param2);
+    return Fill(Join("story_presentation1_title", NetworkEnding(row)),
+                Join("story_presentation1", NetworkEnding(row)),
+                {{"name_videojuego", game ? game->Name : ""},
+                 {"console_name", game ? GamingGameLibraryDAO::getConsoleFullName(CodeOfConsole(game)) : ""},
+                 {"fecha_evento", DateOfEvent(row)}});
+}
+
+Texts StoryFactory::FillStoryConcertTelonero() {
+    return Fill("story_concert_telonero_title", "story_concert_telonero");
+}
+
+Texts StoryFactory::FillStoryConcertPublico(const DAO::Story& row) {
+    const auto concert = DAOExcel::Concert_data->getByid(row.Param2);
+    const auto song = concert ? DAOExcel::Music_song->getByid(concert->Song) : nullptr;
+    return Fill(Join("story_concert_publico_title", NetworkEnding(row)),
+                concert ? Join("story_concierto_publico", NetworkEnding(row)) : "",
+                {{"name_videojuego", song ? song->Name : ""}, {"fecha_evento", DateOfEvent(row)}});
+}
+
+Texts StoryFactory::FillStoryDesafioCocina(const DAO::Story& row) {
+    const auto challenge = DAOExcel::Cocina_desafio_data->getByid(row.Param2);
+    const auto host = challenge ? VidstarDAO::GetVidstar(challenge->Id_organizador) : nullptr;
+    return Fill("story_chef_invitado_title", challenge ? Join("story_chef_invitado", NetworkEnding(row)) : "",
+                {{"vidstar_name", host ? host->Name : ""}});
+}
+
+Texts StoryFactory::FillStoryModaStudio(const DAO::Story& row) {
+    const auto design = DAOExcel::Moda_event_data->getByid(row.Param2);
+    if (!design) return {};
+    const bool hasRival = CompanyDAO::GetCompanyById(row.Param1);
+    return Fill(design->Key + "_title", design->Key + "_desc",
+                {{"fecha_evento", DateOfEvent(row)},
+                 {"time", LocaleManager::formatTimeLeft(float(design->Hours) / 24)},
+                 {"brand_name", CompanyDAO::GetCompanyName(row.Param1)},
+                 {"brand_name_2",
+                  hasRival ? CompanyDAO::GetCompanyName(CompanyDAO::getCompanyCompetency(row.Param1)) : ""}});
+}

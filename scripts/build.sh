@@ -15,9 +15,20 @@ if [ ! -f "$build/build.ninja" ]; then
 fi
 log=$(mktemp)
 trap 'rm -f "$log"' EXIT
-ninja -C "$build" --quiet "$@" 2>&1 | tee "$log" && exit 0
+# Ninja's line for each file becomes a line for each twentieth of a long build.
+export NINJA_STATUS='[%f/%t] '
+progress() {
+    awk -W interactive -F '[][/]' '
+        /^\[[0-9]+\/[0-9]+\] / {
+            percent = int(20 * $2 / $3) * 5
+            if ($3 > 40 && percent >= next_) { print "Building: " percent " %"; next_ = percent + 5 }
+            next
+        }
+        !/^ninja: (Entering|no work)|^-- / { print }' 2>/dev/null
+}
+ninja -C "$build" "$@" 2>&1 | tee "$log" | progress && exit 0
 
 # An update of the system's headers leaves the precompiled ones behind, and ninja can't see it.
 grep -q 'since the precompiled header' "$log" || exit 1
 find "$build" -name '*.pch' -delete
-ninja -C "$build" --quiet "$@"
+ninja -C "$build" "$@" 2>&1 | progress

@@ -1,93 +1,109 @@
-"""Runs the unit tests and every scripted run of the game, and counts what isn't built yet."""
+"""Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
+    check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
+"""
+import json
 import os
-import re
 import shutil
 import subprocess
 import sys
 import time
-from collections import Counter
+from concurrent.futures import ThreadPoolExecutor
+from dataclasses import dataclass
 from pathlib import Path
+from typing import Callable
 
-ROOT = Path(__file__).resolve().parent.parent
+import rules
+
+ROOT = rules.ROOT
 SHOTS = ROOT / "build" / "shots"
 SCRIPTS = ROOT / "tests" / "play"
 SAME_END = [("four_days_loaded", "four_days")]
+TIME_LIMIT = 900  # seconds for one check; only what hangs comes near it
+COROUTINE_FAULTS = ("-*,cppcoreguidelines-avoid-capturing-lambda-coroutines,"
+                    "cppcoreguidelines-avoid-reference-coroutine-parameters")
 
 
-def run(name, command):
-    began = time.monotonic()
-    done = subprocess.run(command, cwd=ROOT, stdout=subprocess.PIPE, stderr=subprocess.STDOUT, text=True,
-                          errors="replace")
-    passed = done.returncode == 0
-    print(f"{'ok    ' if passed else 'FAILED'}  {name}  ({time.monotonic() - began:.1f} s)", flush=True)
-    if not passed:
-        print("\n".join(done.stdout.splitlines()[-60:]), flush=True)
-    return passed
+@dataclass
+class Check:
+    kind: str
+    name: str
+    command: list
+    prepare: Callable = lambda: None
+
+    def run(self):
+        began = time.monotonic()
+        self.prepare()
+        try:
+            done = subprocess.run(self.command, cwd=ROOT, stdout=subprocess.PIPE, stderr=subprocess.STDOUT,
+                                  timeout=TIME_LIMIT)
+            passed, said = done.returncode == 0, done.stdout
+        except subprocess.TimeoutExpired as late:
+            passed, said = False, (late.stdout or b"") + f"\nstopped after {TIME_LIMIT} seconds".encode()
+        report = [f"{'ok    ' if passed else 'FAILED'}  {self.kind} {self.name}  ({time.monotonic() - began:.1f} s)"]
+        if not passed:
+            report += telling_lines(said.decode(errors="replace").splitlines())
+        print("\n".join(report), flush=True)
+        return passed
+
+
+def telling_lines(lines):
+    """The first errors with what follows them, and the end."""
+    errors = [at for at, line in enumerate(lines) if "ERROR" in line or "FAILED" in line or "error:" in line][:10]
+    wanted = {at + after for at in errors for after in range(3)} | set(range(len(lines) - 15, len(lines)))
+    return ["        " + line for at, line in enumerate(lines) if at in wanted]
 
 
 def play(script):
-    """tests/play/data/menu holds the settings and saves that the runs called menu_… begin with."""
     shots = SHOTS / script.stem
-    shutil.rmtree(shots, ignore_errors=True)
-    (shots / "data").mkdir(parents=True)
-    for name in (script.stem, script.stem.split("_")[0]):
-        if (SCRIPTS / "data" / name).exists():
-            shutil.copytree(SCRIPTS / "data" / name, shots / "data", dirs_exist_ok=True)
-            break
-    return run(f"play {script.stem}", ["build/home-on-air", "--headless", "--script", str(script),
-                                       "--shots", str(shots), "--data", str(shots / "data")])
+
+    def prepare():
+        """tests/play/data/menu holds the settings and saves that the runs called menu_… begin with."""
+        shutil.rmtree(shots, ignore_errors=True)
+        (shots / "data").mkdir(parents=True)
+        for name in (script.stem, script.stem.split("_")[0]):
+            if (SCRIPTS / "data" / name).exists():
+                shutil.copytree(SCRIPTS / "data" / name, shots / "data", dirs_exist_ok=True)
+                break
+
+    return Check("play", script.stem, ["build/home-on-air", "--headless", "--script", script, "--shots", shots,
+                                       "--data", shots / "data"], prepare)
 
 
-def same_end(one, other):
-    """Two runs must have saved the same game at their end."""
-    return run(f"{one} ends as {other}", [sys.executable, "scripts/compare_saves.py",
-                                          str(SHOTS / one / "data"), str(SHOTS / other / "data")])
+def unit_tests():
+    for path, code in rules.files(["tests"], "*.cpp"):
+        if "TEST_CASE" in code and path.parts[1] != "bench":
+            yield Check("test", path.stem, ["build/unit-tests", f"--source-file=*{path}"])
 
 
-def unbuilt():
-    """How many functions of each folder still wait for their body."""
-    count = Counter()
-    for path in ROOT.rglob("*.cpp"):
-        place = path.relative_to(ROOT)
-        if not place.parts[0].startswith(("build", "tests")):
-            count[place.parts[0]] += len(re.findall(r"\bUNBUILT;", path.read_text(encoding="utf-8")))
-    return {folder: n for folder, n in sorted(count.items()) if n}
+def code_checks():
+    sources = list(rules.files([*rules.MAY_INCLUDE, "app", "tests"], "*.cpp", "*.h"))
+    yield Check("code", "rules", [sys.executable, "scripts/rules.py"])
+    yield Check("code", "format", ["clang-format-19", "--dry-run", "--Werror", *(path for path, _ in sources)])
+    compiled = {Path(entry["file"]) for entry in json.loads((ROOT / "build/compile_commands.json").read_text())}
+    routines = [path for path, code in sources if ROOT / path in compiled and ("co_await" in code or "co_return" in code)]
+    for share in range(8):
+        yield Check("code", "coroutines", ["clang-tidy-19", "-p", "build", "--quiet", f"--checks={COROUTINE_FAULTS}",
+                                           *routines[share::8]])
 
 
-def missing_texts():
-    """Keys that the code or a template asks for by name and no text has: players would read the bare key."""
-    known = {line.split("\t")[0] for path in (ROOT / "assets/texts").rglob("*.tsv")
-             for line in path.read_text(encoding="utf-8").splitlines()}
-    asks = {"*.cpp": r'getLiteral\(\s*"([^"]+)"\s*[,)]',
-            "*.xml": r'key_label="([^"]+)"|text="([^"]+)"[^>]*>\s*<LocaleTextReplacer'}
-    missing = []
-    for pattern, ask in asks.items():
-        for path in sorted(ROOT.rglob(pattern)):
-            if path.relative_to(ROOT).parts[0].startswith(("build", "tests")):
-                continue
-            found = re.findall(ask, path.read_text(encoding="utf-8"))
-            keys = {key for match in found for key in ([match] if isinstance(match, str) else match) if key}
-            missing += [f"{path.relative_to(ROOT)}: no text is called {key}" for key in sorted(keys - known)]
-    return missing
-
-
-def main():
-    wanted = sys.argv[1:]
+def main(wanted):
     os.environ.setdefault("SDL_VIDEODRIVER", "offscreen")
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
-    results = []
-    if not wanted:
-        results.append(run("unit tests", ["build/unit-tests"]))
-        results.append(run("hard ends while saving", [sys.executable, "scripts/hard_ends.py", "2"]))
-        missing = missing_texts()
-        print("\n".join([f"{'FAILED' if missing else 'ok    '}  texts", *missing]), flush=True)
-        results.append(not missing)
-    results += [play(script) for script in sorted(SCRIPTS.glob("*.play")) if not wanted or script.stem in wanted]
-    results += [same_end(*pair) for pair in SAME_END if not wanted or set(pair) <= set(wanted)]
-    waiting = unbuilt()
-    print("Not built yet: " + (", ".join(f"{folder} {n}" for folder, n in waiting.items()) or "nothing"))
+    if len(wanted) != 1:
+        os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
+    checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *unit_tests(), *code_checks(),
+              Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"])]
+    comparisons = [Check("same end", " and ".join(pair),
+                         [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
+                   for pair in SAME_END if not wanted or set(pair) <= wanted]
+    if unknown := wanted - {check.name for check in checks}:
+        sys.exit(f"No check is called {', '.join(sorted(unknown))}")
+    with ThreadPoolExecutor(int(os.environ.get("CHECK_JOBS", os.cpu_count()))) as pool:
+        results = list(pool.map(Check.run, [check for check in checks if not wanted or check.name in wanted]))
+    results += map(Check.run, comparisons)
+    print("Not built yet:", rules.not_built())
     print(f"{sum(results)} passed, {len(results) - sum(results)} failed")
-    sys.exit(0 if results and all(results) else 1)
+    sys.exit(0 if all(results) else 1)
 
 
-main()
+main(set(sys.argv[1:]))

@@ -1,2 +1,52 @@
-#define DOCTEST_CONFIG_IMPLEMENT_WITH_MAIN
+// Runs the tests. One that logs an error fails, unless it has expected it and said ForgetErrors().
+#define DOCTEST_CONFIG_IMPLEMENT
 #include <doctest/doctest.h>
+
+#include <cstdio>
+
+#include "platform/core/Log.h"
+#include "platform/core/Missing.h"
+
+namespace {
+
+int testsWithErrors = 0;
+
+class ErrorWatch : public doctest::IReporter {
+public:
+    explicit ErrorWatch(const doctest::ContextOptions&) {}
+    void test_case_start(const doctest::TestCaseData& test) override {
+        test_ = &test;
+        platform::ForgetErrors();
+    }
+    void test_case_end(const doctest::CurrentTestCaseStats&) override {
+        if (platform::ErrorCount() == 0) return;
+        ++testsWithErrors;
+        std::printf("%s:%u: FAILED: \"%s\" logged %d errors that it didn't expect\n", test_->m_file.c_str(),
+                    test_->m_line, test_->m_name, platform::ErrorCount());
+    }
+
+    void report_query(const doctest::QueryData&) override {}
+    void test_run_start() override {}
+    void test_run_end(const doctest::TestRunStats&) override {}
+    void test_case_reenter(const doctest::TestCaseData&) override {}
+    void test_case_exception(const doctest::TestCaseException&) override {}
+    void subcase_start(const doctest::SubcaseSignature&) override {}
+    void subcase_end() override {}
+    void log_assert(const doctest::AssertData&) override {}
+    void log_message(const doctest::MessageData&) override {}
+    void test_case_skipped(const doctest::TestCaseData&) override {}
+
+private:
+    const doctest::TestCaseData* test_ = nullptr;
+};
+
+}  // namespace
+
+REGISTER_LISTENER("errors", 1, ErrorWatch);
+
+int main(int argc, char** argv) {
+    platform::TreatMissingAsError();
+    const int result = doctest::Context(argc, argv).run();
+    if (testsWithErrors > 0) std::printf("FAILED: %d tests logged errors\n", testsWithErrors);
+    return result != 0 || testsWithErrors > 0;
+}

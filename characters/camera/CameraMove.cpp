@@ -81,15 +81,15 @@ void CameraMove::Start() {
     y = isStartingValues ? startingY : degrees.x;
 }
 void CameraMove::OnEnable() {
-    heard_.push_back(InputEventManager::OnAction.Subscribe([this] { OnAction(); }));
-    heard_.push_back(InputEventManager::OnCameraMove.Subscribe(
-        [this](float right, float up) { moving_ += vec2(right, up); }));
-    heard_.push_back(InputEventManager::OnCameraRotate.Subscribe(
-        [this](float around, float over) { turning_ += vec2(around, over); }));
-    heard_.push_back(InputEventManager::OnCameraZoom.Subscribe([this](float nearer) {
+    ListenWhileEnabled(InputEventManager::OnAction, [this] { OnAction(); });
+    ListenWhileEnabled(InputEventManager::OnCameraMove,
+                       [this](float right, float up) { moving_ += vec2(right, up); });
+    ListenWhileEnabled(InputEventManager::OnCameraRotate,
+                       [this](float around, float over) { turning_ += vec2(around, over); });
+    ListenWhileEnabled(InputEventManager::OnCameraZoom, [this](float nearer) {
         zooming_ = glm::clamp(zooming_ + nearer * wheelSpeed, -mostZoomAhead, mostZoomAhead);
-    }));
-    heard_.push_back(InputEventManager::OnCameraCenter.Subscribe([this] { FollowPlayerStep(); }));
+    });
+    ListenWhileEnabled(InputEventManager::OnCameraCenter, [this] { FollowPlayerStep(); });
     if (pendingMove) {
         pendingMove->speed = .7f;
         StartRoutine(BeginFlight(*std::exchange(pendingMove, std::nullopt)));
@@ -97,7 +97,6 @@ void CameraMove::OnEnable() {
     CanMoveAndClick(true);
 }
 void CameraMove::OnDisable() {
-    heard_.clear();
     CanMoveAndClick(false);
 }
 

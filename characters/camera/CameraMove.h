@@ -4,7 +4,6 @@
 //     camera.MoveTowardsNewCenter(desk, 210, false, .5f, .7f);    // a smooth move to a new point
 #pragma once
 #include <optional>
-#include <vector>
 
 #include "characters/camera/CameraFingers.h"
 #include "platform/core/Event.h"
@@ -84,7 +83,6 @@ private:
     platform::Ref<platform::Camera> cam;
     platform::Ref<MousePick> mousePick;
     platform::Ref<MousePickerOutline> mousePickerOutline;
-    std::vector<platform::Subscription> heard_;
 
     CameraFingers fingers_;
     platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame

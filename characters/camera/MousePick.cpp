@@ -24,11 +24,10 @@ void MousePick::Awake() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
 }
 void MousePick::OnEnable() {
-    action_ = InputEventManager::OnAction.Subscribe([this] { Action(); });
+    ListenWhileEnabled(InputEventManager::OnAction, [this] { Action(); });
 }
 void MousePick::OnDisable() {
     if (Engine::Get()) currentTObject = nullptr;
-    action_.End();
 }
 
 vec2 MousePick::CursorPosition() {

@@ -3,7 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/Component.h"
@@ -29,7 +28,4 @@ public:
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
-
-private:
-    platform::Subscription action_;
 };

@@ -5,6 +5,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
+#include "platform/core/Missing.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/render/SkinnedModel.h"
@@ -48,8 +49,15 @@ void PlayerStateManager::AnimatorSetTrigger(std::string_view name) {
         canBreakIdle = false;
         AnimatorResetTrigger("idle");  // or the body would rest as soon as it has begun
     }
-    for (const Ref<Animator>& part : animatorParts())
-        if (part) part->SetTrigger(name);
+    bool hasBody = false, isKnown = false;
+    for (const Ref<Animator>& part : animatorParts()) {
+        hasBody |= part && part->controller;
+        if (!part || !part->Has(name)) continue;
+        part->SetTrigger(name);
+        isKnown = true;
+    }
+    if (hasBody && !isKnown)
+        ReportMissing(Join("a person in ", NameOf(currentStateEnum), " has no trigger ", name));
 }
 void PlayerStateManager::AnimatorResetTrigger(std::string_view name) {
     for (const Ref<Animator>& part : animatorParts())

@@ -5,6 +5,7 @@
 #include "platform/animation/StateHook.h"
 #include "platform/animation/StatePlayer.h"
 #include "platform/core/Log.h"
+#include "platform/core/Missing.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 
@@ -107,6 +108,10 @@ void Animator::Restart() {
 
 // ---------------------------------------------------------------- parameters
 
+bool Animator::Has(std::string_view parameter) {
+    if (!player_) Restart();
+    return player_ && player_->states.Find(parameter);
+}
 void Animator::Set(std::string_view name, float value) {
     if (!player_) Restart();  // it may be told things before it is first active
     if (float* parameter = player_ ? player_->states.Find(name) : nullptr) *parameter = value;
@@ -116,6 +121,7 @@ float Animator::Get(std::string_view name) const {
     return parameter ? *parameter : 0;
 }
 void Animator::SetTrigger(std::string_view name) {
+    if (controller && !Has(name)) ReportMissing(Join(Path(), ": its controller has no trigger ", name));
     Set(name, 1);
 }
 void Animator::ResetTrigger(std::string_view name) {

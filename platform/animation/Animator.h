@@ -39,6 +39,7 @@ public:
     bool realTime = false;    // moves on while the game stands still, as interface things do
 
     // ---- Parameters. A name that the controller doesn't have is ignored, so that one call can reach many.
+    bool Has(std::string_view parameter);
     void SetTrigger(std::string_view name);  // stays until a transition uses it
     void ResetTrigger(std::string_view name);
     void SetFlag(std::string_view name, bool value);

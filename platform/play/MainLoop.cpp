@@ -9,6 +9,7 @@
 
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
+#include "platform/core/Missing.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/input/Devices.h"
@@ -148,6 +149,7 @@ int Play(const GameInfo& info, const CommandLine& line) {
     if (line.seed || script) Random::Shared().Seed(line.seed.value_or(1));
 
     CrashReports::Watch();
+    if (line.headless) TreatMissingAsError();
     if (!OpenScreen(info, line)) return 1;
     Devices::Open();
     LetPointerFindThings();

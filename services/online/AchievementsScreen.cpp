@@ -9,7 +9,7 @@
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
-#include "ui/input/InputEventManager.h"
+#include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
 
@@ -32,8 +32,11 @@ void AchievementsScreen::Start() {
         row.title = LocaleManager::getLiteral(key);
         row.text = LocaleManager::getLiteral(key + "_how");
     });
-    const auto leave = [this] { GetObject().Destroy(); };
-    closed_ = close->clicked.Subscribe(leave);
-    cancel_ = InputEventManager::OnCancel.Subscribe(leave);
+    const auto leave = [this] {
+        GamepadGUIController::Close(*this);
+        GetObject().Destroy();
+    };
+    GamepadGUIController::Open(*this, leave);
+    Listen(close->clicked, leave);
     GetObject().NeedComponent<Widget>().Appear();
 }

@@ -1,6 +1,5 @@
 // All achievements, those that were reached first.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -16,7 +15,4 @@ public:
     platform::Ref<platform::Label> count;
     platform::Ref<platform::Button> close;
     void Start() override;
-
-private:
-    platform::Subscription closed_, cancel_;
 };

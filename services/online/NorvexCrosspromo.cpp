@@ -45,8 +45,8 @@ void NorvexCrosspromo::Awake() {
     promoPanel->SetActive(false);
     if (!MinutesSince("first_install_time"))
         PlayerPrefsCustom::SetString("first_install_time", CalendarDate::Now().Format(timeFormat));
-    clicks_.push_back(okButton->clicked.Subscribe([this] { buttonOKClicked(); }));
-    clicks_.push_back(cancelButton->clicked.Subscribe([this] { buttonCancelClicked(); }));
+    Listen(okButton->clicked, [this] { buttonOKClicked(); });
+    Listen(cancelButton->clicked, [this] { buttonCancelClicked(); });
 }
 
 void NorvexCrosspromo::Start() {

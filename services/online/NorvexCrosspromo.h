@@ -2,9 +2,7 @@
 // and nothing twice that the player took up.
 #pragma once
 #include <string>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -49,5 +47,4 @@ private:
     void Close();
     Banner banner_;
     bool isReadyToShow = false;
-    std::vector<platform::Subscription> clicks_;
 };

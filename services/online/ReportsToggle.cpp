@@ -12,5 +12,5 @@ void ReportsToggle::Start() {
     if (ServerAddresses::Page("").empty()) return GetObject().GetParent()->SetActive(false);
     auto& toggle = GetObject().NeedComponent<platform::Toggle>();
     toggle.on = UIReportLog::MaySend();
-    changed_ = toggle.clicked.Subscribe([&toggle] { UIReportLog::SetMaySend(toggle.on); });
+    Listen(toggle.clicked, [&toggle] { UIReportLog::SetMaySend(toggle.on); });
 }

@@ -1,13 +1,9 @@
 // Beside a Toggle: the player's yes to problem reports. Its row is there only if there is somewhere to send
 // them.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class ReportsToggle : public platform::Component {
 public:
     void Start() override;
-
-private:
-    platform::Subscription changed_;
 };

@@ -9,7 +9,7 @@
 COMPONENT(VS2_Promo_banner, button)
 
 void VS2_Promo_banner::Start() {
-    clicked_ = button->clicked.Subscribe([this] { OnClick(); });
+    Listen(button->clicked, [this] { OnClick(); });
     if (ServerAddresses::SequelStorePage().empty()) GetObject().SetActive(false);
 }
 void VS2_Promo_banner::OnOptionsShown(bool shown) {

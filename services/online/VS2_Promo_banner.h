@@ -1,6 +1,5 @@
 // The banner of the next game in the main menu. It is there only if a store page is set (ServerAddresses.h).
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -14,7 +13,4 @@ public:
     void OnClick();
     void OnOptionsShown(bool shown);
     void Start() override;
-
-private:
-    platform::Subscription clicked_;
 };

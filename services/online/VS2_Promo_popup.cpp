@@ -23,9 +23,9 @@ void VS2_Promo_popup::Awake() {
 }
 
 void VS2_Promo_popup::Start() {
-    clicks_.push_back(buttonWish->clicked.Subscribe([this] { OnClick(); }));
-    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnClose(); }));
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    Listen(buttonWish->clicked, [this] { OnClick(); });
+    Listen(buttonClose->clicked, [this] { OnClose(); });
+    GamepadGUIController::Open(*this);
 }
 
 void VS2_Promo_popup::OnClick() {
@@ -37,6 +37,6 @@ void VS2_Promo_popup::OnClose() {
     PlayerPrefsCustom::SetInt("VS2_PromoFinal_Viewed", 1);
     PlayerPrefsCustom::Save();
     Show(bannerObject, true);
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
     GetObject().Destroy();
 }

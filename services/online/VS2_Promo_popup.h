@@ -1,8 +1,6 @@
 // Tells of the next game until the player has answered once.
 #pragma once
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -19,7 +17,4 @@ public:
     void OnClose();
     void Awake() override;
     void Start() override;
-
-private:
-    std::vector<platform::Subscription> clicks_;
 };

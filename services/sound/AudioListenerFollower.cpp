@@ -19,8 +19,8 @@ void AudioListenerFollower::Awake() {
     instance = this;
     if (!GetListener()) GetObject().AddComponent<SoundListener>();
     const auto refresh = [this] { RefreshPlayerInstance(), CleanOtherListeners(); };
-    gameLoaded_ = Game::eventLoadingCompleted.Subscribe(refresh);
-    sceneLoaded_ = Loader::eventLoadScene.Subscribe([this] { CleanOtherListeners(); });
+    Listen(Game::eventLoadingCompleted, refresh);
+    Listen(Loader::eventLoadScene, [this] { CleanOtherListeners(); });
 }
 
 SoundListener* AudioListenerFollower::GetListener() const {

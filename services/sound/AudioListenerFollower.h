@@ -1,7 +1,6 @@
 // The player's ears: on the Vidstar, or before the camera while there is none.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -21,5 +20,4 @@ public:
 
 private:
     platform::Ref<platform::SceneObject> player_;
-    platform::Subscription gameLoaded_, sceneLoaded_;
 };

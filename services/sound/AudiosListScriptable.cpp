@@ -1,5 +1,6 @@
 #include "services/sound/AudiosListScriptable.h"
 
+#include "platform/core/Missing.h"
 #include "platform/core/Text.h"
 #include "platform/sound/Sound.h"
 #include "services/texts/TsvParser.h"
@@ -46,6 +47,12 @@ void AudiosListScriptable::Init(SeasonName season) {
 
 bool AudiosListScriptable::AudioExists(std::string_view name) const {
     return soundPool.find(name) != soundPool.end();
+}
+
+bool AudiosListScriptable::HasOrReport(std::string_view name) const {
+    if (AudioExists(name)) return true;
+    if (!name.empty()) platform::ReportMissing(platform::Join("assets/sounds/lists has no sound ", name));
+    return false;
 }
 
 const NamedAudio& AudiosListScriptable::GetNamedAudio(std::string_view name) const {

@@ -31,6 +31,7 @@ public:
 
     void Init(SeasonName season);
     bool AudioExists(std::string_view name) const;
+    bool HasOrReport(std::string_view name) const;                 // for what is to be played
     const NamedAudio& GetNamedAudio(std::string_view name) const;  // an empty one if it isn't there
 
 private:

@@ -7,14 +7,10 @@
 COMPONENT(PlayerSound, ac)
 
 void PlayerSound::OnEnable() {
-    paused_ = Engine::eventGamePaused.Subscribe([this] {
+    ListenWhileEnabled(Engine::eventGamePaused, [this] {
         if (ac && ac->IsPlaying()) ac->Pause();
     });
-    resumed_ = Engine::eventGameResumed.Subscribe([this] {
+    ListenWhileEnabled(Engine::eventGameResumed, [this] {
         if (ac) ac->Resume();
     });
-}
-void PlayerSound::OnDisable() {
-    paused_.End();
-    resumed_.End();
 }

@@ -1,7 +1,6 @@
 // A source that holds its breath while the game is paused.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -13,8 +12,4 @@ class PlayerSound : public platform::Component {
 public:
     platform::Ref<platform::SoundSource> ac;
     void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    platform::Subscription paused_, resumed_;
 };

@@ -60,7 +60,7 @@ void PlayerSoundManager::playSound(std::string_view soundName) {
 }
 
 void PlayerSoundManager::playSoundDelay(std::string_view soundName, float delay, bool force2d) {
-    if (!audiosList || !SoundManager::getSoundEnabled() || !audiosList->AudioExists(soundName)) return;
+    if (!audiosList || !SoundManager::getSoundEnabled() || !audiosList->HasOrReport(soundName)) return;
     const NamedAudio& audio = audiosList->GetNamedAudio(soundName);
     SoundSource& source = SourceOf(soundName);
     if (force2d) source.inSpace = 0;

@@ -48,8 +48,7 @@ void SoundManager::Awake() {
     sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
     SetSoundEffects(AudiosListScriptable::Load("sounds/lists/interface"));
     SetMusicAudio(AudiosListScriptable::Load("sounds/lists/music"));
-    sceneLoaded_ =
-        World::Get().sceneLoaded.Subscribe([this](const std::string& scene) { ChangeMusicScene(scene); });
+    Listen(World::Get().sceneLoaded, [this](const std::string& scene) { ChangeMusicScene(scene); });
     Sounds::SetPlayer([](std::string_view name) { playSound(name); });
 }
 
@@ -57,7 +56,7 @@ void SoundManager::Awake() {
 
 void SoundManager::playSound(std::string_view name, float delay) {
     const SoundManager* const manager = instance();
-    if (!manager || !manager->soundEnabled || !manager->soundEffects->AudioExists(name)) return;
+    if (!manager || !manager->soundEnabled || !manager->soundEffects->HasOrReport(name)) return;
     const NamedAudio& audio = manager->soundEffects->GetNamedAudio(name);
     SoundSource::PlayOnce(audio.GetAudio(), audio.vol, delay, mixerGroupFX);
 }

@@ -5,7 +5,6 @@
 #include <string>
 #include <string_view>
 
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -65,5 +64,4 @@ private:
     platform::Ref<platform::SoundSource> channels_[2];
     int currentMusicChannel = 0;
     float currentMusicClipVolume = 1;
-    platform::Subscription sceneLoaded_;
 };

@@ -28,10 +28,7 @@ void FinalCinematicController::Start() {
 }
 
 void FinalCinematicController::OnEnable() {
-    skip_ = InputEventManager::OnSkip.Subscribe([this] { SkippedClicked(); });
-}
-void FinalCinematicController::OnDisable() {
-    skip_.End();
+    ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkippedClicked(); });
 }
 
 void FinalCinematicController::SkippedClicked() {

@@ -26,10 +26,9 @@ public:
     void PlaySoundVanish();
     void Start() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     int numclicks = 0;
     bool launched = false;
-    platform::Subscription skip_, ended_;
+    platform::Subscription ended_;
 };

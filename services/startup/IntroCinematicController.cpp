@@ -27,16 +27,10 @@ void IntroCinematicController::Start() {
 void IntroCinematicController::OnEnable() {
     if (skipButton) {
         skipButton->SetActive(false);
-        clicked_ = skipButton->NeedComponent<Control>().clicked.Subscribe([this] { SkippedClicked(); });
+        ListenWhileEnabled(skipButton->NeedComponent<Control>().clicked, [this] { SkippedClicked(); });
     }
-    skip_ = InputEventManager::OnSkip.Subscribe([this] { SkippedClicked(); });
-    anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipButtonActivatorPressed(); });
-}
-
-void IntroCinematicController::OnDisable() {
-    clicked_.End();
-    anyButton_.End();
-    skip_.End();
+    ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkippedClicked(); });
+    ListenWhileEnabled(InputEventManager::OnAnyButton, [this] { OnSkipButtonActivatorPressed(); });
 }
 
 void IntroCinematicController::OnSkipButtonActivatorPressed() {

@@ -21,10 +21,9 @@ public:
     void OnEndReached(platform::Film& source);
     void Start() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     platform::Ref<platform::Film> videoImage;
-    platform::Subscription ended_, anyButton_, skip_, clicked_;
+    platform::Subscription ended_;
     bool isOver_ = false;
 };

@@ -52,13 +52,8 @@ void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
     if (menuMusic_) menuMusic_->GetBuffer(false);  // the sound card has it before the first click
     uiSplash->ShowSkip();
-    ok_ = InputEventManager::OnOK.Subscribe([this] { OnSkipSplashScreen(); });
-    anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { OnSkipSplashScreen(); });
-}
-
-void Splashscreen::OnDisable() {
-    ok_.End();
-    anyButton_.End();
+    ListenWhileEnabled(InputEventManager::OnOK, [this] { OnSkipSplashScreen(); });
+    ListenWhileEnabled(InputEventManager::OnAnyButton, [this] { OnSkipSplashScreen(); });
 }
 
 // What one goes on with is what one wants to play with.

@@ -2,7 +2,6 @@
 #pragma once
 #include <memory>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -25,11 +24,9 @@ public:
 
     void Awake() override;
     void Start() override;
-    void OnDisable() override;
 
 private:
     void OfferToGoOn();
     std::shared_ptr<platform::Sound> menuMusic_;  // read while one looks at the splash
     bool has_jumped = false, hasJumped = false;
-    platform::Subscription ok_, anyButton_;
 };

@@ -19,7 +19,7 @@ void CommonClon::Awake() {
     } else {
         instance = this;
         World::Get().KeepAcrossScenes(GetObject());
-        sceneLoaded_ = World::Get().sceneLoaded.Subscribe([this](const std::string& scene) {
+        Listen(World::Get().sceneLoaded, [this](const std::string& scene) {
             const bool isAdded = scene != World::Get().GetSceneName();
             if (!isAdded && !std::exchange(isInScene_, false)) Check();
         });

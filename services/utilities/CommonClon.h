@@ -3,7 +3,6 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -25,5 +24,4 @@ private:
     };
     std::vector<Child> children_;
     bool isNoted_ = false, isInScene_ = false;
-    platform::Subscription sceneLoaded_;
 };

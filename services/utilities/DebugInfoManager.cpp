@@ -10,7 +10,7 @@ COMPONENT(DebugInfoManager, CanvasObject)
 void DebugInfoManager::Awake() {
     platform::World::Get().KeepAcrossScenes(GetObject());
     if (auto* const button = CanvasObject ? CanvasObject->GetComponent<platform::Button>() : nullptr)
-        clicked_ = button->clicked.Subscribe([this] { ButtonDebug(); });
+        Listen(button->clicked, [this] { ButtonDebug(); });
 }
 
 void DebugInfoManager::ShowDebugButton() {

@@ -1,7 +1,6 @@
 // The hidden button that opens the developer's menu.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -15,7 +14,4 @@ public:
     void ShowDebugButton();
     void ButtonDebug();
     void Awake() override;
-
-private:
-    platform::Subscription clicked_;
 };

@@ -35,11 +35,7 @@ bool Door::IsSomebodyPassing() const {
 }
 
 void Door::OnEnable() {
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { Game::instance->AddPausableElement(*this); });
-}
-
-void Door::OnDisable() {
-    loaded_ = {};
+    ListenWhileEnabled(Game::eventLoadingCompleted, [this] { Game::instance->AddPausableElement(*this); });
 }
 
 void Door::OpenDoor() {

@@ -1,6 +1,5 @@
 // The front door of a house.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 #include "simulation/engine/IPausable.h"
@@ -14,7 +13,6 @@ public:
     void Start() override;
     void Update() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OpenDoor();
     using platform::Component::OnPause;
     void OnPause() override;
@@ -26,5 +24,4 @@ private:
     bool IsSomebodyPassing() const;
 
     bool isPassed_ = false;
-    platform::Subscription loaded_;
 };

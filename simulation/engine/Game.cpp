@@ -57,9 +57,8 @@ void Game::Awake() {
 }
 
 void Game::OnEnable() {
-    heard_.clear();
     const auto hear = [this](auto& event, auto handler) {
-        heard_.push_back(event.Subscribe([this, handler](auto... values) { (this->*handler)(values...); }));
+        ListenWhileEnabled(event, [this, handler](auto... values) { (this->*handler)(values...); });
     };
     hear(Engine::eventVideoCompleted, &Game::OnVideoFinished);
     hear(Engine::eventRestingCompleted, &Game::OnRestingComplete);
@@ -72,7 +71,6 @@ void Game::OnEnable() {
 }
 
 void Game::OnDisable() {
-    heard_.clear();
     quickDismissal_.End();
 }
 

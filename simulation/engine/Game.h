@@ -240,6 +240,5 @@ private:
     void ShowHouse();
 
     std::string momTemplate_, technicianTemplate_;
-    std::vector<platform::Subscription> heard_;
     platform::Subscription quickDismissal_;
 };

@@ -1,4 +1,5 @@
-// How fast the tables are, beside what one would use instead. Run it alone: build/bench
+// How fast the tables are, beside what one would use instead.
+#include <doctest/doctest.h>
 #include <sqlite3.h>
 #include <zlib.h>
 
@@ -31,7 +32,7 @@ struct Contest {
 };
 
 // By turns, so that whatever else the machine does hits both; the median of the rounds counts.
-bool Hold(const Contest& contest) {
+void Hold(const Contest& contest) {
     std::vector<double> ours, other;
     for (int round = 0; round < 9; ++round) {
         ours.push_back(Milliseconds(contest.ours));
@@ -42,7 +43,7 @@ bool Hold(const Contest& contest) {
     const double share = ours[4] / other[4];
     std::printf("%-58s %8.1f ms beside %8.1f ms: %.2f times (at most %.2f)%s\n", contest.name, ours[4],
                 other[4], share, contest.wanted, share <= contest.wanted ? "" : "   TOO SLOW");
-    return share <= contest.wanted;
+    CHECK_MESSAGE(share <= contest.wanted, contest.name);
 }
 
 std::mt19937 chance(5);
@@ -192,27 +193,25 @@ std::string Decompress(const std::string& packed, std::size_t size) {
 
 }  // namespace
 
-int main() {
-    bool good = true;
-
+TEST_CASE("tables are read, searched and saved as fast as what one would use instead") {
     const std::string recipes = TextOf({{"Cocina_receta", 100000}});
     const auto store = ReadRecipes(recipes);
     SqliteRows sqlite(*store);
-    good &= Hold({"Read 100,000 rows of 20 columns, beside SQLite", 0.5, [&] { ReadRecipes(recipes); },
-                  [&] { sqlite.read(); }});
+    Hold({"Read 100,000 rows of 20 columns, beside SQLite", 0.5, [&] { ReadRecipes(recipes); },
+          [&] { sqlite.read(); }});
 
     std::unordered_map<std::int64_t, Cocina_receta*> map;
     for (Cocina_receta* row : store->fill()) map[row->Id] = row;
     std::vector<std::int64_t> ids(2000000);
     for (std::int64_t& id : ids) id = 1 + chance() % 100000;
     std::int64_t sum = 0;
-    good &= Hold({"Find 2,000,000 rows by id, beside unordered_map", 1,
-                  [&] {
-                      for (const std::int64_t id : ids) sum += store->getByid(id)->Peso;
-                  },
-                  [&] {
-                      for (const std::int64_t id : ids) sum += map.find(id)->second->Peso;
-                  }});
+    Hold({"Find 2,000,000 rows by id, beside unordered_map", 1,
+          [&] {
+              for (const std::int64_t id : ids) sum += store->getByid(id)->Peso;
+          },
+          [&] {
+              for (const std::int64_t id : ids) sum += map.find(id)->second->Peso;
+          }});
 
     // What a busy player has after ten years.
     const std::string tenYears = TextOf({{"Video", 5000},
@@ -241,16 +240,14 @@ int main() {
                                          {"Exam", 120}}) +
                                  "###Savegame\nId\tDb_version\n1\t10002\n\n";
     DAOExcel::loadGame(tenYears);
-    if (!SaveGameDataManagerHelper::problem.empty())
-        return std::puts(SaveGameDataManagerHelper::problem.c_str()), 1;
+    REQUIRE(SaveGameDataManagerHelper::problem == "");
     const std::string save = DAOExcel::getSaveGameData();
     std::string packed;
     std::printf("A save after ten years: %.1f MB\n", save.size() / 1e6);
-    good &= Hold({"Write and compress it, beside zlib alone", 1.3,
-                  [&] { packed = Compress(DAOExcel::getSaveGameData()); }, [&] { Compress(save); }});
-    good &= Hold({"Decompress and load it, beside half a second", 1,
-                  [&] { DAOExcel::loadGame(Decompress(packed, save.size())); },
-                  [&] { std::this_thread::sleep_for(std::chrono::milliseconds(500)); }});
-    std::printf("%s\n", good && sum ? "All good" : "Something is too slow");
-    return good ? 0 : 1;
+    Hold({"Write and compress it, beside zlib alone", 1.3,
+          [&] { packed = Compress(DAOExcel::getSaveGameData()); }, [&] { Compress(save); }});
+    Hold({"Decompress and load it, beside half a second", 1,
+          [&] { DAOExcel::loadGame(Decompress(packed, save.size())); },
+          [&] { std::this_thread::sleep_for(std::chrono::milliseconds(500)); }});
+    CHECK(sum != 0);
 }

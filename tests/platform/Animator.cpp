@@ -262,29 +262,6 @@ TEST_CASE("joints hang on their parents, and things hang on joints") {
     World::Get().Clear();
 }
 
-TEST_CASE("twelve people cost less than a millisecond a frame" * doctest::skip()) {  // run it with -ns, alone
-    World::Get().Clear();
-    for (int i = 0; i < 12; ++i) {
-        SceneObject& person = World::Get().GetScene().AddChild("Person");
-        person.AddComponent<Skeleton>().rig = Rig::Load("people/skeleton");
-        Animator& animator = person.AddComponent<Animator>();
-        animator.SetController(Controller::Load("people/person"));
-        animator.SetTrigger("walk");
-        animator.SetNumber("vely", 1);
-    }
-    const auto begin = std::chrono::steady_clock::now();
-    constexpr int frames = 1000;
-    for (int i = 0; i < frames; ++i) {
-        Time::Advance(1 / 60.f);
-        Animator::UpdateAll();
-    }
-    const std::chrono::duration<double, std::milli> time = std::chrono::steady_clock::now() - begin;
-    const double each = time.count() / frames;
-    MESSAGE(each, " ms a frame");
-    CHECK(each < 1);
-    World::Get().Clear();
-}
-
 TEST_CASE("a curve goes through its points") {
     const Curve even("0 0, 1 2, 3 0");
     CHECK(even.At(.5f) == doctest::Approx(1));

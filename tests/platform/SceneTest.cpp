@@ -219,19 +219,4 @@ TEST_SUITE("scene") {
         }
         ForgetErrors();
     }
-
-    TEST_CASE_FIXTURE(EmptyWorld, "a thousand small updates cost next to nothing") {
-        for (int i = 0; i < 1000; ++i) World::Get().GetScene().AddChild("thing").AddComponent<Counter>();
-        Frame();
-        double best = 1;
-        for (int i = 0; i < 50; ++i) {
-            const auto began = std::chrono::steady_clock::now();
-            Frame();
-            best = std::min(best,
-                            std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count());
-        }
-        CHECK(Counter::total == 51 * 1000);
-        CHECK_MESSAGE(best < 0.0002, best);
-        MESSAGE("1,000 updates: ", best * 1e6, " microseconds a frame");
-    }
 }

@@ -18,7 +18,6 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
-#include "tests/ui/ProcessorSeconds.h"
 #include "ui/creation/UICCEditorBox.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
@@ -134,40 +133,6 @@ TEST_CASE("the clock stands still in the browser, and life goes on however it cl
         CHECK(house.engine().current_day == day);
         close(house, browser);
         CheckLifeGoesOn(house);
-    }
-}
-
-TEST_CASE("no frame takes long while a shop, the wardrobe or the computer's screen comes and fills") {
-    LivingHouse house(ChannelType::Gaming);
-    house.engine().vidstar->mainLevel = 40;
-    for (const DAO::Cloth_item* top : ClothDAO::GetCloth(torso, int(Me().avatar->sex)))
-        ClothDAO::AddPurchaseCloth(top->Id);
-    const std::pair<EPopup, std::function<void()>> ways[] = {
-        {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Main); }},
-        {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Decoration); }},
-        {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Technology); }},
-        {EPopup::Shop, [] { HouseRules::OpenWebShop(Store::Clothing); }},
-        {EPopup::Closet, [&] { house.Order(EOrderActions::OA_ChangeAppearance, FindThing<TClothCloset>()); }},
-        {EPopup::InfoPC, [&] { FindThing<TComputer>()->OpenInfoMenu(); }}};
-    for (const auto& [kind, open] : ways) {
-        INFO(NameOf(kind));
-        double best = 1;  // what else the machine does slows down some rounds
-        for (int round = 0; round < 10 && best >= .033; ++round) {
-            open();
-            double worst = 0;
-            for (int frames = 0, shown = 0; shown < 30;
-                 shown += UIController::instance->IsScreenActive(kind)) {
-                REQUIRE(++frames < 1000);
-                const double start = ProcessorSeconds();
-                house.Frame();
-                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
-                worst = std::max(worst, ProcessorSeconds() - start);
-            }
-            best = std::min(best, worst);
-            UIController::instance->HideAllScreens();
-            CheckLifeGoesOn(house);
-        }
-        CHECK(best < .033);
     }
 }
 

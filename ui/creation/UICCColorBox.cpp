@@ -10,7 +10,7 @@ COMPONENT(UICCColorBox, button, imgColor, goActive)
 
 void UICCColorBox::Awake() {
     if (!button) button = GetObject().GetComponent<Control>();
-    click_ = button->clicked.Subscribe([this] { OnButtonClick(); });
+    Listen(button->clicked, [this] { OnButtonClick(); });
 }
 void UICCColorBox::Fill(bool isActive, Colour colour, OnClick newCallback) {
     callback = std::move(newCallback);

@@ -2,7 +2,6 @@
 #pragma once
 #include <functional>
 
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
@@ -26,5 +25,4 @@ public:
 private:
     OnClick callback;
     bool isActive_ = false;
-    platform::Subscription click_;
 };

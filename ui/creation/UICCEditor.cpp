@@ -64,8 +64,8 @@ void UICCEditor::Awake() {
     for (int i = 0; i < placeCount; ++i)
         tabs[std::size_t(i)]->FindComponent<Tab>()->text = LocaleManager::getLiteral(places[i].title);
     buttonRandomAvatar->text = LocaleManager::getLiteral("_creation_surprise");
-    heard_.push_back(sections->picked.Subscribe([this](int index) { OnActiveButton(index); }));
-    heard_.push_back(buttonRandomAvatar->clicked.Subscribe([this] { OnbuttonRandomAvatar(); }));
+    Listen(sections->picked, [this](int index) { OnActiveButton(index); });
+    Listen(buttonRandomAvatar->clicked, [this] { OnbuttonRandomAvatar(); });
 }
 
 void UICCEditor::OnEnter() {

@@ -6,7 +6,6 @@
 #include <map>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -69,5 +68,4 @@ private:
     std::map<ClothType, std::string> _colorToEquip;  // of hair and beard
     int currentButton = 0;
     double lastTimeAnimationTrigger = -TimeBetweenanimations;
-    std::vector<platform::Subscription> heard_;
 };

@@ -21,7 +21,7 @@ COMPONENT(UICCEditorBox, button, clothImage, SeasonIcon, StyleIcon, selected, go
 
 void UICCEditorBox::Awake() {
     if (!button) button = GetObject().GetComponent<Control>();
-    click_ = button->clicked.Subscribe([this] { OnButtonClicked(); });
+    Listen(button->clicked, [this] { OnButtonClicked(); });
 }
 
 void UICCEditorBox::Fill(const DAO::Cloth_item* data, Action newCallback) {

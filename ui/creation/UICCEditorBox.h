@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -50,5 +49,4 @@ private:
     Action callback;
     const DAO::Cloth_item* callback_data = nullptr;
     bool isSelected_ = false, isTried_ = false, hadFocus_ = false;
-    platform::Subscription click_;
 };

@@ -31,17 +31,16 @@ COMPONENT(UICCMain, cc, uiEditor, uiPersonality, uiChannels, uiName, alertPanel,
           buttonBack, buttonNext, steps)
 
 void UICCMain::Start() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
-    heard_.push_back(InputEventManager::OnCancel.Subscribe([this] { ShowAlert(); }));
-    heard_.push_back(InputEventManager::OnTabLeft.Subscribe([this] { ChangeSection(-1); }));
-    heard_.push_back(InputEventManager::OnTabRight.Subscribe([this] { ChangeSection(1); }));
-    heard_.push_back(buttonBack->clicked.Subscribe([this] { OnButtonPrevious(); }));
-    heard_.push_back(buttonNext->clicked.Subscribe([this] { OnButtonNext(); }));
+    GamepadGUIController::Open(*this, [this] { ShowAlert(); });
+    Listen(InputEventManager::OnTabLeft, [this] { ChangeSection(-1); });
+    Listen(InputEventManager::OnTabRight, [this] { ChangeSection(1); });
+    Listen(buttonBack->clicked, [this] { OnButtonPrevious(); });
+    Listen(buttonNext->clicked, [this] { OnButtonNext(); });
     ChangeState(STATE::EDITOR);
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
 }
 void UICCMain::OnDestroy() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
 }
 
 SceneObject& UICCMain::PanelOf(STATE step) const {

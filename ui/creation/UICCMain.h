@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -52,5 +51,4 @@ private:
     void Ask(const std::string& question, void (UICCMain::*accepted)());
 
     bool backToMainPressed = false, finish = false;
-    std::vector<platform::Subscription> heard_;
 };

@@ -26,11 +26,10 @@ void UICCName::Awake() {
     clicks_[1] = randomChannel->clicked.Subscribe([this] { main->generateRandomChannel(); });
 }
 void UICCName::OnEnable() {
-    alt_ = InputEventManager::OnAlt1.Subscribe([this] { OnRandom(); });
+    ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnRandom(); });
     if (!InputEventManager::IsGamePadControlled) cc->ActiveRotateCharacter(false);  // letters would turn it
 }
 void UICCName::OnDisable() {
-    alt_.End();
     if (!InputEventManager::IsGamePadControlled && cc && cc->GetObject().IsActive())
         cc->ActiveRotateCharacter(true);
 }

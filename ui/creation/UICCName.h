@@ -33,5 +33,5 @@ public:
 
 private:
     std::string previousInputText, previousInputChannelName;
-    platform::Subscription alt_, clicks_[2];
+    platform::Subscription clicks_[2];
 };

@@ -13,7 +13,7 @@ COMPONENT(UICCPersonalityBox, selectedByDefault)
 void UICCPersonalityBox::Awake() {
     row_ = GetObject().GetComponent<ListRow>();
     step_ = GetObject().FindComponentAbove<UICCPersonality>();
-    click_ = row_->clicked.Subscribe([this] { OnClick(); });
+    Listen(row_->clicked, [this] { OnClick(); });
 }
 void UICCPersonalityBox::Fill(VidstarDAO::Perks newPerk, bool selected) {
     perk = newPerk;

@@ -1,6 +1,5 @@
 // One kind of person: a row with its name and what it means.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -21,5 +20,4 @@ public:
 private:
     platform::Ref<platform::ListRow> row_;
     platform::Ref<UICCPersonality> step_;
-    platform::Subscription click_;
 };

@@ -5,7 +5,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
@@ -34,14 +33,11 @@ void UIBackToMenu::OnButtonCancel() {
 }
 
 void UIBackToMenu::OnEnable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnButtonCancel(); });
-    clicks_.clear();
-    clicks_.push_back(acceptBut->clicked.Subscribe([this] { OnButtonAccept(); }));
-    clicks_.push_back(cancelBut->clicked.Subscribe([this] { OnButtonCancel(); }));
+    GamepadGUIController::Open(*this, [this] { OnButtonCancel(); });
+    ListenWhileEnabled(acceptBut->clicked, [this] { OnButtonAccept(); });
+    ListenWhileEnabled(cancelBut->clicked, [this] { OnButtonCancel(); });
 }
 
 void UIBackToMenu::OnDisable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
-    cancel_.End();
+    GamepadGUIController::Close(*this);
 }

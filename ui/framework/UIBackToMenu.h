@@ -2,9 +2,7 @@
 #pragma once
 #include <functional>
 #include <string>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -27,6 +25,4 @@ public:
 
 private:
     delegate_Result callbackResult;
-    platform::Subscription cancel_;
-    std::vector<platform::Subscription> clicks_;
 };

@@ -53,7 +53,7 @@ bool HasSlot(EPopup kind) {
 void UIController::Awake() {
     instance = this;
     popups.resize(kinds);
-    diskFull_ = SaveGameDataManager::DiskFullExceptionAction.Subscribe([this] { ShowDiskFullAdvise(); });
+    Listen(SaveGameDataManager::DiskFullExceptionAction, [this] { ShowDiskFullAdvise(); });
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
     if (uiGameOver) uiGameOver->SetActive(false);
     HideLevelNotification();

@@ -14,7 +14,6 @@
 #include <string_view>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -223,5 +222,4 @@ private:
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;
     Sprite friendFace, oldMeFace;
-    platform::Subscription diskFull_;
 };

@@ -37,7 +37,7 @@ void UILoading::Awake() {
     World::Get().KeepAcrossScenes(GetObject());
     objectLoading->SetActive(false);
     objectSuperAlertClose->SetActive(false);
-    seasonChanged_ = SeasonCustomizer::datesChanged.Subscribe([this] { UpdateSeason(); });
+    Listen(SeasonCustomizer::datesChanged, [this] { UpdateSeason(); });
     UpdateSeason();
 }
 

@@ -3,7 +3,6 @@
 #include <functional>
 #include <string_view>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -43,5 +42,4 @@ private:
     float actualPercent = 0, desiredPercent = 0;
     bool _processHidingStarted = false;
     platform::Routines::Id hiding_ = 0;
-    platform::Subscription seasonChanged_;
 };

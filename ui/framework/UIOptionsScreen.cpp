@@ -49,14 +49,10 @@ void UIOptionsScreen::Out(delegate_OutFinished callback) {
     if (callback) callback();
 }
 
-void UIOptionsScreen::OnDisable() {
-    UIGenericScreen::OnDisable();
-}
-
 void UIOptionsScreen::Awake() {
     const auto onClick = [this](std::string_view button, void (UIOptionsScreen::*action)()) {
-        clicks_.push_back(GetObject().Need(button).NeedComponent<Button>().clicked.Subscribe(
-            [this, action] { (this->*action)(); }));
+        Listen(GetObject().Need(button).NeedComponent<Button>().clicked,
+               [this, action] { (this->*action)(); });
     };
     onClick("Continue", &UIOptionsScreen::OnButtonContinue);
     onClick("Options", &UIOptionsScreen::OnButtonOptions);
@@ -65,8 +61,8 @@ void UIOptionsScreen::Awake() {
     onClick("Exit", &UIOptionsScreen::OnButtonExit);
     for (const std::string_view back : {"LeaveOptions", "LeaveControls", "Stay"})
         onClick(back, &UIOptionsScreen::OnButtonBack);
-    clicks_.push_back(exitConfirmAcceptText->clicked.Subscribe([this] { OnAcceptExitButton(); }));
-    clicks_.push_back(exitConfirmCancelText->clicked.Subscribe([this] { OnCancelExitButton(); }));
+    Listen(exitConfirmAcceptText->clicked, [this] { OnAcceptExitButton(); });
+    Listen(exitConfirmCancelText->clicked, [this] { OnCancelExitButton(); });
 }
 
 // ---- One panel at a time

@@ -1,9 +1,7 @@
 // The pause screen: go on, settings, controls, save, leave.
 #pragma once
 #include <string_view>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -40,12 +38,9 @@ public:
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void Awake() override;
-    void OnDisable() override;
     void OnCancel() override { OnButtonContinue(); }
 
 private:
     void ShowPanel(const platform::Ref<platform::SceneObject>& shown);
     float startingtimeScale = 1;
-    platform::Subscription cancel_, start_;
-    std::vector<platform::Subscription> clicks_;
 };

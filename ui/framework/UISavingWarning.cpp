@@ -16,12 +16,10 @@ void UISavingWarning::Awake() {
 
 void UISavingWarning::OnEnable() {
     SaveGameDataManager& saves = SaveGameDataManager::Instance();
-    started_ = saves.OnDiskOperationStarted.Subscribe([this] { OnDiskOperationStarted(); });
-    ended_ = saves.OnDiskOperationEnded.Subscribe([this] { OnDiskOperationEnded(); });
+    ListenWhileEnabled(saves.OnDiskOperationStarted, [this] { OnDiskOperationStarted(); });
+    ListenWhileEnabled(saves.OnDiskOperationEnded, [this] { OnDiskOperationEnded(); });
 }
 void UISavingWarning::OnDisable() {
-    started_.End();
-    ended_.End();
     isHiding_ = false;
 }
 

@@ -1,7 +1,6 @@
 // The small sign that the game is being saved.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -22,5 +21,4 @@ public:
 private:
     platform::Routine Hide();
     bool isHiding_ = false;
-    platform::Subscription started_, ended_;
 };

@@ -96,7 +96,7 @@ void HudSheet::Start() {
     ShowMissions();
     Find<Alert>("Level").count = 7;
     UIController::instance->notificationLevelUp->SetActive(true);
-    clicks_.push_back(Find<Button>("ShowMenu").clicked.Subscribe(OpenMenu));
-    clicks_.push_back(Find<Button>("ShowWin").clicked.Subscribe(WinMission));
-    clicks_.push_back(Find<Button>("ShowGains").clicked.Subscribe(SendGains));
+    Listen(Find<Button>("ShowMenu").clicked, OpenMenu);
+    Listen(Find<Button>("ShowWin").clicked, WinMission);
+    Listen(Find<Button>("ShowGains").clicked, SendGains);
 }

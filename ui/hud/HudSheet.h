@@ -1,15 +1,10 @@
 // Shows the HUD with something in it, without a game, for the scene hud_sheet.
 #pragma once
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 class HudSheet : public platform::Component {
 public:
     void Start() override;
-
-private:
-    std::vector<platform::Subscription> clicks_;
 };

@@ -20,7 +20,7 @@ using namespace platform;
 COMPONENT(NeedHint, stat, sign, button)
 
 void NeedHint::Awake() {
-    clicked_ = button->clicked.Subscribe([this] {
+    Listen(button->clicked, [this] {
         if (remedy_) remedy_->ClickedObject(remedy_->GetObject().GetPosition());
     });
 }

@@ -1,7 +1,6 @@
 // While the player is hungry or tired, a sign stands over the thing that helps: the fridge, the bed. A click
 // on it is a click on that thing.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 #include "ui/hud/UIStatInfo.h"
@@ -27,5 +26,4 @@ private:
     TActionObject* FindRemedy() const;
 
     platform::Ref<TActionObject> remedy_;
-    platform::Subscription clicked_;
 };

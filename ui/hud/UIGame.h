@@ -94,5 +94,5 @@ private:
     int indexBox_ = 0;
     double lastKey_ = -1;
     std::vector<platform::Ref<platform::Alert>> alerts_;  // of the menu, then of the bar
-    std::vector<platform::Subscription> clicks_, keys_, heard_;
+    std::vector<platform::Subscription> heard_;
 };

@@ -36,14 +36,14 @@ TechnologyDAO::EMobiles BestPhone() {
 
 void UIGameBoxMobile::Awake() {
     const auto opens = [this](const Ref<Control>& button, void (UIGameBoxMobile::*open)()) {
-        clicks_.push_back(button->clicked.Subscribe([this, open] { (this->*open)(); }));
+        Listen(button->clicked, [this, open] { (this->*open)(); });
     };
     opens(buttonAgenda, &UIGameBoxMobile::OpenAgendaButton);
     opens(buttonNews, &UIGameBoxMobile::OpenNewsButton);
     opens(buttonSelfie, &UIGameBoxMobile::OpenSelfieButton);
     opens(buttonFriends, &UIGameBoxMobile::OpenFriendsButton);
     opens(buttonSocial, &UIGameBoxMobile::OpenNetworkButton);
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] { initialized_ = false; });
+    Listen(Game::eventLoadingCompleted, [this] { initialized_ = false; });
 }
 
 void UIGameBoxMobile::OnEnable() {

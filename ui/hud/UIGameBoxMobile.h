@@ -1,9 +1,7 @@
 // The player's phone: hour and date, and five ways into it. It comes up when one points at its button.
 #pragma once
 #include <string>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -44,6 +42,4 @@ private:
     bool initialized_ = false;
     int mobile_ = 0;  // a TechnologyDAO::EMobiles
     int shownHour_ = -1, shownDay_ = -1;
-    std::vector<platform::Subscription> clicks_;
-    platform::Subscription loaded_;
 };

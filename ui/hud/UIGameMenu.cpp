@@ -101,28 +101,26 @@ void UIGame::Awake() {
         for (int i = 0; i < int(entries->size()); ++i) {
             const Ref<Control>& button = (*entries)[std::size_t(i)];
             const bool isInMenu = entries == &buttonBoxOptions;
-            clicks_.push_back(button->clicked.Subscribe([this, i, isInMenu] {
+            Listen(button->clicked, [this, i, isInMenu] {
                 fromMenuHud = isInMenu;
                 Choose(i);
-            }));
+            });
             alerts_.push_back(button->GetObject().FindComponent<Alert>());
         }
 }
 
 void UIGame::OnEnable() {
-    keys_.push_back(InputEventManager::OnHUDMenu.Subscribe([this] { OnHUDMenu(); }));
-    keys_.push_back(
-        InputEventManager::OnHUDOption.Subscribe([this](HUDOptions option) { OnHUDOption(option); }));
-    keys_.push_back(InputEventManager::OnShowMobilePhone.Subscribe([this] { OnShowMobilePhone(); }));
-    keys_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnCancelHUD(); }));
-    keys_.push_back(InputEventManager::OnFocusVideos.Subscribe([this] { OnFocusVideos(); }));
-    keys_.push_back(InputEventManager::OnFocusActions.Subscribe([this] { OnFocusActions(); }));
-    keys_.push_back(InputEventManager::OnShowControlsInfo.Subscribe([this] {
+    ListenWhileEnabled(InputEventManager::OnHUDMenu, [this] { OnHUDMenu(); });
+    ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) { OnHUDOption(option); });
+    ListenWhileEnabled(InputEventManager::OnShowMobilePhone, [this] { OnShowMobilePhone(); });
+    ListenWhileEnabled(GamepadGUIController::cancelledInHouse, [this] { OnCancelHUD(); });
+    ListenWhileEnabled(InputEventManager::OnFocusVideos, [this] { OnFocusVideos(); });
+    ListenWhileEnabled(InputEventManager::OnFocusActions, [this] { OnFocusActions(); });
+    ListenWhileEnabled(InputEventManager::OnShowControlsInfo, [this] {
         if (InputEventManager::IsGamePadControlled) OnShowControlsInfo();
-    }));
+    });
 }
 void UIGame::OnDisable() {
-    keys_.clear();
     heard_.clear();
 }
 
@@ -186,7 +184,7 @@ void UIGame::ShowBoxOptions() {
     uiBoxOptions->SetActive(true);
     uiBoxOptions->NeedComponent<Widget>().Appear();
     if (const auto& navigator = GamepadGUIController::instance) {
-        navigator->StartPanel(uiBoxOptions.Get());
+        navigator->StartPanel(uiBoxOptions.Get(), [this] { OnCancelHUD(); });
         if (indexBox_ < int(buttonBoxOptions.size()))
             navigator->SetFirstItem(buttonBoxOptions[std::size_t(indexBox_)].Get());
     }
@@ -286,7 +284,8 @@ void UIGame::OnFocusActions() {
     const auto* const orders = GetObject().FindComponent<UIGameActions>();
     if (!orders || orders->GetNumOrdersInQueue() == 0) return;
     uiControlsInfo->SetActive(false);
-    if (const auto& navigator = GamepadGUIController::instance) navigator->StartPanel(uiActionsPanel.Get());
+    if (const auto& navigator = GamepadGUIController::instance)
+        navigator->StartPanel(uiActionsPanel.Get(), [this] { OnCancelHUD(); });
 }
 
 void UIGame::OnFocusVideos() {

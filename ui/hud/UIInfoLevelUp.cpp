@@ -12,7 +12,7 @@ using namespace platform;
 COMPONENT(UIInfoLevelUp)
 
 void UIInfoLevelUp::Awake() {
-    clicked_ = GetObject().NeedComponent<Control>().clicked.Subscribe([this] { NotificationClicked(); });
+    Listen(GetObject().NeedComponent<Control>().clicked, [this] { NotificationClicked(); });
 }
 
 void UIInfoLevelUp::OnEnable() {

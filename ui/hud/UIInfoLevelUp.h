@@ -1,7 +1,6 @@
 // The button beside the player's face that says that a new level was reached. UIController shows and hides
 // it.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class UIInfoLevelUp : public platform::Component {
@@ -10,7 +9,4 @@ public:
 
     void Awake() override;
     void OnEnable() override;
-
-private:
-    platform::Subscription clicked_;
 };

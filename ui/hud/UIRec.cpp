@@ -39,34 +39,30 @@ bool IsScreenOpen(EPopup kind) {
 
 void UIRec::Awake() {
     for (int i = 0; i < int(speeds.size()); ++i)
-        clicks_.push_back(speeds[std::size_t(i)]->clicked.Subscribe([this, i] { ChangeSpeed(i); }));
-    if (buttonPause) clicks_.push_back(buttonPause->clicked.Subscribe([this] { TogglePause(); }));
+        Listen(speeds[std::size_t(i)]->clicked, [this, i] { ChangeSpeed(i); });
+    if (buttonPause) Listen(buttonPause->clicked, [this] { TogglePause(); });
 }
 
 void UIRec::Start() {
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] {
+    Listen(Game::eventLoadingCompleted, [this] {
         SetSpeed(1);
         for (const auto& button : speeds) button->interactable = Loader::IsInHouse();
     });
 }
 
 void UIRec::OnEnable() {
-    using Bus = EventMessagingManager;
     using Input = InputEventManager;
     lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;  // it may be another game
-    heard_.push_back(Bus::AddListener<EventSpeedFactorChange>(
-        [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); }));
-    heard_.push_back(Bus::AddListener<EventChannelSubsChange>(
-        [this](const EventChannelSubsChange& e) { onSubsChange(e); }));
-    heard_.push_back(Bus::AddListener<EventChannelViewsChange>(
-        [this](const EventChannelViewsChange& e) { onViewChange(e); }));
-    heard_.push_back(Input::OnStart.Subscribe([this] { ShowPause(); }));
-    heard_.push_back(Input::OnSpeedToggle.Subscribe([this] { ToggleSpeed(); }));
-    heard_.push_back(Input::OnSpeedPauseToggle.Subscribe([this] { SpeedPauseToggle(); }));
-    heard_.push_back(Input::OnSpeedChange.Subscribe([this](int index) { ChangeSpeed(index); }));
-}
-void UIRec::OnDisable() {
-    heard_.clear();
+    ListenWhileEnabled(Message<EventSpeedFactorChange>(),
+                       [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); });
+    ListenWhileEnabled(Message<EventChannelSubsChange>(),
+                       [this](const EventChannelSubsChange& e) { onSubsChange(e); });
+    ListenWhileEnabled(Message<EventChannelViewsChange>(),
+                       [this](const EventChannelViewsChange& e) { onViewChange(e); });
+    ListenWhileEnabled(Input::OnStart, [this] { ShowPause(); });
+    ListenWhileEnabled(Input::OnSpeedToggle, [this] { ToggleSpeed(); });
+    ListenWhileEnabled(Input::OnSpeedPauseToggle, [this] { SpeedPauseToggle(); });
+    ListenWhileEnabled(Input::OnSpeedChange, [this](int index) { ChangeSpeed(index); });
 }
 
 // ---- Speed

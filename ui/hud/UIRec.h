@@ -4,7 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -54,7 +53,6 @@ public:
     void Awake() override;
     void Start() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
@@ -67,6 +65,4 @@ private:
     double lastPauseToggle_ = 0;
     std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;
     int shownMinute_ = -1, shownDay_ = -1;  // -1: nothing yet
-    std::vector<platform::Subscription> clicks_, heard_;
-    platform::Subscription loaded_;
 };

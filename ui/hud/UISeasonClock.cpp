@@ -44,16 +44,13 @@ int DaysOfFirstSeasonInOldYear(int year) {
 }  // namespace
 
 void UISeasonClock::OnEnable() {
-    heard_.push_back(Engine::OnDayUpdated.Subscribe([this] { OnNewDay(); }));
-    heard_.push_back(Engine::OnHourUpdated.Subscribe([this] {
+    ListenWhileEnabled(Engine::OnDayUpdated, [this] { OnNewDay(); });
+    ListenWhileEnabled(Engine::OnHourUpdated, [this] {
         if (const auto row = ModaLibraryDAO::GetSeasonData()) CheckSeason(*row);
-    }));
+    });
     panel->alpha = 0;
     lastSeason_.clear();
     StartRoutine(LoadingClock());
-}
-void UISeasonClock::OnDisable() {
-    heard_.clear();
 }
 
 Routine UISeasonClock::LoadingClock() {

@@ -4,7 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -33,7 +32,6 @@ public:
     std::vector<platform::Ref<platform::Widget>> seasonIcons;  // spring, summer, autumn, winter
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     platform::Routine LoadingClock();
@@ -42,5 +40,4 @@ private:
     float perDay_ = 0, initialOffset_ = 0, angle_ = 0;  // degrees
     std::string lastSeason_;
     std::size_t turning_ = 0;
-    std::vector<platform::Subscription> heard_;
 };

@@ -29,7 +29,7 @@ std::string TwoDigits(int number) {
 }  // namespace
 
 void UITopEventCounter::Awake() {
-    clicked_ = leave->clicked.Subscribe([this] { ButtonIrseYa(); });
+    Listen(leave->clicked, [this] { ButtonIrseYa(); });
     panel->SetActive(false);
 }
 

@@ -1,6 +1,5 @@
 // How long a party or an event outside still goes on, and a button to leave at once.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -26,5 +25,4 @@ public:
 private:
     bool active_ = false;
     float refreshIn_ = 0;
-    platform::Subscription clicked_;
 };

@@ -48,24 +48,18 @@ float NeededFor(int level) {
 }  // namespace
 
 void UIUserInfo::Awake() {
-    using Bus = EventMessagingManager;
-    heard_.push_back(
-        Bus::AddListener<EventMoneyChange>([this](const EventMoneyChange& e) { OnMoneyChange(e); }));
-    heard_.push_back(Bus::AddListener<EventVidstarPhotoUpdate>(
-        [this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); }));
-    heard_.push_back(Game::eventVidstarSelected.Subscribe([this] { UpdateCollaboratorsState(); }));
-    clicked_ = buttonAvatar->clicked.Subscribe([this] { OnButtonStatsClicked(); });
+    Listen(Message<EventMoneyChange>(), [this](const EventMoneyChange& e) { OnMoneyChange(e); });
+    Listen(Message<EventVidstarPhotoUpdate>(),
+           [this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); });
+    Listen(Game::eventVidstarSelected, [this] { UpdateCollaboratorsState(); });
+    Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
     textEnergy->text = "";
 }
 
 void UIUserInfo::OnEnable() {
-    toggle_ = InputEventManager::OnPlayerToggle.Subscribe([this] { OnPlayerChange(); });
-    sceneLoaded_ = Game::eventUIShouldInit.Subscribe([this] { initialized_ = false; });
+    ListenWhileEnabled(InputEventManager::OnPlayerToggle, [this] { OnPlayerChange(); });
+    ListenWhileEnabled(Game::eventUIShouldInit, [this] { initialized_ = false; });
     initialized_ = showExpensesAlert = false;  // it may be another game
-}
-void UIUserInfo::OnDisable() {
-    toggle_.End();
-    sceneLoaded_.End();
 }
 
 void UIUserInfo::Update() {

@@ -3,7 +3,6 @@
 #include <cstdint>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -64,7 +63,6 @@ public:
 
     void Awake() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
@@ -83,6 +81,4 @@ private:
     float shownXP_ = 0, wantedXP_ = 0;
     int shownLevel_ = 1, wantedLevel_ = 1;
     std::size_t counting_ = 0;
-    std::vector<platform::Subscription> heard_;
-    platform::Subscription toggle_, sceneLoaded_, clicked_;
 };

@@ -55,7 +55,8 @@ void GamepadGUIController::Close(Component& owner) {
 // One press is one step back, so only the top panel hears it.
 void GamepadGUIController::Cancel() {
     SceneObject* const top = Top();
-    if (!top || InItem(top)) return;
+    if (InItem(top)) return;
+    if (!top) return cancelledInHouse.Raise();
     const auto panel = std::ranges::find_if(panels, [top](const Panel& one) { return one.object == top; });
     if (const std::function<void()> onCancel = panel->onCancel) onCancel();
 }

@@ -27,6 +27,7 @@ public:
     // A panel that is its owner's object. `onCancel` hears Escape and B while nothing lies above it.
     static void Open(platform::Component& owner, std::function<void()> onCancel = {});
     static void Close(platform::Component& owner);
+    static inline platform::Event<> cancelledInHouse;  // Escape or B while no panel is open
 
     void StartPanel(platform::SceneObject* panel, std::function<void()> onCancel = {});
     void EndPanel(platform::SceneObject* panel);

@@ -12,11 +12,9 @@ COMPONENT(GamepadSliderControl, sliderControlled)
 
 void GamepadSliderControl::OnEnable() {
     if (!sliderControlled) sliderControlled = GetObject().GetComponent<Slider>();
-    navigate_ = InputEventManager::OnNavigate.Subscribe(
-        [this](float up, float down, float left, float right) { OnNavigate(up, down, left, right); });
-}
-void GamepadSliderControl::OnDisable() {
-    navigate_.End();
+    ListenWhileEnabled(InputEventManager::OnNavigate, [this](float up, float down, float left, float right) {
+        OnNavigate(up, down, left, right);
+    });
 }
 
 void GamepadSliderControl::OnNavigate(float, float, float, float right) {

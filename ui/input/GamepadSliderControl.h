@@ -1,7 +1,6 @@
 // A slider that the stick moves smoothly while it has the focus: held fully over it crosses its range in a
 // second.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -14,8 +13,4 @@ public:
     platform::Ref<platform::Slider> sliderControlled;  // else the one on its own object
     void OnNavigate(float up, float down, float left, float right);
     void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    platform::Subscription navigate_;
 };

@@ -9,7 +9,7 @@ using namespace platform;
 COMPONENT(NextSelected, nextSelectedItem)
 
 void NextSelected::Start() {
-    clicked_ = GetObject().NeedComponent<Control>().clicked.Subscribe([this] {
+    Listen(GetObject().NeedComponent<Control>().clicked, [this] {
         for (Control* control : Focus::Controls())
             if (control->GetObject().name == nextSelectedItem) Focus::Set(control);
     });

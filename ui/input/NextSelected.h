@@ -2,14 +2,10 @@
 #pragma once
 #include <string>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class NextSelected : public platform::Component {
 public:
     std::string nextSelectedItem;
     void Start() override;
-
-private:
-    platform::Subscription clicked_;
 };

@@ -6,8 +6,8 @@
 COMPONENT(PanelInItem)
 
 void PanelInItem::OnEnable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    GamepadGUIController::Open(*this);
 }
 void PanelInItem::OnDisable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
 }

@@ -28,12 +28,8 @@ void UIBoxCursorPad::Awake() {
 }
 
 void UIBoxCursorPad::OnEnable() {
-    heard_.push_back(
-        InputEventManager::OnGamepadMove.Subscribe([this](float x, float y) { OnGamepadMove(x, y); }));
-    heard_.push_back(InputEventManager::OnMouseIsStop.Subscribe([this] { OnMouseIsStop(); }));
-}
-void UIBoxCursorPad::OnDisable() {
-    heard_.clear();
+    ListenWhileEnabled(InputEventManager::OnGamepadMove, [this](float x, float y) { OnGamepadMove(x, y); });
+    ListenWhileEnabled(InputEventManager::OnMouseIsStop, [this] { OnMouseIsStop(); });
 }
 
 vec3 UIBoxCursorPad::ScreenPosition() const {

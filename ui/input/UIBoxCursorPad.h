@@ -1,9 +1,7 @@
 // Where the pointer is: the mouse, or the cursor that a gamepad's stick moves over the screen.
 #pragma once
 #include <memory>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -34,11 +32,9 @@ public:
 
     void Awake() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void Place();
     platform::vec2 at_{.5f};  // of the screen, from the lower left corner
     float moving_ = 0;        // seconds since the stick left its middle
-    std::vector<platform::Subscription> heard_;
 };

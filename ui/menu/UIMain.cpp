@@ -19,7 +19,6 @@
 #include "ui/framework/UILoading.h"
 #include "ui/input/FirstSelected.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIPopupAlert.h"
 
@@ -28,8 +27,7 @@ using namespace platform;
 COMPONENT(UIMain, buttonContinue, buttonNew, buttonLoad, goesOn, lastGame, popup)
 
 void UIMain::OnClick(std::string_view button, void (UIMain::*action)()) {
-    clicks_.push_back(GetObject().Need(button).NeedComponent<Button>().clicked.Subscribe(
-        [this, action] { (this->*action)(); }));
+    Listen(GetObject().Need(button).NeedComponent<Button>().clicked, [this, action] { (this->*action)(); });
 }
 
 void UIMain::Awake() {
@@ -47,15 +45,6 @@ void UIMain::Awake() {
                                           {"Friends", "FACEBOOK"},
                                           {"Videos", "YOUTUBE"}})
         GetObject().Need(button).SetActive(!ServerAddresses::SocialPage(network).empty());
-}
-
-void UIMain::OnEnable() {
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] {
-        if (UIMainController::GetInstance()->IsInControl()) OnButtonQuitClicked();
-    });
-}
-void UIMain::OnDisable() {
-    cancel_.End();
 }
 
 // ---- Which game could go on

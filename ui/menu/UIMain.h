@@ -1,9 +1,7 @@
 // The menu's start page.
 #pragma once
 #include <string_view>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
 namespace platform {
@@ -28,18 +26,15 @@ public:
     void OnButtonLoadClicked();
     void OnButtonOptionsClicked();
     void OnButtonQuitClicked();
+    void OnCancel() override { OnButtonQuitClicked(); }
     void OnButtonFacebook();
     void OnButtonTwitter();
     void OnButtonInstagram();
     void OnButtonYoutube();
 
     void Awake() override;
-    void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void OnClick(std::string_view button, void (UIMain::*action)());
     void TellThatItIsCorrupt(std::string_view reason);
-    std::vector<platform::Subscription> clicks_;
-    platform::Subscription cancel_;
 };

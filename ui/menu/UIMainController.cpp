@@ -35,10 +35,12 @@ void UIMainController::Awake() {
     version_text->text = Join("v", System::Version());
 }
 void UIMainController::OnEnable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    GamepadGUIController::Open(*this, [this] {
+        if (currentScreen) currentScreen->OnCancel();
+    });
 }
 void UIMainController::OnDisable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
 }
 
 void UIMainController::Start() {

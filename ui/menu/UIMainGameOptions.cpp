@@ -11,7 +11,6 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainOptionsPanel_General.h"
 #include "ui/menu/UIMainOptionsPanel_PC.h"
@@ -58,11 +57,8 @@ void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
 }
 
 void UIMainGameOptions::OnEnable() {
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
-    if (buttonBack) back_ = buttonBack->NeedComponent<Control>().clicked.Subscribe([this] { OnCancel(); });
+    if (buttonBack) ListenWhileEnabled(buttonBack->NeedComponent<Control>().clicked, [this] { OnCancel(); });
 }
 void UIMainGameOptions::OnDisable() {
-    cancel_.End();
-    back_.End();
     GameSettings::SavePlayerPrefsPendingChanges();
 }

@@ -1,6 +1,5 @@
 // The options, in the menu and in the pause: New_GUI/Menu/Options.xml.
 #pragma once
-#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
 namespace platform {
@@ -19,12 +18,9 @@ public:
 
     void Init() override;
     void In(DelegateOnFinish callback) override;
-    void OnCancel();
+    void OnCancel() override;
     void cReloadGame(const ReloadGameCallback& callback);  // begins anew at the splash
 
     void OnEnable() override;
     void OnDisable() override;
-
-private:
-    platform::Subscription cancel_, back_;
 };

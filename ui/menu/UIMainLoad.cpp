@@ -7,7 +7,6 @@
 #include "platform/ui/widgets/ListRow.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainPanelSlot.h"
 #include "ui/menu/UIPopupAlert.h"
@@ -64,10 +63,5 @@ void UIMainLoad::OnCancel() {
     UIMainController::GetInstance()->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
 }
 void UIMainLoad::OnEnable() {
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
-    back_ = back->clicked.Subscribe([this] { OnCancel(); });
-}
-void UIMainLoad::OnDisable() {
-    cancel_.End();
-    back_.End();
+    ListenWhileEnabled(back->clicked, [this] { OnCancel(); });
 }

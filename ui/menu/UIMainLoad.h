@@ -2,7 +2,6 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "ui/menu/UIMainScreen.h"
 
 namespace platform {
@@ -26,11 +25,7 @@ public:
     UIMainPanelSlot* GetBoxItem(int listPos);
     void disableAllSlots();
     void enableAllSlots();
-    void OnCancel();
+    void OnCancel() override;
 
     void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    platform::Subscription cancel_, back_;
 };

@@ -139,16 +139,12 @@ void UIMainPanelSlot::Delete() {
 
 // The key for "another thing" deletes the card that the pointer or the focus is on.
 void UIMainPanelSlot::OnEnable() {
-    input_.clear();
-    input_.push_back(buttonLoad->clicked.Subscribe([this] { OnButtonLoadClicked(); }));
-    input_.push_back(buttonDelete->clicked.Subscribe([this] { OnDelete(); }));
-    input_.push_back(InputEventManager::OnAlt1.Subscribe([this] {
+    ListenWhileEnabled(buttonLoad->clicked, [this] { OnButtonLoadClicked(); });
+    ListenWhileEnabled(buttonDelete->clicked, [this] { OnDelete(); });
+    ListenWhileEnabled(InputEventManager::OnAlt1, [this] {
         if (!UIMainController::GetInstance()->IsInControl()) return;
         if (buttonLoad->IsHovered() || buttonLoad->IsFocused() || buttonDelete->IsFocused()) OnDelete();
-    }));
-}
-void UIMainPanelSlot::OnDisable() {
-    input_.clear();
+    });
 }
 
 void UIMainPanelSlot::Update() {

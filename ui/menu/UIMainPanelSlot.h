@@ -3,9 +3,7 @@
 #include <functional>
 #include <string>
 #include <string_view>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -37,7 +35,6 @@ public:
     void OnDelete();
 
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
@@ -46,5 +43,4 @@ private:
     platform::Ref<UIMainLoad> uiParent;
     platform::Ref<UIPopupAlert> popup;
     OnGameDeleted deleteCallback;
-    std::vector<platform::Subscription> input_;
 };

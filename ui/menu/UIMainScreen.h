@@ -6,6 +6,7 @@
 
 class UIMainScreen : public platform::Component {
 public:
+    virtual void OnCancel() {}  // Escape or B
     using DelegateOnFinish = std::function<void()>;
     virtual void PreInit() {}  // once, while the menu loads
     virtual void Init() {}     // each time before it comes

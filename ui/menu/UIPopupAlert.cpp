@@ -6,7 +6,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
@@ -32,16 +31,13 @@ void UIPopupAlert::Hide() {
 }
 
 void UIPopupAlert::OnEnable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    GamepadGUIController::Open(*this, [this] { OnOkButton(); });
     previousTimeScale = Time::Scale();
     Time::SetScale(0);
-    clicked_ = accept->clicked.Subscribe([this] { OnOkButton(); });
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnOkButton(); });
+    ListenWhileEnabled(accept->clicked, [this] { OnOkButton(); });
 }
 
 void UIPopupAlert::OnDisable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
     Time::SetScale(previousTimeScale);
-    clicked_.End();
-    cancel_.End();
 }

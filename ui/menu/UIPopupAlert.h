@@ -3,7 +3,6 @@
 #include <functional>
 #include <string>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -25,5 +24,4 @@ public:
 private:
     OnAlertAccept callback;
     float previousTimeScale = 1;
-    platform::Subscription clicked_, cancel_;
 };

@@ -59,8 +59,8 @@ void Archive(const UINotification::Data& data) {
 
 void UINotificationBox::Awake() {
     if (!subjectDescription) subjectDescription = GetObject().GetComponent<Notification>();
-    clicked_ = subjectDescription->clicked.Subscribe([this] { OnButtonClick(); });
-    closed_ = subjectDescription->closed.Subscribe([this] { HideNotification(0); });
+    Listen(subjectDescription->clicked, [this] { OnButtonClick(); });
+    Listen(subjectDescription->closed, [this] { HideNotification(0); });
 }
 
 void UINotificationBox::Init(const UINotification::Data& news) {

@@ -1,7 +1,6 @@
 // One piece of news in the panel.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -33,5 +32,4 @@ public:
 private:
     platform::Routine WaitAndHide();
     float timeToHide = 0;
-    platform::Subscription clicked_, closed_;
 };

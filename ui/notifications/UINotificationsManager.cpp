@@ -22,13 +22,9 @@ void UINotificationsManager::Awake() {
 }
 
 void UINotificationsManager::OnEnable() {
-    disable_ = EventMessagingManager::AddListener<EventDisableNotification>(
-        [this](const EventDisableNotification& message) {
-            notification->DisableAllActive(Kind(message.type));
-        });
-}
-void UINotificationsManager::OnDisable() {
-    disable_.End();
+    ListenWhileEnabled(Message<EventDisableNotification>(), [this](const EventDisableNotification& message) {
+        notification->DisableAllActive(Kind(message.type));
+    });
 }
 
 void UINotificationsManager::Init() {

@@ -2,7 +2,6 @@
 #pragma once
 #include <deque>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 #include "ui/notifications/UINotification.h"
@@ -21,12 +20,10 @@ public:
 
     void Awake() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
     bool IsWelcome(const UINotification::Data& data) const;
     std::deque<UINotification::Data> queueNotifications;
     double last_time_show = 0;
-    platform::Subscription disable_;
 };

@@ -1,7 +1,6 @@
 // Closes the level-up popup with "cancel".
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -12,9 +11,4 @@ public:
     platform::Ref<UIGenericPopupLevelup> uiLevelup;
     void CallLevelUpEnded();
     void CheckAnimHasToEnd(int numBox);
-    void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    platform::Subscription cancel_;
 };

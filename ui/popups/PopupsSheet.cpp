@@ -88,7 +88,7 @@ void ShowNews() {
 
 void PopupsSheet::Start() {
     for (Button* const button : GetObject().FindComponents<Button>())
-        clicks_.push_back(button->clicked.Subscribe([button] { Show(button->GetObject().name); }));
+        Listen(button->clicked, [button] { Show(button->GetObject().name); });
 }
 
 void PopupsSheet::Show(std::string_view popup) {

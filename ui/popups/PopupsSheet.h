@@ -1,9 +1,7 @@
 // Shows each popup with something in it, for the scene popups_sheet: its buttons name them.
 #pragma once
 #include <string_view>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 class PopupsSheet : public platform::Component {
@@ -12,5 +10,4 @@ public:
 
 private:
     static void Show(std::string_view popup);
-    std::vector<platform::Subscription> clicks_;
 };

@@ -13,7 +13,7 @@ using namespace platform;
 COMPONENT_FROM(SpeakerPopup, UIGenericPopup, textTitle, textDes, imagePerson, buttonClose)
 
 void SpeakerPopup::Awake() {
-    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+    Listen(buttonClose->clicked, [this] { OnButtonClose(); });
 }
 
 void SpeakerPopup::Speak(VidstarController* speaker, std::string title, std::string text,

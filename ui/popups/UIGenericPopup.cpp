@@ -1,7 +1,5 @@
 #include "ui/popups/UIGenericPopup.h"
 
-#include "platform/input/Input.h"
-#include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
@@ -26,7 +24,7 @@ void UIGenericPopup::In(delegate_InFinished callback, delegate_Result result) {
     StartRoutine(AllowCloseScreen());
     if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
         engine->pause();
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
+    GamepadGUIController::Open(*this, [this] { OnCancel(); });
     hasCalledOut = false;
 }
 
@@ -35,12 +33,12 @@ void UIGenericPopup::Out(delegate_OutFinished callback) {
     isVisible = false;
     SoundManager::playSound("people_popup_exit");
     CancelCalls();
-    keys_.End();
+
     GetObject().SetActive(false);
     const Ref<Engine> engine = Engine::Get();
     if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())
         engine->resume();
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
     OnClosed();
     if (callback) callback();
 }
@@ -70,8 +68,4 @@ void UIGenericPopup::OnAnimationOutEnded() {
 Routine UIGenericPopup::AllowCloseScreen() {
     co_await RealSeconds(ignoresInputFor);
     OnAnimationInEnded();
-}
-
-void UIGenericPopup::Update() {
-    if (Input::WasPressed(Key::Escape) && GamepadGUIController::HasTheSay(GetObject())) OutSilent();
 }

@@ -62,7 +62,7 @@ public:
     void OnAnimationOutEnded();
 
     void OnDisable() override;
-    void Update() override;  // Escape closes it
+    virtual void OnCancel() { OutSilent(); }  // Escape or B
 
 protected:
     virtual void OnClosed() {}  // in whatever way
@@ -71,6 +71,4 @@ protected:
     delegate_InFinished callbackIn;
     delegate_Result callbackResult;
     bool hasCalledOut = true;
-    std::vector<platform::Subscription> clicks_;
-    platform::Subscription keys_;  // ends when it closes
 };

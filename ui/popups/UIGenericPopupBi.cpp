@@ -13,8 +13,8 @@ using namespace platform;
 COMPONENT_FROM(UIGenericPopupBi, UIGenericPopup, image, textTitle, textDes, buttonOk, buttonCancel)
 
 void UIGenericPopupBi::Awake() {
-    clicks_.push_back(buttonOk->clicked.Subscribe([this] { OnButtonOk(); }));
-    clicks_.push_back(buttonCancel->clicked.Subscribe([this] { OnButtonCancel(); }));
+    Listen(buttonOk->clicked, [this] { OnButtonOk(); });
+    Listen(buttonCancel->clicked, [this] { OnButtonCancel(); });
 }
 
 void UIGenericPopupBi::Show(const Data& data) {

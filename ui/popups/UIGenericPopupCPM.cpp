@@ -17,7 +17,7 @@ COMPONENT_FROM(UIGenericPopupCPM, UIGenericPopup, cpmLevelText, cpmValueText, cp
                networkImage, buttonClose)
 
 void UIGenericPopupCPM::Awake() {
-    clicks_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+    Listen(buttonClose->clicked, [this] { OnButtonClose(); });
 }
 
 void UIGenericPopupCPM::Show(const Data&) {

@@ -21,10 +21,7 @@ void UIGenericPopupExam::In(delegate_InFinished callback) {
     if (callback) callback();
 }
 void UIGenericPopupExam::OnEnable() {
-    clicked_ = buttonClose->clicked.Subscribe([this] { OnButtonClose(); });
-}
-void UIGenericPopupExam::OnDisable() {
-    UIGenericScreen::OnDisable();
+    ListenWhileEnabled(buttonClose->clicked, [this] { OnButtonClose(); });
 }
 
 void UIGenericPopupExam::FillData() {

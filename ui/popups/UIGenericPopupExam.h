@@ -1,7 +1,6 @@
 // How the next exam will probably go. A full screen, in spite of its name.
 #pragma once
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -22,8 +21,4 @@ public:
     void In(delegate_InFinished callback) override;
     void FillData() override;
     void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    platform::Subscription clicked_, cancel_;
 };

@@ -16,7 +16,7 @@ using namespace platform;
 COMPONENT_FROM(UIGenericPopupLevelup, UIGenericPopup, level, list, buttonClose)
 
 void UIGenericPopupLevelup::Awake() {
-    clicks_.push_back(buttonClose->clicked.Subscribe([this] { ButtonClose(); }));
+    Listen(buttonClose->clicked, [this] { ButtonClose(); });
 }
 
 void UIGenericPopupLevelup::Show(const Data& data) {
@@ -51,13 +51,6 @@ void UIGenericPopupLevelup::LevelUp() {
 void UIGenericPopupLevelup::CheckIfOut(int) {}  // lines that aren't there don't come
 void UIGenericPopupLevelup::MakeInvisible() {
     Out({});
-}
-
-void UIGenericPopupLevelup::In(delegate_InFinished callback, delegate_Result result) {
-    UIGenericPopup::In(std::move(callback), std::move(result));
-    keys_ = InputEventManager::OnCancel.Subscribe([this] {
-        if (GamepadGUIController::HasTheSay(GetObject())) ButtonClose();
-    });
 }
 
 void UIGenericPopupLevelup::ButtonClose() {

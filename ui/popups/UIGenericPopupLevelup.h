@@ -24,7 +24,7 @@ public:
     void CheckIfOut(int numAnim);
     void MakeInvisible();
     void Celebrate();
-    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
+    void OnCancel() override { ButtonClose(); }
 
     void Awake() override;
 

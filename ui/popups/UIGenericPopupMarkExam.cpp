@@ -18,7 +18,7 @@ COMPONENT_FROM(UIGenericPopupMarkExam, UIGenericPopup, labelMarktext, labelMarkN
                okColor, goodColor, excellentColor, buttonClose)
 
 void UIGenericPopupMarkExam::Awake() {
-    clicks_.push_back(buttonClose->clicked.Subscribe([this] { ButtonClose(); }));
+    Listen(buttonClose->clicked, [this] { ButtonClose(); });
 }
 
 void UIGenericPopupMarkExam::Show(const Data& data) {
@@ -40,7 +40,7 @@ void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result re
     envelope->GetObject().SetActive(true);
     envelope->alpha = 1;
     envelope->offset = vec2(0);
-    keys_ = InputEventManager::OnOK.Subscribe([this] { ButtonClose(); });
+    ListenWhileEnabled(InputEventManager::OnOK, [this] { ButtonClose(); });
 }
 
 // The envelope goes away over the mark.

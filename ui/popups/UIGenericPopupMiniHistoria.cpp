@@ -22,9 +22,9 @@ COMPONENT_FROM(UIGenericPopupMiniHistoria, UIGenericPopup, exitTime, panelQuesti
                cajas, iconos, flechasGood, flechasBad, cambios)
 
 void UIGenericPopupMiniHistoria::Awake() {
-    clicks_.push_back(buttonOk->clicked.Subscribe([this] { OnButtonOk(); }));
-    clicks_.push_back(buttonCancel->clicked.Subscribe([this] { OnButtonCancel(); }));
-    clicks_.push_back(buttonExit->clicked.Subscribe([this] { OnButtonExit(); }));
+    Listen(buttonOk->clicked, [this] { OnButtonOk(); });
+    Listen(buttonCancel->clicked, [this] { OnButtonCancel(); });
+    Listen(buttonExit->clicked, [this] { OnButtonExit(); });
 }
 
 void UIGenericPopupMiniHistoria::Show(const Data* data) {
@@ -66,7 +66,7 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
     panelAnswer->SetActive(true);
     respuesta->text = std::move(text);
     Focus::Set(buttonExit.Get());
-    keys_ = InputEventManager::OnOK.Subscribe([this] { OnButtonExit(); });
+    ListenWhileEnabled(InputEventManager::OnOK, [this] { OnButtonExit(); });
     for (const auto& box : cajas) box->GetObject().SetActive(false);
 
     std::size_t next = 0;

@@ -8,7 +8,6 @@
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
@@ -57,20 +56,12 @@ void UIMenuConfirmation::OnButtonCancel() {
 }
 
 void UIMenuConfirmation::OnEnable() {
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(&GetObject());
-    clicks_.clear();
-    clicks_.push_back(acceptBut->clicked.Subscribe([this] { OnButtonAccept(); }));
-    clicks_.push_back(cancelBut->clicked.Subscribe([this] { OnButtonCancel(); }));
-    clicks_.push_back(InputEventManager::OnCancel.Subscribe([this] {
-        if (!GamepadGUIController::HasTheSay(GetObject())) return;
-        if (cancelBut->GetObject().IsActiveSelf())
-            OnButtonCancel();
-        else
-            OnButtonAccept();
-    }));
+    GamepadGUIController::Open(
+        *this, [this] { cancelBut->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonAccept(); });
+    ListenWhileEnabled(acceptBut->clicked, [this] { OnButtonAccept(); });
+    ListenWhileEnabled(cancelBut->clicked, [this] { OnButtonCancel(); });
 }
 
 void UIMenuConfirmation::OnDisable() {
-    clicks_.clear();
-    if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(&GetObject());
+    GamepadGUIController::Close(*this);
 }

@@ -2,9 +2,7 @@
 #pragma once
 #include <functional>
 #include <string>
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -33,5 +31,4 @@ private:
     void Answer(bool accepted);
     delegate_Result callbackResult;
     double openTime = 0;
-    std::vector<platform::Subscription> clicks_;
 };

@@ -23,13 +23,8 @@ COMPONENT(UIGenericShop, originalItemBox, content, tabs, loading, emptyNote)
 
 void UIGenericShop::OnEnable() {
     if (!tabs) return;
-    tabLeft_ = InputEventManager::OnTabLeft.Subscribe([this] { OnTabKey(-1); });
-    tabRight_ = InputEventManager::OnTabRight.Subscribe([this] { OnTabKey(1); });
-}
-
-void UIGenericShop::OnDisable() {
-    tabLeft_.End();
-    tabRight_.End();
+    ListenWhileEnabled(InputEventManager::OnTabLeft, [this] { OnTabKey(-1); });
+    ListenWhileEnabled(InputEventManager::OnTabRight, [this] { OnTabKey(1); });
 }
 
 void UIGenericShop::OnTabKey(int by) {

@@ -7,7 +7,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
@@ -40,7 +39,6 @@ public:
         emptyNote;  // shown while the list is built; if it stays empty
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     template <class Row, class Show>
@@ -59,5 +57,4 @@ private:
     void OnTabKey(int by);
 
     platform::Routines::Id filling_ = 0;
-    platform::Subscription tabLeft_, tabRight_;
 };

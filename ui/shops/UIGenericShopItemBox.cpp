@@ -37,14 +37,8 @@ static void Write(const Ref<Tag>& tag, std::string text) {
 
 void UIGenericShopItemBox::OnEnable() {
     shownAt_ = Time::RealNow();
-    clicked_ = button->clicked.Subscribe([this] { ButtonPressed(); });
-    moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
-        [this](const EventMoneyChange&) { UpdatePrice(); });
-}
-
-void UIGenericShopItemBox::OnDisable() {
-    clicked_.End();
-    moneyChanged_.End();
+    ListenWhileEnabled(button->clicked, [this] { ButtonPressed(); });
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { UpdatePrice(); });
 }
 
 void UIGenericShopItemBox::Show(std::string name, std::shared_ptr<Picture> picture, std::string emoji) {

@@ -5,7 +5,6 @@
 #include <string>
 
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -52,10 +51,8 @@ public:
     platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText, style, discount;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     itemState state_ = itemState::normal;
     double shownAt_ = 0;
-    platform::Subscription clicked_, moneyChanged_;
 };

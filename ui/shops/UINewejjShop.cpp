@@ -39,7 +39,7 @@ void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) 
 
 // The first tab shows everything, the others one model each.
 void UINewejjShop::Awake() {
-    picked_ = tabs->picked.Subscribe([this](int tab) { SetFilter(tab - 1); });
+    Listen(tabs->picked, [this](int tab) { SetFilter(tab - 1); });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
         if (tab->text->empty()) tab->tooltip = LocaleManager::getLiteral("part_" + tab->GetObject().name);
 }

@@ -17,7 +17,4 @@ public:
     platform::Ref<platform::SceneObject> chromaFilter;
 
     void Awake() override;
-
-private:
-    platform::Subscription picked_;
 };

@@ -66,11 +66,11 @@ void LetTeamGoOn() {
 // ---- Opening and closing
 
 void UIWebShopScreen::Awake() {
-    clicks_.push_back(back->clicked.Subscribe([this] { OnButtonBack(); }));
-    clicks_.push_back(forward->clicked.Subscribe([this] { OnButtonForward(); }));
-    clicks_.push_back(home->clicked.Subscribe([this] { OnButtonHome(); }));
-    clicks_.push_back(close->clicked.Subscribe([this] { OnButtonClose(); }));
-    clicks_.push_back(searchBar->entered.Subscribe([this](std::string text) { SearchBarEndEdit(text); }));
+    Listen(back->clicked, [this] { OnButtonBack(); });
+    Listen(forward->clicked, [this] { OnButtonForward(); });
+    Listen(home->clicked, [this] { OnButtonHome(); });
+    Listen(close->clicked, [this] { OnButtonClose(); });
+    Listen(searchBar->entered, [this](std::string text) { SearchBarEndEdit(text); });
     searchBar->hint = LocaleManager::getLiteral("_shop_search_hint");
 }
 
@@ -80,10 +80,8 @@ void UIWebShopScreen::In(delegate_InFinished callback) {
     ShowMoney();
     CustomFillData();
     if (callback) callback();
-    whileShown_.clear();
 
-    whileShown_.push_back(EventMessagingManager::AddListener<EventMoneyChange>(
-        [this](const EventMoneyChange&) { ShowMoney(); }));
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { ShowMoney(); });
     UIController& screens = *UIController::instance;
     if (screens.uiGame && screens.uiGame->uiControlsInfo) screens.uiGame->uiControlsInfo->SetActive(false);
     screens.HideSupCanvasHUD();
@@ -113,11 +111,6 @@ void UIWebShopScreen::Out(delegate_OutFinished callback) {
             player.CancelCurrentAction();
     }
     if (callback) callback();
-}
-
-void UIWebShopScreen::OnDisable() {
-    UIGenericScreen::OnDisable();
-    whileShown_.clear();
 }
 
 void UIWebShopScreen::OnButtonClose() {
@@ -171,7 +164,7 @@ void UIWebShopScreen::MakeTiles() {
         auto& tile = UIButtonMainShop::Add(
             *tiles, {store.Text("name"), line, store.Emoji(), store.tint, isUnlocked && store.IsBuilt()});
         tile.GetObject().name = NameOf(store.type);
-        clicks_.push_back(tile.clicked.Subscribe([this, type = store.type] { ShowShop(type); }));
+        Listen(tile.clicked, [this, type = store.type] { ShowShop(type); });
     }
 }
 

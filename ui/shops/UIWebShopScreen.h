@@ -3,10 +3,8 @@
 #pragma once
 #include <map>
 #include <string>
-#include <vector>
 
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 #include "services/interface/Errands.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -52,7 +50,6 @@ public:
     platform::Ref<platform::Button> back, forward, home, close;
 
     void Awake() override;
-    void OnDisable() override;
 
 private:
     void MakeTiles();
@@ -67,5 +64,4 @@ private:
 
     int _storeDepth = 0;
     std::map<StoreType, platform::Ref<UIGenericShop>> uiShopsScript;  // opened during this visit
-    std::vector<platform::Subscription> clicks_, whileShown_;
 };

@@ -55,9 +55,9 @@ std::string Speech(std::string_view key) {
 
 void UITutorial::Start() {
     createdObjectives.resize(boxObjects.size());
-    clicks_.push_back(buttonAccept->clicked.Subscribe([this] { ButtonPopupOK(); }));
+    Listen(buttonAccept->clicked, [this] { ButtonPopupOK(); });
     if (auto* const skip = boxSkiptutorial->FindComponent<Button>())
-        clicks_.push_back(skip->clicked.Subscribe([this] { SkipTutorial(); }));
+        Listen(skip->clicked, [this] { SkipTutorial(); });
     HideAll();
     HideSkiptutorial();
     HideEventControls();
@@ -65,11 +65,10 @@ void UITutorial::Start() {
 
 void UITutorial::OnEnable() {
     if (InputEventManager::IsGamePadControlled)
-        skip_ = InputEventManager::OnSkip.Subscribe([this] { SkipTutorial(); });
+        ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkipTutorial(); });
     if (Tutorial::IsRunning()) ShowNotifications(false);  // it is also there without a lesson
 }
 void UITutorial::OnDisable() {
-    skip_.End();
     if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNotifications(true);
 }
 

@@ -7,7 +7,6 @@
 #include <string_view>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
@@ -60,6 +59,4 @@ private:
     platform::Routine ShowPopupDelayReal(float delay);
     std::vector<std::map<int, platform::Ref<platform::SceneObject>>> createdObjectives;
     Done popupCallback;
-    platform::Subscription skip_;
-    std::vector<platform::Subscription> clicks_;
 };

@@ -13,6 +13,7 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
+#include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/RadialMenuOption.h"
 
@@ -59,10 +60,7 @@ void RadialMenu::hideMenu() {
 }
 
 void RadialMenu::OnEnable() {
-    cancel_ = InputEventManager::OnCancel.Subscribe([this] { OnCancel(); });
-}
-void RadialMenu::OnDisable() {
-    cancel_.End();
+    ListenWhileEnabled(GamepadGUIController::cancelledInHouse, [this] { OnCancel(); });
 }
 
 void RadialMenu::OnCancel() {

@@ -4,7 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -36,7 +35,6 @@ public:
     void OnCancel();
     void Start() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
 
 private:
@@ -44,5 +42,4 @@ private:
     bool active = false;
     float angle_interval = 0, angle_offset = 0;
     std::vector<platform::Ref<RadialMenuOption>> radial_options;
-    platform::Subscription cancel_;
 };

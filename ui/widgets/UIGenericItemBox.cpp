@@ -22,7 +22,7 @@ void Write(const Ref<Label>& label, std::string text) {
 }  // namespace
 
 void UIGenericItemBox::Awake() {
-    clicked_ = button->clicked.Subscribe([this] { OnButtonClicked(); });
+    Listen(button->clicked, [this] { OnButtonClicked(); });
 }
 
 void UIGenericItemBox::SetData(std::string title, std::string des, std::string buttonText,

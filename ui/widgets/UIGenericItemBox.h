@@ -6,7 +6,6 @@
 #include <string>
 
 #include "platform/core/Enum.h"
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -47,5 +46,4 @@ public:
 
 private:
     DelegateOnItemClicked callback;
-    platform::Subscription clicked_;
 };

@@ -10,7 +10,7 @@ COMPONENT(UIPopupList, list, default_text)
 
 void UIPopupList::Awake() {
     list->isMultiple = true;
-    picked_ = list->picked.Subscribe([this](int place) { ItemClicked(place); });
+    Listen(list->picked, [this](int place) { ItemClicked(place); });
 }
 
 void UIPopupList::SetData(std::vector<UIPopupItemData> newData) {

@@ -34,5 +34,4 @@ public:
 private:
     void ItemClicked(int place);
     std::vector<UIPopupItem> items;
-    platform::Subscription picked_;
 };

@@ -10,7 +10,7 @@
 COMPONENT(ObjectFloor, floor, disableTObject)
 
 void ObjectFloor::Awake() {
-    floorChanged_ = Game::eventSceneChangeFloor.Subscribe([this] { UpdateFloorVisibility(); });
+    Listen(Game::eventSceneChangeFloor, [this] { UpdateFloorVisibility(); });
 }
 
 void ObjectFloor::Start() {

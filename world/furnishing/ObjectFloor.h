@@ -2,7 +2,6 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
@@ -30,5 +29,4 @@ private:
     std::vector<platform::Ref<TObject>> objects_;
     platform::Ref<TObject> own_;
     bool collected_ = false;
-    platform::Subscription floorChanged_;
 };

@@ -14,7 +14,7 @@ COMPONENT(ObjectsLoaderComputer, group, floor, objectsContainer, caseAnchor, mon
 void ObjectsLoaderComputer::Awake() {
     mycomputer = GetObject().GetComponent<TComputer>();
     if (mycomputer) mycomputer->group = group;
-    floorChanged_ = Game::eventSceneChangeFloor.Subscribe([this] { UpdateFloorVisibility(); });
+    Listen(Game::eventSceneChangeFloor, [this] { UpdateFloorVisibility(); });
 }
 
 void ObjectsLoaderComputer::UpdateFloorVisibility() {

@@ -1,6 +1,5 @@
 // A desk for one computer: where its parts go.
 #pragma once
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
@@ -17,7 +16,4 @@ public:
     Node caseAnchor, monitorAnchor, keyboardAnchor, mouseAnchor, webcamAnchor, microAnchor, headsetsAnchor;
     Node ghostAnchor;  // the outline of one that can be bought
     platform::Ref<TComputer> mycomputer;
-
-private:
-    platform::Subscription floorChanged_;
 };

@@ -117,12 +117,12 @@ void StayAtHome() {
 // ---- Opening and closing
 
 void UIClosetScreen::Awake() {
-    clicks_.push_back(sections->picked.Subscribe([this](int section) { OnButtonSectionClicked(section); }));
-    clicks_.push_back(closeButton->clicked.Subscribe([this] { OnButtonClose(); }));
-    clicks_.push_back(buttonStore->clicked.Subscribe([this] { OnButtonStore(); }));
-    clicks_.push_back(buttonAccept->clicked.Subscribe([this] { OnButtonAccept(); }));
-    clicks_.push_back(buttonParty->clicked.Subscribe([this] { OnButtonAccept(); }));
-    clicks_.push_back(buttonCancelParty->clicked.Subscribe([this] { OnButtonCancelParty(); }));
+    Listen(sections->picked, [this](int section) { OnButtonSectionClicked(section); });
+    Listen(closeButton->clicked, [this] { OnButtonClose(); });
+    Listen(buttonStore->clicked, [this] { OnButtonStore(); });
+    Listen(buttonAccept->clicked, [this] { OnButtonAccept(); });
+    Listen(buttonParty->clicked, [this] { OnButtonAccept(); });
+    Listen(buttonCancelParty->clicked, [this] { OnButtonCancelParty(); });
 }
 
 void UIClosetScreen::In(delegate_InFinished callback) {
@@ -175,11 +175,6 @@ void UIClosetScreen::Out(delegate_OutFinished callback) {
         ShowHud(true);
     }
     if (callback) callback();
-}
-
-void UIClosetScreen::OnDisable() {
-    UIGenericScreen::OnDisable();
-    keys_.clear();
 }
 
 void UIClosetScreen::OnButtonClose() {

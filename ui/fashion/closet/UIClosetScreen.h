@@ -5,7 +5,6 @@
 #include <vector>
 
 #include "characters/avatar/Outfit.h"
-#include "platform/core/Event.h"
 #include "ui/framework/UIGenericScreen.h"
 
 namespace platform {
@@ -37,7 +36,6 @@ public:
 
     void Awake() override;
     void OnCancel() override { isParty_ ? OnButtonCancelParty() : OnButtonClose(); }
-    void OnDisable() override;
 
 private:
     struct Box {
@@ -53,5 +51,4 @@ private:
     std::optional<Outfit> outfit_;
     bool isParty_ = false, isAccepted_ = false;
     std::vector<Box> shownItems_;
-    std::vector<platform::Subscription> clicks_, keys_;
 };

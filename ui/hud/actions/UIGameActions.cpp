@@ -19,7 +19,7 @@ COMPONENT(UIGameActions, panel, boxAction)
 
 void UIGameActions::Awake() {
     for (const auto& box : boxAction) box->Disable();
-    loaded_ = Game::eventLoadingCompleted.Subscribe([this] {
+    Listen(Game::eventLoadingCompleted, [this] {
         if (Loader::ActualScene != Escenario::Boda && Loader::ActualScene != Escenario::Premis)
             SelectNewPlayer();
     });

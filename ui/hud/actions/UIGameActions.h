@@ -51,5 +51,4 @@ private:
     std::deque<int> leaving_;                // numbers of orders whose boxes go
     std::vector<UIGameBoxAction*> visible_;  // from the bottom
     std::vector<platform::Subscription> heard_;
-    platform::Subscription loaded_;
 };

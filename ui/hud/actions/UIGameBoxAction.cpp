@@ -67,7 +67,7 @@ bool IsOutsideVideo() {
 }  // namespace
 
 void UIGameBoxAction::Awake() {
-    clicked_ = button->clicked.Subscribe([this] { OnClicked(); });
+    Listen(button->clicked, [this] { OnClicked(); });
 }
 
 EOrderActions UIGameBoxAction::Kind() const {

@@ -2,7 +2,6 @@
 #pragma once
 #include <memory>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -52,5 +51,4 @@ private:
     int slot_ = 0;
     bool isMoving_ = false;
     Mark mark_ = Mark::None;
-    platform::Subscription clicked_;
 };

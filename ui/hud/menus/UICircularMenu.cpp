@@ -74,19 +74,14 @@ float InnerEnd(float y) {
 }  // namespace
 
 void UICircularMenu::Awake() {
-    centre_ = originalButtonCentre->clicked.Subscribe([this] { OnHideMenu(); });
+    Listen(originalButtonCentre->clicked, [this] { OnHideMenu(); });
 }
 
 void UICircularMenu::OnEnable() {
-    keys_.push_back(InputEventManager::OnCancel.Subscribe([this] { OnHideMenu(); }));
-    keys_.push_back(InputEventManager::OnCancelContextual.Subscribe([this] { OnHideMenu(); }));
-    if (const auto& navigator = GamepadGUIController::instance)
-        navigator->StartPanel(&GetObject());
-    else
-        LogError("GamepadGUIController NULL! en ", GetObject().name);
+    ListenWhileEnabled(InputEventManager::OnCancelContextual, [this] { OnHideMenu(); });
+    GamepadGUIController::Open(*this, [this] { OnHideMenu(); });
 }
 void UICircularMenu::OnDisable() {
-    keys_.clear();
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(&GetObject());
 }
 

@@ -51,6 +51,5 @@ private:
 
     OnItemClicked callback_;
     std::vector<platform::Ref<MenuPill>> pills_;
-    std::vector<platform::Subscription> clicks_, keys_;
-    platform::Subscription centre_;
+    std::vector<platform::Subscription> clicks_;
 };

@@ -6,7 +6,9 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/input/GamepadGUIController.h"
 
@@ -16,7 +18,7 @@ using EState = VideoMaker::EState;
 COMPONENT(UIGameBoxVideosControl, trContent)
 
 void UIGameBoxVideosControl::Awake() {
-    begins_ = Game::eventUIShouldInit.Subscribe([this] { Init(); });
+    Listen(Game::eventUIShouldInit, [this] { Init(); });
 }
 
 void UIGameBoxVideosControl::Init() {
@@ -75,7 +77,7 @@ void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
 
 void UIGameBoxVideosControl::Open() {
     if (const auto& navigator = GamepadGUIController::instance; navigator && !instances_.empty())
-        navigator->StartPanel(trContent.Get());
+        navigator->StartPanel(trContent.Get(), [] { UIController::instance->uiGame->OnCancelHUD(); });
 }
 
 void UIGameBoxVideosControl::CleanDirtyVideos() {

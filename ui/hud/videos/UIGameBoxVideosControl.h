@@ -4,7 +4,6 @@
 #include <memory>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -34,5 +33,4 @@ private:
     static constexpr int most = 3;
     std::vector<platform::Ref<UIGameBoxVideo>> instances_;  // the oldest first
     bool has_loaded_ = false;
-    platform::Subscription begins_;
 };

@@ -41,9 +41,9 @@ static bool MayUpgrade() {
 }
 
 void UIInfoPC::Awake() {
-    clicks_.push_back(shopButton->clicked.Subscribe([this] { onButtonUpgrade(); }));
-    clicks_.push_back(repairButton->clicked.Subscribe([this] { OnButtonRepair(); }));
-    clicks_.push_back(closeButton->clicked.Subscribe([this] { OnButtonClose(); }));
+    Listen(shopButton->clicked, [this] { onButtonUpgrade(); });
+    Listen(repairButton->clicked, [this] { OnButtonRepair(); });
+    Listen(closeButton->clicked, [this] { OnButtonClose(); });
 }
 
 void UIInfoPC::In(delegate_InFinished callback) {
@@ -63,10 +63,6 @@ void UIInfoPC::Out(delegate_OutFinished callback) {
     fromOtherscreen = false;
     videMaker = nullptr;
     UIGenericScreen::Out(std::move(callback));
-}
-
-void UIInfoPC::OnDisable() {
-    UIGenericScreen::OnDisable();
 }
 
 TComputer* UIInfoPC::FindComputer() const {

@@ -1,8 +1,6 @@
 // The parts of one computer, how worn it is, repair and upgrade.
 #pragma once
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "services/interface/EPopup.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -44,14 +42,10 @@ public:
 
     void Awake() override;
     void OnCancel() override { OnButtonClose(); }
-    void OnDisable() override;
 
 private:
     TComputer* FindComputer() const;  // none outside the house
     void ShowCase(const DAO::Technology_item& item);
     void AddRow(const DAO::Technology_item& part);
     void ShowRepair();
-
-    std::vector<platform::Subscription> clicks_;
-    platform::Subscription cancel_;
 };

@@ -32,13 +32,12 @@ void UITalents::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     FillData();
     using Input = InputEventManager;
-    heard_.clear();
-    heard_.push_back(Input::OnHUDOption.Subscribe([this](HUDOptions option) { OnHUDOption(option); }));
+    ListenWhileEnabled(Input::OnHUDOption, [this](HUDOptions option) { OnHUDOption(option); });
 
-    heard_.push_back(Input::OnTabLeft.Subscribe([this] { ToActives(); }));
-    heard_.push_back(Input::OnTabRight.Subscribe([this] { ToPasives(); }));
-    heard_.push_back(ButtonsTabs->picked.Subscribe([this](int tab) { ShowPage(tab); }));
-    heard_.push_back(buttonClose->clicked.Subscribe([this] { OnButtonClose(); }));
+    ListenToKey(Input::OnTabLeft, [this] { ToActives(); });
+    ListenToKey(Input::OnTabRight, [this] { ToPasives(); });
+    ListenWhileEnabled(ButtonsTabs->picked, [this](int tab) { ShowPage(tab); });
+    ListenWhileEnabled(buttonClose->clicked, [this] { OnButtonClose(); });
     EventMessagingManager::TriggerEvent(EventDisableNotification(int(UINotification::EType::TALENT_POINT)));
     UIController::instance->uiGame->ShowNotifications(false);
     if (callback) callback();
@@ -47,11 +46,6 @@ void UITalents::In(delegate_InFinished callback) {
 void UITalents::Out(delegate_OutFinished callback) {
     UIController::instance->uiGame->ShowNotifications(true);
     UIGenericScreen::Out(std::move(callback));
-}
-
-void UITalents::OnDisable() {
-    UIGenericScreen::OnDisable();
-    heard_.clear();
 }
 
 void UITalents::FillData() {
@@ -87,8 +81,7 @@ void UITalents::OnHUDOption(HUDOptions op) {
 }
 
 void UITalents::OnButtonClose() {
-    const auto& navigator = GamepadGUIController::instance;
-    if ((navigator && navigator->InItem(&GetObject())) || Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return;
     UIController& screens = *UIController::instance;
     if (!screens.HideAndActiveLastScreen()) Out({});
     if (screens.uiGame->fromMenuHud) screens.uiGame->ShowBoxOptions();

@@ -1,9 +1,7 @@
 // The talents screen: on one tab those of the channel, which cost points; on the other those that come with a
 // level.
 #pragma once
-#include <vector>
 
-#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -35,9 +33,7 @@ public:
     platform::Ref<platform::Control> buttonClose;
 
     void OnCancel() override { OnButtonClose(); }
-    void OnDisable() override;
 
 private:
     void ShowPage(int tab);
-    std::vector<platform::Subscription> heard_;
 };

@@ -96,15 +96,15 @@ std::string TileLine(const DAO::Moda_brand& brand, bool isOpen) {
 }  // namespace
 
 void UITobbyShop::Awake() {
-    picks_.push_back(tabs->picked.Subscribe([this](int) { FillTobby(); }));
-    picks_.push_back(styleChoice->picked.Subscribe([this](int) { FillTobby(); }));
-    picks_.push_back(InputEventManager::OnAlt1.Subscribe([this] {
+    Listen(tabs->picked, [this](int) { FillTobby(); });
+    Listen(styleChoice->picked, [this](int) { FillTobby(); });
+    Listen(InputEventManager::OnAlt1, [this] {
         if (!styleChoice->IsActive() || styleChoice->IsOpen() ||
             UIController::instance->IsTherePopupVisible())
             return;
         Focus::Set(styleChoice.Get());
         styleChoice->Click();
-    }));
+    });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
         if (tab->text->empty()) tab->tooltip = LocaleManager::getLiteral("name_" + tab->GetObject().name);
 }
@@ -120,7 +120,6 @@ void UITobbyShop::ShowPage(bool isBrand) {
 void UITobbyShop::FillShop() {
     ClearBoxes();
     ShowPage(false);
-    tileClicks_.clear();
     for (const auto& old : brandsPanel->GetChildren()) {
         old->SetActive(false);
         old->Destroy();
@@ -140,7 +139,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
                                                       .hasNews = HasNews(brand.Id, onSale)});
     tile.width = 287;
     tile.height = 236;
-    tileClicks_.push_back(tile.clicked.Subscribe([this, &brand] { SelectBrand(brand); }));
+    Listen(tile.clicked, [this, &brand] { SelectBrand(brand); });
     if (tile.canFocus && (!Focus::Get() || brand.Id == brandNumber_)) Focus::Set(&tile);
 }
 

@@ -39,5 +39,4 @@ private:
     UIWebShopScreen* webShop_ = nullptr;  // it outlives its shops
     std::int64_t brandNumber_ = 0;
     std::vector<ModaStyle> styles_;  // of the choice, after "all"
-    std::vector<platform::Subscription> picks_, tileClicks_;
 };

@@ -28,7 +28,7 @@ void TComputer::Start() {
     myCollider = GetObject().GetComponent<platform::Collider>();
     literalName = "PC " + std::to_string(group + 1);
     if (animatorTaburete) animatorTaburete->GetObject().SetActive(false);
-    loaded_ = Game::eventLoadingCompleted.Subscribe([] { Ui::CloseMenus(); });
+    Listen(Game::eventLoadingCompleted, [] { Ui::CloseMenus(); });
     workingAlertsign = GetObject().FindComponent<TComputer_AlertSign>();
     if (workingAlertsign) workingAlertsign->Init(*this);
     pc_repair_value = LocaleManager::getBalanceValue("pc_repair_notification");

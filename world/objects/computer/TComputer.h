@@ -4,7 +4,6 @@
 #include <cstdint>
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "world/objects/consoles/TGenericConsole.h"
 
 class ObjectsLoaderComputer;
@@ -94,6 +93,4 @@ private:
     bool CanShowSmoke() const;
     void ShowSmoke(int level);
     bool IsTechnicianHere() const;
-
-    platform::Subscription loaded_;
 };

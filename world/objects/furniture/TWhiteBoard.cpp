@@ -20,17 +20,13 @@ void TWhiteBoard::Start() {
 }
 
 void TWhiteBoard::OnEnable() {
-    const auto listen = [this]<class Message>(const Message*) {
-        heard_.push_back(
-            EventMessagingManager::AddListener<Message>([this](const Message&) { UpdateNetworkStories(); }));
+    const auto listen = [this]<class Kind>(const Kind*) {
+        ListenWhileEnabled(Message<Kind>(), [this](const Kind&) { UpdateNetworkStories(); });
     };
     listen((const EventNetworkStory*)nullptr);
     listen((const EventStoryRefresh*)nullptr);
     listen((const EventUpdateNewNetwork*)nullptr);
     listen((const EventOnSceneLoaded*)nullptr);
-}
-void TWhiteBoard::OnDisable() {
-    heard_.clear();
 }
 
 void TWhiteBoard::ClickedObject(platform::vec3 point) {

@@ -2,14 +2,12 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Event.h"
 #include "world/objects/TActionObject.h"
 
 class TWhiteBoard : public TActionObject {
 public:
     void Start() override;
     void OnEnable() override;
-    void OnDisable() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
     void UpdateNetworkStories();
@@ -17,7 +15,4 @@ public:
     Node alert_new_story, papersParent;
     std::vector<Node> papersFromBoard;
     int lastPendingStoriesNum = 0;
-
-private:
-    std::vector<platform::Subscription> heard_;
 };

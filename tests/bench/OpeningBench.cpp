@@ -6,15 +6,14 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/draw/Stock.h"
+#include "services/interface/Ui.h"
 #include "services/online/AchievementsScreen.h"
 #include "services/saving/SaveGameDataManagerPC.h"
 #include "services/startup/Services.h"
 #include "tests/RunFrames.h"
+#include "tests/bench/ProcessorSeconds.h"
 #include "tests/simulation/LivingHouse.h"
-#include "tests/ui/ProcessorSeconds.h"
-#include "ui/framework/ScreenTemplates.h"
-#include "ui/framework/UIController.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "tests/ui/EveryScreen.h"
 #include "ui/menu/UIMainController.h"
 
 using namespace platform;
@@ -56,18 +55,25 @@ double LongestFrame(const std::function<void()>& open, const std::function<void(
 TEST_SUITE_BEGIN("screens");
 
 TEST_CASE("no screen of the house costs more than a frame to open") {
-    LivingHouse house(ChannelType::Gaming);
-    UIController& screens = *UIController::instance;
-    for (const EnumMember& member : AllOf<EPopup>()) {
-        const auto kind = EPopup(member.value);
-        if (!Resources::Exists(Join("New_GUI/", ScreenTemplateOf(kind)), {".xml"})) continue;
-        CAPTURE(member.name);
-        const auto open = [&] { kind == EPopup::Options ? screens.ShowPause() : screens.ShowScreen(kind); };
-        const auto close = [&] {
-            screens.HideScreen(kind);
-            screens.RemoveAllScreensAtStart();  // the next opening makes it anew
-        };
-        CHECK(LongestFrame(open, close) < oneFrame);
+    for (const ScreenExample& screen : EveryScreen()) {
+        INFO(NameOf(screen.kind));
+        double best = 1e9;
+        for (int round = 0; round < 3 && best >= oneFrame;
+             ++round) {  // what else the machine does slows some
+            LivingHouse house(screen.channel, 5, screen.settings);
+            Stock::Get().Clear();  // no letter of it has been drawn yet
+            screen.open(house);
+            double longest = 0;
+            for (int frames = 0, shown = 0; shown < 30; shown += Ui::IsScreenActive(screen.kind)) {
+                REQUIRE_MESSAGE(++frames < 2000, "it didn't open");
+                const double start = ProcessorSeconds();
+                house.Frame();
+                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+                longest = std::max(longest, ProcessorSeconds() - start);
+            }
+            best = std::min(best, longest);
+        }
+        CHECK(best < oneFrame);
     }
 }
 

@@ -1,0 +1,92 @@
+#include "tests/simulation/LifeByChance.h"
+
+#include <doctest/doctest.h>
+#include <malloc.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "services/saving/SaveThread.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+
+using namespace platform;
+
+int LifeByChance::Wanted(const char* variable, int usual) {
+    const char* text = std::getenv(variable);
+    return text ? std::max(std::atoi(text), 1) : usual;
+}
+
+double LifeByChance::MemoryBesideHistory() {
+    // Rows take three to four times their text; then their indexes, and the save that is being packed.
+    constexpr double memoryPerSavedByte = 8;
+    const double history = double(DAO::DAOExcel::getSaveGameData().size());
+    SaveThread::Finish();
+    const struct mallinfo2 heap = mallinfo2();
+    return (double(heap.uordblks + heap.hblkhd) - memoryPerSavedByte * history) / 1e6;
+}
+
+LifeByChance::LifeByChance(ChannelType type)
+    : house_(type, std::uint64_t(Wanted("HOUSE_SEED", 5))), player_(std::uint64_t(Wanted("HOUSE_SEED", 5))) {}
+
+void LifeByChance::OneDay() {
+    constexpr int mostFrames = 20'000;
+    constexpr float longestOrder = 4;  // days; a course takes three
+    Engine& engine = house_.engine();
+    engine.money = std::max(engine.money, 200.f);
+    engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // the game never ends
+    const float end = engine.current_day + 1;
+    for (int frame = 1; engine.current_day < end; ++frame) {
+        house_.Frame(1 / 20.f);
+        if (frame % 5 == 0) player_.Act();
+        if (frame % 50 == 0) engine.SetSpeedFactor(3);
+        WatchOrder();
+        if (frame == mostFrames) FAIL("the clock stands still", Where());
+        if (engine.current_day - orderBegan_ > longestOrder) FAIL("stuck", Where());
+        if (ErrorCount() > 0) FAIL("an error was logged", Where());
+    }
+}
+
+void LifeByChance::Rest() {
+    UIController::instance->HideAllPopups();
+    UIController::instance->HideAllScreens();
+    house_.player().CancelAllOrders();
+    house_.LiveSeconds(10);
+}
+
+void LifeByChance::QuietDay() {
+    Engine& engine = house_.engine();
+    engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;
+    engine.vidstar->SetMaxStats();
+    for (int frame = 0; frame < 400; ++frame) {
+        if (engine.game_paused) Rest(), engine.resume();
+        engine.SetSpeedFactor(3);
+        house_.Frame(1 / 20.f);
+    }
+    orderBegan_ = engine.current_day;
+}
+
+std::string LifeByChance::Orders() const {
+    std::string all;
+    for (const auto& [kind, count] : orders_) all += Join(NameOf(kind), " ", count, "  ");
+    return all;
+}
+
+void LifeByChance::WatchOrder() {
+    const PlayerStateManager& player = house_.player();
+    const bool isFree = !player.currentOrderQueue && player.currentStateEnum == EPlayerStates::PS_Idle;
+    if (player.currentOrderQueue == order_ && !(isFree && player.actionQueue.empty())) return;
+    orderBegan_ = house_.engine().current_day;
+    order_ = player.currentOrderQueue;
+    if (order_) ++orders_[player.currentOrder];
+}
+
+std::string LifeByChance::Where() const {
+    const Engine& engine = house_.engine();
+    const auto screen = UIController::instance->activePopup;
+    return Join(" on day ", engine.current_day, engine.game_paused ? ", paused" : "", ", screen ",
+                screen ? screen->GetObject().name : "none", ", ", NameOf(house_.player().currentOrder),
+                " in ", NameOf(house_.player().currentStateEnum));
+}

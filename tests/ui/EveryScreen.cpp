@@ -1,0 +1,43 @@
+#include "tests/ui/EveryScreen.h"
+
+#include "platform/resources/Resources.h"
+#include "services/interface/Ui.h"
+#include "simulation/vidstar/FinishedWork.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/ScreenTemplates.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+
+static std::map<EPopup, ScreenExample>& Examples() {
+    static std::map<EPopup, ScreenExample> all;
+    return all;
+}
+
+ScreenOpens::ScreenOpens(ScreenExample example) {
+    Examples()[example.kind] = example;
+}
+
+std::vector<ScreenExample> EveryScreen() {
+    std::vector<ScreenExample> all;
+    for (const EnumMember& member : AllOf<EPopup>()) {
+        const auto kind = EPopup(member.value);
+        if (Examples().contains(kind))
+            all.push_back(Examples().at(kind));
+        else if (Resources::Exists(Join("New_GUI/", ScreenTemplateOf(kind)), {".xml"}))
+            all.push_back({kind, [kind](LivingHouse&) { Ui::ShowScreen(kind); }});
+    }
+    return all;
+}
+
+static const ScreenOpens pauseScreen({EPopup::Options,
+                                      [](LivingHouse&) { UIController::instance->ShowPause(); }});
+
+static const ScreenOpens waiting({.kind = EPopup::TimeWait,
+                                  .open = [](LivingHouse&) { Ui::ShowScreen(EPopup::TimeWait); },
+                                  .closesOnCancel = false});
+
+static const ScreenOpens course({EPopup::CourseResults, [](LivingHouse& house) {
+                                     Ui::ShowScreen(FinishedCourse{house.engine().vidstar->GetID()});
+                                 }});

@@ -1,0 +1,28 @@
+// Every screen that has a template, and how the game opens it. The tests and measurements of screens walk
+// through this list, so a new screen gets them without a line, unless it needs something to show.
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "services/interface/EPopup.h"
+#include "simulation/channel/ChannelType.h"
+
+class LivingHouse;
+
+struct ScreenExample {
+    EPopup kind;
+    std::function<void(LivingHouse&)> open;
+    ChannelType channel = ChannelType::Gaming;
+    std::vector<std::string> settings;  // of the prepared game
+    bool closesOnCancel = true;
+};
+
+std::vector<ScreenExample> EveryScreen();
+
+// For a screen that can't be opened with nothing; in any file of tests/ that has a header, or in
+// EveryScreen.cpp:
+//     static const ScreenOpens result({EPopup::CourseResults, [](LivingHouse& house) { ... }});
+struct ScreenOpens {
+    explicit ScreenOpens(ScreenExample example);
+};

@@ -1,0 +1,52 @@
+#include <doctest/doctest.h>
+
+#include "services/interface/Ui.h"
+#include "tests/simulation/LivingHouse.h"
+#include "tests/ui/EveryScreen.h"
+#include "ui/input/InputEventManager.h"
+
+using namespace platform;
+
+TEST_CASE("every screen opens without an error, and Escape leads back to a running game") {
+    for (const ScreenExample& screen : EveryScreen()) {
+        INFO(NameOf(screen.kind));
+        LivingHouse house(screen.channel, 5, screen.settings);
+        screen.open(house);
+        CHECK(house.LiveUntil([&] { return Ui::IsScreenActive(screen.kind); }, 60));
+        house.LiveSeconds(1);
+        CHECK(Ui::IsScreenActive(screen.kind));
+        if (screen.closesOnCancel) {
+            for (int step = 0; step < 4 && Ui::IsThereScreenVisible(); ++step) {
+                InputEventManager::OnCancel.Raise();
+                house.LiveSeconds(1);
+            }
+            CHECK_FALSE(Ui::IsScreenActive(screen.kind));
+            CHECK(house.LiveUntil([&] { return !house.engine().game_paused; }, 5));
+        }
+        CHECK(ErrorCount() == 0);
+        ForgetErrors();
+    }
+}
+
+TEST_CASE("a screen that is asked for while another is opening comes after it") {
+    LivingHouse house(ChannelType::Gaming);
+    std::string opened;
+    Ui::ShowScreen(EPopup::Food, [&] { opened += "food "; });
+    Ui::ShowScreen(EPopup::WeeklyExpenses, [&] { opened += "expenses"; });
+    house.LiveSeconds(1);
+    CHECK(opened == "food expenses");
+    CHECK(Ui::ActiveScreen() == EPopup::WeeklyExpenses);
+}
+
+TEST_CASE("Escape closes the question and leaves the screen below it") {
+    LivingHouse house(ChannelType::Gaming);
+    Ui::ShowScreen(EPopup::Food);
+    house.LiveSeconds(1);
+    std::optional<bool> answer;
+    Ui::ShowConfirmPopup("Sure?", "Yes", "No", [&](bool accepted) { answer = accepted; });
+    house.LiveSeconds(1);
+    InputEventManager::OnCancel.Raise();
+    house.LiveSeconds(1);
+    CHECK(answer == false);
+    CHECK(Ui::IsScreenActive(EPopup::Food));
+}

@@ -8,7 +8,6 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "tools/debug/UIDebugMenu.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
@@ -40,11 +39,6 @@ TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     return hit.object->FindComponentAbove<TObject>();
 }
 
-bool MousePick::IsDebugMenuOpen() {
-    const Ref<UIDebugMenu> developers = UIDebugMenu::instance;
-    return developers && developers->panelCheats && developers->panelCheats->IsActive();
-}
-
 const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
     if (hits.empty()) return nullptr;
     if (dynamic_cast<TFloor*>(ThingOf(hits.front())))
@@ -54,7 +48,7 @@ const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
 }
 
 void MousePick::Action() {
-    if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || IsDebugMenuOpen()) return;
+    if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || isDebugMenuOpen) return;
     const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
     if (panels && panels->IsGUIActive()) return;
     if ((Ui::IsPauseActive() || Ui::IsTherePopupVisible())) return;

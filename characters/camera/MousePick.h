@@ -23,7 +23,7 @@ public:
     static const platform::Pointer::Hit* Choose(const std::vector<platform::Pointer::Hit>& hits);
     static TObject* ThingOf(const platform::Pointer::Hit& hit);  // what the hit part belongs to
     static platform::vec2 CursorPosition();                      // of the mouse or of the gamepad's cursor
-    static bool IsDebugMenuOpen();                               // then clicks are meant for it
+    static inline bool isDebugMenuOpen = false;                  // then clicks are meant for it
 
     void Awake() override;
     void OnEnable() override;

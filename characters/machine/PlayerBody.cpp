@@ -112,7 +112,7 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
         for (const Ref<Animator>& part : self->animatorParts()) {
             if (!part) continue;
             part->SetWhole("Break_Idle_Index", which);
-            part->SetTrigger("Break_Idle_Transition");
+            if (part->Has("Break_Idle_Transition")) part->SetTrigger("Break_Idle_Transition");
         }
     };
     self->AnimatorSetInteger("Break_Idle_Index", 0);

@@ -68,6 +68,7 @@ TEST_SUITE("online") {
         Start();
         Wait(.3f);
         CHECK(asked == 0);
+        ForgetErrors();
     }
 
     TEST_CASE_FIXTURE(Reporter, "with a yes, a short report says that the game was started") {
@@ -106,5 +107,6 @@ TEST_SUITE("online") {
         CHECK(seasonAfter(summer(7, 13)) == SeasonName::None);
         CHECK(seasonAfter(summer(7, 7)) == SeasonName::Summer);
         CHECK(seasonAfter("") == SeasonName::Summer);
+        ForgetErrors();
     }
 }

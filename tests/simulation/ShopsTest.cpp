@@ -22,6 +22,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
+#include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -151,6 +152,8 @@ TEST_CASE("a better instrument takes the place of the one before") {
     CHECK(InstrumentDAO::GetPhysicalOwnedInstruments().size() == 1);
 
     for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
+    CHECK(platform::ErrorCount() == 1);  // the second one was taught twice
+    platform::ForgetErrors();
     CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);
     CHECK(InstrumentDAO::getFavouriteInstrumentFamily() == 3);
 }

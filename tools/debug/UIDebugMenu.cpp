@@ -1,6 +1,7 @@
 // The panels of the developers' menu. What its buttons do: DebugActions.cpp.
 #include "tools/debug/UIDebugMenu.h"
 
+#include "characters/camera/MousePick.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -72,7 +73,9 @@ void UIDebugMenu::OnDebug10() {
 }
 void UIDebugMenu::OnDebug11() {
     const auto& navigator = GamepadGUIController::instance;
-    if (!Toggle(*panelCheats) || !navigator) return;
+    if (!Toggle(*panelCheats)) return;
+    MousePick::isDebugMenuOpen = panelCheats->IsActiveSelf();
+    if (!navigator) return;
     panelCheats->IsActiveSelf() ? navigator->StartPanel(panelCheats.Get())
                                 : navigator->EndPanel(panelCheats.Get());
 }

@@ -64,6 +64,7 @@ void StandingAbout::Update(PlayerStateManager& character) {
                    : std::nullopt;
     if (!turnsTo_ && body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
+    const std::string_view trigger = turnsTo_ ? "turn_about" : "change_stance";
     for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
-        if (part) part->SetTrigger(turnsTo_ ? "turn_about" : "change_stance");
+        if (part && part->Has(trigger)) part->SetTrigger(trigger);
 }

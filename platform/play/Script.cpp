@@ -51,6 +51,7 @@ constexpr Form forms[] = {
     {Verb::wait, 1, 1, "wait SECONDS"},
     {Verb::until, 1, 2, "until NAME [SECONDS]"},
     {Verb::gone, 1, 2, "gone NAME [SECONDS]"},
+    {Verb::keep, 2, 30, "keep END NAME..."},
     {Verb::meet, 2, 3, "meet NAME OTHER [SECONDS]"},
     {Verb::expect, 2, 2, "expect NAME \"text\""},
     {Verb::focus, 1, 1, "focus NAME"},
@@ -91,6 +92,11 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
         case Verb::until:
         case Verb::gone:
             command.x = words.size() > 2 ? ReadNumber(words[2]) : 30;
+            break;
+        case Verb::keep:
+            for (const std::string& word : command.words)
+                if (word.starts_with("Pad.") && !FromName<PadButton>(word.substr(4)))
+                    throw std::runtime_error(Join("there is no key \"", word, "\" (see platform/input/Key.h)"));
             break;
         case Verb::meet:
             command.text = words[2];

@@ -120,6 +120,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             }
             break;
         }
+        case Verb::keep:
+            co_await Keep(command.words);
+            break;
         case Verb::meet:
             co_await Meet(command.name, command.text, command.x);
             break;
@@ -218,6 +221,20 @@ Routine ScriptedPlayer::Steer(std::string name) {
         co_await NextFrame();
     }
     co_await NextFrame();
+}
+
+Routine ScriptedPlayer::Keep(std::vector<std::string> words) {
+    constexpr double longest = 240, between = .5;  // seconds
+    const double end = Time::RealNow() + longest;
+    while (!failed_ && !ThingFinder::Find(words[0])) {
+        if (Time::RealNow() >= end) Fail(Join("after ", longest, " seconds \"", words[0], "\" hasn't come"));
+        std::string problem;
+        const auto usable = std::find_if(words.begin() + 1, words.end(), [&](const std::string& word) {
+            return word.starts_with("Pad.") || ThingFinder::FindSpot(word, problem);
+        });
+        if (usable != words.end()) co_await (usable->starts_with("Pad.") ? Press(*usable, 0) : Click(*usable));
+        co_await RealSeconds(between);
+    }
 }
 
 Routine ScriptedPlayer::Meet(std::string name, std::string other, float seconds) {

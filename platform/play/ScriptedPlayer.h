@@ -27,6 +27,7 @@ private:
     Routine Drop(std::string name);
     Routine Press(std::string keys, float seconds);
     Routine Steer(std::string name);
+    Routine Keep(std::vector<std::string> words);
     Routine Meet(std::string name, std::string other, float seconds);
     Routine Expect(std::string name, std::string text);
     Routine ExpectFocus(std::string name);

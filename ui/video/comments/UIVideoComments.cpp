@@ -22,7 +22,9 @@ using namespace platform;
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
 void UIVideoComments::FillData() {
-    const DAO::Video& video = *Given<CommentsToRead>().video;
+    const auto* const wanted = FindGiven<CommentsToRead>();
+    if (!wanted || !wanted->video) return Out({});
+    const DAO::Video& video = *wanted->video;
     title->text = video.Title;
     const auto comments = VideoComments::GetVideoComments(video.Id);
     int good = 0, all = 0;

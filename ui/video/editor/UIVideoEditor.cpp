@@ -33,7 +33,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, clipsContainer,
+COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, shelfHint, clipsContainer,
                effectsContainer, floatingParent, emptyHint, padButtons_editor, padButtons_clip, publishButton,
                video_preview)
 
@@ -151,6 +151,9 @@ void UIVideoEditor::Refresh() {
     for (ClipMaker* clip : GetObject().FindComponents<ClipMaker>()) clip->CheckCanBuy();
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
     publishButton->interactable = editor->GetClipCount() > 0;
+    const bool isShelfEmpty = clipsContainer->GetChildren().empty();
+    shelfHint->text = LocaleManager::getLiteral(isShelfEmpty ? "editor_all_in" : "editor_full");
+    shelfHint->GetObject().GetParent()->SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO));
     emptyHint->SetActive(editor->GetClipCount() == 0);
 }
 

@@ -29,7 +29,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<VideoEditManager> editor;
-    platform::Ref<platform::Label> windowTitle, videoTitle;
+    platform::Ref<platform::Label> windowTitle, videoTitle, shelfHint;
     platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint,
         padButtons_editor, padButtons_clip;
     platform::Ref<platform::Button> publishButton;

@@ -1,0 +1,336 @@
+// A video's screens over the real house: what they do to the video, and every way out of them.
+#include <doctest/doctest.h>
+
+#include "characters/content/video/VideoOrder.h"
+#include "characters/camera/CameraControllers.h"
+#include "data/DAOExcel.h"
+#include "platform/core/Resources.h"
+#include "platform/render/Camera.h"
+#include "data/tables/Action_card.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Company.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/Typing.h"
+#include "ui/video/cards/CardAct.h"
+#include "ui/video/cards/UICardBox.h"
+#include "ui/video/comments/AnsweredComments.h"
+#include "ui/video/comments/CommentLessons.h"
+#include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "ui/video/editor/UIVideoEditorEffectsItem.h"
+#include "ui/video/editor/VideoEditManager.h"
+#include "ui/video/recording/UIVideoCardsGame.h"
+#include "ui/video/results/UIVideoResult.h"
+#include "ui/video/setup/DropDownImproved.h"
+#include "ui/video/setup/UIVideoCreativity.h"
+
+using namespace platform;
+using State = VideoMaker::EState;
+
+namespace {
+
+// A gameplay on the computer, taken from screen to screen.
+struct Studio {
+    explicit Studio(int level = 1) : house(ChannelType::Gaming, 5, {Join("level=", level)}) {
+        DAO::Gaming_game* game = nullptr;
+        for (DAO::Gaming_game* one : GamingGameLibraryDAO::GetNotOwnedGames())
+            if (!game && one->Id_platform == int(GamingPlatformDAO::GamingPlatform::PC)) game = one;
+        REQUIRE(game);
+        GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+        video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), game);
+        VideoOrder::Begin(house.player(), video);
+    }
+
+    template <class Screen>
+    Screen& Await(EPopup kind) {
+        REQUIRE(house.LiveUntil([&] { return IsOpen(kind); }, 60));
+        house.LiveSeconds(.3f);
+        return dynamic_cast<Screen&>(*UIController::instance->GetScreen(kind));
+    }
+    static bool IsOpen(EPopup kind) { return UIController::instance->IsScreenActive(kind); }
+    static bool IsAsked() { return UIController::instance->globalAlertPopup->popup->IsActive(); }
+    void Agree() {
+        REQUIRE(IsAsked());
+        house.LiveSeconds(.5f);
+        UIController::instance->globalAlertPopup->GetObject().FindComponents<Button>(false).back()->Click();
+    }
+
+    UIVideoCreativity& SetUp() { return Await<UIVideoCreativity>(EPopup::Creativity); }
+    void Start() {
+        UIVideoCreativity& screen = SetUp();
+        for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording}) list->Choose(1);
+        screen.ButtonNext(false);
+        screen.StartVideoButton();
+    }
+    UIVideoCardsGame& Turn() {
+        auto& game = Await<UIVideoCardsGame>(EPopup::VideoCardsGame);
+        REQUIRE(house.LiveUntil([&] { return game.time_left > 0 || IsAsked(); }, 15));
+        return game;
+    }
+    UIVideoEditor& Editor() {
+        Start();
+        video->data->Energy_points = 100;
+        while (int(video->clips.size()) < video->GetMaxClips()) {
+            Turn().activeCards.front()->Click();
+            house.LiveSeconds(1);
+        }
+        return Await<UIVideoEditor>(EPopup::CreateVideo);
+    }
+    UIVideoResult& Result(UIVideoEditor& editor) {
+        editor.clipsContainer->FindComponent<ClipMaker>()->Click();
+        editor.OnPublishButton();
+        Agree();
+        auto& result = Await<UIVideoResult>(EPopup::VideoResult);
+        REQUIRE(house.LiveUntil([&] { return result.goButtonPublish->IsActive(); }, 10));
+        return result;
+    }
+
+    bool IsInProgress() const { return std::ranges::count(house.engine().videoMaker, video) > 0; }
+    void CheckLifeGoesOn() {
+        CHECK(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Idle; }, 15));
+        CHECK_FALSE(UIController::instance->IsThereScreenVisible());
+        CHECK_FALSE(house.engine().game_paused);
+        CHECK(Camera::Main() == Game::instance->cameras->mainCamera.Get());
+    }
+    void GoOn() {
+        REQUIRE_FALSE(house.player().actionQueue.empty());
+        house.player().ResumAction(house.player().actionQueue.front()->id);
+    }
+
+    LivingHouse house;
+    std::shared_ptr<VideoMakerGaming> video;
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("making videos");
+
+TEST_CASE("the set-up needs every choice and a name") {
+    Studio studio;
+    UIVideoCreativity& screen = studio.SetUp();
+    for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording}) {
+        CHECK_FALSE(screen.buttonNext->interactable);
+        list->Choose(1);
+        screen.checkSelects();
+    }
+    CHECK(screen.buttonNext->interactable);
+
+    screen.ButtonNext(false);
+    CHECK(screen.inputNameVideo->text->ends_with("Gameplay #1"));
+    screen.inputNameVideo->text = "  ";
+    screen.StartVideoButton();
+    CHECK(studio.video->status == State::Thinking);
+    studio.Agree();
+    screen.OnButtonClose();  // only the question for the name goes
+    CHECK(Studio::IsOpen(EPopup::Creativity));
+}
+
+TEST_CASE("every way out of the set-up leaves the game running") {
+    Studio studio;
+    UIVideoCreativity& screen = studio.SetUp();
+    SUBCASE("giving up") {
+        screen.OnButtonClose();
+        studio.CheckLifeGoesOn();
+        CHECK_FALSE(studio.IsInProgress());
+    }
+    SUBCASE("later") {
+        screen.ButtonChange();
+        studio.CheckLifeGoesOn();
+        studio.GoOn();
+        studio.SetUp();
+    }
+    SUBCASE("to the computer's parts and back") {
+        screen.UpdatePCButton();
+        studio.Await<UIGenericScreen>(EPopup::InfoPC).OnCancel();
+        studio.Start();
+        studio.Turn();
+    }
+}
+
+TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a bad one") {
+    Studio studio;
+    studio.Start();
+    UIVideoCardsGame& game = studio.Turn();
+    REQUIRE(game.activeCards.size() == 4);
+    const Ref<UICardBox> box = *std::ranges::min_element(game.activeCards, {}, [](const auto& one) { return one->card->Energy_cost; });
+    const DAO::Action_card* const card = box->card;
+    box->Click();
+    for (const Ref<UICardBox>& other : game.activeCards) other->Click();  // too late
+    studio.house.LiveSeconds(1);
+    studio.Turn();
+    REQUIRE(studio.video->clips.size() == 1);
+    CHECK(studio.video->clips[0]->card == card);
+    for (const Ref<UICardBox>& next : game.activeCards)
+        CHECK(next->interactable == (card->Energy_cost + next->card->Energy_cost <= studio.video->data->Energy_points));
+
+    studio.Await<UIVideoEditor>(EPopup::CreateVideo);
+    REQUIRE(studio.video->clips.size() == 2);
+    CHECK(studio.video->clips[1]->badClip);
+}
+
+TEST_CASE("who can play no card gets three new hands, and then no video") {
+    Studio studio;
+    studio.Start();
+    studio.video->data->Energy_points = 1;
+    for (int hand = 0; hand < 3; ++hand) {
+        UIVideoCardsGame& game = studio.Turn();
+        REQUIRE_FALSE(Studio::IsAsked());
+        game.newhandButton->Click();
+    }
+    studio.Turn();
+    studio.house.LiveSeconds(25);  // no turn runs out behind the message
+    CHECK(studio.video->clips.empty());
+    studio.Agree();
+    studio.CheckLifeGoesOn();
+    CHECK_FALSE(studio.IsInProgress());
+}
+
+TEST_CASE("what happens in the house while a video is recorded ends the recording cleanly") {
+    Studio studio;
+    studio.Start();
+    studio.Turn().activeCards.front()->Click();
+    studio.house.LiveSeconds(1);
+    SUBCASE("the video is cancelled") {
+        studio.house.player().CancelCurrentAction(-1);
+        studio.CheckLifeGoesOn();
+        CHECK_FALSE(studio.IsInProgress());
+    }
+    SUBCASE("its order is paused: the recording begins anew") {
+        studio.house.player().PauseCurrentAction(-1);
+        studio.CheckLifeGoesOn();
+        studio.GoOn();
+        studio.Turn();
+        CHECK(studio.video->clips.empty());
+    }
+    SUBCASE("the game is saved and loaded") {
+        studio.house.GoOnFrom(studio.house.Save());
+        studio.CheckLifeGoesOn();
+    }
+}
+
+TEST_CASE("the editor holds seven clips, and effects as far as the render points go") {
+    Studio studio(14);
+    UIVideoEditor& screen = studio.Editor();
+    VideoEditManager& strip = *screen.editor;
+    CHECK_FALSE(screen.publishButton->interactable);
+    const std::vector<ClipMaker*> clips = screen.clipsContainer->FindComponents<ClipMaker>();
+    REQUIRE(clips.size() == 9);
+    for (ClipMaker* clip : clips) clip->Click();
+    CHECK(strip.GetClipCount() == 7);
+    CHECK(studio.video->data->Num_clips == 7);
+    clips[2]->Click();
+    clips[8]->Click();
+    CHECK(strip.GetClips().back() == clips[8]);
+
+    const std::vector<UIVideoEditorEffectsItem*> effects = screen.effectsContainer->FindComponents<UIVideoEditorEffectsItem>();
+    for (const auto& [points, placed] : {std::pair(100, 5), std::pair(2, 2), std::pair(0, 0), std::pair(-3, 0)}) {
+        CAPTURE(points);
+        studio.video->data->Render_points = points;
+        strip.recalculatePoints();
+        for (auto* effect : effects) effect->Click();
+        CHECK(strip.EffectSlotsCount == placed);
+        studio.house.LiveSeconds(1);
+        CHECK(std::isfinite(strip.render_points_bar->value.Get()));
+        for (auto* effect : effects)
+            if (effect->IsOnStrip()) effect->Click();
+    }
+
+    screen.OnButtonClose();
+    studio.CheckLifeGoesOn();
+    studio.GoOn();
+    CHECK(studio.Await<UIVideoEditor>(EPopup::CreateVideo).clipsContainer->GetChildren().size() == 9);
+}
+
+TEST_CASE("a company comes closer only by a video that is published, and never less close") {
+    for (const auto& [before, publishes, least, most] : {std::tuple(20, false, 20, 20), std::tuple(20, true, 21, 22), std::tuple(120, true, 120, 121)}) {
+        CAPTURE(before);
+        Studio studio;
+        const std::int64_t id = studio.video->game->Id_company = CompanyDAO::Companies().front()->Id;
+        CompanyDAO::UnlockCompany(id);
+        const auto company = CompanyDAO::getUnlockedCompanyById(id);
+        company->Affinity = before;
+        UIVideoResult& result = studio.Result(studio.Editor());
+        (publishes ? result.goButtonPublish : result.goButtonCancel)->Click();
+        studio.CheckLifeGoesOn();
+        CHECK(studio.IsInProgress() == publishes);
+        CHECK(company->Affinity >= least);
+        CHECK(company->Affinity <= most);
+    }
+}
+
+TEST_CASE("three open strikes keep a video from being published") {
+    for (const int strikes : {2, 3}) {
+        Studio studio;
+        UIVideoEditor& editor = studio.Editor();
+        for (int i = 0; i < strikes; ++i) {
+            DAO::Video old;
+            old.Id_channel = studio.video->data->Id_channel;
+            old.Id_savegame = Engine::GetSavegame();
+            old.Strike = 1;
+            DAO::DAOExcel::Video->Add(old);
+        }
+        studio.Result(editor).publishvideo();
+        CHECK((studio.video->status == State::Editing) == (strikes == 3));
+    }
+}
+
+TEST_CASE("answering teaches one hint, and counts once") {
+    Studio studio;
+    DAO::Video& video = *studio.video->data;
+    using Kind = VideoComments::CommentExtraInfoType;
+    CommentLessons lessons(video);
+    for (const auto& [kind, isStored] : {std::pair(Kind::VideoTypeAdecuationGameplayNum, true), std::pair(Kind::VideoTypeAdecuationReviewNum, false)}) {
+        DAO::Video_comment comment;
+        comment.Extra_info = NameOf(kind);
+        comment.Karma = -1;
+        const CommentLessons::Hint hint = lessons.Anotar(comment);
+        REQUIRE(hint);
+        CHECK_FALSE(hint->isGood);
+        CHECK(ChannelDAO::existsHint(int(kind), -1, int(CommentHintType::Video)) == isStored);
+    }
+
+    FinishAnswering(video);
+    CHECK(ChannelDAO::getChannel()->Bufmodificator != 0);
+    ChannelDAO::getChannel()->Bufmodificator = 0;
+    FinishAnswering(video);
+    CHECK(ChannelDAO::getChannel()->Bufmodificator == 0);
+}
+
+TEST_CASE("every card has a picture and a way to be acted out") {
+    LivingHouse house(ChannelType::Gaming);
+    for (const DAO::Action_card* card : DAO::DAOExcel::Action_card->FillData()) {
+        CAPTURE(card->Title);
+        CHECK(Resources::Exists(Join("Cards/action_card_", std::int64_t(card->Id)), {".jpg"}));
+        CHECK(&CardAct::Of(card->Id) != &CardAct::Of(0));
+        CHECK(Resources::Exists(CardAct::Of(card->Id).prop, {".glb"}));
+    }
+}
+
+TEST_CASE("texts are typed and shortened by letters") {
+    CHECK(Typing::Part("Zoë plays", 3 / 9.f) == "Zoë");
+    CHECK(UIVideoEditorEffectsItem::Breakable("Überblendung") == "Überblen... dung");
+    CHECK(UIVideoEditorEffectsItem::Breakable("Dissolve") == "Dissol... ve");
+    CHECK(UIVideoEditorEffectsItem::Breakable("Warm Glow") == "Warm Glow");
+}
+
+TEST_SUITE_END();

@@ -4,7 +4,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/camera/CameraControllers.h"
 #include "data/DAOExcel.h"
-#include "platform/core/Resources.h"
+#include "platform/resources/Resources.h"
 #include "platform/render/Camera.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"

@@ -17,6 +17,10 @@ UIGame* Root() {
 }
 }  // namespace
 
+void Hud::Enable(bool shown) {
+    if (Root()) Root()->EnableHUD(shown);
+}
+
 void Hud::CloseMenus() {
     UISpawner::RemoveMenu(-1);
     if (HoldsTime()) Root()->HideBoxOptions(0);

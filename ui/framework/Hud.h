@@ -5,6 +5,7 @@ enum class EPopup : int;
 
 namespace Hud {
 
+void Enable(bool shown);  // a full screen hides it
 void CloseMenus();       // its options and the circular menus over things
 bool IsMenuOpen();       // a circular one
 bool HoldsTime();        // its options are open, so the clock stays still

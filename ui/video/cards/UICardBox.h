@@ -46,6 +46,7 @@ public:
     platform::Ref<platform::SceneObject> copyrightGO, isNewImage, friendMark, blockerNotAvailable;
 
     void Update() override;
+    void OnPointerEnter(platform::PointerEvent&) override { SetHovered(true); }  // even before its turn
     float FocusRadius() const override { return 18; }
     platform::Rect FocusBox(platform::Rect box) const override;
     std::string ShownText() const override;

@@ -26,6 +26,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
+#include "ui/framework/Hud.h"
 #include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
@@ -73,7 +74,7 @@ void UIVideoEditor::Start() {
 }
 
 void UIVideoEditor::In(delegate_InFinished callback) {
-    Ui::ShowHud(false);
+    Hud::Enable(false);
     ShowStepsPanel(false);
     UIWindowScreen::In(std::move(callback));
 }
@@ -83,7 +84,7 @@ void UIVideoEditor::Out(delegate_OutFinished callback) {
         videoMaker = nullptr;
         ReleaseAllDraggingStuff();
         if (const Ref<Engine> engine = Engine::Get()) engine->currentWorkingVideoMaker = nullptr;
-        Ui::ShowHud(true);
+        Hud::Enable(true);
         ShowStepsPanel(true);
     }
     UIWindowScreen::Out(std::move(callback));

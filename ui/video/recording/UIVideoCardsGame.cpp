@@ -37,6 +37,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIRec.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/framework/Hud.h"
 #include "ui/video/Typing.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
@@ -69,7 +70,7 @@ void UIVideoCardsGame::Awake() {
 void UIVideoCardsGame::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     if (const Ref<UIGame> hud = UIController::instance->uiGame; hud && hud->uiRec) hud->uiRec->NormalSpeed();
-    Ui::ShowHud(false);
+    Hud::Enable(false);
     if (Engine::Get()->currentWorkingVideoMaker)
         FillData();
     else
@@ -94,6 +95,7 @@ void UIVideoCardsGame::FillData() {
         if (e.vm == videoMaker.get() && e.vm->status == VideoMaker::EState::Canceled) Out({});
     });
     darkCamera_ = Game::instance->cameras->GetActiveCamera();
+    if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
     if (darkCamera_) darkCamera_->SetEnabled(false);
     previousMusic = SoundManager::currentMusic;
     SoundManager::setCurrentMusic("cards_game");
@@ -137,7 +139,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
                 SoundManager::playMusic();
             }
         }
-        Ui::ShowHud(true);
+        Hud::Enable(true);
     }
     UIGenericScreen::Out(std::move(callback));
 }

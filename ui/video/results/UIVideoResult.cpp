@@ -47,6 +47,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "ui/info/profile/VideoSkills.h"
+#include "ui/framework/Hud.h"
 #include "ui/video/Typing.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/results/SkillRow.h"
@@ -121,7 +122,7 @@ void UIVideoResult::Awake() {
 void UIVideoResult::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     if (const auto* const done = FindGiven<VideoToPublish>()) videoMaker = done->video;
-    Ui::ShowHud(false);
+    Hud::Enable(false);
     if (videoMaker)
         FillData();
     else
@@ -133,7 +134,7 @@ void UIVideoResult::Out(delegate_OutFinished callback) {
     const bool wasShown = IsShown();
     UIGenericScreen::Out(std::move(callback));
     if (!wasShown) return;
-    Ui::ShowHud(true);
+    Hud::Enable(true);
     if (const Ref<Engine> engine = Engine::Get()) engine->CheckShowGameOver();
 }
 

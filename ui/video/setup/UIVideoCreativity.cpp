@@ -31,6 +31,7 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
@@ -109,14 +110,14 @@ void UIVideoCreativity::Awake() {
 void UIVideoCreativity::In(delegate_InFinished callback) {
     if (Game::instance->loading) return;
     UIWindowScreen::In(std::move(callback));
-    Ui::ShowHud(false);
+    Hud::Enable(false);
     if (!videMaker) Out({});
 }
 
 void UIVideoCreativity::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (std::exchange(hasCamera_, false)) Game::instance->cameras->SetMainCamera();
-        Ui::ShowHud(true);
+        Hud::Enable(true);
     }
     UIWindowScreen::Out(std::move(callback));
 }

@@ -47,7 +47,7 @@ void TComputer::MyUpdate() {
 }
 
 platform::Ref<CameraWebCamRealtimeRT> TComputer::GetCameraWebcamController() const {
-    return cameraWebcamRT;
+    return cameraWebcamRT ? cameraWebcamRT : cameraWebRT;
 }
 
 template <class Kind>

@@ -162,7 +162,7 @@ def pc_micro(p, n, shell):
 @series
 def pc_headphones(p, n, shell):
     """On a stand, until somebody wears them."""
-    p.lathe(WHITE, [(.045, 0), (.045, .008), (.008, .014), (.008, .17)], (0, 0, 0), around=12)
+    p.part('stand').lathe(WHITE, [(.045, 0), (.045, .008), (.008, .014), (.008, .17)], (0, 0, 0), around=12)
     points = [(.078 * np.cos(a), .115 + .078 * np.sin(a), 0) for a in np.linspace(0, np.pi, 9)]
     for a, b in zip(points, points[1:]):
         p.rod(shell, a, b, .009, around=6, caps='')

@@ -117,6 +117,7 @@ Eye Camera::GetEye() const {
 
 void Camera::RefreshStage() {
     const Camera* main = Main();
+    if (!main && !AllActive().empty()) main = AllActive().front();  // it draws into a texture
     if (!main) return;
     const SceneObject& object = main->GetObject();
     Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f,

@@ -9,6 +9,9 @@
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company.h"
+#include "data/tables/Company_data.h"
+#include "platform/ui/widgets/Popup.h"
+#include "simulation/shops/PuchaseState.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Video.h"
@@ -262,7 +265,7 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
 }
 
 TEST_CASE("a company comes closer only by a video that is published, and never less close") {
-    for (const auto& [before, publishes, least, most] : {std::tuple(20, false, 20, 20), std::tuple(20, true, 21, 22), std::tuple(120, true, 120, 121)}) {
+    for (const auto& [before, publishes] : {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {
         CAPTURE(before);
         Studio studio;
         const std::int64_t id = studio.video->game->Id_company = CompanyDAO::Companies().front()->Id;
@@ -273,8 +276,7 @@ TEST_CASE("a company comes closer only by a video that is published, and never l
         (publishes ? result.goButtonPublish : result.goButtonCancel)->Click();
         studio.CheckLifeGoesOn();
         CHECK(studio.IsInProgress() == publishes);
-        CHECK(company->Affinity >= least);
-        CHECK(company->Affinity <= most);
+        CHECK((publishes ? company->Affinity > before : company->Affinity == before));
     }
 }
 
@@ -283,11 +285,11 @@ TEST_CASE("three open strikes keep a video from being published") {
         Studio studio;
         UIVideoEditor& editor = studio.Editor();
         for (int i = 0; i < strikes; ++i) {
-            DAO::Video old;
+            DAO::Video& old = *DAO::DAOExcel::Video->New();
             old.Id_channel = studio.video->data->Id_channel;
             old.Id_savegame = Engine::GetSavegame();
             old.Strike = 1;
-            DAO::DAOExcel::Video->Add(old);
+            old.Save();
         }
         studio.Result(editor).publishvideo();
         CHECK((studio.video->status == State::Editing) == (strikes == 3));

@@ -11,6 +11,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
+#include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -24,8 +25,24 @@ COMPONENT(StarOnAir, picture)
 
 namespace {
 constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;               // seconds
-constexpr float framedHeight = .88f, propSize = .36f, propAside = .52f;  // metres
+constexpr float framedHeight = .92f, propSize = .34f, propAside = .5f;  // metres
+constexpr float ringLight = .24f;  // its power a metre from the face
 constexpr vec3 face(0, .1f, 0);                                          // from the head's joint
+
+// To the right, for one who looks back from that direction.
+vec3 Aside(vec3 towards) {
+    return glm::normalize(glm::cross(vec3(0, 1, 0), towards));
+}
+
+// So that the face is seen at night, too.
+void AddRingLight(SceneObject& eye) {
+    Light& ring = eye.AddComponent<Light>();
+    ring.colour = {1, .94f, .86f};
+    ring.range = 6;
+    ring.wrap = .7f;
+    ring.castsShadow = false;
+}
+
 }  // namespace
 
 void StarOnAir::Begin(PlayerStateManager* star) {
@@ -43,6 +60,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     }
     cameraWebRT->Setup();
     picture->texture = cameraWebRT->Film();
+    AddRingLight(cameraWebRT->GetEye()->GetObject());
     framed_ = head_->GetPosition();
     Frame();
 }
@@ -60,9 +78,10 @@ void StarOnAir::End() {
 // However far the webcam is, it shows head and chest.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
-    const vec3 middle = framed_ + face - vec3(0, .05f, 0);
+    const vec3 middle = framed_ + face + Aside(eye.GetObject().GetPosition() - framed_) * propAside / 4.f;
     eye.GetObject().LookAt(middle);
     const float distance = glm::distance(eye.GetObject().GetPosition(), middle);
+    eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     eye.fieldOfView = std::min(glm::degrees(2 * std::atan(framedHeight / 2 / distance)), 70.f);
 }
 
@@ -87,8 +106,7 @@ Routine StarOnAir::Perform(std::int64_t card) {
     prop_ = act.MakeProp();
     const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(),
                towards = glm::normalize(eye - framed_);
-    const vec3 place =
-        framed_ + face + glm::normalize(glm::cross(vec3(0, 1, 0), towards)) * propAside + towards * .08f;
+    const vec3 place = framed_ + face + Aside(towards) * propAside + vec3(0, .06f, 0);
     for (float t = 0; t < actLasts && body_ && prop_; t += Time::Delta()) {
         const float in = std::min(t / comes, 1.f), out = std::min((actLasts - t) / goes, 1.f);
         CardAct::SetStrength(*body_, Eased(Ease::InOutQuad, std::min(in, out)));

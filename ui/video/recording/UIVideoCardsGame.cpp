@@ -92,7 +92,7 @@ void UIVideoCardsGame::FillData() {
 
     ListenToKey(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
     ListenWhileEnabled(Message<EventVideoStateChanged>(), [this](const EventVideoStateChanged& e) {
-        if (e.vm == videoMaker.get() && e.vm->status == VideoMaker::EState::Canceled) Out({});
+        if (e.vm == videoMaker.get()) Out({});  // it was cancelled, or its order paused
     });
     darkCamera_ = Game::instance->cameras->GetActiveCamera();
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
@@ -140,6 +140,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
             }
         }
         Hud::Enable(true);
+        if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
     }
     UIGenericScreen::Out(std::move(callback));
 }

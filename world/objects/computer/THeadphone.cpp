@@ -3,6 +3,7 @@
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 
 COMPONENT_FROM(THeadphone, TComputerPart)
 
@@ -10,9 +11,10 @@ void THeadphone::PutOnPlayer(Character character) {
     const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
     if (!bones || !bones->eyeBone) return;
     GetObject().SetParent(*bones->eyeBone, false);
-    GetObject().SetLocalPosition(platform::vec3(0));
+    GetObject().SetLocalPosition({0, -.275f, -.165f});  // its cups at the ears
     GetObject().SetLocalTurn(platform::quat(1, 0, 0, 0));
-    GetObject().SetLocalScale(1);
+    GetObject().SetLocalScale(2.6f);  // heads are large
+    platform::Show(Node(GetObject().Find("stand")), false);
 }
 
 void THeadphone::Remove() {
@@ -21,4 +23,5 @@ void THeadphone::Remove() {
     GetObject().SetPosition(originalPosition);
     GetObject().SetTurn(originalRotation);
     GetObject().SetLocalScale(originalScale);
+    platform::Show(Node(GetObject().Find("stand")), true);
 }

@@ -40,6 +40,7 @@ Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
 }
 
 std::shared_ptr<RenderTexture> CameraWebCamRealtimeRT::Film() {
+    childCam->isOnlyWatched = true;
     childCam->SetEnabled(true);
     return rendertext;
 }

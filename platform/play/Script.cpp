@@ -96,7 +96,8 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
         case Verb::keep:
             for (const std::string& word : command.words)
                 if (word.starts_with("Pad.") && !FromName<PadButton>(word.substr(4)))
-                    throw std::runtime_error(Join("there is no key \"", word, "\" (see platform/input/Key.h)"));
+                    throw std::runtime_error(
+                        Join("there is no key \"", word, "\" (see platform/input/Key.h)"));
             break;
         case Verb::meet:
             command.text = words[2];

@@ -232,7 +232,8 @@ Routine ScriptedPlayer::Keep(std::vector<std::string> words) {
         const auto usable = std::find_if(words.begin() + 1, words.end(), [&](const std::string& word) {
             return word.starts_with("Pad.") || ThingFinder::FindSpot(word, problem);
         });
-        if (usable != words.end()) co_await (usable->starts_with("Pad.") ? Press(*usable, 0) : Click(*usable));
+        if (usable != words.end())
+            co_await (usable->starts_with("Pad.") ? Press(*usable, 0) : Click(*usable));
         co_await RealSeconds(between);
     }
 }

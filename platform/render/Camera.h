@@ -40,7 +40,8 @@ public:
     Colour backgroundColour{0, 0, 0, 0};
     CameraFilter filter = CameraFilter::None;
     std::shared_ptr<RenderTexture> target;
-    Ref<SceneObject> lights;  // a studio: only what is below it lights the picture, active or not
+    bool isOnlyWatched = false;  // nobody reads its target, so it rests in frames that aren't shown
+    Ref<SceneObject> lights;     // a studio: only what is below it lights the picture, active or not
 
     void SetLayers(unsigned mask) { mask_ = mask; }
     unsigned GetLayers() const { return mask_; }

@@ -62,7 +62,7 @@ void DrawCameras(bool windowToo) {
     Camera::RefreshStage();
     const std::vector<Camera*> cameras = Camera::AllActive();
     for (Camera* camera : cameras)
-        if (camera->target) camera->DrawAgain();
+        if (camera->target && (windowToo || !camera->isOnlyWatched)) camera->DrawAgain();
     if (!windowToo) return;
     bool isFirst = true;
     for (Camera* camera : cameras) {

@@ -1,28 +1,28 @@
 // A video's screens over the real house: what they do to the video, and every way out of them.
 #include <doctest/doctest.h>
 
-#include "characters/content/video/VideoOrder.h"
 #include "characters/camera/CameraControllers.h"
+#include "characters/content/video/VideoOrder.h"
 #include "data/DAOExcel.h"
-#include "platform/resources/Resources.h"
-#include "platform/render/Camera.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company.h"
 #include "data/tables/Company_data.h"
-#include "platform/ui/widgets/Popup.h"
-#include "simulation/shops/PuchaseState.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
+#include "platform/render/Camera.h"
+#include "platform/resources/Resources.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -60,7 +60,8 @@ struct Studio {
             if (!game && one->Id_platform == int(GamingPlatformDAO::GamingPlatform::PC)) game = one;
         REQUIRE(game);
         GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
-        video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), game);
+        video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                                   house.engine().vidstar->GetID(), game);
         VideoOrder::Begin(house.player(), video);
     }
 
@@ -81,7 +82,8 @@ struct Studio {
     UIVideoCreativity& SetUp() { return Await<UIVideoCreativity>(EPopup::Creativity); }
     void Start() {
         UIVideoCreativity& screen = SetUp();
-        for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording}) list->Choose(1);
+        for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording})
+            list->Choose(1);
         screen.ButtonNext(false);
         screen.StartVideoButton();
     }
@@ -175,7 +177,8 @@ TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a
     studio.Start();
     UIVideoCardsGame& game = studio.Turn();
     REQUIRE(game.activeCards.size() == 4);
-    const Ref<UICardBox> box = *std::ranges::min_element(game.activeCards, {}, [](const auto& one) { return one->card->Energy_cost; });
+    const Ref<UICardBox> box = *std::ranges::min_element(
+        game.activeCards, {}, [](const auto& one) { return one->card->Energy_cost; });
     const DAO::Action_card* const card = box->card;
     box->Click();
     for (const Ref<UICardBox>& other : game.activeCards) other->Click();  // too late
@@ -184,7 +187,8 @@ TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a
     REQUIRE(studio.video->clips.size() == 1);
     CHECK(studio.video->clips[0]->card == card);
     for (const Ref<UICardBox>& next : game.activeCards)
-        CHECK(next->interactable == (card->Energy_cost + next->card->Energy_cost <= studio.video->data->Energy_points));
+        CHECK(next->interactable ==
+              (card->Energy_cost + next->card->Energy_cost <= studio.video->data->Energy_points));
 
     studio.Await<UIVideoEditor>(EPopup::CreateVideo);
     REQUIRE(studio.video->clips.size() == 2);
@@ -214,7 +218,7 @@ TEST_CASE("what happens in the house while a video is recorded ends the recordin
     studio.Turn().activeCards.front()->Click();
     studio.house.LiveSeconds(1);
     SUBCASE("the video is cancelled") {
-        studio.house.player().CancelCurrentAction(-1);
+        VideoOrder::DropVideo(studio.house.player());
         studio.CheckLifeGoesOn();
         CHECK_FALSE(studio.IsInProgress());
     }
@@ -245,8 +249,10 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     clips[8]->Click();
     CHECK(strip.GetClips().back() == clips[8]);
 
-    const std::vector<UIVideoEditorEffectsItem*> effects = screen.effectsContainer->FindComponents<UIVideoEditorEffectsItem>();
-    for (const auto& [points, placed] : {std::pair(100, 5), std::pair(2, 2), std::pair(0, 0), std::pair(-3, 0)}) {
+    const std::vector<UIVideoEditorEffectsItem*> effects =
+        screen.effectsContainer->FindComponents<UIVideoEditorEffectsItem>();
+    for (const auto& [points, placed] :
+         {std::pair(100, 5), std::pair(2, 2), std::pair(0, 0), std::pair(-3, 0)}) {
         CAPTURE(points);
         studio.video->data->Render_points = points;
         strip.recalculatePoints();
@@ -265,7 +271,8 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
 }
 
 TEST_CASE("a company comes closer only by a video that is published, and never less close") {
-    for (const auto& [before, publishes] : {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {
+    for (const auto& [before, publishes] :
+         {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {
         CAPTURE(before);
         Studio studio;
         const std::int64_t id = studio.video->game->Id_company = CompanyDAO::Companies().front()->Id;
@@ -301,7 +308,8 @@ TEST_CASE("answering teaches one hint, and counts once") {
     DAO::Video& video = *studio.video->data;
     using Kind = VideoComments::CommentExtraInfoType;
     CommentLessons lessons(video);
-    for (const auto& [kind, isStored] : {std::pair(Kind::VideoTypeAdecuationGameplayNum, true), std::pair(Kind::VideoTypeAdecuationReviewNum, false)}) {
+    for (const auto& [kind, isStored] : {std::pair(Kind::VideoTypeAdecuationGameplayNum, true),
+                                         std::pair(Kind::VideoTypeAdecuationReviewNum, false)}) {
         DAO::Video_comment comment;
         comment.Extra_info = NameOf(kind);
         comment.Karma = -1;

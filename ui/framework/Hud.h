@@ -6,11 +6,11 @@ enum class EPopup : int;
 namespace Hud {
 
 void Enable(bool shown);  // a full screen hides it
-void CloseMenus();       // its options and the circular menus over things
-bool IsMenuOpen();       // a circular one
-bool HoldsTime();        // its options are open, so the clock stays still
-void RefreshMissions();  // they may show again, or must hide
-void Reset();            // another scene
+void CloseMenus();        // its options and the circular menus over things
+bool IsMenuOpen();        // a circular one
+bool HoldsTime();         // its options are open, so the clock stays still
+void RefreshMissions();   // they may show again, or must hide
+void Reset();             // another scene
 // For a click on a notification: a screen of its options. False if they can't be opened now.
 bool OpenFromNews(EPopup screen);
 void EndTutorial();

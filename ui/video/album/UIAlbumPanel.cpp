@@ -35,7 +35,8 @@ void UIAlbumPanel::updateVisibility(Filter filter) {
         std::vector<const AlbumItem*> shown;
         for (const AlbumItem& item : group.items)
             if (filter == All || (filter == Owned ? item.isOwned : item.isAvailable)) shown.push_back(&item);
-        std::ranges::stable_sort(shown, std::greater(), [](const AlbumItem* item) { return item->isOwned + item->isAvailable; });
+        std::ranges::stable_sort(shown, std::greater(),
+                                 [](const AlbumItem* item) { return item->isOwned + item->isAvailable; });
         AddAlbumGroup(rows_, group.title, shown, inARow);
     }
     boxContainer->Show(int(rows_.size()), [this](int index, SceneObject& object) {

@@ -21,12 +21,12 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIPanelTopPasosVideo.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
-#include "ui/framework/Hud.h"
 #include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
@@ -154,7 +154,9 @@ void UIVideoEditor::Refresh() {
     publishButton->interactable = editor->GetClipCount() > 0;
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     shelfHint->text = LocaleManager::getLiteral(isShelfEmpty ? "editor_all_in" : "editor_full");
-    shelfHint->GetObject().GetParent()->SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO));
+    shelfHint->GetObject().GetParent()->SetActive(
+        !DragHandler::itemBeingDragged &&
+        (isShelfEmpty || editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO));
     emptyHint->SetActive(editor->GetClipCount() == 0);
 }
 

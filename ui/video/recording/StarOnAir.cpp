@@ -24,10 +24,10 @@ using namespace platform;
 COMPONENT(StarOnAir, picture)
 
 namespace {
-constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;               // seconds
-constexpr float framedHeight = .92f, propSize = .34f, propAside = .5f;  // metres
-constexpr float ringLight = .24f;  // its power a metre from the face
-constexpr vec3 face(0, .1f, 0);                                          // from the head's joint
+constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;                                  // seconds
+constexpr float framedHeight = .84f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
+constexpr float ringLight = .3f;  // its power a metre from the face
+constexpr vec3 face(0, .06f, 0);  // from the head's joint
 
 // To the right, for one who looks back from that direction.
 vec3 Aside(vec3 towards) {
@@ -75,14 +75,18 @@ void StarOnAir::End() {
     cameraWebRT = nullptr, lentWebcam_ = nullptr, body_ = nullptr;
 }
 
-// However far the webcam is, it shows head and chest.
+// However far the webcam is, it shows head and chest. One that is very near would bend the face, so the eye
+// steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
-    const vec3 middle = framed_ + face + Aside(eye.GetObject().GetPosition() - framed_) * propAside / 4.f;
+    const vec3 webcam = cameraWebRT->GetObject().GetPosition();
+    const vec3 middle = framed_ + face + Aside(webcam - framed_) * propAside / 4.f;
+    const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
+    eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
-    const float distance = glm::distance(eye.GetObject().GetPosition(), middle);
+    eye.nearest = distance - away + .15f;
+    eye.fieldOfView = glm::degrees(2 * std::atan(framedHeight / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
-    eye.fieldOfView = std::min(glm::degrees(2 * std::atan(framedHeight / 2 / distance)), 70.f);
 }
 
 // The camera stands still unless the star is about to leave the picture, as when sitting down.

@@ -11,9 +11,9 @@ void THeadphone::PutOnPlayer(Character character) {
     const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
     if (!bones || !bones->eyeBone) return;
     GetObject().SetParent(*bones->eyeBone, false);
-    GetObject().SetLocalPosition({0, -.275f, -.165f});  // its cups at the ears
+    GetObject().SetLocalPosition({0, -.265f, -.165f});  // its cups at the ears
     GetObject().SetLocalTurn(platform::quat(1, 0, 0, 0));
-    GetObject().SetLocalScale(2.6f);  // heads are large
+    GetObject().SetLocalScale({2.45f, 2.5f, 1.9f});  // heads are large
     platform::Show(Node(GetObject().Find("stand")), false);
 }
 

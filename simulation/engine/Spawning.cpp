@@ -12,7 +12,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
-#include "services/interface/Bubble.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/ActionPositions.h"
 #include "simulation/engine/Engine.h"
@@ -44,10 +43,6 @@ PlayerStateManager& MakeBody(const std::string& templatePath, const std::string&
 
 std::shared_ptr<AvatarData> CopyOfLook(const AvatarData& look) {
     return std::make_shared<AvatarData>(look.GetCopy());
-}
-
-void ShowBubble(PlayerStateManager& body, bool shown) {
-    if (body.uiBubble) body.uiBubble->GetObject().SetActive(shown);
 }
 
 AI_Base& Attach(PlayerStateManager& body, const std::string& behaviour) {
@@ -114,7 +109,6 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string beh
                                           OnPlayerSpawned callback) {
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);
     if (body.chrMoveto) body.chrMoveto->Disable();
-    ShowBubble(body, false);
     const auto entrance = FindThing<TDoor>();
     if (entrance && entrance->trEndPosition)
         GameHelper::PutAt(body, *entrance->trEndPosition);
@@ -127,7 +121,6 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string beh
     body.Initialize(int(vidstar->Id));
     controller->SetPlayerStateManager(&body);
     body.isFriend = true;
-    ShowBubble(body, true);
     friends.push_back(&body);
     if (entrance) body.ChangeState(EPlayerStates::PS_EnterHouse);
     if (!behaviour.empty()) Attach(body, behaviour).Init();
@@ -145,7 +138,6 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
     }
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);
     if (body.chrMoveto) body.chrMoveto->Disable();
-    ShowBubble(body, false);
     const auto controller = VidstarDAO::GetVidstarController(vidstar->Id);
     if (body.customizer)
         body.customizer->Customize(
@@ -155,7 +147,6 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
         spawn->SetupPlayer(body);
     }
     if (body.chrMoveto) body.chrMoveto->MakeAgent();
-    ShowBubble(body, true);
     body.Initialize(int(vidstar->Id));
     controller->SetPlayerStateManager(&body);
     body.isFriend = true;
@@ -169,11 +160,9 @@ platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback
     if (Loader::ActualScene != Escenario::Casa1 || momTemplate_.empty() || !entrance) co_return;
     PlayerStateManager& mom = MakeBody(momTemplate_, "MOM", entrance->trEndPosition->GetPosition(),
                                        entrance->trEndPosition->GetTurn());
-    ShowBubble(mom, false);
     GameHelper::PutAt(mom, *entrance->trEndPosition);
     mom.Initialize(-1);
     mom.isMom = mom.isFriend = true;
-    ShowBubble(mom, true);
     momReference = &mom;
     if (!mom.estropajo)
         if (SceneObject* sponge = mom.GetObject().Find("Estropajo")) {

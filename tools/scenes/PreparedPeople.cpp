@@ -1,4 +1,4 @@
-// Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Kim.
+// Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
 //     team=2       so many of the others work for the player
 //     mark=3       the first exam has got that mark, and Mom knows
@@ -37,7 +37,9 @@ DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
     for (DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Unknown)) {
         const Ref<VidstarController> other = VidstarDAO::GetVidstarController(row->Vidstar);
-        if (other == rival || other->data->Is_professional != 0 || other->name() == "Mia") continue;
+        if (other == rival || other->data->Is_professional != 0 ||
+            (other->data->Sex == 1) != name.ends_with('a'))
+            continue;
         other->SetName(name);
         other->mainLevel = std::min(other->mainLevel, Engine::Get()->vidstar->mainLevel);
         if (const auto channel = ChannelDAO::getVidstarChannel(row->Vidstar))
@@ -57,7 +59,7 @@ const Setting guest("guest", [](Engine&, double relation) {
 });
 
 const Setting team("team", [](Engine& engine, double count) {
-    const std::string names[] = {"Leo", "Ada", "Ben", "Kim"};
+    const std::string names[] = {"Leo", "Ada", "Ben", "Eva"};
     for (std::size_t i = 0; i < std::size_t(count) && i < std::size(names); ++i) {
         DAO::Friend_data& row = Meet(names[i], EFriendRelation::Colaborator);
         row.Level = .7f * FriendData::GetNextLevel(row);

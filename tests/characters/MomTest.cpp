@@ -1,0 +1,96 @@
+// Mom comes about school, and leaves the house as her words say.
+#include "characters/people/relations/CastigDAO.h"
+#include "platform/core/Log.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "tests/characters/Company.h"
+#include "world/objects/computer/TMonitor.h"
+#include "world/objects/furniture/TBed.h"
+
+using namespace platform;
+
+namespace {
+
+bool Visits(LivingHouse& house, float seconds = 60) {
+    return LiveUndisturbedUntil(
+               house, [] { return bool(Game::instance->momReference); }, seconds) &&
+           LiveUndisturbedUntil(house, [] { return !Game::instance->momReference; }, seconds);
+}
+
+bool IsMonitorThere() {
+    return FindThing<TMonitor>([](TMonitor& one) { return one.GetObject().IsActive(); });
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("mom");
+
+TEST_CASE("a mark brings money, or costs the monitor") {
+    struct Case {
+        std::string mark;
+        float money;
+    };
+    for (const Case& one : {Case{"mark=4", 0}, {"mark=5", 25}, {"mark=7", 25}, {"mark=8", 50}}) {
+        INFO(one.mark);
+        LivingHouse house(ChannelType::Gaming, 5, {one.mark});
+        const float before = house.engine().money;
+        ForgetErrors();
+        REQUIRE(Visits(house));
+        CHECK(house.engine().money - before == one.money);
+        CHECK(IsMonitorThere() == (one.money > 0));
+        CHECK(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) == (one.money == 0));
+        CHECK(ErrorCount() == 0);
+    }
+}
+
+TEST_CASE("the monitor stays away through a save, and she brings it back") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+    ForgetErrors();
+    REQUIRE(Visits(house));
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(IsMonitorThere());
+    REQUIRE(LiveUndisturbedUntil(
+        house, [] { return !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken); }, 200));
+    CHECK(IsMonitorThere());
+    CHECK_FALSE(TechnologyDAO::GetTechHasMom());
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 30));
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("whenever the player turns away from her, she has her say and goes") {
+    LivingHouse house(ChannelType::Gaming);
+    ForgetErrors();
+    for (float seconds = 0; seconds < 7; seconds += .7f) {
+        CAPTURE(seconds);
+        house.engine().vidstar->SetEnergy(90);
+        house.engine().vidstar->SetHunger(100);
+        REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+        house.LiveSeconds(seconds);
+        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+        REQUIRE(LiveUndisturbedUntil(
+            house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 90));
+    }
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("she cleans and goes; with something to say, she puts the sponge away first") {
+    LivingHouse house(ChannelType::Gaming);
+    const auto isIn = [](EPlayerStates state) {
+        return [state] {
+            return Game::instance->momReference && Game::instance->momReference->currentStateEnum == state;
+        };
+    };
+    ForgetErrors();
+    Game::instance->AppearMomClean();
+    REQUIRE(house.LiveUntil(isIn(EPlayerStates::PS_Clean), 20));
+    REQUIRE(Visits(house));
+    Game::instance->AppearMomClean();
+    REQUIRE(house.LiveUntil(isIn(EPlayerStates::PS_Clean), 20));
+    AI_Mom::numHoursStudy = 10;
+    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+    CHECK(house.LiveUntil(isIn(EPlayerStates::PS_Congratulate), 30));
+    CHECK(Visits(house));
+    CHECK(ErrorCount() == 0);
+}
+
+TEST_SUITE_END();

@@ -70,7 +70,7 @@ Routine ShopPhotographer::PhotographAll() {
 }
 
 Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
-    if (!Resources::Exists(thing, {".xml"})) co_return;
+    if (!Resources::Exists(thing, {".xml"}) || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
     Showpiece::CopyModels(*LoadTemplate(thing), stand);
     co_await NextFrame();

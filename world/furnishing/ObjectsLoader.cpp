@@ -60,11 +60,12 @@ platform::Routine ObjectsLoader::GenerateChannelObjects() {
 // ---- Decoration
 platform::Routine ObjectsLoader::LoadSceneObjects() {
     if (!Loader::IsInHouse()) co_return;
+    constexpr int inOneFrame = 20;  // the last house holds 155
+    int placed = 0;
     for (const DAO::Decoration_item* item : DecorationDAO::GetItemsOwned()) {
-        // What belongs into another house waits there.
         if (!objectsLoaded.contains(item->Prefab) && anchorsDecorations.contains(item->Prefab))
             FinishDecorationColocation(item->Prefab, CreateDecoration(*item));
-        co_await platform::NextFrame();
+        if (++placed % inOneFrame == 0) co_await platform::NextFrame();
     }
 }
 

@@ -29,10 +29,9 @@ platform::Routine ObjectsLoader::LoadSceneTech() {
     if (!Loader::IsInHouse()) co_return;
     const auto groups = computerGroups;
     for (const auto& [group, place] : groups) {
-        for (const DAO::Technology_item* item : TechnologyDAO::GetItemsOwneds(group)) {
+        for (const DAO::Technology_item* item : TechnologyDAO::GetItemsOwneds(group))
             FinishTechColocation(group, *item, CreateTech(group, *item));
-            co_await platform::NextFrame();
-        }
+        co_await platform::NextFrame();
         if (place && place->mycomputer) place->mycomputer->UpdateIsComplete();
     }
 }

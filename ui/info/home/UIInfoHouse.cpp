@@ -1,31 +1,123 @@
 #include "ui/info/home/UIInfoHouse.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/Narrativa.h"
+#include "ui/framework/UIController.h"
+#include "ui/info/home/UIInfoHouseBox.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/ways/TDoor.h"
 
-COMPONENT(UIInfoHouse)
+using namespace platform;
+
+COMPONENT_FROM(UIInfoHouse, UIWindowScreen, spriteHomes, housesBox, move_button, leftButton, rightButton,
+               notYet)
+
+static constexpr int housesOnPage = 3, lastHouse = 5;
+
+static bool IsWalkingOut() {
+    return HouseRules::GetPlayer().QueueContainsAction(EOrderActions::OA_Move);
+}
+
+// The move is paid, and the player is still in the old house.
+static bool IsBetweenHouses() {
+    return Loader::HouseChangePending && int(Loader::ActualScene) == Engine::Get()->current_house;
+}
+
+static float PriceOfMove() {
+    const int house = Engine::Get()->current_house;
+    if (house == 4 && Engine::GetChannelType() == ChannelType::Moda)
+        return float(DAO::DAOExcel::Game_balance_narrativa->ModaCasa5_PriceChangeHouse->Value);
+    return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
+}
+
+void UIInfoHouse::Awake() {
+    UIWindowScreen::Awake();
+    Listen(leftButton->clicked, [this] { LeftButton(); });
+    Listen(rightButton->clicked, [this] { RightButton(); });
+    Listen(move_button->clicked, [this] { OnMoveButton(); });
+}
 
 void UIInfoHouse::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    ListenToKey(InputEventManager::OnTabLeft, [this] { LeftButton(); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { RightButton(); });
+    ListenToKey(InputEventManager::OnAlt1, [this] {
+        if (move_button->IsActive() && move_button->interactable) OnMoveButton();
+    });
 }
-void UIInfoHouse::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIInfoHouse::FillData() {
-    UNBUILT;
-}
-void UIInfoHouse::LeftButton() {
-    UNBUILT;
-}
-void UIInfoHouse::RightButton() {
-    UNBUILT;
-}
-void UIInfoHouse::SetHomePageToYourActualhome() {
-    UNBUILT;
-}
-void UIInfoHouse::OnMoveButton() {
-    UNBUILT;
-}
+
 void UIInfoHouse::OnButtonClose() {
-    UNBUILT;
+    if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+}
+
+void UIInfoHouse::FillData() {
+    currentHouse = Engine::Get()->current_house;
+    for (int i = 0; i <= lastHouse; ++i)
+        housesBox[std::size_t(i)]->Init(i < currentHouse, i == currentHouse, i, spriteHomes[std::size_t(i)]);
+    ShowMoveButton();
+    SetHomePageToYourActualhome();
+    BeginAt(move_button->IsActive() && move_button->interactable ? *move_button : *closeButton);
+}
+
+void UIInfoHouse::ShowMoveButton() {
+    const Engine& engine = *Engine::Get();
+    const bool isAllowed = currentHouse < lastHouse && engine.narrativa->CanAccessChangeHouse(currentHouse);
+    const float price = IsBetweenHouses() ? 0 : PriceOfMove();
+    Show(move_button, !IsWalkingOut() && (isAllowed || IsBetweenHouses()));
+    Show(notYet, !isAllowed && !IsBetweenHouses() && currentHouse < lastHouse);
+    move_button->interactable = price == 0 || engine.Money() >= price;
+    move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",
+                                                              LocaleManager::formatMoney(price, 0))
+                                  : LocaleManager::getLiteral("houses_move");
+}
+
+void UIInfoHouse::SetHomePageToYourActualhome() {
+    ShowPage(currentHouse >= housesOnPage);
+}
+
+void UIInfoHouse::ShowPage(bool second) {
+    rightSide = second;
+    for (int i = 0; i <= lastHouse; ++i) Show(housesBox[std::size_t(i)], (i >= housesOnPage) == second);
+    Show(leftButton, second);
+    Show(rightButton, !second);
+}
+
+void UIInfoHouse::OnMoveButton() {
+    if (IsBetweenHouses()) {
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        if (!IsWalkingOut())
+            player.EnqueueAction(OrderQueue(EOrderActions::OA_Move, player, FindThing<TDoor>()));
+        return Out({});
+    }
+    Ui::ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_move_house"), LocaleManager::getLiteral("_button_confirm"),
+        LocaleManager::getLiteral("_button_cancel"), [self = Ref<UIInfoHouse>(this)](bool accepted) {
+            if (accepted && self) self->Move();
+        });
+}
+
+void UIInfoHouse::Move() {
+    Engine& engine = *Engine::Get();
+    if (!engine.SpendMoney(PriceOfMove())) return;
+    Show(move_button, false);
+    if (engine.current_house == 1)
+        engine.narrativa->OnChangeHouseEvent(1);  // leaving the flat is a step of the story
+    else
+        Game::instance->ChangeHouse(-1);
+    Out({});
 }

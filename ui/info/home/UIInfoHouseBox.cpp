@@ -1,21 +1,71 @@
 #include "ui/info/home/UIInfoHouseBox.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance_narrativa.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
 
-COMPONENT(UIInfoHouseBox)
+using namespace platform;
 
-void UIInfoHouseBox::Init(bool isCompletedHouse, bool isCurrentHouse, int idHouse,
-                          std::shared_ptr<platform::Picture> houseImage) {
-    UNBUILT;
+COMPONENT(UIInfoHouseBox, houseImage, nameText, DescriptionText, requerimentsText, rentText, speedText,
+          workSlotsText, levelText, skillText, blockedGo, completedHouseGo, currentHouseGo, skillBoxGo,
+          houseAlpha)
+
+static std::string Number(auto number) {
+    return LocaleManager::formatNumber(std::int64_t(number));
 }
-void UIInfoHouseBox::DefaultStateHouse() {
-    UNBUILT;
+
+static std::string WhatItTakes(int house) {
+    const auto& story = *DAO::DAOExcel::Game_balance_narrativa;
+    const bool isForFashion = house >= 2 && Engine::GetChannelType() == ChannelType::Moda;
+    const std::string key = Join("CambioCasa", house, "_requisitos", isForFashion ? "_moda" : "");
+    switch (house) {
+        case 1:
+            return LocaleManager::getLiteral(key, "money",
+                                             LocaleManager::formatMoney(HouseData::moneyReq[1], 0));
+        case 2:
+            return LocaleManager::getLiteral(key, "amount",
+                                             Number(story.RequisitoSubscriptores_IrCasa3->Value));
+        case 3:
+            return LocaleManager::getLiteral(key, "amount", Number(story.Casa3_MinVideosTo_NewHouse->Value));
+        case 4:
+            return LocaleManager::getLiteral(key, "amount", Number(story.Casa4_MinSelfiesMade->Value));
+        default:
+            return LocaleManager::getLiteral(key);
+    }
 }
+
+void UIInfoHouseBox::Init(bool isCompleted, bool isCurrent, int house, std::shared_ptr<Picture> picture) {
+    isCompletedHouse = isCompleted, isCurrentHouse = isCurrent, idHouse = house;
+    StateHouse();
+    FillData(std::move(picture));
+}
+
 void UIInfoHouseBox::StateHouse() {
-    UNBUILT;
+    houseAlpha->alpha = isCompletedHouse ? .2f : 1;
+    Show(completedHouseGo, isCompletedHouse);
+    Show(currentHouseGo, isCurrentHouse);
+    Show(blockedGo, !isCompletedHouse && !isCurrentHouse);
 }
-void UIInfoHouseBox::FillData(std::shared_ptr<platform::Picture> houseImage) {
-    UNBUILT;
+
+void UIInfoHouseBox::FillData(std::shared_ptr<Picture> picture) {
+    const auto house = std::size_t(idHouse);
+    houseImage->picture = std::move(picture);
+    nameText->text = LocaleManager::getLiteral(Join("_title_casa_", idHouse));
+    DescriptionText->text = LocaleManager::getLiteral(Join("_info_house_", idHouse + 1, "_desc"));
+    requerimentsText->text = WhatItTakes(idHouse);
+    rentText->text = LocaleManager::formatMoney(float(HouseData::alquiler[house]), 0);
+    workSlotsText->text = Number(HouseData::puestos[house]);
+    speedText->text = Number(HouseData::internet[house]) + "Mb";
+    levelText->text = Number(Engine::Get()->progress->GetHouseMaxLevelById(idHouse));
+    skillText->text = Number(VidstarSkillDAO::house_cap_skill[house]);
+    Show(skillBoxGo, Engine::GetChannelType() != ChannelType::Gaming);
 }

@@ -1,0 +1,221 @@
+// Every house as a place: all that one can own fits in, and can be reached and clicked; stairs; moving.
+#include <doctest/doctest.h>
+
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/FadeObject.h"
+#include "data/tables/Decoration_item.h"
+#include "platform/core/Log.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/scene/World.h"
+#include "platform/space/Collider.h"
+#include "platform/space/NavMesh.h"
+#include "platform/space/Space.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/IntroStartHouseController.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+#include "ui/info/home/UIInfoHouse.h"
+#include "ui/info/home/UIInfoHouseBox.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
+#include "world/furnishing/rooms/ObjectsLoaderMusic.h"
+#include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TWhiteBoard.h"
+#include "world/objects/ways/TFloor.h"
+#include "world/objects/ways/TStairs.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr ChannelType channels[] = {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina,
+                                    ChannelType::Moda};
+
+SceneObject& Thing(std::string_view name) {
+    return World::Get().GetScene().Need(name);
+}
+
+void CheckReached(const SceneObject& place) {
+    const NavPath way = NavMesh::FindPath(Thing("PlayerStart").GetPosition(), place.GetPosition());
+    const bool arrives =
+        !way.corners.empty() && glm::distance(way.corners.back(), place.GetPosition()) < .25f;
+    CHECK_MESSAGE(arrives, "no way to ", place.Path());
+}
+
+// From where the camera begins, or after turning it a little.
+bool CanBeClicked(const TObject& thing) {
+    for (const Collider* collider : thing.GetObject().FindComponents<Collider>())
+        for (const float heading : {213.f, 170.f, 256.f, 123.f, 303.f, 33.f})
+            for (const float share : {.5f, .9f, .2f}) {
+                const Box box = collider->GetBox();
+                const vec3 point = {box.Centre().x, glm::mix(box.low.y, box.high.y, share), box.Centre().z};
+                const vec3 ahead = TurnFromDegrees({35, heading, 0}) * vec3(0, 0, 1);
+                const auto hit = Space::Cast({point - ahead * 20.f, ahead}, 21);
+                if (hit && hit->object->FindComponentAbove<TObject>() == &thing) return true;
+            }
+    return false;
+}
+
+void CheckEverythingIsUsable(int storeys) {
+    NavMesh::Current()->Build();
+    CheckReached(Thing("DoorOutside"));
+    for (const auto& guest : Thing("DanceFloor").GetChildren()) CheckReached(*guest);
+    for (const TComputer* computer : World::Get().FindComponents<TComputer>())
+        CheckReached(*computer->trStartRepair);
+    if (const auto* music = World::Get().FindComponent<ObjectsLoaderMusic>())
+        for (const auto& seat : music->instrumentStartActions) CheckReached(seat->GetObject());
+    for (const TActionObject* thing : World::Get().FindComponents<TActionObject>()) {
+        if (!thing->IsActive() || dynamic_cast<const TFloor*>(thing)) continue;
+        if (thing->trStart) CheckReached(*thing->trStart);
+        const auto shapes = thing->GetObject().FindComponents<Collider>();
+        if (std::ranges::none_of(shapes, [](const Collider* one) { return one->IsActive(); })) continue;
+        Game::instance->SetCurrentFloor(storeys > 1 && thing->GetObject().GetPosition().y > 2.7f);
+        CHECK_MESSAGE(CanBeClicked(*thing), thing->GetObject().Path(), " can't be clicked");
+    }
+}
+
+bool ArrivesIn(LivingHouse& house, int number) {
+    return house.LiveUntil(
+        [&] { return Game::instance && Game::instance->loaded && Game::instance->num_house == number; }, 90);
+}
+
+UIInfoHouse& OpenHouses(LivingHouse& house) {
+    Ui::ShowScreen(EPopup::InfoHouse);
+    const auto shown = [] { return dynamic_cast<UIInfoHouse*>(UIController::instance->activePopup.Get()); };
+    REQUIRE(house.LiveUntil([&] { return shown() && shown()->IsShown(); }, 5));
+    return *shown();
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("houses");
+
+TEST_CASE("every house holds all that one can own there, and all of it can be reached and clicked") {
+    for (std::size_t number = 0; number < 6; ++number)
+        for (const ChannelType channel : channels) {
+            INFO("house ", number, ", ", NameOf(channel));
+            LivingHouse house(channel, 5, {Join("house=", number), "furnished=1"});
+            house.LiveSeconds(2);
+            const ObjectsLoader& loader = *house.engine().objectsLoader;
+            for (const DAO::Decoration_item* item : DecorationDAO::GetAllItemsFromHouse()) {
+                const Node place = loader.GetDecorationDestiny(*item);
+                CHECK_MESSAGE((place && place->FindComponent<ModelRenderer>()), item->Prefab);
+            }
+            for (const char* award : {"silver_gull", "gold_gull", "diamond_gull"})
+                CHECK(loader.anchorsDecorations.contains(award));
+            CHECK(std::ssize(World::Get().FindComponents<TComputer>()) == HouseData::puestos[number]);
+            CHECK(std::ssize(Thing("DanceFloor").GetChildren()) >= HouseData::guests[number]);
+            CHECK(bool(FindThing<TWhiteBoard>()) == (number >= 3));
+            if (number > 0)
+                CHECK(std::ssize(house.engine().gamesShelf->boxesList) == HouseData::gamesSpace[number]);
+            if (const auto* music = World::Get().FindComponent<ObjectsLoaderMusic>()) {
+                CHECK(std::ssize(music->anchorsSmall) >= HouseData::smallInstrumentSpace[number]);
+                CHECK(std::ssize(music->anchorsMedium) >= HouseData::mediumInstrumentSpace[number]);
+                CHECK(std::ssize(music->anchorsBig) >= HouseData::largeInstrumentSpace[number]);
+            }
+            CheckEverythingIsUsable(number >= 3 ? 2 : 1);
+        }
+}
+
+TEST_CASE("the floor on show follows who takes the stairs, also on turning back halfway") {
+    for (const char* number : {"house=3", "house=4", "house=5"}) {
+        INFO(number);
+        LivingHouse house(ChannelType::Gaming, 5, {number});
+        const auto height = [&] { return house.player().GetObject().GetPosition().y; };
+        const auto isOn = [&](int floor) {
+            return house.player().currentFloor == floor && Game::instance->currentActiveFloor == floor &&
+                   Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled() == (floor == 1);
+        };
+        const auto take = [&] {
+            TStairs& stairs = *FindThing<TStairs>();
+            stairs.ClickedObject(stairs.GetObject().GetPosition());
+            stairs.OnActionClicked(0);
+        };
+        CHECK(isOn(0));
+        take();
+        REQUIRE(house.LiveUntil([&] { return height() > 2.75f; }, 30));
+        house.LiveSeconds(2);
+        CHECK(isOn(1));
+        take();
+        REQUIRE(house.LiveUntil([&] { return height() < .1f; }, 30));
+        CHECK(isOn(0));
+
+        house.LiveSeconds(2);
+        house.engine().vidstar->SetEnergy(30);
+        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+        REQUIRE(house.LiveUntil([&] { return height() > 2.5f; }, 30));
+        house.player().CancelAllOrders();
+        house.player().EnqueueAction({EOrderActions::OA_WalkTo, house.player(), FindThing<TFloor>(),
+                                      Thing("PlayerStart").GetPosition()});
+        REQUIRE(house.LiveUntil([&] { return height() < .1f; }, 30));
+        CHECK(isOn(0));
+    }
+}
+
+TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets clicks through") {
+    for (const char* number : {"house=0", "house=1"}) {
+        INFO(number);
+        LivingHouse house(ChannelType::Gaming, 5, {number, "furnished=1"});
+        const auto isSeen = [](const char* name) {
+            return Thing(name).FindComponent<ModelRenderer>()->alpha > 0;
+        };
+        CHECK((isSeen("LightSwitch") && isSeen("Shelf")));
+        CameraMove::instance->x = 33;
+        house.LiveSeconds(1);
+        CHECK_FALSE((isSeen("LightSwitch") || isSeen("Shelf")));
+        CHECK_FALSE(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());
+        for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
+            if (wall->isOverlapingPlayer && wall->fadeAlfa == 0)
+                for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())
+                    CHECK_MESSAGE(part->alpha == 0, part->Path());
+        CameraMove::instance->x = 213;
+        house.LiveSeconds(1);
+        CHECK(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());
+    }
+}
+
+TEST_CASE("the screen of houses shows the page of one's own, and what is behind and ahead") {
+    for (const int number : {2, 4, 5}) {
+        CAPTURE(number);
+        LivingHouse house(number == 2 ? ChannelType::Gaming : ChannelType::Music, 5,
+                          {Join("house=", number)});
+        UIInfoHouse& screen = OpenHouses(house);
+        for (const auto& box : screen.housesBox) {
+            CHECK(box->IsActive() == (box->idHouse / 3 == number / 3));
+            CHECK(box->completedHouseGo->IsActiveSelf() == (box->idHouse < number));
+            CHECK(box->blockedGo->IsActiveSelf() == (box->idHouse > number));
+            CHECK(box->skillBoxGo->IsActiveSelf() == (number != 2));
+        }
+        CHECK(screen.housesBox[3]->rentText->text.Get() == "$950");
+        if (number == 5) CHECK_FALSE(screen.move_button->IsActive());
+    }
+}
+
+TEST_CASE("a move that was called off on the way to the door is taken up again, and not paid twice") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "money=200000"});
+    Game::instance->ChangeHouse(-1);
+    house.LiveSeconds(.3f);
+    house.player().CancelAllOrders();
+    house.LiveSeconds(1);
+    UIInfoHouse& screen = OpenHouses(house);
+    REQUIRE(screen.move_button->IsActive());
+    screen.move_button->Click();
+    REQUIRE(ArrivesIn(house, 4));
+    CHECK(house.engine().Money() == 200000);
+    CHECK(World::Get().FindComponent<IntroStartHouseController>()->IsPlaying());
+    CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
+    CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
+}
+
+TEST_SUITE_END();

@@ -1,0 +1,115 @@
+// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30 guests=8
+#include "characters/camera/CameraMove.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "platform/scene/World.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "tools/scenes/PreparedGame.h"
+
+using DAO::DAOExcel;
+using PreparedGame::Setting;
+
+namespace {
+
+void OwnConsoles() {
+    for (const auto* row : DAOExcel::Gaming_platform->fill())
+        if (GamingPlatformDAO::FreeConsolesSpace() > 0 && !GamingPlatformDAO::GetPlatformOwned(row->Id))
+            GamingPlatformDAO::PurchaseConsoleImmeadiate(row->Id, 0);
+}
+
+// As many as there is room for. One that replaces another would take its place, and is left out.
+void OwnInstruments(std::size_t house) {
+    std::array room{HouseData::smallInstrumentSpace[house], HouseData::mediumInstrumentSpace[house],
+                    HouseData::largeInstrumentSpace[house]};
+    const auto takesRoom = [](const DAO::Instrument_data& row) { return !row.Name.starts_with("Micro"); };
+    for (const auto* row : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
+        room[std::size_t(row->Instrument_size)] -= takesRoom(*row);
+    for (const auto* row : DAOExcel::Instrument_data->fill()) {
+        int& left = room[std::size_t(row->Instrument_size)];
+        const bool isFirstOfItsSize = row->Previous_instrument == 0 || row->Name == "Piano2";
+        if (!takesRoom(*row) || !isFirstOfItsSize || left <= 0) continue;
+        if (InstrumentDAO::IsInstrumentOwnedState(row->Id) == PuchaseState::Purchased) continue;
+        InstrumentDAO::PurchaseInstrument(*row);
+        InstrumentDAO::SetInstrumentOwnedState(row->Id, PuchaseState::Purchased);
+        --left;
+    }
+}
+
+void OwnKitchenTools(std::size_t house) {
+    for (const auto* row : DAOExcel::Cocina_utensilio_data->fill()) {
+        if (std::size_t(row->Min_house) > house) continue;
+        UtensilioDAO::PurchaseUtensilio(*row);
+        UtensilioDAO::SetUtensilioOwnedState(row->Id, PuchaseState::Purchased);
+    }
+}
+
+void OwnWorkshops(std::size_t house) {
+    for (const auto* row : DAOExcel::Moda_shop_data->fill()) {
+        if (row->Type != "workshop" || std::size_t(row->House_req) > house) continue;
+        const int place = ModaShopDAO::SearchFreeWorkshopPosition(*row);
+        if (place == 0 && !row->Is_desk) continue;
+        ModaShopDAO::PurchaseProduct(*row, place);
+        ModaShopDAO::SetProductOwnedState(row->Id, PuchaseState::Purchased);
+    }
+}
+
+// Everything that the house has a place for.
+const Setting furnished("furnished", [](Engine& engine, double) {
+    const auto house = std::size_t(engine.current_house);
+    for (const auto* row : DecorationDAO::GetAllItemsFromHouse())
+        DecorationDAO::AddOwned(row->Id, PuchaseState::Purchased);
+    for (int group = 1; group < HouseData::puestos[house]; ++group) engine.PurchaseBasicPC(group, 0);
+    const ChannelType channel = Engine::GetChannelType();
+    if (channel == ChannelType::Gaming) OwnConsoles();
+    if (channel == ChannelType::Music) OwnInstruments(house);
+    if (channel == ChannelType::Cocina) OwnKitchenTools(house);
+    if (channel == ChannelType::Moda) OwnWorkshops(house);
+});
+
+platform::Routine HurryTo(Game& game, float day) {
+    while (!game.loaded) co_await platform::NextFrame();
+    while (game.engine->current_day < day) {
+        game.engine->SetSpeedFactor(60);
+        co_await platform::NextFrame();
+    }
+    game.engine->SetSpeedFactor(1);
+}
+
+// Of the first day; it takes a second to get there.
+const Setting hour("hour", [](Engine&, double value) {
+    Game::instance->StartRoutine(HurryTo(*Game::instance, float(value) / 24));
+});
+
+// Where the camera looks, in degrees.
+const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
+
+platform::Routine LetIn(Game& game, std::size_t count) {
+    while (!game.loaded) co_await platform::NextFrame();
+    const auto others = VidstarDAO::GetOtherVidstars();
+    for (std::size_t i = 0; i < std::min(count, others.size()); ++i) {
+        co_await game.SpawnPlayer(others[i], "AI_Party", -1, -1, {});
+        co_await platform::Seconds(.5f);
+    }
+}
+
+// They come in through the door, and dance.
+const Setting guests("guests", [](Engine&, double value) {
+    Game::instance->StartRoutine(LetIn(*Game::instance, std::size_t(value)));
+});
+
+}  // namespace

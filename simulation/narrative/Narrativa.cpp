@@ -1,234 +1,126 @@
 #include "simulation/narrative/Narrativa.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
 
-platform::Ref<VidstarController> friend_, Narrativa::oldMe_;
+#include "data/DAOExcel.h"
+#include "data/tables/Narrativa_pasos.h"
+#include "platform/core/Log.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/NarrativaCocina.h"
+#include "simulation/narrative/NarrativaDefinition.h"
+#include "simulation/narrative/NarrativaGaming.h"
+#include "simulation/narrative/NarrativaModa.h"
+#include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "data/tables/Event.h"
+
+using DAO::DAOExcel;
+
+Narrativa::Narrativa() : noStory_(std::make_unique<NarrativaDefinition>(*this)) {}
+Narrativa::~Narrativa() = default;
+
+NarrativaDefinition& Narrativa::Line() const {
+    return narrativa_ ? *narrativa_ : *noStory_;
+}
+
+static std::unique_ptr<NarrativaDefinition> MakeLine(ChannelType type, Narrativa& parent) {
+    switch (type) {
+        case ChannelType::Gaming:
+            return std::make_unique<NarrativaGaming>(parent);
+        case ChannelType::Moda:
+            return std::make_unique<NarrativaModa>(parent);
+        case ChannelType::Cocina:
+            return std::make_unique<NarrativaCocina>(parent);
+        case ChannelType::Music:
+            return std::make_unique<NarrativaMusic>(parent);
+        default:
+            platform::LogError("NO HAY NARRATIVA DEFINIDA PARA ESTE CANAL... ALERT!!!");
+            return nullptr;
+    }
+}
 
 void Narrativa::Init(ChannelType type) {
-    UNBUILT;
+    narrativa_ = MakeLine(type, *this);
+    isOldMeDressed_ = isReceiving_ = false;
+    waitingVisitor_ = nullptr;
+    pasos_.clear();
+    for (const DAO::Narrativa_pasos* row : DAOExcel::Narrativa_pasos->fill())
+        if (row->Id_savegame == Engine::GetSavegame() && !IsPasoCompleted(row->Paso))
+            pasos_[row->Paso] = {row->Completado == 1, row->Time};
 }
-void Narrativa::Reset() {
-    UNBUILT;
+
+// ---- Steps
+
+void Narrativa::Note(std::int64_t paso, bool isCompleted) {
+    pasos_[paso] = {isCompleted, GetCurrentDay()};
+    const auto rows = DAOExcel::Narrativa_pasos->FillData([paso](const DAO::Narrativa_pasos& row) {
+        return row.Paso == paso && row.Id_savegame == Engine::GetSavegame();
+    });
+    DAO::Narrativa_pasos* const row = rows.empty() ? DAOExcel::Narrativa_pasos->New() : rows.front();
+    row->Id_savegame = Engine::GetSavegame();
+    row->Paso = paso;
+    row->Time = GetCurrentDay();
+    row->Completado = isCompleted;
+    row->Save();
 }
+
 void Narrativa::EmpezarPaso(std::int64_t paso) {
-    UNBUILT;
+    if (!pasos_.contains(paso)) Note(paso, false);
 }
+
 void Narrativa::CompletarPaso(std::int64_t paso) {
-    UNBUILT;
+    Note(paso, true);
 }
+
 bool Narrativa::IsPasoStarted(std::int64_t paso) const {
-    return UNBUILT;
+    return pasos_.contains(paso) && !IsPasoCompleted(paso);
 }
+
 bool Narrativa::IsPasoCompleted(std::int64_t paso) const {
-    return UNBUILT;
+    const auto found = pasos_.find(paso);
+    return found != pasos_.end() && found->second.isCompleted;
 }
+
+bool Narrativa::IsPasoCompleted(Paso paso) const {
+    return IsPasoCompleted(Line().NumberOf(paso));
+}
+
 float Narrativa::GetDateOfPaso(std::int64_t paso) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Player_data> Narrativa::GetNarrativaInfo(std::string_view key) {
-    return UNBUILT;
-}
-void Narrativa::SetNarrativaInfo(std::string_view key, std::string_view value) {
-    UNBUILT;
-}
-void Narrativa::UpdateObjetivos(EObjetivo objective, bool assist) {
-    UNBUILT;
-}
-std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
-    return UNBUILT;
-}
-std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
-    return UNBUILT;
-}
-std::string Narrativa::GetObjectiveObj(EObjetivo objective) const {
-    return UNBUILT;
-}
-void Narrativa::OnLoadSceneEvent() {
-    UNBUILT;
-}
-bool Narrativa::CanReceiveMoneyFromvideos() const {
-    return UNBUILT;
-}
-bool Narrativa::HaveMoreSubscribersThan(std::int64_t milestone) const {
-    return UNBUILT;
-}
-platform::Ref<VidstarController> Narrativa::GetVidstarController() {
-    return UNBUILT;
-}
-platform::Ref<VidstarController> Narrativa::GetOldMeController() {
-    return UNBUILT;
-}
-platform::Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Friend_data> Narrativa::GetFriend(std::int64_t vidstarId) {
-    return UNBUILT;
-}
-void Narrativa::StartFriendComeHome(std::int64_t fromPaso, Callback callback) {
-    UNBUILT;
-}
-void Narrativa::StartNPCComeHome(std::int64_t fromPaso, VidstarController& vidstar, Callback callback) {
-    UNBUILT;
-}
-AI_Talk* Narrativa::GetAITalk() const {
-    return UNBUILT;
-}
-void Narrativa::ReleaseNPCTalkAI() {
-    UNBUILT;
-}
-void Narrativa::DestroyAITalk() {
-    UNBUILT;
-}
-void Narrativa::ShowPopupHomo(std::string_view title, std::string_view text, Callback callback) {
-    UNBUILT;
-}
-void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string_view title, std::string_view text,
-                                 Callback callback) {
-    UNBUILT;
-}
-void Narrativa::ShowPopupBi(std::string_view title, std::string_view text, Answer callback) {
-    UNBUILT;
-}
-void Narrativa::ShowPopupNPCBi(VidstarController& vidstar, std::string_view title, std::string_view text,
-                               Answer callback) {
-    UNBUILT;
-}
-void Narrativa::ShowPopupRival(std::string_view title, std::string_view text, Callback callback) {
-    UNBUILT;
-}
-void Narrativa::ShowCPMScreen() {
-    UNBUILT;
-}
-void Narrativa::ShowDoorHighlight() {
-    UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float date,
-                                             std::string_view friendsRow) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreatePresentationMobile(int mobile, std::int64_t friendId,
-                                                          std::int64_t cost, float dateDelay) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreateConcierto(EType type, std::int64_t minPlayers,
-                                                 std::int64_t instrumentID, std::int64_t songID,
-                                                 std::int64_t friendId, std::int64_t cost,
-                                                 std::int64_t dateDelay, std::int64_t scoreToBeat) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreateDesafioCocina(EType type, bool withFriend,
-                                                     const std::vector<int>& dishes, std::int64_t cost,
-                                                     std::int64_t dateDelay, bool hasScoreToBeat) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreatePasarelaModa(EType type, std::int64_t showModaId, std::int64_t brandId,
-                                                    std::int64_t cost, std::int64_t dateDelay,
-                                                    std::int64_t scoreToBeat) {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::CreateModaStudio(std::int64_t modaDataId, std::int64_t brandId,
-                                                  std::int64_t dateDelay) {
-    return UNBUILT;
-}
-platform::Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
-    return UNBUILT;
-}
-platform::Ref<Story> Narrativa::GetCurrentStory(std::int64_t storyDataId, float duration) {
-    return UNBUILT;
-}
-void Narrativa::AddMoney(float money) {
-    UNBUILT;
-}
-void Narrativa::ChangeFriendRelation(std::int64_t idFriend, EFriendRelation newRelation, bool isTop) {
-    UNBUILT;
-}
-void Narrativa::DecrementRelationLevel(std::int64_t idFriend, float quant) {
-    UNBUILT;
-}
-void Narrativa::RemoveOneCollaborator() {
-    UNBUILT;
-}
-TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
-    return UNBUILT;
-}
-void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
-    UNBUILT;
-}
-void Narrativa::ChangeVidstarHouse(int newHouseNum) {
-    UNBUILT;
-}
-void Narrativa::SetZelviNumberOne() {
-    UNBUILT;
-}
-bool Narrativa::CanPostTutorialStart(PostTutorial lesson) const {
-    return UNBUILT;
-}
-bool Narrativa::StartPostTutorial(PostTutorial lesson) {
-    return UNBUILT;
-}
-void Narrativa::SkipTutorial() {
-    UNBUILT;
-}
-bool Narrativa::ImInHouse(int houseType) const {
-    return UNBUILT;
-}
-bool Narrativa::HaveMoneyToMoveFrom(int currentHouse) const {
-    return UNBUILT;
-}
-float Narrativa::GetCurrentDay() const {
-    return UNBUILT;
-}
-int Narrativa::GetNumberCollaborators() const {
-    return UNBUILT;
-}
-int Narrativa::GetNumberComputersActive() const {
-    return UNBUILT;
-}
-bool Narrativa::ImIntheBestNetwork() const {
-    return UNBUILT;
-}
-bool Narrativa::ImInAnyNetwork() const {
-    return UNBUILT;
-}
-int Narrativa::GetRanking() const {
-    return UNBUILT;
-}
-platform::Ref<VidstarController> Narrativa::GetVidstarAtRanking(int rankNum) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Event> Narrativa::GetPresentationEvent(int mobile) const {
-    return UNBUILT;
-}
-EventDAO::Events Narrativa::GetPastEvents(std::int64_t dataid) const {
-    return UNBUILT;
-}
-EventDAO::Events Narrativa::GetPastPasarelasCreatedByMe(float fromDate) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Concert_data> Narrativa::GetConcertData(const DAO::Event& eve) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Cocina_desafio_data> Narrativa::GetDesafioData(const DAO::Event& eve) const {
-    return UNBUILT;
-}
-DAO::Link<DAO::Moda_catwalk_data> Narrativa::GetCatwalkData(const DAO::Event& eve) const {
-    return UNBUILT;
-}
-int Narrativa::GetVideosDoneFromCollaborators(std::int64_t channelId, std::int64_t vidstarId) const {
-    return UNBUILT;
-}
-int Narrativa::GetVideosDoneSinceDate(std::int64_t channelId, float date) const {
-    return UNBUILT;
-}
-std::int64_t Narrativa::GetVidstarID() const {
-    return UNBUILT;
-}
-std::string Narrativa::GetVidstarName() const {
-    return UNBUILT;
-}
-int Narrativa::SocialMediaPublishCount() const {
-    return UNBUILT;
-}
-int Narrativa::NumSelfiesMade() const {
-    return UNBUILT;
+    if (const auto found = pasos_.find(paso); found != pasos_.end()) return found->second.day;
+    platform::LogWarning("PANIC ! no hay la key ", paso, " en pasos completados tiempos");
+    return GetCurrentDay() - 20;
+}
+
+float Narrativa::GetDateOfPaso(Paso paso) const {
+    return GetDateOfPaso(Line().NumberOf(paso));
+}
+
+float Narrativa::GetTimeLastPaso() const {
+    float latest = -1;
+    for (const auto& [paso, reached] : pasos_) latest = std::max(latest, reached.day);
+    return latest;
+}
+
+std::vector<Paso> Narrativa::GetSteps() const {
+    return Line().GetSteps();
+}
+
+void Narrativa::SkipTo(Paso next) {
+    DAOExcel::Narrativa_pasos->DeleteData();
+    pasos_.clear();
+    for (const Paso paso : GetSteps())
+        if (paso < next) CompletarPaso(Line().NumberOf(paso));
+}
+
+void Narrativa::SkipHouse(int house) {
+    static constexpr Paso afterLeave[] = {Paso::Casa2_Inicio, Paso::Casa2_Cambiar, Paso::Casa4_Inicio, Paso::Casa5_Inicio, Paso::Casa6_Inicio};
+    SkipTo(house < int(std::size(afterLeave)) ? afterLeave[house] : Paso(int(Paso::Casa6_PasarelaEspacial) + 1));
+}
+
+void Narrativa::UpdateObjetivos(bool assist) {
+    EventMessagingManager::TriggerEvent(EventNarrativaObjectivesRefresh(assist));
 }

@@ -1,4 +1,7 @@
 // The story of the channel. Everything that matters to it is told here. `narrativa` of Engine.
+//
+// Its bodies stand in several files: Narrativa.cpp (steps), StoryLineForwarding.cpp (what happened, what is
+// allowed), ObjectiveTexts.cpp, StoryCast.cpp (people, visits, popups), StoryEvents.cpp, StoryWorld.cpp.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -10,15 +13,13 @@
 
 #include "data/Link.h"
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/narrative/Paso.h"
 
 namespace DAO {
-struct Cocina_desafio_data;
-struct Concert_data;
 struct Friend_data;
-struct Moda_catwalk_data;
-struct Player_data;
 }  // namespace DAO
 class AI_Talk;
 class NarrativaDefinition;
@@ -37,41 +38,31 @@ public:
 
     Narrativa();
     ~Narrativa();
-    void Init(ChannelType type);
-    static void Reset();  // forgets the cast
+    void Init(ChannelType type);  // in every scene anew
 
-    int channelType = -1;
-    std::unique_ptr<NarrativaDefinition> narrativa;  // none for a channel without a story
-    std::map<std::int64_t, bool> pasosCompletados;   // every step begun; whether it is completed
-    std::map<std::int64_t, float> pasosCompletadosTiempos;
-    float timeLastPaso = -1;
-    std::int64_t pasoPendiente = -1;    // begun but not completed when the scene was loaded
-    std::int64_t lastPasoSpawned = -1;  // for which a visitor came last
-
-    // ---- Steps: values of the EPaso of the story line, kept in the save.
+    // ---- Steps: a Paso, or its number in the EPaso of the story line, which the save holds.
     void EmpezarPaso(std::int64_t paso);
     void CompletarPaso(std::int64_t paso);
-    bool IsPasoStarted(std::int64_t paso) const;
+    bool IsPasoStarted(std::int64_t paso) const;  // and not completed
     bool IsPasoCompleted(std::int64_t paso) const;
+    bool IsPasoCompleted(Paso paso) const;
     float GetDateOfPaso(std::int64_t paso) const;  // 20 days ago if it has none
-    float GetTimeLastPaso() const { return timeLastPaso; }
-    void ResetLastPasoSpawned() { lastPasoSpawned = -1; }
-
-    // ---- Named values of the save.
-    static DAO::Link<DAO::Player_data> GetNarrativaInfo(std::string_view key);
-    static void SetNarrativaInfo(std::string_view key, std::string_view value);
+    float GetDateOfPaso(Paso paso) const;
+    float GetTimeLastPaso() const;
+    std::vector<Paso> GetSteps() const;  // of the story line, in order
+    void SkipTo(Paso next);              // for developers: what comes before is done, nothing else is
+    void SkipHouse(int house);  // 0 to 5: the same, up to where the player may leave it
 
     // ---- Objectives of the missions panel.
     bool IsVisualObjectiveActive(EObjetivo objective) const;
-    void UpdateObjetivos(EObjetivo objective, bool assist);  // those that are gone were reached, or failed
+    void UpdateObjetivos(bool assist);  // those that are gone were reached, or failed
     std::string GetObjectiveTitle(EObjetivo objective) const;
     std::string GetObjectiveDesc(EObjetivo objective) const;
-    std::string GetObjectiveObj(EObjetivo objective) const;
 
     // ---- What happened.
     void OnLoadSceneEvent();
     void OnNewDayEvent();
-    void OnNewHourEvent();
+    void OnNewHourEvent() {}
     void OnChannelStatsUpdateEvent();
     void OnMoreThanOneCollaboratorEvent();
     void OnAddMoneyEvent(float totalMoney);
@@ -80,7 +71,7 @@ public:
     void OnVideoEndEvent();
     void OnJoinedNetworkEvent();
     void OnFinEncargoEvent(bool success, std::int64_t idFriend);  // a commission ended
-    void OnChangeExperienceEvent();
+    void OnChangeExperienceEvent() {}
     void OnCanGoWorkEvent();
     void OnNewPCPurchasedEvent();
     void OnExamDoneEvent(bool pass, int mark);
@@ -111,6 +102,7 @@ public:
     bool CanAccessChangeHouse(int house) const;
     bool CanAccessWhenTutorial() const;
     bool CanCollaboratorsMakeCourses() const;
+    bool CanOrganizeModaCatwalk1() const;  // shows of the player's own, by their hall
     bool CanOrganizeModaCatwalk2() const;
     bool CanOrganizeModaCatwalk3() const;
     bool IsInCasa5PasarelaCreationStep() const;
@@ -132,28 +124,24 @@ public:
     static platform::Ref<VidstarController> GetVidstar_CollaboratorCandidate(int max_level);
     static DAO::Link<DAO::Friend_data> GetFriend(std::int64_t vidstarId);
 
-    // ---- Visitors. The callback runs once the player talks to them.
-    void StartFriendComeHome(std::int64_t fromPaso, Callback callback);
-    void StartNPCComeHome(std::int64_t fromPaso, VidstarController& vidstar, Callback callback);
-    AI_Talk* GetAITalk() const;
-    void ReleaseNPCTalkAI();
-    void DestroyAITalk();
+    // ---- Visitors. They come one after the other, and wait until the player talks to them.
+    void StartFriendComeHome(Callback spokenTo);
+    void StartNPCComeHome(VidstarController& vidstar, Callback spokenTo);
+    VidstarController* GetWaitingVisitor() const { return waitingVisitor_.Get(); }
+    bool IsVisitorComing() const { return isReceiving_; }
+    void EndVisit();
+    void ReleaseNPCTalkAI();  // the visitor stays for a day, as anybody might
 
-    // ---- Dialogues: Homo has one button, Bi two. Titles and texts are text keys already looked up.
-    void ShowPopupHomo(std::string_view title, std::string_view text,
-                       Callback callback);  // the friend speaks
-    void ShowPopupNPCHomo(VidstarController& vidstar, std::string_view title, std::string_view text,
-                          Callback callback);
-    void ShowPopupBi(std::string_view title, std::string_view text, Answer callback);
-    void ShowPopupNPCBi(VidstarController& vidstar, std::string_view title, std::string_view text,
-                        Answer callback);
-    void ShowPopupRival(std::string_view title, std::string_view text,
-                        Callback callback);  // the future self speaks
+    // ---- Dialogues: Homo has one button, Bi two. Titles and texts are already looked up.
+    void ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, Callback closed);
+    void ShowPopupBi(std::string title, std::string text, std::string yes, std::string no, Answer answered);  // the friend asks
+    void ShowPopupRival(std::string title, std::string text, Callback closed);  // the future self speaks
     void ShowCPMScreen();
     void ShowDoorHighlight();
 
-    // ---- Events. `dateDelay` is in days from now; they go into the agenda.
+    // ---- Events. `dateDelay` is in days from now; they go into the agenda. A friend's id of 0 is nobody.
     using EType = EventDAO::EType;
+    static float AfterFirstExam(float day);  // the days around it are kept free
     DAO::Link<DAO::Event> CreateEvent(std::int64_t eventDataID, std::int64_t cost, float date,
                                       std::string_view friendsRow);
     DAO::Link<DAO::Event> CreatePresentationMobile(int mobile, std::int64_t friendId, std::int64_t cost,
@@ -161,7 +149,7 @@ public:
     DAO::Link<DAO::Event> CreateConcierto(EType type, std::int64_t minPlayers, std::int64_t instrumentID,
                                           std::int64_t songID, std::int64_t friendId, std::int64_t cost,
                                           std::int64_t dateDelay, std::int64_t scoreToBeat);
-    DAO::Link<DAO::Event> CreateDesafioCocina(EType type, bool withFriend, const std::vector<int>& dishes,
+    DAO::Link<DAO::Event> CreateDesafioCocina(EType type, bool withFriend, const std::vector<std::int64_t>& dishes,
                                               std::int64_t cost, std::int64_t dateDelay, bool hasScoreToBeat);
     DAO::Link<DAO::Event> CreatePasarelaModa(EType type, std::int64_t showModaId, std::int64_t brandId,
                                              std::int64_t cost, std::int64_t dateDelay,
@@ -169,11 +157,8 @@ public:
     DAO::Link<DAO::Event> CreateModaStudio(std::int64_t modaDataId, std::int64_t brandId,
                                            std::int64_t dateDelay);
 
-    // ---- Commissions.
-    platform::Ref<Story> Createstory(std::int64_t storyDataId, float duration);
-    platform::Ref<Story> GetCurrentStory(std::int64_t storyDataId, float duration);
-
     // ---- Changes to the world.
+    platform::Ref<Story> Createstory(std::int64_t storyDataId, float duration);
     void AddMoney(float money);
     void ChangeFriendRelation(std::int64_t idFriend, EFriendRelation newRelation, bool isTop);
     void DecrementRelationLevel(std::int64_t idFriend, float quant);
@@ -182,9 +167,6 @@ public:
     void RemoveOneInstrument(TGenericInstrument& instrument);  // sells it, unless somebody plays it
     void ChangeVidstarHouse(int newHouseNum);
     void SetZelviNumberOne();
-    bool CanPostTutorialStart(PostTutorial lesson) const;
-    bool StartPostTutorial(PostTutorial lesson);
-    void SkipTutorial();
 
     // ---- Questions to the world.
     bool ImInHouse(int houseType) const;               // an Escenario, Casa1 to Casa6
@@ -195,25 +177,30 @@ public:
     bool ImIntheBestNetwork() const;
     bool ImInAnyNetwork() const;
     int GetRanking() const;  // 1 is first
-    platform::Ref<VidstarController> GetVidstarAtRanking(int rankNum) const;
-    DAO::Link<DAO::Event> GetPresentationEvent(
-        int mobile) const;  // the last presentation, if it was of that phone
-    EventDAO::Events GetPastEvents(std::int64_t dataid) const;  // latest first
-    EventDAO::Events GetPastPasarelasCreatedByMe(float fromDate) const;
-    DAO::Link<DAO::Concert_data> GetConcertData(const DAO::Event& eve) const;
-    DAO::Link<DAO::Cocina_desafio_data> GetDesafioData(const DAO::Event& eve) const;
-    DAO::Link<DAO::Moda_catwalk_data> GetCatwalkData(const DAO::Event& eve) const;
-    int GetVideosDoneFromCollaborators(std::int64_t channelId, std::int64_t vidstarId) const;
-    int GetVideosDoneSinceDate(std::int64_t channelId, float date) const;
-    std::int64_t GetVidstarID() const;
-    std::string GetVidstarName() const;
+    std::int64_t GetPriceOfPhone(int mobile) const;             // less what its launch party takes off
+    DAO::Link<DAO::Event> GetPresentationEvent(int mobile) const;  // of that phone
+    EventDAO::Events GetPastEvents(std::int64_t dataid) const;     // latest first
+    int GetVideosDoneFromCollaborators() const;                    // on the player's channel
+    int GetVideosDoneSinceDate(float date) const;
+    const std::string& GetVidstarName() const;
     int SocialMediaPublishCount() const;  // own posts without a photo
     int NumSelfiesMade() const;           // own posts with a photo
 
 private:
+    struct Reached {
+        bool isCompleted;
+        float day;
+    };
     NarrativaDefinition& Line() const;
-    std::unique_ptr<NarrativaDefinition> noStory_;  // answers while there is no story line
+    void Note(std::int64_t paso, bool isCompleted);
+    platform::Routine Receive(platform::Ref<VidstarController> visitor, Callback spokenTo);
 
-    static platform::Ref<VidstarController> friend_, oldMe_;
+    std::unique_ptr<NarrativaDefinition> narrativa_;  // none for a channel without a story
+    std::unique_ptr<NarrativaDefinition> noStory_;    // answers then
+    std::map<std::int64_t, Reached> pasos_;
+    std::unique_ptr<VidstarController> oldMe_;
+    bool isOldMeDressed_ = false;  // like the player in this scene
+    bool isReceiving_ = false;
+    platform::Ref<VidstarController> waitingVisitor_;
     platform::Ref<AI_Talk> ai_;  // of the visitor
 };

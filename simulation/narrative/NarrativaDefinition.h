@@ -2,53 +2,33 @@
 // a channel without a story, for which everything is open.
 #pragma once
 #include <cstdint>
+#include <vector>
+
+#include "platform/core/Ref.h"
 
 class Narrativa;
 enum class EObjetivo : int;
-enum class PostTutorial : int;
+enum class Paso : int;
 
-class NarrativaDefinition {
+class NarrativaDefinition : public platform::Object {
 public:
     explicit NarrativaDefinition(Narrativa& parent) : parent(parent) {}
-    virtual ~NarrativaDefinition() = default;
 
     Narrativa& parent;
 
-    // Begins the step if its time has come. What the two extras say depends on the step.
-    virtual void CheckEmpezarPaso(int paso, bool extraSuccess, std::int64_t extraNum) {}
-    virtual void InitPaso(int paso, bool extraSuccess, std::int64_t extraNum) {}  // sets up what it asks for
+    virtual int NumberOf(Paso paso) const { return -1; }  // in a save; -1 if the line has no such step
+    virtual std::vector<Paso> GetSteps() const { return {}; }
     virtual bool IsVisualObjectiveActive(EObjetivo objective) const { return false; }
-    bool IsPasoStarted(int paso) const;
-    bool IsPasoCompleted(int paso) const;
 
     // ---- What happened.
-    virtual void OnLoadSceneEvent() {}
-    virtual void OnNewDayEvent() {}
-    virtual void OnNewHourEvent() {}
-    virtual void OnChannelStatsUpdateEvent() {}
-    virtual void OnMoreThanOneCollaboratorEvent() {}
-    virtual void OnAddMoneyEvent(float totalMoney) {}
+    virtual void OnProgress() {}           // anything that a step may be waiting for: time, money, subs ...
+    virtual void OnReported(Paso paso) {}  // the very thing that this step stands for
     virtual void OnEventNotGoingEvent(bool payed) {}
-    virtual void OnVideoPublishEvent() {}
-    virtual void OnVideoEndEvent() {}
-    virtual void OnJoinedNetworkEvent() {}
     virtual void OnFinEncargoEvent(bool success, std::int64_t idFriend) {}  // a commission ended
-    virtual void OnChangeExperienceEvent() {}
-    virtual void OnCanGoWorkEvent() {}
-    virtual void OnNewPCPurchasedEvent() {}
-    virtual void OnExamDoneEvent(bool pass, int mark) {}
-    virtual void OnConfigureMobileEvent(int device) {}  // a TechnologyDAO::EMobiles
-    virtual void OnChangeHouseEvent(int house) {}       // 0 to 5
     virtual void OnNewInstrumentPurchasedEvent(int instrumentType) {}
     virtual void OnNewUtensilioPurchasedEvent(int utensilioType) {}
     virtual void OnNewTallerPurchasedEvent(int tallerType) {}  // a ModaShopDAO::WorkshopName
-    virtual void OnSocialMediaMyMessage() {}
-    virtual void OnSelfieMade() {}
-    virtual void OnFintutorialInicial() {}
-    virtual void OnTutorialCasa2InicioEnded() {}
-    virtual void OnPasarelaPayedEvent() {}
     virtual void OnModaSetCreated(bool fromCollaborator) {}
-    virtual void OnPostTutorialfinished(PostTutorial lesson) {}
 
     // ---- What the story allows by now.
     virtual bool CanAccessEncargos() const { return true; }
@@ -64,16 +44,10 @@ public:
     virtual bool CanAccessChangeHouse(int house) const { return true; }
     virtual bool CanAccessWhenTutorial() const { return true; }
     virtual bool CanCollaboratorsMakeCourses() const { return true; }
+    virtual bool CanOrganizeModaCatwalk1() const { return true; }
     virtual bool CanOrganizeModaCatwalk2() const { return true; }
     virtual bool CanOrganizeModaCatwalk3() const { return true; }
     virtual bool IsInCasa5PasarelaCreationStep() const { return false; }
     virtual bool IsInCasa6PasarelaCreationStep() const { return false; }
-
-    // ---- What it asks for.
-    virtual int RequisiteSubs_EndCasa2() const { return 0; }
-    virtual int RequisiteVideos_ColabCasa3() const { return 0; }
-    virtual int RequisiteVideos_EndCasa3() const { return 0; }
-    virtual int RequisiteMessagePublish_Casa2() const { return 0; }
-    virtual int RequisiteSelfies_Casa4() const { return 0; }
     virtual std::int64_t ModaBrandId() const { return 0; }  // the company that the story is about
 };

@@ -1,124 +1,75 @@
 #include "simulation/narrative/NarrativaGaming.h"
 
-#include "platform/core/Unbuilt.h"
+#include "simulation/narrative/Narrativa.h"
+#include <cmath>
 
-void NarrativaGaming::CheckEmpezarPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Player_dataQueries.h"
+#include "platform/core/Text.h"
+#include "services/online/LogroID.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
+
+using enum Paso;
+
+NarrativaGaming::NarrativaGaming(Narrativa& parent)
+    : StoryLine(parent, platform::AllOf<EPaso>(),
+                {.firstRequest = Balance().Casa1_EngargoId_Gaming->Value,
+                 .outingKind = Balance().Casa1_FeriaId->Value,
+                 .outingCost = Balance().Casa1_CostFeria->Value,
+                 .outing = Casa1_Congreso,
+                 .outingOver = Casa1_CongresoFin,
+                 .opensPresentations = Casa2_EventoblackBerryFin,
+                 .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_Cambiar, Casa5_NumeroUno},
+                 .goals = UsualGoals({{EObjetivo::Casa1Congreso, Casa1_Congreso, Casa1_CongresoFin},
+                                      {EObjetivo::Casa1CompartirPiso, Casa1_CongresoFin, Casa2_Inicio},
+                                      {EObjetivo::Casa5Espacio, Casa5_NumeroUno, Casa6_Inicio}}),
+                 .request = {"narrativa_encargo_1_1", "narrativa_encargo_how"},
+                 .outingInvitation = "narrativa_encargo_2",
+                 .outingGood = "narrativa_congreso_good",
+                 .outingBad = "narrativa_congreso_bad",
+                 .grudge = "narrativa_present_appeal_hater_2",
+                 .moonFare = "narrativa_rank1_espacio_objetivo_cumplido"}) {}
+
+std::string NarrativaGaming::BookOuting() {
+    const auto& balance = Balance();
+    const float day = Narrativa::AfterFirstExam(std::floor(parent.GetCurrentDay()) + float(balance.Casa1_DiasEsperaEvento->Value));
+    const Event fair = parent.CreateEvent(balance.Casa1_FeriaId->Value, balance.Casa1_CostFeria->Value, day,
+                                          platform::Join(FriendId(), "_X_X"));
+    return LocaleManager::getLiteral(fair->Name);
 }
-void NarrativaGaming::InitPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
+
+bool NarrativaGaming::IsDue(Paso paso, Cause& cause) const {
+    // The first exam brings the fair on, even while the first request is still open.
+    if (paso == Casa1_Congreso && IsDone(Casa1_Encargo) && IsDone(Casa1_Examen) &&
+        DaysSince(Casa1_Examen) <= DaysSince(Casa1_Encargo))
+        return true;
+    return StoryLine::IsDue(paso, cause);
 }
-bool NarrativaGaming::IsVisualObjectiveActive(EObjetivo objective) const {
-    return UNBUILT;
-}
-void NarrativaGaming::OnLoadSceneEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnNewDayEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnChannelStatsUpdateEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnMoreThanOneCollaboratorEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnAddMoneyEvent(float totalMoney) {
-    UNBUILT;
-}
-void NarrativaGaming::OnEventNotGoingEvent(bool payed) {
-    UNBUILT;
-}
-void NarrativaGaming::OnVideoPublishEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnVideoEndEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnJoinedNetworkEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnFinEncargoEvent(bool success, std::int64_t idFriend) {
-    UNBUILT;
-}
-void NarrativaGaming::OnCanGoWorkEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnNewPCPurchasedEvent() {
-    UNBUILT;
-}
-void NarrativaGaming::OnExamDoneEvent(bool pass, int mark) {
-    UNBUILT;
-}
-void NarrativaGaming::OnConfigureMobileEvent(int device) {
-    UNBUILT;
-}
-void NarrativaGaming::OnChangeHouseEvent(int house) {
-    UNBUILT;
-}
-void NarrativaGaming::OnSocialMediaMyMessage() {
-    UNBUILT;
-}
-void NarrativaGaming::OnSelfieMade() {
-    UNBUILT;
-}
-void NarrativaGaming::OnFintutorialInicial() {
-    UNBUILT;
-}
-void NarrativaGaming::OnTutorialCasa2InicioEnded() {
-    UNBUILT;
-}
-bool NarrativaGaming::CanAccessEncargos() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessTrabajo() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessPresentations() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessFerias() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanDiscountBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanDiscountIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessSamsung() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessNewPC() const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessChangeHouse(int house) const {
-    return UNBUILT;
-}
-bool NarrativaGaming::CanAccessWhenTutorial() const {
-    return UNBUILT;
-}
-int NarrativaGaming::RequisiteSubs_EndCasa2() const {
-    return UNBUILT;
-}
-int NarrativaGaming::RequisiteVideos_ColabCasa3() const {
-    return UNBUILT;
-}
-int NarrativaGaming::RequisiteVideos_EndCasa3() const {
-    return UNBUILT;
-}
-int NarrativaGaming::RequisiteMessagePublish_Casa2() const {
-    return UNBUILT;
-}
-int NarrativaGaming::RequisiteSelfies_Casa4() const {
-    return UNBUILT;
-}
-void NarrativaGaming::CheckVideoProgress() {
-    UNBUILT;
+
+void NarrativaGaming::InitPaso(Paso paso, const Cause& cause) {
+    switch (paso) {
+        case Casa5_PresentacionFin:
+            DAO::SaveNumber(platform::NameOf(paso), cause.WasThere());
+            Complete(paso);
+            if (cause.WasThere()) parent.AddMoney(launchGift);
+            return;
+        case Casa5_NumeroUno:
+            if (Begin(paso)) Say({FutureSelf("narrativa_rank1_objetivo_cumplido")});
+            return Visit([=, this] {
+                const std::string key = IsFriendGrump() ? "narrativa_rank1_hater_" : "narrativa_rank1_amigo_";
+                Complete(paso);
+                SayAndLeave(Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}}));
+            });
+        case Casa6_Inicio:
+            Complete(paso);
+            Logros::Unlock(LogroID::ACH_YOU_COMPLETE);
+            return Say({FutureSelf("narrativa_gestiona_casa6_1"), FutureSelf("narrativa_gestiona_casa6_2")});
+        default:
+            return StoryLine::InitPaso(paso, cause);
+    }
 }

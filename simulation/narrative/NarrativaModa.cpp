@@ -1,154 +1,290 @@
 #include "simulation/narrative/NarrativaModa.h"
 
-#include "platform/core/Unbuilt.h"
+#include "simulation/narrative/Narrativa.h"
+#include <utility>
 
-void NarrativaModa::CheckEmpezarPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
-}
-void NarrativaModa::InitPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
-}
-bool NarrativaModa::IsVisualObjectiveActive(EObjetivo objective) const {
-    return UNBUILT;
-}
-void NarrativaModa::OnLoadSceneEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnNewDayEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnChannelStatsUpdateEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnMoreThanOneCollaboratorEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnAddMoneyEvent(float totalMoney) {
-    UNBUILT;
-}
+#include "data/tables/Company_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Player_dataQueries.h"
+#include "services/interface/PostTutorial.h"
+#include "services/interface/Tutorial.h"
+#include "services/online/LogroID.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/stories/EventDAO.h"
+
+using enum Paso;
+using Lesson = PostTutorial;
+
+static constexpr std::string_view rivalTitle = "_moda_npc_rival";
+
+NarrativaModa::NarrativaModa(Narrativa& parent)
+    : StoryLine(
+          parent, platform::AllOf<EPaso>(),
+          {.firstRequest = Balance().Casa1_EngargoId_Moda->Value,
+           .outingKind = Balance().Casa1_PasarelaId->Value,
+           .outingCost = Balance().Casa1_CostPasarela->Value,
+           .outing = Casa1_Pasarela,
+           .outingOver = Casa1_PasarelaFin,
+           .opensPresentations = Casa2_ModaStudioFin,
+           .opensNewPC = Casa3_ColaboradorConjuntos,
+           .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_ModaStudioFin, Casa5_PasarelaFin},
+           .goals = {{EObjetivo::ModaCasa1PrimerEncargo, Casa1_Encargo, Casa1_EncargoFin},
+                     {EObjetivo::ModaCasa1RegistroPasarela, Casa1_Pasarela, Casa1_PasarelaFin, {}, Casa1_PasarelaRegistro},
+                     {EObjetivo::ModaCasa1AsistePasarela, Casa1_PasarelaRegistro, Casa1_PasarelaFin},
+                     {EObjetivo::ModaCasa1CambiarPiso, Casa1_PasarelaFin, Casa2_Inicio},
+                     {EObjetivo::ModaCasa2MejorarMesa, Casa2_BlackberryPublicaciones, Casa2_ComprarMesa},
+                     {EObjetivo::ModaCasa2Pasarela, Casa2_CrearPasarela, Casa2_ModaStudio},
+                     {EObjetivo::ModaCasa2Empresas, Casa2_ModaStudio, Casa2_ModaStudioFin},
+                     {EObjetivo::Casa2_100KSubs, Casa2_ModaStudioFin, Casa2_MasEspacio},
+                     {EObjetivo::ModaCasa2Loft, Casa2_MasEspacio, Casa2_Cambiar},
+                     {EObjetivo::Casa3Colaborador_5videos, Casa3_ColaboradorContratado, Casa3_ColaboradorVideos},
+                     {EObjetivo::ModaCasa3ConjuntosColaborador, Casa3_ColaboradorVideos, Casa3_ColaboradorConjuntos},
+                     {EObjetivo::Casa3NuevoPC, Casa3_ColaboradorConjuntos, Casa3_NuevoPCComprado},
+                     {EObjetivo::ModaCasa3OrganizarPasarelas, Casa3_NuevoPCComprado, Casa3_Cambiar},
+                     {EObjetivo::Casa4_EntrarNetworkTop, Casa4_IPhoneSelfies, Casa4_NetworkTop},
+                     {EObjetivo::ModaCasa4EventoVIP, Casa4_NetworkTop, Casa4_ModaStudioFin},
+                     {EObjetivo::ModaCasa5Primero, Casa5_Inicio, Casa5_SuperaZelvi},
+                     {EObjetivo::Casa5_Pasarela, Casa5_SuperaZelvi, Casa5_PasarelaFin},
+                     {EObjetivo::ModaCasa5EstacionEspacial, Casa5_PasarelaFin, Casa6_Inicio},
+                     {EObjetivo::ModaCasa6PasarelaFinal, Casa6_Inicio, Casa6_PasarelaEspacial}},
+           .requestTitle = rivalTitle,
+           .request = {"narrativa_moda_casa1_primer_encargo_1", "narrativa_moda_casa1_primer_encargo_2"},
+           .requestGood = "narrativa_moda_casa1_primer_encargo_good",
+           .requestBad = "narrativa_moda_casa1_primer_encargo_bad",
+           .outingInvitation = "narrativa_moda_casa1_pasarela_1",
+           .outingGood = "narrativa_moda_casa1_pasarela_1_good",
+           .outingBad = "narrativa_moda_casa1_pasarela_1_bad",
+           .flatTitle = rivalTitle,
+           .flat = "narrativa_moda_casa1_compartir_piso_desc",
+           .launchTitle = rivalTitle,
+           .firstLaunch = {"narrativa_moda_casa2_bienvenida_1", "narrativa_moda_casa2_bienvenida_2"},
+           .application = "narrativa_moda_casa3_collab",
+           .grudge = "narrativa_present_appeal_moda_hater_2",
+           .moonFare = "narrativa_espacio_cook_100k_objetivo_cumplido"}) {}
+
+// ---- What happened
+
 void NarrativaModa::OnEventNotGoingEvent(bool payed) {
-    UNBUILT;
+    if (!IsDone(Casa1_PasarelaFin)) {  // the first show would have brought the first fashion houses
+        if (Tutorial::IsRunning(Lesson::Evento)) Tutorial::SkipTutorial();
+        CompanyDAO::UnlockCompany(ModaBrandId());
+        if (const std::int64_t rival = CompanyDAO::getCompanyCompetency(ModaBrandId()); rival > 0)
+            CompanyDAO::UnlockCompany(rival);
+    }
+    StoryLine::OnEventNotGoingEvent(payed);
 }
-void NarrativaModa::OnVideoPublishEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnVideoEndEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnJoinedNetworkEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnFinEncargoEvent(bool success, std::int64_t idFriend) {
-    UNBUILT;
-}
-void NarrativaModa::OnCanGoWorkEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnNewPCPurchasedEvent() {
-    UNBUILT;
-}
-void NarrativaModa::OnExamDoneEvent(bool pass, int mark) {
-    UNBUILT;
-}
-void NarrativaModa::OnConfigureMobileEvent(int device) {
-    UNBUILT;
-}
-void NarrativaModa::OnChangeHouseEvent(int house) {
-    UNBUILT;
-}
+
 void NarrativaModa::OnNewTallerPurchasedEvent(int tallerType) {
-    UNBUILT;
+    using enum ModaShopDAO::WorkshopName;
+    if (tallerType >= int(desk_slot_1) && tallerType <= int(desk_slot_3)) OnReported(Casa2_ComprarMesa);
 }
-void NarrativaModa::OnSocialMediaMyMessage() {
-    UNBUILT;
-}
-void NarrativaModa::OnSelfieMade() {
-    UNBUILT;
-}
-void NarrativaModa::OnFintutorialInicial() {
-    UNBUILT;
-}
-void NarrativaModa::OnTutorialCasa2InicioEnded() {
-    UNBUILT;
-}
-void NarrativaModa::OnPasarelaPayedEvent() {
-    UNBUILT;
-}
+
 void NarrativaModa::OnModaSetCreated(bool fromCollaborator) {
-    UNBUILT;
+    if (!fromCollaborator) return;
+    DAO::AddToSavedNumber(platform::NameOf(EObjetivo::ModaCasa3ConjuntosColaborador), 1);
+    parent.UpdateObjetivos(true);
+    OnProgress();
 }
-void NarrativaModa::OnPostTutorialfinished(PostTutorial lesson) {
-    UNBUILT;
-}
-bool NarrativaModa::CanAccessEncargos() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessTrabajo() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessPresentations() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessFerias() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanDiscountBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanDiscountIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessSamsung() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessNewPC() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessChangeHouse(int house) const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanAccessWhenTutorial() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanCollaboratorsMakeCourses() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanOrganizeModaCatwalk2() const {
-    return UNBUILT;
-}
-bool NarrativaModa::CanOrganizeModaCatwalk3() const {
-    return UNBUILT;
-}
-bool NarrativaModa::IsInCasa5PasarelaCreationStep() const {
-    return UNBUILT;
-}
-bool NarrativaModa::IsInCasa6PasarelaCreationStep() const {
-    return UNBUILT;
-}
-int NarrativaModa::RequisiteSubs_EndCasa2() const {
-    return UNBUILT;
-}
-int NarrativaModa::RequisiteVideos_ColabCasa3() const {
-    return UNBUILT;
-}
-int NarrativaModa::RequisiteVideos_EndCasa3() const {
-    return UNBUILT;
-}
-int NarrativaModa::RequisiteMessagePublish_Casa2() const {
-    return UNBUILT;
-}
-int NarrativaModa::RequisiteSelfies_Casa4() const {
-    return UNBUILT;
-}
+
+// ---- The fashion house that the story is about
+
 std::int64_t NarrativaModa::ModaBrandId() const {
-    return UNBUILT;
+    constexpr std::string_view savedAs = "moda_brand_id";
+    if (!DAO::HasSavedNumber(savedAs)) {
+        CompanyDAO::DesignRows houses = CompanyDAO::Companies();
+        std::erase_if(houses, [](const DAO::Company_data* company) {
+            return company->Company_type != int(CompanyDAO::CompanyType::Ropa);
+        });
+        DAO::SaveNumber(savedAs, houses.empty() ? 0 : std::int64_t(Extensions::PickRandom(houses)->Id));
+    }
+    return DAO::SavedNumber(savedAs);
 }
-void NarrativaModa::CheckVideoProgress() {
-    UNBUILT;
+
+StoryLine::Line NarrativaModa::Brand(Key text) const {
+    const std::string name = CompanyDAO::GetCompanyName(ModaBrandId());
+    return Somebody(CompanyDAO::GetVidstarControlerCompany(ModaBrandId()), name, text, {{"company_name", name}});
+}
+
+void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news, Key invitation) {
+    Begin(paso);
+    Visit([=, this] {
+        parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)->Payed = 1;
+        Complete(paso);
+        Lines lines = Friend(rivalTitle, news);
+        lines.push_back(Brand(invitation));
+        SayAndLeave(lines);
+    });
+}
+
+// ---- Shows
+
+std::string NarrativaModa::BookOuting() {
+    parent.CreatePasarelaModa(EventDAO::EType::Pasarela1, Balance().Casa1_PasarelaStaticShowId->Value, ModaBrandId(),
+                              script_.outingCost, Balance().Casa1_DiasEsperaEvento->Value, 0);
+    return LocaleManager::getLiteral("moda_show_01");
+}
+
+static bool IsContest(const DAO::Event& show) {
+    const auto catwalk = show.Id_company <= 0 ? ModaCatwalkDAO::GetCatwalkById(show.Param1) : nullptr;
+    return catwalk && catwalk->Score_to_beat > 0;
+}
+
+static bool Judge(const DAO::Event& contest) {  // once for each
+    const auto catwalk = ModaCatwalkDAO::GetCatwalkData(contest);
+    return catwalk->Score > std::exchange(catwalk->Score_to_beat, 0);
+}
+
+// ---- Steps
+
+bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
+    const auto& balance = Balance();
+    const auto isStudioOver = [&](std::int64_t kind, Paso booked) {
+        if (!IsDone(booked)) return false;
+        const auto isTheOne = [&](const DAO::Event& visit) { return visit.Day > parent.GetDateOfPaso(booked); };
+        return IsOverOrLost(LastPast(kind, isTheOne), booked, 30, cause);
+    };
+    switch (paso) {
+        case Casa1_PasarelaRegistro:
+            return cause.isReported && IsDone(Casa1_Pasarela) && !IsDone(Casa1_PasarelaFin);
+        case Casa2_ComprarMesa: {
+            const int firstBought = ModaShopDAO::GetDeskMaxSlots(platform::NameOf(ModaShopDAO::WorkshopName::desk_slot_1));
+            return IsDone(Casa2_BlackberryPublicaciones) &&
+                   (cause.isReported || IsBegun(paso) ||
+                    ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::desk) >= firstBought);
+        }
+        case Casa2_CrearPasarela:
+            return IsDone(Casa2_ComprarMesa);
+        case Casa2_ModaStudio: {
+            if (!IsDone(Casa2_CrearPasarela) || !IsInHouse(2)) return false;
+            const Event show = LastPast(balance.Casa1_PasarelaId->Value);
+            return !(show && show->Id_company > 0) && IsOverOrLost(show, Casa2_CrearPasarela, 30, cause);
+        }
+        case Casa2_ModaStudioFin:
+            return IsInHouse(2) && isStudioOver(balance.Casa2_EstudioFotografiaEventId->Value, Casa2_ModaStudio);
+        case Casa2_MasEspacio:
+            return IsDone(Casa2_ModaStudioFin) && StoryLine::IsDue(paso, cause);
+        case Casa3_ColaboradorVideos:
+            return HasTeamMadeVideos();
+        case Casa3_ColaboradorConjuntos:
+            return (IsDone(Casa3_ColaboradorVideos) || HasTeam()) &&
+                   DAO::SavedNumber(platform::NameOf(EObjetivo::ModaCasa3ConjuntosColaborador)) >=
+                       balance.Casa3_NumConjuntos->Value;
+        case Casa3_Pasarelas:
+            return IsDone(Casa3_NuevoPCComprado) && IsInHouse(3) &&
+                   std::ssize(EventDAO::GetPastPasarelasCreatedByMe(parent.GetDateOfPaso(Casa3_NuevoPCComprado))) >=
+                       balance.Casa3_NumPasarelas->Value;
+        case Casa3_Cambiar:
+            return IsDone(Casa3_Pasarelas);
+        case Casa4_ModaStudio:
+            return IsDone(Casa4_NetworkTop) && IsInHouse(4);
+        case Casa4_ModaStudioFin:
+            return IsInHouse(4) && isStudioOver(balance.Casa4_EventId_Moda->Value, Casa4_ModaStudio);
+        case Casa5_Pasarela:
+            return IsDone(Casa5_SuperaZelvi);
+        case Casa5_PasarelaFin:
+            return IsDone(Casa5_Pasarela) && IsOver(LastPast(balance.Casa5_PasarelaId->Value, IsContest), cause);
+        case Casa6_PasarelaEspacial:
+            return IsDone(Casa6_Inicio) && IsOver(LastPast(balance.Casa6_PasarelaId->Value, IsContest), cause);
+        default:
+            return StoryLine::IsDue(paso, cause);
+    }
+}
+
+void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
+    const auto& balance = Balance();
+    const auto rival = [this](const std::vector<Key>& texts, const Labels& labels = {}) {
+        return Friend(rivalTitle, texts, labels);
+    };
+    const Labels shows{{"num", LocaleManager::formatNumber(balance.Casa3_NumPasarelas->Value)}};
+    switch (paso) {
+        case Casa2_BlackberryPublicaciones:
+        case Casa2_ComprarMesa:
+            return Finish(paso, {FutureSelf("narrativa_moda_casa2_publicacionsMobil_final", SubscribersToMove())},
+                          paso == Casa2_ComprarMesa ? Lesson::None : Lesson::ModaComprarMesa);
+        case Casa2_CrearPasarela:
+            Complete(paso);
+            Tutorial::StartPostTutorial(Lesson::ModaPasarela);
+            return;
+        case Casa2_ModaStudio:
+            return InviteToStudio(paso, balance.Casa2_EstudioFotografiaDias->Value,
+                                  {"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"},
+                                  "narrativa_casa2_empresas");
+        case Casa2_ModaStudioFin:
+            Complete(paso, cause.WasThere());
+            return Say({FutureSelf(cause.WasThere() ? "narrativa_moda_casa2_empresas_good" : "narrativa_moda_casa2_empresas_bad",
+                                   {{"company_name", CompanyDAO::GetCompanyName(ModaBrandId())}}),
+                        FutureSelf("narrativa_moda_casa2_subs", SubscribersToMove())});
+        case Casa2_MasEspacio:
+            Complete(paso);
+            return SayAndPointAtDoor(rival({"narrativa_moda_casa2_mudanza_loft_1", "narrativa_moda_casa2_mudanza_loft_2"}));
+        case Casa2_Cambiar:
+            Complete(paso);
+            return parent.ChangeVidstarHouse(2);
+
+        case Casa3_ColaboradorVideos:
+            Complete(paso);
+            Tutorial::StartPostTutorial(Lesson::ModaCrearColaborador_Curso);  // waits for its moment by itself
+            return;
+        case Casa3_ColaboradorConjuntos:
+            Complete(paso);
+            Game::instance->CheckChangeFloorEvent();  // the empty desks show now
+            return Say(rival({"narrativa_moda_casa3_conjuntos_colaborador_1"}));
+        case Casa3_NuevoPCComprado:
+            Complete(paso);
+            return Visit(rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
+                                "narrativa_moda_casa3_pasarela_moda_3"},
+                               shows));
+        case Casa3_Cambiar:
+            Complete(paso);
+            return SayAndPointAtDoor(rival({"narrativa_moda_casa3_moving_1", "narrativa_moda_casa3_moving_2"}, shows));
+
+        case Casa4_NetworkTop:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_network_objetivo_cumplido")});
+        case Casa4_ModaStudio:
+            return InviteToStudio(paso, balance.Casa4_PresentacionSumaDias->Value,
+                                  {"narrativa_moda_casa4_network_vip_1", "narrativa_moda_casa4_network_vip_2"},
+                                  "narrativa_casa4_empresas");
+        case Casa4_ModaStudioFin:
+            Complete(paso, cause.WasThere());
+            return SayAndPointAtDoor(
+                {Brand(cause.WasThere() ? "narrativa_moda_casa4_empresas_good" : "narrativa_moda_casa4_empresas_bad"),
+                 Brand("narrativa_moda_casa4_good_relation_3"), Brand("narrativa_moda_casa4_good_relation_4")});
+
+        case Casa5_Inicio:
+            parent.SetZelviNumberOne();
+            Complete(paso);
+            return Visit(rival({"narrativa_moda_casa5_primero_1", "narrativa_moda_casa5_primero_2",
+                                "narrativa_moda_casa5_primero_3", "narrativa_moda_casa5_primero_4"}));
+        case Casa5_Pasarela:
+            Complete(paso);
+            return Visit(rival({"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"}));
+        case Casa5_PasarelaFin:
+            if (!Judge(*cause.event)) return Say(rival({"narrativa_moda_casa5_segunda_pasarela_bad"}));
+            Complete(paso);
+            return Say(rival({"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
+                             {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}}));
+
+        case Casa6_Inicio:
+            Complete(paso);
+            Logros::Unlock(LogroID::ACH_FASHION_CHANNEL);
+            return Visit(rival({"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"}));
+        case Casa6_PasarelaEspacial:
+            if (!Judge(*cause.event)) return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost")});
+            Complete(paso);
+            return Visit(rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2", "narrativa_moda_casa6_zelvi_3"}));
+        default:
+            return StoryLine::InitPaso(paso, cause);
+    }
 }

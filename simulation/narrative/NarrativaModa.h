@@ -1,12 +1,8 @@
-// A channel about fashion: from the first house to the space station.
+// The story of a channel about fashion: a rival who is a friend, a fashion house, and three catwalks.
 #pragma once
-#include "platform/core/Enum.h"
-#include "platform/core/Ref.h"
-#include "simulation/narrative/NarrativaDefinition.h"
+#include "simulation/narrative/StoryLine.h"
 
-class Story;
-
-class NarrativaModa : public NarrativaDefinition {
+class NarrativaModa : public StoryLine {
 public:
     ENUM_IN_CLASS(EPaso, int, None, Casa1_Inicio, Casa1_FinTutorial, Casa1_ConsigueSubs, Casa1_Trabajar,
                   Casa1_Encargo, Casa1_EncargoFin, Casa1_Pasarela, Casa1_PasarelaRegistro, Casa1_Examen,
@@ -21,63 +17,25 @@ public:
                   Casa5_Inicio = 80, Casa5_Presentacion, Casa5_PresentacionFin, Casa5_SuperaZelvi,
                   Casa5_Pasarela, Casa5_PasarelaFin, Casa5_Cambiar, Casa6_Inicio = 100,
                   Casa6_PasarelaEspacial)  // saves hold the numbers
-    using NarrativaDefinition::NarrativaDefinition;
+    explicit NarrativaModa(Narrativa& parent);
 
-    void CheckEmpezarPaso(int paso, bool extraSuccess, std::int64_t extraNum) override;
-    void InitPaso(int paso, bool extraSuccess, std::int64_t extraNum) override;
-    bool IsVisualObjectiveActive(EObjetivo objective) const override;
-
-    void OnLoadSceneEvent() override;
-    void OnNewDayEvent() override;
-    void OnChannelStatsUpdateEvent() override;
-    void OnMoreThanOneCollaboratorEvent() override;
-    void OnAddMoneyEvent(float totalMoney) override;
     void OnEventNotGoingEvent(bool payed) override;
-    void OnVideoPublishEvent() override;
-    void OnVideoEndEvent() override;
-    void OnJoinedNetworkEvent() override;
-    void OnFinEncargoEvent(bool success, std::int64_t idFriend) override;
-    void OnCanGoWorkEvent() override;
-    void OnNewPCPurchasedEvent() override;
-    void OnExamDoneEvent(bool pass, int mark) override;
-    void OnConfigureMobileEvent(int device) override;
-    void OnChangeHouseEvent(int house) override;
     void OnNewTallerPurchasedEvent(int tallerType) override;
-    void OnSocialMediaMyMessage() override;
-    void OnSelfieMade() override;
-    void OnFintutorialInicial() override;
-    void OnTutorialCasa2InicioEnded() override;
-    void OnPasarelaPayedEvent() override;
     void OnModaSetCreated(bool fromCollaborator) override;
-    void OnPostTutorialfinished(PostTutorial lesson) override;
 
-    bool CanAccessEncargos() const override;
-    bool CanAccessTrabajo() const override;
-    bool CanAccessPresentations() const override;
-    bool CanAccessFerias() const override;
-    bool CanAccessBlackBerry() const override;
-    bool CanDiscountBlackBerry() const override;
-    bool CanAccessIPhone() const override;
-    bool CanDiscountIPhone() const override;
-    bool CanAccessSamsung() const override;
-    bool CanAccessNewPC() const override;
-    bool CanAccessChangeHouse(int house) const override;
-    bool CanAccessWhenTutorial() const override;
-    bool CanCollaboratorsMakeCourses() const override;
-    bool CanOrganizeModaCatwalk2() const override;
-    bool CanOrganizeModaCatwalk3() const override;
-    bool IsInCasa5PasarelaCreationStep() const override;
-    bool IsInCasa6PasarelaCreationStep() const override;
-
-    int RequisiteSubs_EndCasa2() const override;
-    int RequisiteVideos_ColabCasa3() const override;
-    int RequisiteVideos_EndCasa3() const override;
-    int RequisiteMessagePublish_Casa2() const override;
-    int RequisiteSelfies_Casa4() const override;
+    bool CanCollaboratorsMakeCourses() const override { return IsDone(Paso::Casa3_ColaboradorVideos); }
+    bool CanOrganizeModaCatwalk1() const override { return IsDone(Paso::Casa2_CrearPasarela); }
+    bool CanOrganizeModaCatwalk2() const override { return IsDone(Paso::Casa2_ModaStudio); }
+    bool CanOrganizeModaCatwalk3() const override { return IsInHouse(6); }
+    bool IsInCasa5PasarelaCreationStep() const override { return IsDone(Paso::Casa5_Pasarela) && !IsDone(Paso::Casa5_PasarelaFin); }
+    bool IsInCasa6PasarelaCreationStep() const override { return IsDone(Paso::Casa6_Inicio) && !IsDone(Paso::Casa6_PasarelaEspacial); }
     std::int64_t ModaBrandId() const override;
 
 private:
-    void CheckVideoProgress();  // the steps that a video may bring on
-
-    platform::Ref<Story> primerEncargoRef;  // the first commission; none after a change of scene
+    bool IsDue(Paso paso, Cause& cause) const override;
+    void InitPaso(Paso paso, const Cause& cause) override;
+    std::string BookOuting() override;
+    std::int64_t PayOfFirstRequest(std::int64_t worth) const override { return worth; }
+    Line Brand(Key text) const;  // who speaks for the fashion house
+    void InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news, Key invitation);
 };

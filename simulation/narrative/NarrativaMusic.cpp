@@ -1,127 +1,146 @@
 #include "simulation/narrative/NarrativaMusic.h"
 
-#include "platform/core/Unbuilt.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/music/Instrument.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "services/interface/PostTutorial.h"
+#include "services/interface/Tutorial.h"
+#include "services/online/LogroID.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/FestivalLine.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "world/objects/work/TGenericInstrument.h"
 
-void NarrativaMusic::CheckEmpezarPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
-}
-void NarrativaMusic::InitPaso(int paso, bool extraSuccess, std::int64_t extraNum) {
-    UNBUILT;
-}
-bool NarrativaMusic::IsVisualObjectiveActive(EObjetivo objective) const {
-    return UNBUILT;
-}
-void NarrativaMusic::OnLoadSceneEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnNewDayEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnChannelStatsUpdateEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnMoreThanOneCollaboratorEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnAddMoneyEvent(float totalMoney) {
-    UNBUILT;
-}
-void NarrativaMusic::OnEventNotGoingEvent(bool payed) {
-    UNBUILT;
-}
-void NarrativaMusic::OnVideoPublishEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnVideoEndEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnJoinedNetworkEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnFinEncargoEvent(bool success, std::int64_t idFriend) {
-    UNBUILT;
-}
-void NarrativaMusic::OnCanGoWorkEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnNewPCPurchasedEvent() {
-    UNBUILT;
-}
-void NarrativaMusic::OnExamDoneEvent(bool pass, int mark) {
-    UNBUILT;
-}
-void NarrativaMusic::OnConfigureMobileEvent(int device) {
-    UNBUILT;
-}
-void NarrativaMusic::OnChangeHouseEvent(int house) {
-    UNBUILT;
-}
+using enum Paso;
+
+static constexpr std::string_view festivalTitle = "_title_casa_5_music";
+static constexpr int wholeBand = 5;
+
+NarrativaMusic::NarrativaMusic(Narrativa& parent)
+    : FestivalLine(
+          parent, platform::AllOf<EPaso>(),
+          {.firstRequest = Balance().Casa1_EngargoId_Music->Value,
+           .outingKind = Balance().Casa1_ConciertoId->Value,
+           .outingCost = Balance().Casa1_CostConcierto->Value,
+           .outing = Casa1_Concierto,
+           .outingOver = Casa1_ConciertoFin,
+           .opensPresentations = Casa2_CrearConcierto,
+           .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_Cambiar, Casa5_FestivalFin},
+           .goals = UsualGoals(
+               {{EObjetivo::Casa1Guitarra, Casa1_Concierto, Casa1_ConciertoFin, {}, Casa1_GuitarraComprada},
+                {EObjetivo::Casa1Concierto, Casa1_Concierto, Casa1_ConciertoFin, Casa1_GuitarraComprada},
+                {EObjetivo::Casa1CompartirPiso, Casa1_ConciertoFin, Casa2_Inicio},
+                {EObjetivo::Casa5_Festival, Casa5_NumeroUno, Casa5_FestivalFin},
+                {EObjetivo::Casa5Espacio, Casa5_FestivalFin, Casa6_Inicio},
+                {EObjetivo::Casa6GrupoCompleto, Casa6_Inicio, Casa6_GrupoCompleto},
+                {EObjetivo::Casa6ConciertoEspacial, Casa6_GrupoCompleto, Casa6_ConciertoEspacial}}),
+           .request = {"narrativa_encargo_music_1_1", "narrativa_encargo_how"},
+           .outingInvitation = "narrativa_encargo_music_2",
+           .outingGood = "narrativa_concierto_guitarra_good",
+           .outingBad = "narrativa_concierto_guitarra_bad",
+           .grudge = "narrativa_present_appeal_music_hater_2",
+           .moonFare = "narrativa_espacio_music_100k_objetivo_cumplido"}) {}
+
 void NarrativaMusic::OnNewInstrumentPurchasedEvent(int instrumentType) {
-    UNBUILT;
+    if (Instrument(instrumentType) == Instrument::GuitarAcoustic1) OnReported(Casa1_GuitarraComprada);
 }
-void NarrativaMusic::OnSocialMediaMyMessage() {
-    UNBUILT;
+
+// ---- Concerts
+
+std::string NarrativaMusic::BookOuting() {
+    const auto& balance = Balance();
+    const Event concert = parent.CreateConcierto(EventDAO::EType::Concierto1, 1, int(Instrument::GuitarAcoustic1),
+                                                 balance.Casa1_ConciertoSongId->Value, FriendId(),
+                                                 balance.Casa1_CostConcierto->Value, balance.Casa1_DiasEsperaEvento->Value, 0);
+    return LocaleManager::getLiteral(concert->Name);
 }
-void NarrativaMusic::OnSelfieMade() {
-    UNBUILT;
+
+void NarrativaMusic::BookFestival() {
+    const auto& balance = Balance();
+    AwaitContest(parent.CreateConcierto(EventDAO::EType::Concierto3, wholeBand, -1, -1, 0, balance.Casa1_CostConcierto->Value,
+                                        balance.Casa5_ConciertoDiasDelay->Value, balance.Casa5_ConciertoScoreToBeat->Value));
 }
-void NarrativaMusic::OnFintutorialInicial() {
-    UNBUILT;
+
+bool NarrativaMusic::Judge(const DAO::Event& contest) {
+    const auto concert = ConcertDAO::GetConcertData(contest);
+    const auto& rival = IsInHouse(6) ? Balance().Casa6_ConciertoScoreToBeat : Balance().Casa5_ConciertoScoreToBeat;
+    concert->Score_to_beat = 0;
+    return concert->Score > float(rival->Value);
 }
-void NarrativaMusic::OnTutorialCasa2InicioEnded() {
-    UNBUILT;
+
+// ---- Steps
+
+bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
+    const auto isForTheRecord = [](const DAO::Event& event) {  // the player books these
+        const auto concert = ConcertDAO::GetConcertById(event.Param1);
+        return concert && concert->Score_to_beat > 0;
+    };
+    switch (paso) {
+        case Casa2_CrearConcierto:
+            return IsDone(Casa2_Inicio) &&
+                   parent.HaveMoreSubscribersThan(Balance().RequisitoSubscriptores_MiConcierto->Value);
+        case Casa6_GrupoCompleto:
+            return IsDone(Casa6_Inicio) && parent.GetNumberCollaborators() >= wholeBand;
+        case Casa6_ConciertoEspacial:
+            return IsDone(Casa6_GrupoCompleto) && IsOver(LastPast(Balance().Casa5_ConciertoId->Value, isForTheRecord), cause);
+        default:
+            return FestivalLine::IsDue(paso, cause);
+    }
 }
-bool NarrativaMusic::CanAccessEncargos() const {
-    return UNBUILT;
+
+void NarrativaMusic::InitPaso(Paso paso, const Cause& cause) {
+    switch (paso) {
+        case Casa2_CrearConcierto:
+            Complete(paso);
+            Tutorial::StartPostTutorial(PostTutorial::CrearConcierto);
+            return;
+        case Casa5_Festival:
+            BookFestival();
+            Complete(paso);
+            return Visit(Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRunnerUp()}}));
+        case Casa5_FestivalFin:
+            if (HasWonContest(cause)) {
+                Complete(paso);
+                return Say({Friend(festivalTitle, "narrativa_espacio_music_100k")});
+            }
+            BookFestival();
+            return Say({Friend(festivalTitle, "narrativa_superar_puntuacion_festival_KO")});
+        case Casa6_Inicio:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_concierto_espacio_1")});
+        case Casa6_GrupoCompleto:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_concierto_espacio_2")});
+        case Casa6_ConciertoEspacial:
+            return EndSpaceConcert(cause);
+        default:
+            return FestivalLine::InitPaso(paso, cause);
+    }
 }
-bool NarrativaMusic::CanAccessTrabajo() const {
-    return UNBUILT;
+
+void NarrativaMusic::EndSpaceConcert(const Cause& cause) {
+    const bool hasWon = HasWonContest(cause);
+    if (ConcertDAO::GetConcertData(*cause.event)->Min_players < wholeBand)
+        return Say({FutureSelf("narrativa_concierto_espacio_3_falta_gente")});
+    if (!hasWon) return Say({FutureSelf("narrativa_concierto_espacio_3_KO")});
+    Complete(Casa6_ConciertoEspacial);
+    Logros::Unlock(LogroID::ACH_YOU_COMPLETE_MUSIC);
+    Say({FutureSelf("narrativa_concierto_espacio_3_OK")});
 }
-bool NarrativaMusic::CanAccessPresentations() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessFerias() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanDiscountBlackBerry() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanDiscountIPhone() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessSamsung() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessNewPC() const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessChangeHouse(int house) const {
-    return UNBUILT;
-}
-bool NarrativaMusic::CanAccessWhenTutorial() const {
-    return UNBUILT;
-}
-int NarrativaMusic::RequisiteSubs_EndCasa2() const {
-    return UNBUILT;
-}
-int NarrativaMusic::RequisiteVideos_ColabCasa3() const {
-    return UNBUILT;
-}
-int NarrativaMusic::RequisiteVideos_EndCasa3() const {
-    return UNBUILT;
-}
-int NarrativaMusic::RequisiteMessagePublish_Casa2() const {
-    return UNBUILT;
-}
-int NarrativaMusic::RequisiteSelfies_Casa4() const {
-    return UNBUILT;
-}
-void NarrativaMusic::CheckVideoProgress() {
-    UNBUILT;
+
+void NarrativaMusic::TakeRevenge(Line afterwards) {
+    const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
+    if (!taken) return;
+    Visit({Friend("", script_.grudge, {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(taken->instrument))}})},
+          [=, this] {
+              if (taken) parent.RemoveOneInstrument(*taken);
+              Say({afterwards});
+          });
 }

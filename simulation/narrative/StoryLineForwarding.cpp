@@ -1,61 +1,85 @@
 // What the story line of the channel is told and asked.
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaDefinition.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "services/interface/PostTutorial.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/shops/TechnologyDAO.h"
 
-Narrativa::Narrativa() : noStory_(std::make_unique<NarrativaDefinition>(*this)) {}
-Narrativa::~Narrativa() = default;
+using Phone = TechnologyDAO::EMobiles;
 
-NarrativaDefinition& Narrativa::Line() const {
-    return narrativa ? *narrativa : *noStory_;
+// ---- What may have brought any step nearer
+
+void Narrativa::OnLoadSceneEvent() {
+    Line().OnProgress();
 }
-
 void Narrativa::OnNewDayEvent() {
-    Line().OnNewDayEvent();
-}
-void Narrativa::OnNewHourEvent() {
-    Line().OnNewHourEvent();
+    Line().OnProgress();
 }
 void Narrativa::OnChannelStatsUpdateEvent() {
-    Line().OnChannelStatsUpdateEvent();
+    Line().OnProgress();
 }
 void Narrativa::OnMoreThanOneCollaboratorEvent() {
-    Line().OnMoreThanOneCollaboratorEvent();
+    Line().OnProgress();
 }
-void Narrativa::OnAddMoneyEvent(float totalMoney) {
-    Line().OnAddMoneyEvent(totalMoney);
+void Narrativa::OnAddMoneyEvent(float) {
+    Line().OnProgress();
 }
+void Narrativa::OnVideoPublishEvent() {
+    Line().OnProgress();
+}
+void Narrativa::OnVideoEndEvent() {
+    Line().OnProgress();
+}
+void Narrativa::OnNewPCPurchasedEvent() {
+    Line().OnProgress();
+}
+void Narrativa::OnSocialMediaMyMessage() {
+    Line().OnProgress();
+}
+void Narrativa::OnSelfieMade() {
+    Line().OnProgress();
+}
+void Narrativa::OnPostTutorialfinished(PostTutorial) {
+    Line().OnProgress();
+}
+
+// ---- What one step stands for
+
+void Narrativa::OnFintutorialInicial() {
+    Line().OnReported(Paso::Casa1_FinTutorial);
+}
+void Narrativa::OnCanGoWorkEvent() {
+    Line().OnReported(Paso::Casa1_Trabajar);
+}
+void Narrativa::OnExamDoneEvent(bool, int) {
+    Line().OnReported(Paso::Casa1_Examen);
+}
+void Narrativa::OnPasarelaPayedEvent() {
+    Line().OnReported(Paso::Casa1_PasarelaRegistro);
+}
+void Narrativa::OnTutorialCasa2InicioEnded() {
+    Line().OnReported(Paso::Casa2_EventoblackBerry);
+}
+void Narrativa::OnJoinedNetworkEvent() {
+    Line().OnReported(Paso::Casa4_AlgunaNetwork);
+}
+void Narrativa::OnConfigureMobileEvent(int device) {
+    if (Phone(device) == Phone::Blackberry) Line().OnReported(Paso::Casa2_EventoblackBerryBuy);
+    if (Phone(device) == Phone::Iphone) Line().OnReported(Paso::Casa4_IPhoneBuy);
+}
+void Narrativa::OnChangeHouseEvent(int house) {
+    if (house == 1) Line().OnReported(Paso::Casa2_Cambiar);
+}
+
+// ---- What the line reads itself
+
 void Narrativa::OnEventNotGoingEvent(bool payed) {
     Line().OnEventNotGoingEvent(payed);
 }
-void Narrativa::OnVideoPublishEvent() {
-    Line().OnVideoPublishEvent();
-}
-void Narrativa::OnVideoEndEvent() {
-    Line().OnVideoEndEvent();
-}
-void Narrativa::OnJoinedNetworkEvent() {
-    Line().OnJoinedNetworkEvent();
-}
 void Narrativa::OnFinEncargoEvent(bool success, std::int64_t idFriend) {
     Line().OnFinEncargoEvent(success, idFriend);
-}
-void Narrativa::OnChangeExperienceEvent() {
-    Line().OnChangeExperienceEvent();
-}
-void Narrativa::OnCanGoWorkEvent() {
-    Line().OnCanGoWorkEvent();
-}
-void Narrativa::OnNewPCPurchasedEvent() {
-    Line().OnNewPCPurchasedEvent();
-}
-void Narrativa::OnExamDoneEvent(bool pass, int mark) {
-    Line().OnExamDoneEvent(pass, mark);
-}
-void Narrativa::OnConfigureMobileEvent(int device) {
-    Line().OnConfigureMobileEvent(device);
-}
-void Narrativa::OnChangeHouseEvent(int house) {
-    Line().OnChangeHouseEvent(house);
 }
 void Narrativa::OnNewInstrumentPurchasedEvent(int instrumentType) {
     Line().OnNewInstrumentPurchasedEvent(instrumentType);
@@ -66,27 +90,11 @@ void Narrativa::OnNewUtensilioPurchasedEvent(int utensilioType) {
 void Narrativa::OnNewTallerPurchasedEvent(int tallerType) {
     Line().OnNewTallerPurchasedEvent(tallerType);
 }
-void Narrativa::OnSocialMediaMyMessage() {
-    Line().OnSocialMediaMyMessage();
-}
-void Narrativa::OnSelfieMade() {
-    Line().OnSelfieMade();
-}
-void Narrativa::OnFintutorialInicial() {
-    Line().OnFintutorialInicial();
-}
-void Narrativa::OnTutorialCasa2InicioEnded() {
-    Line().OnTutorialCasa2InicioEnded();
-}
-void Narrativa::OnPasarelaPayedEvent() {
-    Line().OnPasarelaPayedEvent();
-}
 void Narrativa::OnModaSetCreated(bool fromCollaborator) {
     Line().OnModaSetCreated(fromCollaborator);
 }
-void Narrativa::OnPostTutorialfinished(PostTutorial lesson) {
-    Line().OnPostTutorialfinished(lesson);
-}
+
+// ---- What it allows
 
 bool Narrativa::CanAccessEncargos() const {
     return Line().CanAccessEncargos();
@@ -127,6 +135,9 @@ bool Narrativa::CanAccessWhenTutorial() const {
 bool Narrativa::CanCollaboratorsMakeCourses() const {
     return Line().CanCollaboratorsMakeCourses();
 }
+bool Narrativa::CanOrganizeModaCatwalk1() const {
+    return Line().CanOrganizeModaCatwalk1();
+}
 bool Narrativa::CanOrganizeModaCatwalk2() const {
     return Line().CanOrganizeModaCatwalk2();
 }
@@ -139,21 +150,26 @@ bool Narrativa::IsInCasa5PasarelaCreationStep() const {
 bool Narrativa::IsInCasa6PasarelaCreationStep() const {
     return Line().IsInCasa6PasarelaCreationStep();
 }
+bool Narrativa::CanReceiveMoneyFromvideos() const {
+    return narrativa_ && HaveMoreSubscribersThan(DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value);
+}
+
+// ---- What it asks for
 
 int Narrativa::RequisiteSubs_EndCasa2() const {
-    return Line().RequisiteSubs_EndCasa2();
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa3->Value) : 0;
 }
 int Narrativa::RequisiteVideos_ColabCasa3() const {
-    return Line().RequisiteVideos_ColabCasa3();
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa3_MinVideosTo_NewPC->Value) : 0;
 }
 int Narrativa::RequisiteVideos_EndCasa3() const {
-    return Line().RequisiteVideos_EndCasa3();
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa3_MinVideosTo_NewHouse->Value) : 0;
 }
 int Narrativa::RequisiteMessagePublish_Casa2() const {
-    return Line().RequisiteMessagePublish_Casa2();
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa2_MinblackberryPublications->Value) : 0;
 }
 int Narrativa::RequisiteSelfies_Casa4() const {
-    return Line().RequisiteSelfies_Casa4();
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa4_MinSelfiesMade->Value) : 0;
 }
 std::int64_t Narrativa::ModaBrandId() const {
     return Line().ModaBrandId();

@@ -12,6 +12,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
+#include "data/tables/Game_balance_narrativa.h"
 
 using DAO::DAOExcel;
 using DAO::Technology_item;
@@ -91,9 +92,22 @@ std::string TechnologyDAO::GetItemName(const Technology_item& item) {
 std::shared_ptr<platform::Picture> TechnologyDAO::GetItemSprite(const Technology_item& item) {
     return AssetsLoader::Instance().GetImage(item.Image_path).sprite;
 }
+// For those who came to a phone's launch party.
+static float LaunchDiscount(const Technology_item& item) {
+    using Phone = TechnologyDAO::EMobiles;
+    if (item.Model != int(TechnologyDAO::TYPE::MOBILE)) return 0;
+    const Narrativa& story = *Engine::Get()->narrativa;
+    const auto& balance = *DAOExcel::Game_balance_narrativa;
+    if (item.Model_level == int(Phone::Blackberry) && story.CanDiscountBlackBerry())
+        return float(balance.Blackberry_PresentationDiscount->Value);
+    if (item.Model_level == int(Phone::Iphone) && story.CanDiscountIPhone())
+        return float(balance.IPhone_PresentationDiscount->Value);
+    return 0;
+}
+
 float TechnologyDAO::GetTechPrice(const Technology_item& item) {
     if (Discounts::ArePricesPlain()) return item.Price;
-    return std::max(0.f, item.Price * (1 + Discounts::Perk() - Discounts::Talent()));
+    return std::max(0.f, item.Price * (1 + Discounts::Perk() - Discounts::Talent()) - LaunchDiscount(item));
 }
 
 // ---- What the player owns.

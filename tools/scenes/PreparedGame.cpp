@@ -11,6 +11,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/narrative/Narrativa.h"
 
 using namespace platform;
 using PreparedGame::Setting;
@@ -20,6 +21,7 @@ namespace {
 struct Known {
     std::function<void(Engine&, double)> apply;
     Setting::When when;
+    std::span<const EnumMember> names;
 };
 std::map<std::string, Known, std::less<>>& Settings() {
     static std::map<std::string, Known, std::less<>> all;
@@ -36,6 +38,9 @@ Wish ReadWish(std::string_view word) {
     const auto setting = Settings().find(word.substr(0, equals));
     const auto value = equals < word.size() ? ToNumber(word.substr(equals + 1)) : std::nullopt;
     if (setting != Settings().end() && value) return {&setting->second, double(*value)};
+    if (setting != Settings().end() && equals < word.size())
+        for (const EnumMember& member : setting->second.names)
+            if (member.name == word.substr(equals + 1)) return {&setting->second, double(member.value)};
     std::string names;
     for (const auto& [name, known] : Settings()) names += " " + name;
     throw std::runtime_error(Join("\"", word, "\" should be NAME=NUMBER, with one of these names:", names));
@@ -62,8 +67,8 @@ const Setting ideas("ideas",
 
 }  // namespace
 
-Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when) {
-    Settings()[std::move(name)] = {std::move(apply), when};
+Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when, std::span<const EnumMember> names) {
+    Settings()[std::move(name)] = {std::move(apply), when, names};
 }
 
 std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
@@ -87,9 +92,18 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::setUpNewGame = [wishes](Engine& engine) {
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
+        engine.narrativa->SkipHouse(engine.current_house);
         Apply(wishes, Setting::AfterManagers, engine);
     };
     const std::string scene = Join("habitacio_tavo_house", houseNumber);
     Loader::UpdateActualScene(scene);
     return scene;
+}
+
+void PreparedGame::OnceTheHouseIsReady(std::function<void(Game&)> act) {
+    Game::instance->StartRoutine([](std::function<void(Game&)> kept) -> Routine {
+        co_await Until([] { return Game::instance->loaded && !Game::instance->loading; });
+        co_await Seconds(.3f);
+        kept(*Game::instance);
+    }(std::move(act)));
 }

@@ -20,17 +20,10 @@
 #include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
+using PreparedGame::OnceTheHouseIsReady;
 using PreparedGame::Setting;
 
 namespace {
-
-void OnceTheHouseIsReady(std::function<void(Game&)> act) {
-    Game::instance->StartRoutine([](std::function<void(Game&)> kept) -> Routine {
-        co_await Until([] { return Game::instance->loaded && !Game::instance->loading; });
-        co_await Seconds(.3f);
-        kept(*Game::instance);
-    }(std::move(act)));
-}
 
 // A stranger whom the player could hire.
 DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {

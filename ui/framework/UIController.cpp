@@ -28,12 +28,13 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/video/comments/UIVideoDetailsScreen.h"
+#include "ui/missions/UIAssignEncargo.h"
 
 using namespace platform;
 
 COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
           canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert, tutorial,
-          popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, globalAlertPopup,
+          popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup,
           notificationLevelUp)
 
 Ref<UIController> UIController::instance;

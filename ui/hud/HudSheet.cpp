@@ -1,8 +1,5 @@
 #include "ui/hud/HudSheet.h"
 
-#include "data/DAOExcel.h"
-#include "data/tables/Mission.h"
-#include "data/tables/Mission_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
@@ -20,6 +17,7 @@
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
+#include "platform/core/Text.h"
 
 using namespace platform;
 
@@ -48,17 +46,12 @@ void FillPanels() {
 }
 
 void ShowMissions() {
-    static DAO::Mission missions[3];
-    UIHUDMissions& column = *UIController::instance->uiGame->uiBoxMissions;
-    std::size_t shown = 0;
-    for (const auto& box : column.missionBoxes) {
-        if (box->type != BoxType::Mission && box->type != BoxType::Story) continue;
-        if (shown == std::size(missions)) break;
-        const auto kind = DAO::DAOExcel::Mission_data->getByid(std::int64_t(shown + 1));
-        DAO::Mission& mission = missions[shown++];
-        mission.Milestone = 500, mission.Progress = std::int64_t(shown) * 130;
-        box->Init();
-        box->InitMission(mission, *kind);
+    int shown = 0;
+    for (const auto& box : UIController::instance->uiGame->uiBoxMissions->missionBoxes) {
+        if (box->type != BoxType::Mission && (box->type != BoxType::Story || shown > 0)) continue;
+        const int views = ++shown * 130;
+        box->Show("Get 500 views", {Join(views, "/500"), float(views) / 500});
+        box->isActive = true;
     }
 }
 

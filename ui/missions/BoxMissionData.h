@@ -1,29 +1,49 @@
-// One thing that the player pursues. Which field counts, its type says.
+// One thing that the player pursues, for the HUD and the journal. Which field counts, its type says.
 #pragma once
+#include <cstdint>
+#include <optional>
 #include <string>
-#include <utility>
+#include <vector>
 
+#include "platform/core/Ref.h"
+#include "platform/ui/Style.h"
+#include "simulation/stories/Reward.h"
+#include "simulation/stories/Story.h"
 #include "ui/missions/BoxType.h"
 
 namespace DAO {
-struct Exam;
 struct Mission;
-struct Mission_data;
 struct Mission_life_data;
 struct Network;
 struct Network_user;
 }  // namespace DAO
-class Story;
 enum class EObjetivo : int;
 
 struct BoxMissionData {
+    struct Progress {
+        std::string text;  // "2/5"; empty if there is nothing to count
+        float amount = 0;  // 1: all of it
+    };
+    struct Look {
+        const char* icon;
+        platform::Tone backing, fill;
+    };
+
     BoxType type = BoxType::None;
     EObjetivo narrativaObjective{};
-    Story* story = nullptr;
-    std::pair<std::string, const DAO::Mission_life_data*> lifeObjective;
+    platform::Ref<Story> story;
+    const DAO::Mission_life_data* lifeObjective = nullptr;
     DAO::Mission* mission = nullptr;
-    const DAO::Mission_data* mData = nullptr;
     const DAO::Network* net = nullptr;
     DAO::Network_user* member = nullptr;
-    DAO::Exam* nextExam = nullptr;
+
+    static std::vector<BoxMissionData> Current(BoxType type);  // all of that type that go on
+    static std::vector<BoxMissionData> Completed();
+
+    std::string GetTitle() const;
+    Progress GetProgress() const;
+    Reward GetReward() const;
+    static Look LookOf(BoxType type);
+
+    bool operator==(const BoxMissionData&) const = default;
 };

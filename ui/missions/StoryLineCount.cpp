@@ -3,73 +3,59 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Game_balance_narrativa.h"
-#include "data/tables/Player_data.h"
-#include "platform/core/Text.h"
+#include "data/tables/Player_dataQueries.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/NarrativaCocina.h"
-#include "simulation/narrative/NarrativaGaming.h"
-#include "simulation/narrative/NarrativaModa.h"
-#include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/vidstar/VidstarController.h"
 
-namespace {
-
-float DayOfNewComputer(const Narrativa& story) {
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Cocina:
-            return story.GetDateOfPaso(int(NarrativaCocina::EPaso::Casa3_NuevoPCComprado));
-        case ChannelType::Music:
-            return story.GetDateOfPaso(int(NarrativaMusic::EPaso::Casa3_NuevoPCComprado));
-        case ChannelType::Moda:
-            return story.GetDateOfPaso(int(NarrativaModa::EPaso::Casa3_NuevoPCComprado));
-        default:
-            return story.GetDateOfPaso(int(NarrativaGaming::EPaso::Casa3_NuevoPCComprado));
-    }
+static std::int64_t SubscribersToPass() {
+    const DAO::Channel* const own = ChannelDAO::getChannel();
+    for (const DAO::Channel* channel : ChannelDAO::GetBestChannelsList(0, 2))
+        if (channel != own) return channel->Subscribers + 1;
+    return 1;
 }
-
-int VideosOfTeam(const Narrativa& story) {
-    const std::int64_t player = Engine::Get()->vidstar->GetID();
-    const auto channel = ChannelDAO::getVidstarChannel(player);
-    return channel ? story.GetVideosDoneFromCollaborators(channel->Id, player) : 0;
-}
-
-int VideosSinceNewComputer(const Narrativa& story) {
-    const auto channel = ChannelDAO::getChannel();
-    return channel ? story.GetVideosDoneSinceDate(channel->Id, DayOfNewComputer(story)) : 0;
-}
-
-std::int64_t OutfitsOfTeam() {
-    const auto note = Narrativa::GetNarrativaInfo("ModaCasa3ConjuntosColaborador");
-    return note ? platform::ToWhole(note->Value_field).value_or(0) : 0;
-}
-
-}  // namespace
 
 std::optional<StoryLineCount> CountOf(EObjetivo objective) {
     const Narrativa& story = *Engine::Get()->narrativa;
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
+    const auto dayOfNewComputer = [&] { return story.GetDateOfPaso(Paso::Casa3_NuevoPCComprado); };
+    const auto savedUp = [](std::int64_t price) { return StoryLineCount{std::int64_t(Engine::Get()->money), price, true}; };
+    const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     switch (objective) {
         using enum EObjetivo;
         case narrativa_preencargo_1:
-            return {{ChannelDAO::total_subscribers, balance.RequisitoSubscriptores_PrimerEncargo->Value}};
+            return {{subscribers, balance.RequisitoSubscriptores_PrimerEncargo->Value}};
+        case Casa1CompartirPiso:
+        case ModaCasa1CambiarPiso:
+            return savedUp(HouseData::moneyReq[1]);
         case Casa2_100KSubs:
-            return {{ChannelDAO::total_subscribers, story.RequisiteSubs_EndCasa2()}};
+            return {{subscribers, story.RequisiteSubs_EndCasa2()}};
         case Casa2_PublicacionesMobil:
             return {{story.SocialMediaPublishCount(), story.RequisiteMessagePublish_Casa2()}};
         case Casa3Colaborador_5videos:
-            return {{VideosOfTeam(story), story.RequisiteVideos_ColabCasa3()}};
+            return {{story.GetVideosDoneFromCollaborators(), story.RequisiteVideos_ColabCasa3()}};
         case Casa3NuevoPC_10videos:
-            return {{VideosSinceNewComputer(story), story.RequisiteVideos_EndCasa3()}};
+            return {{story.GetVideosDoneSinceDate(dayOfNewComputer()), story.RequisiteVideos_EndCasa3()}};
         case ModaCasa3ConjuntosColaborador:
-            return {{OutfitsOfTeam(), balance.Casa3_NumConjuntos->Value}};
+            return {{DAO::SavedNumber(platform::NameOf(objective)), balance.Casa3_NumConjuntos->Value}};
         case ModaCasa3OrganizarPasarelas:
-            return {{std::ssize(EventDAO::GetPastPasarelasCreatedByMe(DayOfNewComputer(story))),
-                     balance.Casa3_NumPasarelas->Value}};
+            return {{std::ssize(EventDAO::GetPastPasarelasCreatedByMe(dayOfNewComputer())), balance.Casa3_NumPasarelas->Value}};
         case Casa4_PublicacionesMobil:
             return {{story.NumSelfiesMade(), story.RequisiteSelfies_Casa4()}};
+        case Casa4_EntrarNetworkTop:
+            return {{subscribers, balance.RequisitoSubscriptores_IrCasa5->Value}};
+        case Casa5NumeroUno:
+        case ModaCasa5Primero:
+            return {{subscribers, SubscribersToPass()}};
+        case Casa5Espacio:
+            return savedUp(HouseData::moneyReq[5]);
+        case ModaCasa5EstacionEspacial:
+            return savedUp(balance.ModaCasa5_PriceChangeHouse->Value);
+        case Casa6GrupoCompleto:
+            return {{story.GetNumberCollaborators(), HouseData::puestos[5]}};
         default:
             return std::nullopt;
     }

@@ -7,6 +7,7 @@ enum class EObjetivo : int;
 
 struct StoryLineCount {
     std::int64_t value, target;
+    bool isMoney = false;
 };
 
 std::optional<StoryLineCount> CountOf(EObjetivo objective);  // none if there is nothing to count

@@ -1,26 +1,65 @@
 #include "ui/missions/UIAssignEncargo.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
 #include "ui/missions/UIAssignEncargoCollaboratorButton.h"
+#include <utility>
 
-COMPONENT(UIAssignEncargo, collaboratorButtons)
+#include "data/tables/Story.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/video/VideoType.h"
+#include "ui/input/GamepadGUIController.h"
 
-void UIAssignEncargo::Fill(Story& story, OnCollaboratorAssgined callback, bool fromEncargos) {
-    UNBUILT;
+using namespace platform;
+
+COMPONENT(UIAssignEncargo, collaboratorButtons, closeButton)
+
+bool UIAssignEncargo::CanBeAssigned(const DAO::Story& row) {
+    const auto type = VideoType(row.Param2);
+    return StoryDAO::AsksForVideo(row) && type != VideoType::Duet && type != VideoType::Concert &&
+           Engine::Get()->collaborators->Number() > 1;
 }
-void UIAssignEncargo::Assign() {
-    UNBUILT;
+
+void UIAssignEncargo::Fill(Story& story, OnCollaboratorAssgined callback, std::function<void()> goBack) {
+    storyToAssign = &story;
+    callback_ = std::move(callback);
+    goBack_ = std::move(goBack);
+    GetObject().SetActive(true);
+    const auto& team = Engine::Get()->collaborators->collaborators;  // the player first
+    for (std::size_t i = 0; i < collaboratorButtons.size(); ++i)
+        collaboratorButtons[i]->Init(i + 1 < team.size() ? team[i + 1].Get() : nullptr, *this);
 }
+
+void UIAssignEncargo::Assign(std::int64_t vidstarId) {
+    const Ref<Story> story = std::exchange(storyToAssign, nullptr);
+    Close();
+    if (!story || !story->data) return;
+    story->AssignStory(vidstarId);
+    if (!story->active) story->AcceptStory();
+    if (callback_) callback_(vidstarId);
+}
+
 void UIAssignEncargo::Close() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
+
 void UIAssignEncargo::OnCloseButton() {
-    UNBUILT;
+    Close();
+    if (goBack_) goBack_();
 }
+
 void UIAssignEncargo::OnEnable() {
-    UNBUILT;
+    ListenWhileEnabled(closeButton->clicked, [this] { OnCloseButton(); });
+    GamepadGUIController::Open(*this, [this] { OnCloseButton(); });
+    if (const Ref<Engine> engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
+
 void UIAssignEncargo::OnDisable() {
-    UNBUILT;
+    GamepadGUIController::Close(*this);
+    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && Ui::canResumeTime()) engine->resume();
 }

@@ -1,13 +1,27 @@
-// One of the team who could take over a commission, or a free place.
+// One of the team who could take over a commission; an empty place is hidden.
 #pragma once
-#include "platform/core/Ref.h"
+#include <cstdint>
+
 #include "platform/scene/Component.h"
 
+namespace platform {
+class ListRow;
+class Portrait;
+}  // namespace platform
 class UIAssignEncargo;
 class VidstarController;
 
 class UIAssignEncargoCollaboratorButton : public platform::Component {
 public:
     void Init(VidstarController* vidstar, UIAssignEncargo& parent);
-    void OnSelectButton();
+
+    // ---- Set by its template.
+    platform::Ref<platform::ListRow> button;
+    platform::Ref<platform::Portrait> avatar;
+
+    void Awake() override;
+
+private:
+    platform::Ref<UIAssignEncargo> parent_;
+    std::int64_t vidstarId_ = 0;
 };

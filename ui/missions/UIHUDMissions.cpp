@@ -1,71 +1,99 @@
 #include "ui/missions/UIHUDMissions.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "data/tables/Network.h"
-#include "data/tables/Network_user.h"
-#include "platform/core/Unbuilt.h"
-#include "platform/scene/ComponentType.h"
-#include "platform/scene/World.h"
-#include "platform/ui/Widget.h"
+#include "platform/core/Time.h"
 #include "services/messages/Messages.h"
-#include "simulation/channel/ChannelType.h"
-#include "simulation/channel/NetworkDAO.h"
+#include "simulation/narrative/EObjetivo.h"
+#include <utility>
+
+#include "characters/machine/EPlayerStates.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_life_data.h"
+#include "data/tables/Story.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/vidstar/VidstarController.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/missions/BoxMissionData.h"
+#include "ui/missions/BoxType.h"
 #include "ui/missions/UIHUDMissionsBox.h"
+#include "platform/ui/Widget.h"
+#include "simulation/channel/ChannelType.h"
 
 using namespace platform;
 
 COMPONENT(UIHUDMissions, column, kinds)
 
-namespace {
-
-std::vector<DAO::Network_user*> OwnMemberships() {
-    const auto engine = Engine::Get();
-    std::vector<DAO::Network_user*> own;
-    for (DAO::Network_user* const member : NetworkDAO::GetAllNetworkUsers())
-        if (member->Id_vidstar == engine->vidstar->GetID() && member->Id_savegame == Engine::GetSavegame() &&
-            !member->Banned)
-            own.push_back(member);
-    return own;
-}
-
-}  // namespace
-
-std::vector<UIHUDMissionsBox*> UIHUDMissions::BoxesOf(BoxType type) const {
-    std::vector<UIHUDMissionsBox*> boxes;
-    for (const auto& box : missionBoxes)
-        if (box->type == type) boxes.push_back(box.Get());
-    return boxes;
-}
+static constexpr BoxType allTypes[] = {BoxType::Narrativa, BoxType::Story,   BoxType::Mission,
+                                       BoxType::Exam,      BoxType::Network, BoxType::LifeObjective};
 
 void UIHUDMissions::Awake() {
     for (const BoxType kind : kinds) {
-        missionBoxes.push_back(World::Get()
-                                   .Instantiate("Prefabs/MissionBox", &column->GetObject())
-                                   .FindComponent<UIHUDMissionsBox>());
-        missionBoxes.back()->type = kind;
-        missionBoxes.back()->Hide();
+        const Box box = World::Get().Instantiate("Prefabs/MissionBox", &column->GetObject()).FindComponent<UIHUDMissionsBox>();
+        box->type = kind;
+        box->Init();
+        missionBoxes.push_back(box);
     }
 }
 
 void UIHUDMissions::Init() {
-    for (const auto& box : missionBoxes) box->Init();
+    StopAllRoutines();
+    for (const Box& box : missionBoxes) box->Init();
     initialized_ = true;
-    UNBUILT;  // missions of the week, life objectives, stories, the story line
-    RefreshNetwork();
-    for (UIHUDMissionsBox* const box : BoxesOf(BoxType::Exam)) box->InitExam();
+    for (const BoxType type : allTypes) Sync(type);
+    LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    for (const auto& [key, dream] : dreams.myObjectives) dreams.CheckObjective(key, 0);  // reached, but not paid yet
 }
 
-// ---- The column comes and goes
+// The HUD outlives scenes and games.
+bool UIHUDMissions::IsLive() const {
+    return initialized_ && HudRules::RunningGame() && Game::instance->loaded;
+}
+
+void UIHUDMissions::OnEnable() {
+    const auto on = [this](auto&& source, auto reaction) {
+        ListenWhileEnabled(source, [this, reaction](const auto& what) {
+            if (IsLive()) reaction(what);
+        });
+    };
+    const auto refreshStoryLine = [this](const auto&) { Refresh(BoxType::Narrativa); };
+    const auto syncNetwork = [this](const auto&) { Sync(BoxType::Network); };
+    on(Message<EventUpdateNewNetwork>(), syncNetwork);
+    on(Message<EventChannelViewsChange>(), syncNetwork);
+    on(Message<EventChannelSubsChange>(), refreshStoryLine);
+    on(Message<EventMoneyChange>(), refreshStoryLine);
+    on(Engine::eventVideoStateChanged, refreshStoryLine);
+    on(Engine::eventVideoCompleted, refreshStoryLine);
+    on(Engine::eventSocialNetworkPost, refreshStoryLine);
+    on(Message<EventStoryRefresh>(), [this](const auto&) { OnRefreshStory(); });
+    on(Message<EventMissionRefresh>(), [this](const auto&) { OnRefreshMissions(); });
+    on(Message<EventMissionComplete>(), [this](const auto& message) { OnCompleteMissions(message); });
+    on(Message<EventNarrativaObjectivesRefresh>(), [this](const auto& message) { OnRefreshNarrativa(message.assist); });
+}
+
+void UIHUDMissions::Update() {
+    if (Game::instance && !Game::instance->loaded) initialized_ = false;  // the boxes are of the last scene
+    Arrange();
+    if (Time::Now() - refreshed_ < 1 || !IsLive()) return;
+    refreshed_ = Time::Now();
+    Refresh(BoxType::Story);
+    Sync(BoxType::Exam);
+}
+
+// ---- The column
 
 void UIHUDMissions::Show() {
     column->ignoresPointer = false;
     column->FadeTo(1);
     column->MoveTo(vec2(0));
 }
+
 void UIHUDMissions::Hide() {
     column->ignoresPointer = true;
     column->FadeTo(0);
@@ -79,69 +107,121 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// ---- Networks
-
-void UIHUDMissions::RefreshNetwork() {
-    if (!initialized_) return;
-    const std::vector<DAO::Network_user*> members = OwnMemberships();
-    const std::vector<UIHUDMissionsBox*> boxes = BoxesOf(BoxType::Network);
-    for (std::size_t i = 0; i < std::min(members.size(), boxes.size()); ++i)
-        if (const auto network = NetworkDAO::GetNetwork(members[i]->Id_network))
-            boxes[i]->InitNetwork(*network, *members[i]);
-    if (!members.empty()) return;
-    for (UIHUDMissionsBox* const box : boxes)
-        if (box->isActive) StartRoutine(HideNetworkBox(box));
+// One that is leaving has something to show, so it is whole even if it was a chip.
+void UIHUDMissions::Arrange() {
+    constexpr int wholeOnes = 4, chipsInARow = 5;
+    constexpr float rowHeight = 60, chipStep = 54;
+    int rows = 0, chips = 0;
+    std::uint32_t isChip = 0;  // a bit for each box
+    for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
+        UIHUDMissionsBox& box = *missionBoxes[i];
+        if (box.IsFree()) continue;
+        if (rows >= wholeOnes && box.isActive)
+            isChip |= 1u << i;
+        else
+            box.PutAt({0, rowHeight * float(rows++)}, false);
+    }
+    for (std::size_t i = 0; i < missionBoxes.size(); ++i)
+        if (isChip & 1u << i) {
+            missionBoxes[i]->PutAt({chipStep * float(chips % chipsInARow), rowHeight * float(rows) + chipStep * float(chips / chipsInARow)},
+                                   true);
+            ++chips;
+        }
 }
 
-Routine UIHUDMissions::HideNetworkBox(Ref<UIHUDMissionsBox> box) {
-    box->DoAnimationOut_Normal();
-    co_await Seconds(animationtimes.exitNormal);
-    if (box) box->Hide();
+// ---- Boxes come and go
+
+void UIHUDMissions::Refresh(BoxType type) {
+    for (const Box& box : missionBoxes)
+        if (box->type == type) box->Refresh();
 }
 
-// ---- What is new
+// What is over leaves, as `exitOf` says or quietly; what is new takes a free box.
+void UIHUDMissions::Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf) {
+    std::vector<BoxMissionData> waiting = BoxMissionData::Current(type);
+    for (const Box& box : missionBoxes) {
+        if (box->type != type || box->IsFree()) continue;
+        const bool goesOn = std::erase(waiting, box->data) > 0;
+        if (!box->isActive) continue;
+        goesOn ? box->Refresh() : Retire(*box, exitOf ? exitOf(*box) : Exit::Normal);
+    }
+    auto next = waiting.begin();
+    for (const Box& box : missionBoxes)
+        if (box->type == type && box->IsFree() && next != waiting.end()) {
+            box->Show(*next++);
+            box->DoAnimationIn_New();
+        }
+}
+
+void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {
+    float seconds = animationtimes.exitNormal;
+    if (exit == Exit::Success) {
+        const Reward reward = box.data.GetReward();
+        box.DoAnimationOut_Success(reward);
+        seconds = reward.money || reward.experience || reward.ideas ? animationtimes.exitCompleteOK : animationtimes.extiFail;
+    } else if (exit == Exit::Fail) {
+        box.DoAnimationOut_Fail();
+        seconds = animationtimes.extiFail;
+    } else {
+        box.DoAnimationOut_Normal();
+    }
+    box.data = {};  // its rows may go now
+    StartRoutine(FreeLater(&box, seconds));
+}
+
+Routine UIHUDMissions::FreeLater(Box box, float seconds) {
+    co_await Seconds(seconds);
+    box->Init();
+    if (IsLive()) Sync(box->type);
+}
+
+// ---- What happened
 
 void UIHUDMissions::OnRefreshStory() {
-    if (initialized_) UNBUILT;
-}
-void UIHUDMissions::OnStoryEnded(const EventStoryEnded&) {
-    if (initialized_) UNBUILT;
-}
-void UIHUDMissions::OnRefreshMissions(const EventMissionRefresh& message) {
-    if (!initialized_) return;
-    for (const auto& box : missionBoxes) box->OnMissionRefresh();
-    if (message.weekrefresh) UNBUILT;  // the missions of the week change
-}
-void UIHUDMissions::OnCompleteMissions(const EventMissionComplete&) {
-    if (initialized_) UNBUILT;
-}
-void UIHUDMissions::OnRefreshNarrativa(const EventNarrativaObjectivesRefresh&) {
-    if (initialized_) UNBUILT;
+    Sync(BoxType::Story, [](const UIHUDMissionsBox& box) {
+        return box.data.story && box.data.story->IsSuccess() ? Exit::Success : Exit::Fail;
+    });
+    Sync(BoxType::Network);
 }
 
-void UIHUDMissions::OnEnable() {
-    using Bus = EventMessagingManager;
-    const auto each = [this](void (UIHUDMissionsBox::*tell)()) {
-        for (const auto& box : missionBoxes) (box.Get()->*tell)();
-    };
-    heard_.push_back(Bus::AddListener<EventUpdateNewNetwork>([this](const auto&) { RefreshNetwork(); }));
-    heard_.push_back(Bus::AddListener<EventChannelSubsChange>(
-        [each](const auto&) { each(&UIHUDMissionsBox::OnChannelSubsChange); }));
-    heard_.push_back(Bus::AddListener<EventChannelViewsChange>(
-        [each](const auto&) { each(&UIHUDMissionsBox::OnChannelViewsChange); }));
-    for (auto* const event :
-         {&Engine::eventVideoStateChanged, &Engine::eventVideoCompleted, &Engine::eventSocialNetworkPost})
-        heard_.push_back(event->Subscribe([each](std::int64_t) { each(&UIHUDMissionsBox::OnVideoOrPost); }));
-    heard_.push_back(Bus::AddListener<EventStoryRefresh>([this](const auto&) { OnRefreshStory(); }));
-    heard_.push_back(
-        Bus::AddListener<EventStoryEnded>([this](const auto& message) { OnStoryEnded(message); }));
-    heard_.push_back(
-        Bus::AddListener<EventMissionRefresh>([this](const auto& message) { OnRefreshMissions(message); }));
-    heard_.push_back(
-        Bus::AddListener<EventMissionComplete>([this](const auto& message) { OnCompleteMissions(message); }));
-    heard_.push_back(Bus::AddListener<EventNarrativaObjectivesRefresh>(
-        [this](const auto& message) { OnRefreshNarrativa(message); }));
+void UIHUDMissions::OnRefreshMissions() {
+    Sync(BoxType::Mission, [](const UIHUDMissionsBox& box) {
+        return box.data.mission->Completed ? Exit::Success : Exit::Fail;
+    });
+    Refresh(BoxType::LifeObjective);
+    Refresh(BoxType::Narrativa);
 }
-void UIHUDMissions::OnDisable() {
-    heard_.clear();
+
+void UIHUDMissions::OnCompleteMissions(const EventMissionComplete& message) {
+    for (const Box& box : missionBoxes) {
+        if (!box->isActive) continue;
+        if (box->data.mission && box->data.mission->Id_mission == message.id_mission) box->Refresh();
+        if (box->data.lifeObjective && box->data.lifeObjective->Type == message.lifeObjectiveId)
+            StartRoutine(DoChangeLifeObjective(box));
+    }
+    OnRefreshMissions();
+}
+
+Routine UIHUDMissions::DoChangeLifeObjective(Box box) {
+    const std::string key = box->data.lifeObjective->Type;
+    box->Refresh();
+    box->DoAnimationOut_Success(box->data.GetReward());
+    co_await Seconds(animationtimes.exitCompleteOK);
+    if (!IsLive()) co_return;
+    LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    dreams.ClaimReward(key);
+    box->Init();
+    Sync(BoxType::LifeObjective);
+    co_await Seconds(animationtimes.extiFail);
+    if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(key, 0);  // the next tier may be reached as well
+}
+
+void UIHUDMissions::OnRefreshNarrativa(bool assist) {
+    bool isTold = false;
+    Sync(BoxType::Narrativa, [&](const UIHUDMissionsBox& box) {
+        if (IsHint(box.data.narrativaObjective)) return Exit::Normal;
+        if (!std::exchange(isTold, true) && assist)
+            UISpawner::ShowMissionComplete(box.data.GetTitle(), {}, true, {}, "_paso_narrativa_acabado");
+        return assist ? Exit::Success : Exit::Fail;
+    });
 }

@@ -1,11 +1,9 @@
 // What the player pursues now, as a column of boxes on the HUD. There are some boxes of each kind; what is
-// more than those doesn't show.
+// more than those waits for a free one. The first four are shown whole, the others as chips below them.
 #pragma once
+#include <functional>
 #include <vector>
 
-#include "platform/core/Event.h"
-#include "platform/core/Ref.h"
-#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 #include "ui/missions/BoxType.h"
 
@@ -14,29 +12,18 @@ class Widget;
 }
 class UIHUDMissionsBox;
 struct EventMissionComplete;
-struct EventMissionRefresh;
-struct EventNarrativaObjectivesRefresh;
-struct EventStoryEnded;
 
 class UIHUDMissions : public platform::Component {
 public:
     using BoxType = ::BoxType;
     struct AnimationTimes {  // seconds
-        float entryNew = 2, exitCompleteOK = 5, extiFail = 2, exitNormal = 2;
+        float exitCompleteOK = 5, extiFail = 2, exitNormal = .3f;
     };
 
     void Init();
     void Show();
     void Hide();
     void EvaluateVisibility();
-    platform::Routine HideNetworkBox(platform::Ref<UIHUDMissionsBox> box);
-
-    void RefreshNetwork();
-    void OnRefreshStory();
-    void OnStoryEnded(const EventStoryEnded& message);
-    void OnRefreshMissions(const EventMissionRefresh& message);
-    void OnCompleteMissions(const EventMissionComplete& message);
-    void OnRefreshNarrativa(const EventNarrativaObjectivesRefresh& message);
 
     std::vector<platform::Ref<UIHUDMissionsBox>> missionBoxes;
     AnimationTimes animationtimes;
@@ -47,11 +34,24 @@ public:
 
     void Awake() override;
     void OnEnable() override;
-    void OnDisable() override;
+    void Update() override;
 
 private:
-    std::vector<UIHUDMissionsBox*> BoxesOf(BoxType type) const;
+    using Box = platform::Ref<UIHUDMissionsBox>;
+    enum class Exit { Success, Fail, Normal };
+
+    bool IsLive() const;
+    void Refresh(BoxType type);
+    void Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf = {});
+    void Retire(UIHUDMissionsBox& box, Exit exit);
+    platform::Routine FreeLater(Box box, float seconds);
+    void OnRefreshStory();
+    void OnRefreshMissions();
+    void OnCompleteMissions(const EventMissionComplete& message);
+    void OnRefreshNarrativa(bool assist);
+    platform::Routine DoChangeLifeObjective(Box box);
+    void Arrange();
 
     bool initialized_ = false;
-    std::vector<platform::Subscription> heard_;
+    double refreshed_ = 0;
 };

@@ -1,40 +1,64 @@
 #include "ui/missions/UIMissionHover.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "ui/missions/UIMissionDetails.h"
+#include <utility>
+
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/Story.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIWindowScreen.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/missions/UIAssignEncargo.h"
+#include "data/tables/Story.h"
 
-COMPONENT_FROM(UIMissionHover, UIGenericScreen)
+using namespace platform;
 
-void UIMissionHover::FillStory(Story& story, bool isAccepted) {
-    UNBUILT;
+COMPONENT_FROM(UIMissionHover, UIWindowScreen, details, boxAccept, boxAssign)
+
+void UIMissionHover::Awake() {
+    Listen(boxAccept->clicked, [this] { AcceptStory(); });
+    Listen(boxAssign->clicked, [this] { AssignStory(); });
 }
-void UIMissionHover::AcceptStory() {
-    UNBUILT;
-}
-void UIMissionHover::CancelStory() {
-    UNBUILT;
-}
-void UIMissionHover::AssignStory() {
-    UNBUILT;
-}
-void UIMissionHover::FillData(DAO::Mission* mission, bool completed) {
-    UNBUILT;
-}
-void UIMissionHover::FillLifeObjective(std::string_view key, bool completed) {
-    UNBUILT;
-}
-void UIMissionHover::FilObjective(EObjetivo objective) {
-    UNBUILT;
-}
-void UIMissionHover::fillNetWork(const DAO::Network& net, const DAO::Network_user& member) {
-    UNBUILT;
-}
+
 void UIMissionHover::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    ListenToKey(InputEventManager::OnAlt2, [this] { AssignStory(); });
 }
-void UIMissionHover::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+void UIMissionHover::FillData() {
+    const auto* const brief = FindGiven<MissionBrief>();
+    storyShowing = brief && brief->story && brief->story->data ? brief->story : nullptr;
+    Show(boxAccept, bool(storyShowing));
+    Show(boxAssign, storyShowing && Loader::IsInHouse() && UIAssignEncargo::CanBeAssigned(*storyShowing->data));
+    if (storyShowing) details->FillOffer(*storyShowing->data);
+    BeginAt(storyShowing ? *boxAccept : *closeButton);
 }
-void UIMissionHover::OnDisable() {
-    UNBUILT;
+
+void UIMissionHover::AcceptStory() {
+    const Ref<Story> story = std::exchange(storyShowing, nullptr);
+    Out({});
+    if (!story) return;
+    story->AcceptStory();
+    for (const Game::Character& asker : Game::instance->friends)
+        if (asker && asker->isStoryNPC && asker->npcStory == story) asker->HideAlertSign();
+}
+
+void UIMissionHover::CancelStory() {
+    const Ref<Story> story = std::exchange(storyShowing, nullptr);
+    Out({});
+    if (story && !story->active) story->CancelStory();
+}
+
+void UIMissionHover::AssignStory() {
+    if (!storyShowing || !boxAssign->GetObject().IsActive()) return;
+    const Ref<Story> story = std::exchange(storyShowing, nullptr);
+    Out({});
+    UIController::instance->assignEncargo->Fill(*story, {}, [story] { Ui::ShowMissionBrief(story.Get()); });
 }

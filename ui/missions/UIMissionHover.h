@@ -1,32 +1,26 @@
-// Somebody asks for something: the player accepts, declines, or hands it to one of the team.
+// The card of an offer: the player accepts it, declines it, or hands it to one of the team.
+// Ui::ShowMissionBrief opens it.
 #pragma once
-#include <string_view>
+#include "ui/framework/UIWindowScreen.h"
 
-#include "ui/framework/UIGenericScreen.h"
-
-namespace DAO {
-struct Mission;
-struct Network;
-struct Network_user;
-}  // namespace DAO
 class Story;
-enum class EObjetivo : int;
+class UIMissionDetails;
 
-class UIMissionHover : public UIGenericScreen {
+class UIMissionHover : public UIWindowScreen {
 public:
-    void FillStory(Story& story, bool isAccepted);
+    void FillData() override;
     void AcceptStory();
     void CancelStory();
     void AssignStory();
-    using UIGenericScreen::FillData;
-    void FillData(DAO::Mission* mission, bool completed);
-    void FillLifeObjective(std::string_view key, bool completed);
-    void FilObjective(EObjetivo objective);
-    void fillNetWork(const DAO::Network& net, const DAO::Network_user& member);
+    void OnButtonClose() override { CancelStory(); }
 
-    Story* storyShowing = nullptr;
+    // ---- Set by its template. The close button declines.
+    platform::Ref<UIMissionDetails> details;
+    platform::Ref<platform::Button> boxAccept, boxAssign;
 
+    void Awake() override;
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void OnDisable() override;
+
+private:
+    platform::Ref<Story> storyShowing;
 };

@@ -1,43 +1,145 @@
 #include "ui/missions/UIMissions.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "ui/hud/UIGame.h"
+#include "ui/missions/UIAssignEncargo.h"
+#include "ui/missions/UIMissionDetails.h"
+#include <algorithm>
+
+#include "characters/machine/EOrderActions.h"
+#include "data/tables/Story.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIWindowScreen.h"
+#include "ui/hud/HUDOptions.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/missions/BoxMissionData.h"
+#include "ui/missions/BoxType.h"
+#include "ui/missions/UIMissionsBox.h"
 
-COMPONENT_FROM(UIMissions, UIGenericScreen)
+using namespace platform;
 
-void UIMissions::selectMission(UIMissionsBox& row) {
-    UNBUILT;
+COMPONENT_FROM(UIMissions, UIWindowScreen, tabs, list, emptyGo, details, collaboratorButton)
+
+static constexpr int currentTab = 0, completedTab = 1;
+
+void UIMissions::Awake() {
+    Listen(tabs->picked, [this](int tab) { ShowTab(tab); });
+    Listen(collaboratorButton->clicked, [this] { OnAddRemoveColab(); });
 }
-void UIMissions::selectMission(const BoxMissionData& data) {
-    UNBUILT;
-}
-void UIMissions::OnButtonClose() {
-    UNBUILT;
-}
-void UIMissions::OnHUDOption(HUDOptions option) {
-    UNBUILT;
-}
-void UIMissions::LBClick() {
-    UNBUILT;
-}
-void UIMissions::RBClick() {
-    UNBUILT;
-}
-void UIMissions::OnAddRemoveColab() {
-    UNBUILT;
-}
+
 void UIMissions::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    ListenToKey(InputEventManager::OnTabLeft, [this] { tabs->Pick(currentTab); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { tabs->Pick(completedTab); });
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnAddRemoveColab(); });
+    ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
+        if (option == HUDOptions::Missions && GamepadGUIController::HasTheSay(GetObject())) OnButtonClose();
+    });
 }
-void UIMissions::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+void UIMissions::OnButtonClose() {
+    UIWindowScreen::OnButtonClose();
+    if (UIGame& hud = *UIController::instance->uiGame; hud.fromMenuHud) hud.ShowBoxOptions();
 }
+
+// ---- The list
+
 void UIMissions::FillData() {
-    UNBUILT;
+    const auto* const wanted = FindGiven<JournalEntry>();
+    ShowTab(currentTab, wanted ? wanted->entry : BoxMissionData());
 }
-void UIMissions::Update() {
-    UNBUILT;
+
+static std::vector<BoxMissionData> EntriesOf(int tab) {
+    if (tab == completedTab) return BoxMissionData::Completed();
+    using enum BoxType;
+    std::vector<BoxMissionData> entries;
+    for (const BoxType type : {Network, Narrativa, Story, Mission, LifeObjective, Exam})
+        std::ranges::copy(BoxMissionData::Current(type), std::back_inserter(entries));
+    return entries;
 }
-void UIMissions::OnDisable() {
-    UNBUILT;
+
+// "Dream · 120/500", or what a request is about.
+static std::string SecondLine(const BoxMissionData& entry) {
+    const std::string kind = entry.story && StoryDAO::AsksForVideo(*entry.story->data)
+                                 ? entry.story->GetBrief()
+                                 : LocaleManager::getLiteral(Join("mission_kind_", NameOf(entry.type)));
+    const std::string progress = entry.GetProgress().text;
+    return progress.empty() ? kind : Join(kind, " · ", progress);
+}
+
+void UIMissions::ShowTab(int tab, const BoxMissionData& wanted) {
+    tabs->chosen = tab;
+    Clear(*list);
+    rows_.clear();
+    std::size_t first = 0;
+    for (const BoxMissionData& entry : EntriesOf(tab)) {
+        UIMissionsBox& box = AddBox<UIMissionsBox>("New_GUI/UIMissions/Row", *list);
+        box.Init(entry.type, entry.GetTitle(), SecondLine(entry), [this, index = rows_.size()] { selectMission(index); });
+        if (entry.story) box.ShowCollaborator(entry.story->data->Id_colaborator);
+        if (entry == wanted) first = rows_.size();
+        rows_.push_back({entry, &box});
+    }
+    Show(emptyGo, rows_.empty());
+    Show(details, !rows_.empty());
+    Show(collaboratorButton, false);
+    if (rows_.empty()) return BeginAt(*closeButton);
+    selectMission(first);
+    GamepadGUIController::instance->SetFirstItem(rows_[first].box->row.Get());
+}
+
+void UIMissions::selectMission(std::size_t index) {
+    selected_ = index;
+    for (std::size_t i = 0; i < rows_.size(); ++i) rows_[i].box->row->isChosen = i == index;
+    details->Fill(rows_[index].data);
+    const Story* const story = AssignableStory();
+    Show(collaboratorButton, story != nullptr);
+    if (!story) return;
+    rows_[index].box->ShowCollaborator(story->data->Id_colaborator);
+    collaboratorButton->text = LocaleManager::getLiteral(story->data->Id_colaborator ? "_ui_button_remove_collaborator"
+                                                                                     : "_ui_button_add_collaborator");
+}
+
+// ---- Handing a request to the team
+
+Story* UIMissions::AssignableStory() const {
+    Story* const story = tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
+    return story && (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data)) ? story : nullptr;
+}
+
+static void StopWorkOf(std::int64_t teammate) {
+    using enum EOrderActions;
+    Engine::Get()->CancelCurrentWorkingVideo(teammate);
+    const Game::Character body = Game::instance->GetPlayerFromId(teammate, false);
+    if (!body) return;
+    for (const auto& order : std::vector(body->actionQueue))
+        if (order->order == OA_WaitingNeedsEncargo || order->order == OA_CreateVideo) body->CancelCurrentAction(order->id);
+    if (body->currentOrder == OA_WaitingNeedsEncargo || body->currentOrder == OA_CreateVideo) body->CancelCurrentAction();
+}
+
+void UIMissions::OnAddRemoveColab() {
+    Story* const story = AssignableStory();
+    if (!story) return;
+    if (const std::int64_t teammate = story->data->Id_colaborator) {
+        StopWorkOf(teammate);
+        story->AssignStory(0);
+        return selectMission(selected_);
+    }
+    UIController::instance->assignEncargo->Fill(*story, [me = Ref(this)](std::int64_t) {
+        if (me) me->selectMission(me->selected_);
+    });
 }

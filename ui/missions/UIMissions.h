@@ -2,26 +2,45 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
+#include "ui/missions/BoxMissionData.h"
 
+namespace platform {
+class Tabs;
+}
+class UIMissionDetails;
 class UIMissionsBox;
-enum class HUDOptions : int;
-struct BoxMissionData;
 
-class UIMissions : public UIGenericScreen {
+// Opens it on that entry.
+struct JournalEntry {
+    static constexpr EPopup screen = EPopup::MissionPopup;
+    BoxMissionData entry;
+};
+
+class UIMissions : public UIWindowScreen {
 public:
-    void selectMission(UIMissionsBox& row);
-    void selectMission(const BoxMissionData& data);  // the row that shows the same
-    void OnButtonClose();
-    void OnHUDOption(HUDOptions option);
-    void LBClick();
-    void RBClick();
+    void FillData() override;
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> tabs;
+    platform::Ref<platform::SceneObject> list, emptyGo;
+    platform::Ref<UIMissionDetails> details;
+    platform::Ref<platform::Button> collaboratorButton;
+
+    void Awake() override;
+    void In(delegate_InFinished callback) override;
+
+private:
+    struct Row {
+        BoxMissionData data;
+        platform::Ref<UIMissionsBox> box;
+    };
+    void ShowTab(int tab, const BoxMissionData& wanted = {});
+    void selectMission(std::size_t index);
+    Story* AssignableStory() const;  // the selected one, if the team could take it over
     void OnAddRemoveColab();
 
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    void Update() override;
-    void OnDisable() override;
+    std::vector<Row> rows_;
+    std::size_t selected_ = 0;
 };

@@ -1,41 +1,36 @@
 #include "ui/missions/UIMissionsBox.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "platform/scene/Show.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Focus.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/missions/BoxMissionData.h"
+#include "ui/missions/BoxType.h"
+#include "ui/widgets/Faces.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Portrait.h"
 
-COMPONENT(UIMissionsBox)
+using namespace platform;
 
-void UIMissionsBox::Init(DAO::Mission& mission, const DAO::Mission_data& data, UIMissions& parent,
-                         bool complete) {
-    UNBUILT;
+COMPONENT(UIMissionsBox, row, collabImage)
+
+void UIMissionsBox::Init(BoxType type, std::string title, std::string text, std::function<void()> selected) {
+    const BoxMissionData::Look look = BoxMissionData::LookOf(type);
+    row->icon = look.icon;
+    row->iconBacking = look.backing;
+    row->title = std::move(title);
+    row->text = std::move(text);
+    selected_ = std::move(selected);
+    Listen(row->clicked, selected_);
+    ShowCollaborator(0);
 }
-void UIMissionsBox::InitLifeObjective(std::string_view key, const DAO::Mission_life_data& value,
-                                      UIMissions& parent, bool complete) {
-    UNBUILT;
+
+void UIMissionsBox::ShowCollaborator(std::int64_t vidstarId) {
+    Show(collabImage, vidstarId != 0);
+    if (vidstarId) ShowFace(*collabImage, VidstarDAO::GetVidstarController(vidstarId).Get());
 }
-void UIMissionsBox::InitStory(Story& story, UIMissions& parent, bool complete) {
-    UNBUILT;
-}
-void UIMissionsBox::InitNarrative(EObjetivo objective, UIMissions& parent, bool complete) {
-    UNBUILT;
-}
-void UIMissionsBox::InitNetWork(const DAO::Network& net, DAO::Network_user& member, UIMissions& parent,
-                                bool complete) {
-    UNBUILT;
-}
-void UIMissionsBox::InitExam(UIMissions& parent, DAO::Exam& exam) {
-    UNBUILT;
-}
-void UIMissionsBox::OnSelect() {
-    UNBUILT;
-}
-void UIMissionsBox::OnAddColab() {
-    UNBUILT;
-}
-void UIMissionsBox::OnRemoveColab() {
-    UNBUILT;
-}
-std::shared_ptr<platform::Picture> UIMissionsBox::GetCollaboratorPhoto(const Story& story) const {
-    return UNBUILT;
+
+void UIMissionsBox::Update() {
+    if (!row->isChosen && Focus::IsRingShown() && Focus::Get() == row.Get()) selected_();
 }

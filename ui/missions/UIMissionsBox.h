@@ -1,31 +1,28 @@
-// One row of the missions screen.
+// One row of the journal or of the network's board. A click, or the focus, selects it.
 #pragma once
 #include <cstdint>
-#include <memory>
-#include <string_view>
+#include <functional>
+#include <string>
 
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-#include "ui/missions/BoxMissionData.h"
+#include "ui/missions/BoxType.h"
 
 namespace platform {
-class Picture;
-}
-class UIMissions;
+class ListRow;
+class Portrait;
+}  // namespace platform
 
 class UIMissionsBox : public platform::Component {
 public:
-    void Init(DAO::Mission& mission, const DAO::Mission_data& data, UIMissions& parent, bool complete);
-    void InitLifeObjective(std::string_view key, const DAO::Mission_life_data& value, UIMissions& parent,
-                           bool complete);
-    void InitStory(Story& story, UIMissions& parent, bool complete);
-    void InitNarrative(EObjetivo objective, UIMissions& parent, bool complete);
-    void InitNetWork(const DAO::Network& net, DAO::Network_user& member, UIMissions& parent, bool complete);
-    void InitExam(UIMissions& parent, DAO::Exam& exam);
-    void OnSelect();
-    void OnAddColab();
-    void OnRemoveColab();
-    std::shared_ptr<platform::Picture> GetCollaboratorPhoto(const Story& story) const;
+    void Init(BoxType type, std::string title, std::string text, std::function<void()> selected);
+    void ShowCollaborator(std::int64_t vidstarId);  // who has taken it over; 0: nobody
 
-    BoxMissionData data;
+    // ---- Set by its template.
+    platform::Ref<platform::ListRow> row;
+    platform::Ref<platform::Portrait> collabImage;
+
+    void Update() override;
+
+private:
+    std::function<void()> selected_;
 };

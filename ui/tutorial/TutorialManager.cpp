@@ -2,6 +2,11 @@
 
 #include "platform/core/Unbuilt.h"
 #include "ui/tutorial/TutorialButton.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Missions.h"
 
 platform::Event<> TutorialManager::OnTutorialLoaded;
 platform::Event<EObjective> TutorialManager::OnTutorialChange;
@@ -9,6 +14,13 @@ platform::Event<EObjective> TutorialManager::OnTutorialChange;
 TutorialManager::TutorialManager() = default;
 TutorialManager::~TutorialManager() = default;
 void TutorialManager::Init(ChannelType type) {
+    // There are no lessons yet, so what follows the main one comes as soon as the house is open.
+    loaded_ = Game::eventLoadingCompleted.Subscribe([] {
+        const Engine& engine = *Engine::Get();
+        if (!Loader::IsInHouse() || engine.narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial)) return;
+        engine.missions->ReloadMissions(true);
+        engine.narrativa->OnFintutorialInicial();
+    });
     UNBUILT;
 }
 void TutorialManager::Update() {

@@ -1,6 +1,11 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 
 #include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Event.h"
+#include "platform/core/Text.h"
+#include "simulation/engine/Engine.h"
 
 bool DesafioDAO::CanCreateDesafio() {
     return UNBUILT;
@@ -9,24 +14,35 @@ float DesafioDAO::GetTimeLeftNextDesafio() {
     return UNBUILT;
 }
 std::int64_t DesafioDAO::CreateDesafioData(const DAO::Event& event, int difficulty, bool debug) {
-    // Players and dishes "x_x_x", score 0, created today.
-    return UNBUILT;
+    DAO::Cocina_desafio_data& row = *DAO::DAOExcel::Cocina_desafio_data->New();
+    row.Jugadores = row.Platos = "x_x_x";
+    row.Dificultad = difficulty;
+    row.Fecha_creacion = Engine::Get()->current_day;
+    row.Save();
+    return row.Id;
 }
 std::int64_t DesafioDAO::OrganizeDesafio(const DAO::Event& event, int difficulty, bool recorded) {
     // The same, with the organiser -1.
     return UNBUILT;
 }
 DesafioDAO::Row DesafioDAO::GetDesafioById(std::int64_t id) {
-    return UNBUILT;
+    return DAO::DAOExcel::Cocina_desafio_data->getByid(id);
 }
 DesafioDAO::Row DesafioDAO::GetDesafioData(const DAO::Event& event) {
-    // By its Param1.
-    return UNBUILT;
+    return GetDesafioById(event.Param1);
 }
 void DesafioDAO::UpdateDesafioData(DAO::Cocina_desafio_data& row, const Ids& players, const Ids& dishes,
                                    bool hasWater, std::int64_t scoreToBeat) {
-    // Joined by "_"; empty ones stay as they are. Created today.
-    UNBUILT;
+    const auto write = [](std::string& slots, const Ids& ids) {
+        if (!ids.empty()) slots.clear();
+        for (const std::int64_t id : ids) slots += platform::Join(slots.empty() ? "" : "_", id);
+    };
+    write(row.Jugadores, players);
+    write(row.Platos, dishes);
+    row.Refresco = hasWater;
+    row.Puntuacion_a_superar = scoreToBeat;
+    row.Fecha_creacion = Engine::Get()->current_day;
+    row.Save();
 }
 DesafioDAO::Ids DesafioDAO::GetDesafioPlatos(const DAO::Cocina_desafio_data& row) {
     // Without "x".

@@ -1,6 +1,14 @@
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 
 #include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Event.h"
+#include "simulation/engine/Engine.h"
+
+static constexpr std::array<std::string_view, 3> difficulties{"easy", "normal", "hard"};  // as rows hold them
 
 bool ModaCatwalkDAO::CanCreateCatwalk() {
     // None was created in the last CatwalkFrequency days.
@@ -31,20 +39,30 @@ std::vector<std::int64_t> ModaCatwalkDAO::GetAvailableBrands(int seed) {
 std::int64_t ModaCatwalkDAO::CreateCatwalkData(DAO::Event& event, std::string_view show, std::int64_t brand,
                                                bool organizedByBrand, int models, bool recordVideo,
                                                EDifficulty difficulty, std::int64_t scoreToBeat) {
-    // The event gets the brand's company if the brand arranges it, else 0.
-    return UNBUILT;
+    DAO::Moda_catwalk_data& row = *DAO::DAOExcel::Moda_catwalk_data->New();
+    row.Creation_date = Engine::Get()->current_day;
+    row.Score_to_beat = scoreToBeat;
+    UpdateCatwalkData(row, show, brand, models, recordVideo, difficulty);
+    event.Id_company = organizedByBrand ? brand : 0;  // a brand has the number of its company
+    event.Save();
+    return row.Id;
 }
 void ModaCatwalkDAO::UpdateCatwalkData(DAO::Moda_catwalk_data& catwalk, std::string_view show,
                                        std::int64_t brand, int models, bool recordVideo,
                                        EDifficulty difficulty) {
-    UNBUILT;
+    catwalk.Difficulty = difficulties[std::size_t(difficulty)];
+    for (const DAO::Moda_minigame_shows* kind : DAO::DAOExcel::Moda_minigame_shows->fill())
+        if (kind->Show == show && kind->Difficulty == catwalk.Difficulty) catwalk.Show_id = kind->Id;
+    catwalk.Brand_id = brand;
+    catwalk.Models_amount = float(models);
+    catwalk.Record_video = recordVideo ? "True" : "False";
+    catwalk.Save();
 }
 ModaCatwalkDAO::Row ModaCatwalkDAO::GetCatwalkById(std::int64_t id) {
-    return UNBUILT;
+    return DAO::DAOExcel::Moda_catwalk_data->getByid(id);
 }
 ModaCatwalkDAO::Row ModaCatwalkDAO::GetCatwalkData(const DAO::Event& event) {
-    // By its Param1.
-    return UNBUILT;
+    return GetCatwalkById(event.Param1);
 }
 DAO::Link<const DAO::Moda_minigame_shows> ModaCatwalkDAO::GetShow(const DAO::Moda_catwalk_data& catwalk) {
     return UNBUILT;
@@ -78,7 +96,8 @@ ModaCatwalkDAO::EDifficulty ModaCatwalkDAO::GetDifficulty(std::string_view show,
     return UNBUILT;
 }
 ModaCatwalkDAO::EDifficulty ModaCatwalkDAO::Parse(std::string_view text) {
-    return UNBUILT;
+    const auto found = std::ranges::find(difficulties, text);
+    return found == difficulties.end() ? EDifficulty::EASY : EDifficulty(found - difficulties.begin());
 }
 float ModaCatwalkDAO::GetPreviewTime(std::string_view show, EDifficulty difficulty) {
     return UNBUILT;

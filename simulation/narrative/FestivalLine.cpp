@@ -1,0 +1,32 @@
+#include "simulation/narrative/FestivalLine.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Player_dataQueries.h"
+#include "platform/core/Text.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
+
+// The id of the event, so that no other evening in the same place is taken for it.
+static constexpr std::string_view contest = "story_contest";
+
+void FestivalLine::AwaitContest(Event booked) {
+    DAO::SaveNumber(contest, booked->Id);
+}
+
+// One that has dropped out of the calendar is lost.
+bool FestivalLine::IsContestOver(Cause& cause) const {
+    const Event event = DAO::DAOExcel::Event->getByid(DAO::SavedNumber(contest));
+    return !event || IsOver(event, cause);
+}
+
+bool FestivalLine::IsDue(Paso paso, Cause& cause) const {
+    if (paso == Paso::Casa5_Festival) return IsDone(Paso::Casa5_NumeroUno);
+    if (paso == Paso::Casa5_FestivalFin) return IsDone(Paso::Casa5_Festival) && IsInHouse(5) && IsContestOver(cause);
+    return StoryLine::IsDue(paso, cause);
+}
+
+StoryLine::Lines FestivalLine::Challenge(Key title, std::string_view ending, const Labels& labels) const {
+    const std::string key = platform::Join("narrativa_rank1_", IsFriendGrump() ? "hater_" : "amigo_", ending);
+    return {Friend(title, key + "_1", labels), Friend(title, key + "_2", labels)};
+}

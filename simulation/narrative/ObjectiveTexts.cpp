@@ -1,0 +1,80 @@
+// The words of what a story line asks, with the numbers put in.
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/shops/TechnologyDAO.h"
+
+namespace {
+
+std::string Short(std::int64_t number) {
+    return LocaleManager::formatNumberShort(float(number), 0);
+}
+
+std::string Money(std::int64_t amount) {
+    return LocaleManager::formatMoney(float(amount), 0);
+}
+
+LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
+    using Phone = TechnologyDAO::EMobiles;
+    const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
+    switch (objective) {
+        using enum EObjetivo;
+        case narrativa_preencargo_1:
+            return {{"amount", Short(balance.RequisitoSubscriptores_PrimerEncargo->Value)}};
+        case Casa1Congreso:
+            return {{"money", Money(balance.Casa1_CostFeria->Value)}};
+        case Casa1CompartirPiso:
+        case ModaCasa1CambiarPiso:
+            return {{"money", Money(HouseData::moneyReq[1])}, {"amount", Money(HouseData::moneyReq[1])}};
+        case Casa2_ComprarMovil:
+            return {{"money", Money(story.GetPriceOfPhone(int(Phone::Blackberry)))}};
+        case Casa2_PublicacionesMobil:
+            return {{"amount", Short(story.RequisiteMessagePublish_Casa2())}};
+        case Casa2_100KSubs:
+            return {{"amount", Short(story.RequisiteSubs_EndCasa2())}};
+        case Casa3Colaborador_5videos:
+            return {{"amount", Short(story.RequisiteVideos_ColabCasa3())}};
+        case Casa3NuevoPC_10videos:
+            return {{"amount", Short(story.RequisiteVideos_EndCasa3())}};
+        case Casa4_ComprarMovil:
+            return {{"money", Money(story.GetPriceOfPhone(int(Phone::Iphone)))}};
+        case Casa4_PublicacionesMobil:
+            return {{"amount", Short(story.RequisiteSelfies_Casa4())}};
+        case Casa4_EntrarNetworkTop:
+            return {{"RequisitoSubscriptores_IrCasa5", Short(balance.RequisitoSubscriptores_IrCasa5->Value)}};
+        case Casa5Espacio:
+            return {{"money", Money(HouseData::moneyReq[5])}};
+        case ModaCasa2Empresas:
+        case ModaCasa4EventoVIP:
+            return {{"company_name", CompanyDAO::GetCompanyName(story.ModaBrandId())}};
+        case ModaCasa3ConjuntosColaborador:
+            return {{"num", Short(balance.Casa3_NumConjuntos->Value)}};
+        case ModaCasa3OrganizarPasarelas:
+            return {{"num", Short(balance.Casa3_NumPasarelas->Value)}};
+        case ModaCasa5EstacionEspacial:
+            return {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}};
+        case TalkToVisitor:
+            return {{"visitor", story.GetWaitingVisitor() ? story.GetWaitingVisitor()->name() : ""}};
+        case MoveOn:
+            return {{"house", LocaleManager::getLiteral(platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
+        default:
+            return {};
+    }
+}
+
+}  // namespace
+
+std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
+    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_title"), LabelsOf(objective, *this));
+}
+
+std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
+    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"), LabelsOf(objective, *this));
+}

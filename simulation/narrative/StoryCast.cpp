@@ -1,0 +1,190 @@
+// The people of the story: who they are, how they come to the house, and the popups in which they speak.
+#include "characters/machine/PlayerStateManager.h"
+#include "simulation/narrative/Narrativa.h"
+#include <utility>
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/camera/OutlineObject.h"
+#include "characters/machine/EPlayerStates.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Vidstar.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "simulation/channel/AvataDataDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/ways/TDoor.h"
+
+using platform::Ref;
+using platform::Until;
+
+// ---- Who they are
+
+static Ref<VidstarController> OwnerOf(const DAO::Channel* channel) {
+    if (channel) return VidstarDAO::GetVidstarController(channel->Id_vidstar);
+    const auto anybody = VidstarDAO::GetRandomOtherVidstar(Engine::Get()->vidstar->GetID());
+    return anybody ? VidstarDAO::GetVidstarController(anybody->Id) : nullptr;
+}
+
+static void Befriend(VidstarController& other) {
+    const Engine& engine = *Engine::Get();
+    if (Engine::GetChannelType() == ChannelType::Cocina) {
+        other.avatar->SetRopaDeCocina();
+        AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
+    }
+    engine.narrativa->ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
+    engine.socialNetworkDAO->CreateNewFollower(other.GetID());
+}
+
+static void TurnIntoZelvi(VidstarController& other) {
+    other.SetName("Zelvi");
+    other.data->Sex = int(AvatarData::ESex::Female);
+    other.avatar->ChangeSex(AvatarData::ESex::Female);
+    other.avatar->SetRopaNarrativaModa();
+    AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
+}
+
+Ref<VidstarController> Narrativa::GetVidstarController() {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return nullptr;
+    std::int64_t& id = engine->savegameData->Id_archienemigo;
+    if (const auto known = id >= 1 ? VidstarDAO::GetVidstarController(id) : nullptr) return known;
+    const Ref<VidstarController> chosen = OwnerOf(ChannelDAO::GetRandomOtherChannel(Engine::GetChannelType(), 0));
+    if (!chosen) return nullptr;
+    id = chosen->GetID();
+    if (Engine::GetChannelType() == ChannelType::Moda) TurnIntoZelvi(*chosen);
+    Befriend(*chosen);
+    return chosen;
+}
+
+Ref<VidstarController> Narrativa::GetOldMeController() {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return nullptr;
+    Narrativa& story = *engine->narrativa;
+    if (!story.oldMe_) story.oldMe_ = std::make_unique<VidstarController>();
+    if (!std::exchange(story.isOldMeDressed_, true)) {
+        story.oldMe_->SetName(engine->vidstar->name());
+        story.oldMe_->data->Sex = engine->vidstar->data->Sex;
+        story.oldMe_->avatar = Game::instance->GetOldAvatar(*engine->vidstar->avatar);
+    }
+    return story.oldMe_.get();
+}
+
+Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level) {
+    const ChannelType type = Engine::GetChannelType();
+    const std::int64_t oldestFriend = GetVidstarController()->GetID();
+    auto channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Friend, 15, oldestFriend);
+    if (!channel) channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Someone, 15, oldestFriend);
+    if (!channel) channel = ChannelDAO::GetRandomOtherChannel(type, 50);
+    const Ref<VidstarController> candidate = OwnerOf(channel);
+    if (!candidate) return nullptr;
+    candidate->ForceMaxLevel(max_level);
+    Befriend(*candidate);
+    return candidate;
+}
+
+DAO::Link<DAO::Friend_data> Narrativa::GetFriend(std::int64_t vidstarId) {
+    return FriendData::GetByVidstar(vidstarId);
+}
+
+// ---- Visits
+
+void Narrativa::StartFriendComeHome(Callback spokenTo) {
+    StartNPCComeHome(*GetVidstarController(), std::move(spokenTo));
+}
+
+void Narrativa::StartNPCComeHome(VidstarController& vidstar, Callback spokenTo) {
+    Game::instance->StartRoutine(Receive(&vidstar, std::move(spokenTo)));
+}
+
+static bool IsOnTheWayOut(std::int64_t vidstarId) {
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
+    if (!body || !body->GetObject().IsActive()) return false;
+    const auto* const talk = dynamic_cast<const AI_Talk*>(body->currentAI.Get());
+    return talk || body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
+}
+
+// Whoever is sent away unheard, as at the end of a party, comes again.
+platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback spokenTo) {
+    const std::int64_t id = visitor->GetID();
+    while (isReceiving_ || (ai_ && !ai_->end)) co_await platform::NextFrame();
+    isReceiving_ = true;
+    bool wasSpokenTo = false;
+    while (!wasSpokenTo && !Engine::Get()->collaborators->IsCollaborator(id)) {  // the team is at home anyway
+        co_await Until([id] { return !IsOnTheWayOut(id) && !Game::instance->loading; });
+        co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
+        const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
+        ai_ = dynamic_cast<AI_Talk*>(body->currentAI.Get());
+        ai_->isNarrativa = true;
+        const platform::Subscription heard = ai_->callback.Subscribe([&wasSpokenTo] { wasSpokenTo = true; });
+        waitingVisitor_ = visitor;
+        UpdateObjetivos(true);
+        if (Engine::GetChannelType() == ChannelType::Cocina)
+            co_await Game::instance->VidstarApplyDisfraz(body, int(ClothDAO::Dresscode::Chef));
+        co_await Until([&] { return wasSpokenTo || !ai_ || ai_->end || !ai_->GetObject().IsActive(); });
+        if (!wasSpokenTo) EndVisit();
+    }
+    isReceiving_ = false;
+    waitingVisitor_ = nullptr;
+    spokenTo();
+    UpdateObjetivos(true);
+}
+
+void Narrativa::EndVisit() {
+    const Ref<AI_Talk> talk = std::exchange(ai_, nullptr);
+    if (!talk) return;
+    talk->isNarrativa = false;
+    talk->CancelTalk();
+}
+
+void Narrativa::ReleaseNPCTalkAI() {
+    const Ref<AI_Talk> talk = std::exchange(ai_, nullptr);
+    if (!talk) return;
+    talk->isNarrativa = false;
+    Game::instance->StartRoutine(Game::instance->SpawnPlayer(talk->manager->vidstar->data, "AI_WaitAndGo", -1, -1, {}));
+}
+
+// ---- Popups. None of them closes by itself.
+
+void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, Callback closed) {
+    Ui::ShowGenericPopupHomoVidstar(std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, 0);
+}
+
+void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no, Answer answered) {
+    Ui::ShowGenericPopupBiVidstar(std::move(title), std::move(text), std::move(yes), std::move(no),
+                                  GetVidstarController().Get(), std::move(answered), 0);
+}
+
+void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {
+    Ui::ShowGenericPopupRival(std::move(title), std::move(text), GetOldMeController().Get(), [closed](bool) { closed(); });
+}
+
+void Narrativa::ShowCPMScreen() {
+    const std::int64_t milestone = DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value;
+    if (!HaveMoreSubscribersThan(5 * milestone)) Ui::ShowPopupCPM();
+}
+
+void Narrativa::ShowDoorHighlight() {
+    constexpr float seconds = 5;
+    const TDoor* const door = FindThing<TDoor>();
+    auto* const outline = door ? door->GetObject().GetComponent<OutlineObject>() : nullptr;
+    if (!outline) return;
+    outline->SetTutorialOutline(seconds);
+    Ui::ShowArrow();
+    Game::instance->CallLater(seconds, Ui::HideArrow);
+}

@@ -1,0 +1,227 @@
+// What the steps that all story lines have do once they are due.
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/StoryLine.h"
+#include "characters/people/relations/EFriendRelation.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Story.h"
+#include "data/tables/Technology_item.h"
+#include "services/interface/PostTutorial.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using enum Paso;
+using platform::NameOf;
+using Lesson = PostTutorial;
+
+void StoryLine::InitPaso(Paso paso, const Cause& cause) {
+    const auto& balance = Balance();
+    if (paso == script_.outing) {
+        const Labels outing{{"feria_name", BookOuting()}, {"money", Money(script_.outingCost)}};
+        Complete(paso);
+        return Say({Friend(script_.requestTitle, script_.outingInvitation, outing)},
+                   [] { Tutorial::StartPostTutorial(Lesson::Evento); });
+    }
+    if (paso == script_.outingOver) {
+        Begin(paso);
+        const bool hadTicket = cause.event && cause.event->Payed == 1;
+        const std::string deposit = Money(HouseData::moneyReq[1]);
+        return Visit(Friend(script_.flatTitle, {hadTicket ? script_.outingGood : script_.outingBad, script_.flat},
+                            {{"money", deposit}, {"amount", deposit}}),
+                     [=, this] { Complete(paso, hadTicket); });
+    }
+    switch (paso) {
+        case Casa1_ConsigueSubs:
+            Complete(paso);
+            return parent.ShowCPMScreen();
+        case Casa1_Encargo:
+            return OfferFirstRequest();
+        case Casa1_EncargoFin:
+            return EndFirstRequest(cause.success);
+        case Casa1_Cambiar:
+            Complete(paso);
+            Tutorial::StartPostTutorial(Lesson::House);
+            return;
+
+        case Casa2_Inicio:
+            return Finish(paso, {FutureSelf("narrativa_bienvenida_casa2_1")}, Lesson::Casa2Inicio);
+        case Casa2_EventoblackBerry:
+            if (Begin(paso))
+                parent.CreatePresentationMobile(int(Phone::Blackberry), FriendId(), balance.Casa2_CostPresentacion->Value,
+                                                float(balance.Casa2_PresentacionSumaDias->Value));
+            return Visit(Friend(script_.launchTitle, script_.firstLaunch), [=, this] { Complete(paso); });
+        case Casa2_EventoblackBerryFin:
+            return EndFirstLaunch(cause);
+        case Casa2_EventoblackBerryBuy:
+            return Finish(paso,
+                          {FutureSelf("narrativa_publicaciones_casa2_1"), FutureSelf("narrativa_publicaciones_casa2_2")},
+                          Lesson::Muro);
+        case Casa2_BlackberryPublicaciones:
+            return Finish(paso, {FutureSelf("narrativa_subs_casa2_1", SubscribersToMove())}, Lesson::None);
+        case Casa2_MasEspacio:
+            Complete(paso);
+            return SayAndPointAtDoor({FutureSelf("narrativa_alcanza_100k_1", SubscribersToMove())});
+        case Casa2_Cambiar:
+            Begin(paso);
+            return Say({FutureSelf("narrativa_alcanza_100k_2")}, [this] { AskToComeAlong(); });
+
+        case Casa3_ContrataColaborador:
+            InviteCandidate();
+            return Finish(paso, {FutureSelf("narrativa_colaborador_1"), FutureSelf("narrativa_colaborador_2")},
+                          Lesson::ContratarColaborador);
+        case Casa3_ColaboradorContratado:
+            Complete(paso);
+            Tutorial::StartPostTutorial(Lesson::ColaboradorVideo);
+            return;
+        case Casa3_NuevoPC:
+            Complete(paso);
+            Game::instance->CheckChangeFloorEvent();  // the empty desks show now
+            return Say({FutureSelf("narrativa_nuevo_pc_1")});
+        case Casa3_NuevoPCComprado:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_nuevo_pc_2")});
+        case Casa3_Cambiar:
+            Complete(paso);
+            return SayAndPointAtDoor({FutureSelf("narrativa_necesito_nuevos_colabs")});
+
+        case Casa4_Inicio:
+            return Finish(paso,
+                          {FutureSelf("narrativa_network_1"), FutureSelf("narrativa_network_2"),
+                           FutureSelf("narrativa_network_3")},
+                          Lesson::None);
+        case Casa4_Presentacion:
+            return InviteToSecondLaunch();
+        case Casa4_PresentacionFin:
+            return EndSecondLaunch(cause);
+        case Casa4_IPhoneBuy:
+            return Finish(paso, {FutureSelf("narrativa_iphone_buy")}, Lesson::Selfie);
+        case Casa4_IPhoneSelfies:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_network_objetivo")});
+        case Casa4_Cambiar:
+            Complete(paso);
+            return SayAndPointAtDoor({FutureSelf("narrativa_network_objetivo_cumplido")});
+
+        case Casa5_Inicio:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_rank1")});
+        case Casa5_Presentacion:
+            parent.CreatePresentationMobile(int(Phone::Samsung), 0, balance.Casa5_CostPresentacion->Value,
+                                            float(balance.Casa4_PresentacionSumaDias->Value));
+            return Complete(paso);
+        case Casa5_PresentacionFin:
+            DAO::SaveNumber(NameOf(paso), cause.event ? cause.event->Payed : 0);
+            return Complete(paso);
+        case Casa5_NumeroUno:
+        case Casa5_SuperaZelvi:
+            Complete(paso);
+            return Say({FutureSelf("narrativa_rank1_objetivo_cumplido")});
+        case Casa5_Cambiar:
+            Complete(paso);
+            return SayAndPointAtDoor({FutureSelf(script_.moonFare)});
+
+        default:  // it only marks how far the player is
+            return Complete(paso);
+    }
+}
+
+// ---- The first request. It is made anew whenever the friend has to come anew, and counts once accepted.
+
+void StoryLine::OfferFirstRequest() {
+    const platform::Ref<Story> primerEncargoRef =
+        parent.Createstory(script_.firstRequest, float(Balance().Casa1_EngargoDias->Value));
+    if (!primerEncargoRef || !primerEncargoRef->data) return;  // nothing to ask for today
+    DAO::Story& row = *primerEncargoRef->data;
+    row.Id_vidstar = FriendId();
+    row.Money = PayOfFirstRequest(row.Money);
+    row.Experience = 0;
+    Begin(Casa1_Encargo);
+    Visit(Friend(script_.requestTitle, script_.request, dynamic_cast<VideoCommission&>(*primerEncargoRef).GetLabels()),
+          [=, this] {
+              primerEncargoRef->AcceptStory();
+              Complete(Casa1_Encargo);
+          });
+}
+
+void StoryLine::EndFirstRequest(bool success) {
+    if (Begin(Casa1_EncargoFin)) {
+        const auto request = StoryDAO::GetLastStory(script_.firstRequest);
+        success ? parent.AddMoney(float(PayOfFirstRequest(request ? request->Money : 0)))
+                : parent.DecrementRelationLevel(FriendId(), .5f);
+    }
+    Visit({Friend(script_.requestTitle, success ? script_.requestGood : script_.requestBad)},
+          [=, this] { Complete(Casa1_EncargoFin, success); });
+}
+
+// ---- The phones
+
+void StoryLine::EndFirstLaunch(const Cause& cause) {
+    const bool wasThere = cause.WasThere();
+    DAO::SaveNumber(NameOf(Casa2_EventoblackBerryFin), wasThere);
+    Begin(Casa2_EventoblackBerryFin);
+    Say({FutureSelf(wasThere ? "narrativa_comprar_movil_casa2_1" : "narrativa_comprar_movil_casa2_1_skiped"),
+         FutureSelf("narrativa_comprar_movil_casa2_2", {{"money", Money(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},
+        [=, this] { Complete(Casa2_EventoblackBerryFin, wasThere); });
+}
+
+void StoryLine::InviteToSecondLaunch() {
+    const bool isGrump = IsFriendGrump();
+    if (Begin(Casa4_Presentacion))
+        parent.CreatePresentationMobile(int(Phone::Iphone), isGrump ? 0 : FriendId(),
+                                        Balance().Casa4_CostPresentacion->Value,
+                                        float(Balance().Casa4_PresentacionSumaDias->Value));
+    Visit({Friend(script_.launchTitle, isGrump ? "narrativa_present_appeal_hater_1" : "narrativa_present_appeal_amigo")},
+          [this] { Complete(Casa4_Presentacion); });
+}
+
+void StoryLine::EndSecondLaunch(const Cause& cause) {
+    DAO::SaveNumber(NameOf(Casa4_PresentacionFin), cause.WasThere());
+    Complete(Casa4_PresentacionFin, cause.WasThere());
+    const Line price =
+        FutureSelf("narrativa_present_end_iphone_discount", {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
+    IsFriendGrump() ? TakeRevenge(price) : Say({price});
+    if (cause.WasThere()) parent.AddMoney(launchGift);
+}
+
+// ---- The friend
+
+void StoryLine::AskToComeAlong() {
+    constexpr Key title = "narrativa_alcanza_100k_3_title";
+    const Line question = Friend(title, "narrativa_alcanza_100k_3");
+    parent.ShowPopupBi(question.title, question.text, Text("narrativa_come_along", {}), Text("narrativa_stay_behind", {}),
+                       [me = platform::Ref(this), this, title](bool comesAlong) {
+                           if (!me) return;
+                           Say({Friend(title, comesAlong ? "narrativa_alcanza_100k_conmigo" : "narrativa_alcanza_100k_solo")},
+                               [=, this] {
+                                   if (!comesAlong)
+                                       parent.ChangeFriendRelation(FriendId(),
+                                                                   EFriendRelation::Hater, false);
+                                   Complete(Casa2_Cambiar);
+                                   parent.ChangeVidstarHouse(2);
+                               });
+                       });
+}
+
+void StoryLine::TakeRevenge(Line afterwards) {
+    if (!HasTeam()) return;
+    Visit({Friend("", script_.grudge)}, [=, this] {
+        parent.RemoveOneCollaborator();
+        Say({afterwards});
+    });
+}
+
+void StoryLine::InviteCandidate() {
+    const platform::Ref<VidstarController> candidate = Narrativa::GetVidstar_CollaboratorCandidate(1);
+    if (!candidate) return;
+    parent.StartNPCComeHome(*candidate, Guarded([=, this] {
+        Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})});
+        parent.ReleaseNPCTalkAI();  // stays a day, to be hired
+    }));
+}

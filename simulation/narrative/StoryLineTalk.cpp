@@ -1,0 +1,115 @@
+// Who says what a story line has to say, one popup after the other.
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/StoryLine.h"
+#include "services/interface/PostTutorial.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using platform::Ref;
+
+// ---- Lines
+
+std::string StoryLine::Text(Key key, Labels labels) const {
+    const std::string& player = parent.GetVidstarName();
+    labels.insert(labels.end(), {{"name", player},
+                                 {"player_name", player},
+                                 {"friend_name", Narrativa::GetVidstarController()->name()}});
+    return LocaleManager::getLiteral(key, labels);
+}
+
+StoryLine::Line StoryLine::Somebody(Ref<VidstarController> speaker, std::string title, Key text, Labels labels) const {
+    return {speaker, title.empty() ? speaker->name() : std::move(title), Text(text, std::move(labels))};
+}
+
+StoryLine::Line StoryLine::Friend(Key title, Key text, Labels labels) const {
+    return Somebody(Narrativa::GetVidstarController(), title.empty() ? "" : Text(title, {}), text, std::move(labels));
+}
+
+StoryLine::Lines StoryLine::Friend(Key title, const std::vector<Key>& texts, const Labels& labels) const {
+    Lines lines;
+    for (const Key text : texts) lines.push_back(Friend(title, text, labels));
+    return lines;
+}
+
+StoryLine::Line StoryLine::FutureSelf(Key text, Labels labels) const {
+    return {nullptr, "", Text(text, std::move(labels))};
+}
+
+std::int64_t StoryLine::FriendId() {
+    return Narrativa::GetVidstarController()->GetID();
+}
+
+std::string StoryLine::NameOfRunnerUp() const {
+    const Ref<VidstarController> second = VidstarDAO::GetVidstarAtRanking(2);
+    return second ? second->name() : "Quorel";
+}
+
+std::string StoryLine::Money(std::int64_t amount) {
+    return LocaleManager::formatMoney(float(amount), 0);
+}
+
+StoryLine::Labels StoryLine::SubscribersToMove() {
+    return {{"amount", LocaleManager::formatNumberShort(float(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()), 0)}};
+}
+
+// ---- Saying them
+
+StoryLine::Callback StoryLine::Guarded(Callback call) {
+    return [me = Ref(this), call = std::move(call)] {
+        if (me) call();
+    };
+}
+
+void StoryLine::Say(Lines lines, Callback then) {
+    const bool wasSilent = toSay_.empty();
+    for (Line& line : lines) toSay_.push_back({std::move(line), {}});
+    toSay_.back().then = std::move(then);
+    if (wasSilent) SayNext();
+}
+
+void StoryLine::SayNext() {
+    const Callback closed = Guarded([this] {
+        const Callback then = std::move(toSay_.front().then);
+        toSay_.pop_front();
+        if (!toSay_.empty()) SayNext();
+        if (!then) return;
+        then();
+        CheckAll({});
+    });
+    const Line& line = toSay_.front().line;
+    line.speaker ? parent.ShowPopupNPCHomo(*line.speaker, line.title, line.text, closed)
+                 : parent.ShowPopupRival(line.title, line.text, closed);
+}
+
+void StoryLine::SayAndPointAtDoor(Lines lines) {
+    Say(std::move(lines), [this] { parent.ShowDoorHighlight(); });
+}
+
+void StoryLine::Finish(Paso paso, Lines lines, PostTutorial lesson) {
+    Begin(paso);
+    Say(std::move(lines), [=, this] {
+        Complete(paso);
+        if (lesson != PostTutorial::None) Tutorial::StartPostTutorial(lesson);
+    });
+}
+
+// ---- Visits
+
+void StoryLine::Visit(Callback spokenTo) {
+    parent.StartFriendComeHome(Guarded(std::move(spokenTo)));
+}
+
+void StoryLine::SayAndLeave(Lines lines, Callback then) {
+    Say(std::move(lines), [this, then = std::move(then)] {
+        parent.EndVisit();
+        if (then) then();
+    });
+}
+
+void StoryLine::Visit(Lines lines, Callback then) {
+    Visit([=, this] { SayAndLeave(lines, then); });
+}

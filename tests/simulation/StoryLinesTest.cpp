@@ -1,0 +1,330 @@
+// The four story lines, by a player who does what the HUD asks for, only much faster.
+#include <doctest/doctest.h>
+
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/shops/music/Instrument.h"
+#include "tests/simulation/Listener.h"
+#include "tests/simulation/LivingHouse.h"
+#include <algorithm>
+#include <utility>
+
+#include "characters/people/relations/EFriendRelation.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Social_network.h"
+#include "data/tables/Story.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Video.h"
+#include "platform/core/Text.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "simulation/engine/VidstarsEnums.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+using Phone = TechnologyDAO::EMobiles;
+
+namespace {
+
+struct Hero : Listener {
+    using Listener::Listener;
+    Engine& engine() const { return house.engine(); }
+    Narrativa& story() const { return *engine().narrativa; }
+    bool Has(Paso paso) const { return story().IsPasoCompleted(paso); }
+    std::int64_t StepsDone() const {
+        return std::ranges::count_if(story().GetSteps(), [this](Paso paso) { return Has(paso); });
+    }
+
+    void Reload() {
+        house.GoOnFrom(house.Save());
+        Listen();
+    }
+    void Wait(float days) {
+        engine().current_day += days;
+        engine().vidstar->SetMaxStats();
+        story().OnNewDayEvent();
+        Listen();
+    }
+    void Reach(std::int64_t subscribers) {
+        ChannelDAO::SetChannelSubscribers(*ChannelDAO::getChannel(), ChannelDAO::total_subscribers = subscribers);
+    }
+    void Publish(std::int64_t maker) {
+        DAO::Video& video = *DAOExcel::Video->New();
+        video.Id_channel = ChannelDAO::getChannel()->Id;
+        video.Id_vidstar = maker;
+        video.Publish_date = engine().current_day;
+        video.Save();
+    }
+    void Post(std::string photo) {
+        const auto post = engine().socialNetworkDAO->CreateNewRow(
+            engine().vidstar->GetID(), Join("Hello ", DAOExcel::Social_network->size()), {}, 1, Socialmedia_Type::own);
+        post->Photo_id = std::move(photo);
+    }
+    void Buy(Phone phone) { TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(phone), 0, true); }
+    void Hire() {
+        FriendData::CreateRandomRelations(1, EFriendRelation::Colaborator);
+        engine().collaborators->Init();
+    }
+    void Enter(std::int64_t network) {
+        DAOExcel::Network_user->DeleteData();
+        NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), network);
+    }
+
+    // All that is in the calendar has been gone to by now, with that score.
+    void Attend(std::int64_t score = 99'000'000) {
+        for (DAO::Event* event : DAOExcel::Event->fill())
+            if (event->Day > engine().current_day) {
+                event->Day = engine().current_day + .001f;
+                event->Payed = event->Assisted = 1;
+            }
+        for (DAO::Concert_data* row : DAOExcel::Concert_data->fill()) row->Score = float(score);
+        for (DAO::Cocina_desafio_data* row : DAOExcel::Cocina_desafio_data->fill()) row->Puntuacion = score;
+        for (DAO::Moda_catwalk_data* row : DAOExcel::Moda_catwalk_data->fill()) row->Score = score;
+        engine().current_day += .002f;
+        engine().events->SyncEvents();
+    }
+    void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat) {
+        story().CreatePasarelaModa(hall, 1, 1, 0, 1, scoreToBeat)->Id_company = 0;
+    }
+    void Move() {
+        const int from = engine().current_house;
+        if (from == 1) {
+            story().OnChangeHouseEvent(from);  // the friend wants a word first
+            Listen();
+        } else {
+            Game::instance->ChangeHouse(from + 1);
+        }
+        REQUIRE(house.LiveUntil([&] { return Game::instance && Game::instance->loaded && Game::instance->num_house > from; }, 120));
+    }
+
+    void Pursue(EObjetivo objective);
+};
+
+void Hero::Pursue(EObjetivo objective) {
+    using enum EObjetivo;
+    using Hall = EventDAO::EType;
+    switch (objective) {
+        case narrativa_preencargo_1:
+            return Reach(600);
+        case Casa2_100KSubs:
+            return Reach(story().RequisiteSubs_EndCasa2());
+        case Casa4_EntrarNetwork:
+            return Enter(1);
+        case Casa4_EntrarNetworkTop:
+            Reach(1'000'000);
+            return Enter(5);
+        case Casa5NumeroUno:
+        case ModaCasa5Primero:
+            return Reach(900'000'000);
+        case Casa1Guitarra:
+            return story().OnNewInstrumentPurchasedEvent(int(Instrument::GuitarAcoustic1));
+        case Casa1Utensilio:
+            for (int utensil = 0; utensil < 20; ++utensil) story().OnNewUtensilioPurchasedEvent(utensil);
+            return;
+        case ModaCasa1RegistroPasarela:
+            return story().OnPasarelaPayedEvent();
+        case ModaCasa2MejorarMesa:
+            return story().OnNewTallerPurchasedEvent(int(ModaShopDAO::WorkshopName::desk_slot_1));
+        case Casa2_ComprarMovil:
+            return Buy(Phone::Blackberry);
+        case Casa4_ComprarMovil:
+            return Buy(Phone::Iphone);
+        case Casa2_PublicacionesMobil:
+            return Post("");
+        case Casa4_PublicacionesMobil:
+            return Post("selfie");
+        case Casa3ContrataColaborador:
+        case Casa6GrupoCompleto:
+            return Hire();
+        case Casa3Colaborador_5videos:
+        case Casa3NuevoPC_10videos:
+            for (int i = 0; i < 6; ++i) Publish(engine().collaborators->collaborators.back()->GetID());
+            return;
+        case ModaCasa3ConjuntosColaborador:
+            return story().OnModaSetCreated(true);
+        case Casa3NuevoPC:
+            engine().money += 1000;
+            REQUIRE(engine().PurchaseBasicPC(1, 600));
+            return engine().objectsLoader->ReUpdateTech();
+        case ModaCasa2Pasarela:
+        case ModaCasa3OrganizarPasarelas:
+            BookShow(Hall::Pasarela1, 0);
+            return Attend();
+        case Casa5_Pasarela:
+        case ModaCasa6PasarelaFinal:
+            BookShow(objective == Casa5_Pasarela ? Hall::Pasarela2 : Hall::Pasarela3, 700);
+            return Attend();
+        case Casa6ConciertoEspacial:
+            story().CreateConcierto(Hall::Concierto3, 5, int(Instrument::GuitarAcoustic1), -1, 0, 0, 1, 1);
+            return Attend();
+        case Casa1CompartirPiso:
+        case ModaCasa1CambiarPiso:
+        case ModaCasa2Loft:
+        case Casa5Espacio:
+        case ModaCasa5EstacionEspacial:
+        case MoveOn:
+            if (engine().money < 2e6f) return engine().AddMoney(3e6f);
+            REQUIRE(story().CanAccessChangeHouse(engine().current_house));
+            return Move();
+        case TalkToVisitor:
+        case KeepGoing:
+        case ModaCasa1PrimerEncargo:
+            return;
+        default:
+            return Attend();
+    }
+}
+
+int CountRequests() {
+    return int(DAOExcel::Story->FillData([](const DAO::Story& row) { return StoryDAO::IsCommission(row); }).size());
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("story lines");
+
+TEST_CASE("a story line can be followed to its end, with the game left and loaded after every step") {
+    ChannelType type{};
+    SUBCASE("gaming") { type = ChannelType::Gaming; }
+    SUBCASE("music") { type = ChannelType::Music; }
+    SUBCASE("cooking") { type = ChannelType::Cocina; }
+    SUBCASE("fashion") { type = ChannelType::Moda; }
+    LivingHouse house(type, 5, {"story=Casa1_Inicio", "money=500"});
+    Hero hero(house);
+    const Paso last = hero.story().GetSteps().back();
+    std::int64_t done = 0;
+    for (int stuck = 0; !hero.Has(last); ++stuck) {
+        std::string asked;
+        for (const EnumMember& objective : AllOf<EObjetivo>())
+            if (hero.story().IsVisualObjectiveActive(EObjetivo(objective.value))) {
+                asked += Join(objective.name, " ");
+                hero.Pursue(EObjetivo(objective.value));
+                break;
+            }
+        INFO("in house ", hero.engine().current_house, " after ", done, " steps, asked for: ", asked);
+        REQUIRE(stuck < 20);
+        if (asked.empty()) hero.engine().storyFactory->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+        CHECK((!asked.empty() || !hero.engine().storyFactory->activeStories.empty()));  // there is always an aim
+        DAOExcel::Exam->DeleteData();
+        ExamDAO::nextExam = nullptr;
+        hero.Wait(asked.empty() || asked.starts_with("KeepGoing") || asked.starts_with("ModaCasa1Primer") ? 3 : .01f);
+        if (hero.StepsDone() == done) continue;
+        const std::int64_t before = hero.StepsDone();
+        hero.Reload();
+        done = hero.StepsDone();
+        REQUIRE(done >= before);
+        stuck = 0;
+    }
+    for (const std::string& said : hero.heard) CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
+}
+
+TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600", "games=2"});
+    Hero hero(house);
+    hero.engine().current_day += 3;
+    for (int i = 0; i < 2; ++i) house.GoOnFrom(house.Save());
+    hero.Listen();
+    CHECK(hero.Has(Paso::Casa1_Encargo));
+    hero.Reload();
+    CHECK(CountRequests() == 1);
+    CHECK(hero.engine().storyFactory->activeStories.size() == 1);
+
+    SUBCASE("and stays failed when the game is loaded before the friend has said so") {
+        const float money = hero.engine().money;
+        hero.story().OnFinEncargoEvent(false, 0);
+        hero.Reload();
+        CHECK(hero.HasHeard("narrativa_encargo_bad_1"));
+        CHECK(hero.engine().money == money);
+    }
+    SUBCASE("and is paid once") {
+        const float money = hero.engine().money;
+        hero.story().OnFinEncargoEvent(true, 0);
+        hero.Reload();
+        CHECK(hero.HasHeard("narrativa_encargo_good_1"));
+        CHECK(hero.engine().money == money + 20);
+    }
+}
+
+TEST_CASE("a festival that is missed or lost comes again, and no other evening counts for it") {
+    ChannelType type{};
+    SUBCASE("music") { type = ChannelType::Music; }
+    SUBCASE("cooking") { type = ChannelType::Cocina; }
+    LivingHouse house(type, 5, {"house=4", "story=Casa5_Festival", "money=9000"});
+    Hero hero(house);
+    hero.Listen();
+    const auto festival = [] { return DAOExcel::Event->getByid(DAO::SavedNumber("story_contest")); };
+    auto comesAgain = [&, last = std::int64_t(festival()->Id)]() mutable {
+        return !hero.Has(Paso::Casa5_FestivalFin) && std::exchange(last, festival()->Id) != festival()->Id;
+    };
+
+    if (type == ChannelType::Music) {
+        const auto own = hero.story().CreateConcierto(EventDAO::EType::Concierto3, 1, -1, -1, 0, 0, 1, 0);
+        own->Day = hero.engine().current_day;
+        own->Assisted = 1;
+        ConcertDAO::GetConcertData(*own)->Score = 99e6f;
+        hero.Wait(.1f);
+        CHECK(!hero.Has(Paso::Casa5_FestivalFin));
+    }
+    hero.Wait(festival()->Day - hero.engine().current_day + 3);
+    CHECK(comesAgain());
+    hero.Attend(0);
+    hero.Wait(.1f);
+    CHECK(comesAgain());
+    hero.Attend();
+    hero.Wait(.1f);
+    CHECK(hero.story().CanAccessChangeHouse(4));
+}
+
+TEST_CASE("the launch party takes something off the phone, for those who were there") {
+    for (const bool goes : {true, false}) {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=1", "story=Casa2_EventoblackBerry", "money=900"});
+        Hero hero(house);
+        const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(Phone::Blackberry);
+        hero.Listen();
+        CHECK(!hero.story().CanAccessBlackBerry());
+        if (goes) hero.Attend();
+        hero.Wait(goes ? .1f : 9);
+        hero.Reload();
+        CHECK(hero.story().CanAccessBlackBerry());
+        CHECK(TechnologyDAO::GetTechPrice(phone) == phone.Price - (goes ? 60 : 0));
+    }
+}
+
+TEST_CASE("a friend who is left behind bears a grudge") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
+    Hero hero(house);
+    hero.saysYes = false;
+    hero.Move();
+    CHECK(Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation == int(EFriendRelation::Hater));
+}
+
+TEST_SUITE_END();

@@ -1,0 +1,58 @@
+// What a script can ask for to have something to pursue.
+//     story=Casa1_Encargo  the story line has come up to that step
+//     goal=3               a goal of the week by its row of Mission_data, with one more to do
+//     request=1            somebody comes with a request, by its row of Story_data
+//     exam=9               the exam is now, after so many lessons
+//     tale=12              a small story, by its row of Mini_historia
+#include "simulation/narrative/Paso.h"
+#include "tools/scenes/PreparedGame.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Mini_historia.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Story_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/StoryFactory.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+using PreparedGame::OnceTheHouseIsReady;
+using PreparedGame::Setting;
+
+namespace {
+
+const Setting story(
+    "story", [](Engine& engine, double step) { engine.narrativa->SkipTo(Paso(int(step))); }, Setting::AfterManagers,
+    AllOf<Paso>());
+const Setting goal("goal", [](Engine& engine, double row) {
+    DAO::Mission& mission = *MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(std::int64_t(row)));
+    mission.Progress = MissionDAO::GetTarget(mission) - 1;
+    engine.missions->ReloadMissions(false);
+});
+const Setting request("request", [](Engine&, double row) {
+    OnceTheHouseIsReady([row](Game& game) {
+        game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1,
+                                               Narrativa::GetVidstarController().Get(), true);
+    });
+});
+const Setting exam("exam", [](Engine&, double lessons) {
+    OnceTheHouseIsReady([lessons](Game& game) {
+        ExamDAO::nextExam->Day = game.engine->current_day + .1f;
+        ExamDAO::nextExam->Times_study_month = std::int64_t(lessons);
+        ExamDAO::nextExam->Mom_appeared = 1;
+    });
+});
+const Setting tale("tale", [](Engine&, double row) {
+    OnceTheHouseIsReady([row](Game& game) {
+        game.engine->miniHistorias->GenerateNewMiniHistory(*DAOExcel::Mini_historia->getByid(std::int64_t(row)));
+    });
+});
+
+}  // namespace

@@ -1,0 +1,211 @@
+#include "ui/missions/BoxMissionData.h"
+
+#include <set>
+
+#include "data/tables/Channel.h"
+#include "simulation/narrative/ObjetivosNarrativa.h"
+#include "ui/missions/StoryLineCount.h"
+#include <algorithm>
+
+#include "data/tables/Exam.h"
+#include "data/tables/Life_objective_count.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Mission_life_data.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
+#include "platform/core/Text.h"
+#include "platform/ui/Style.h"
+#include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/Reward.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/missions/BoxType.h"
+
+using namespace platform;
+using Progress = BoxMissionData::Progress;
+
+namespace {
+
+// A night out and a guest video begin at once, so there is nothing to wait for.
+void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
+    for (Story* story : stories) {
+        const auto kind = story->data ? StoryDAO::KindOf(*story->data) : std::nullopt;
+        if (kind && kind != EStoryType::EventCinemaParty && kind != EStoryType::MakeVideoOutside)
+            to.push_back({.type = BoxType::Story, .story = story});
+    }
+}
+
+void AddDreams(std::vector<BoxMissionData>& to, bool fulfilled) {
+    const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    for (const auto& [key, dream] : dreams.myObjectives)
+        if (dreams.areAllTiersCompleted(key) == fulfilled) to.push_back({.type = BoxType::LifeObjective, .lifeObjective = dream});
+}
+
+// "1.2K/5K"
+Progress Counted(float value, float target, bool isMoney = false) {
+    const auto number = [isMoney](float of) {
+        return (isMoney ? "$" : "") + LocaleManager::formatNumberShort_Floor(of, 0);
+    };
+    return {number(std::clamp(value, 0.f, target)) + "/" + number(target), target > 0 ? std::clamp(value / target, 0.f, 1.f) : 1};
+}
+
+Progress TimeLeft(float until, float outOf) {
+    const float days = until - Engine::Get()->current_day;
+    return {days < 0 ? LocaleManager::getLiteral("time_right_now") : LocaleManager::formatTimeLeft(days),
+            std::clamp(days / outOf, 0.f, 1.f)};
+}
+
+float DaysOfMonth(float day) {
+    const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
+    return float(first.PlusMonths(1).Days() - first.Days());
+}
+
+Progress ProgressOf(const DAO::Mission_life_data& dream) {
+    const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    const auto count = dreams.GetObjectiveCount(dream.Type);
+    if (!count) return {};
+    return Counted(count->Progress, float(dreams.getMilestone(dream)), dream.Rasgo == int(VidstarDAO::Perks::Ricachon));
+}
+
+Progress ProgressOf(const DAO::Network& network, const DAO::Network_user& member) {
+    const std::pair<std::int64_t, std::int64_t> goals[] = {{member.Month_views, network.Cond_views_month},
+                                                           {member.Month_events, network.Cond_events_month},
+                                                           {member.Month_encargos, network.Cond_encargos_month}};
+    const auto [value, target] = goals[std::size_t(NetworkDAO::NetworkCondition(&network))];
+    return Counted(float(value), float(target));
+}
+
+}  // namespace
+
+// ---- What there is
+
+std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
+    const Engine& engine = *Engine::Get();
+    std::vector<BoxMissionData> found;
+    switch (type) {
+        case BoxType::Narrativa:
+            for (const EnumMember& objective : AllOf<EObjetivo>())
+                if (engine.objetivos->IsActive(EObjetivo(objective.value)))
+                    found.push_back({.type = type, .narrativaObjective = EObjetivo(objective.value)});
+            break;
+        case BoxType::Story:
+            if (!engine.storyFactory->hasInited) engine.storyFactory->LoadStories();
+            AddStories(found, engine.storyFactory->activeStories);
+            break;
+        case BoxType::Mission:
+            for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) found.push_back({.type = type, .mission = mission});
+            break;
+        case BoxType::LifeObjective:
+            AddDreams(found, false);
+            break;
+        case BoxType::Network:
+            if (const auto member = NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);
+                member && !NetworkDAO::isCompleted(*member))
+                found.push_back({.type = type, .net = NetworkDAO::GetNetwork(member->Id_network), .member = member});
+            break;
+        case BoxType::Exam:
+            if (engine.current_house == 0 && ExamDAO::nextExam) found.push_back({.type = type});
+            break;
+        case BoxType::None:
+            break;
+    }
+    return found;
+}
+
+std::vector<BoxMissionData> BoxMissionData::Completed() {
+    StoryFactory& factory = *Engine::Get()->storyFactory;
+    if (!factory.hasOldInited) factory.LoadOldStories();
+    std::vector<BoxMissionData> found;
+    AddStories(found, factory.oldStories);
+    std::erase_if(found, [](const BoxMissionData& one) { return !one.story->data->Started; });  // turned down
+    AddDreams(found, true);
+    std::set<std::int64_t> kinds;  // each is listed once
+    for (DAO::Mission* mission : MissionDAO::GetCompleteMissions())
+        if (kinds.insert(mission->Id_mission).second) found.push_back({.type = BoxType::Mission, .mission = mission});
+    return found;
+}
+
+// ---- What is shown of it
+
+BoxMissionData::Look BoxMissionData::LookOf(BoxType type) {
+    switch (type) {
+        case BoxType::Story:
+            return {"story", Style::goodTint, Style::goodFill};
+        case BoxType::Mission:
+            return {"goal", Style::infoTint, Style::infoFill};
+        case BoxType::LifeObjective:
+            return {"reputation", Style::goodTint, Style::goodFill};
+        case BoxType::Network:
+            return {"network", Style::infoTint, Style::infoFill};
+        case BoxType::Exam:
+            return {"exam", Style::infoTint, Style::infoFill};
+        default:
+            return {"award", Style::warnTint, Style::warnFill};
+    }
+}
+
+std::string BoxMissionData::GetTitle() const {
+    switch (type) {
+        case BoxType::Story:
+            return StoryDAO::AsksForVideo(*story->data)
+                       ? Join(LocaleManager::getLiteral("history_game_coming_title"), ": ",
+                              VideoMaker::GetVideoTypeName(VideoType(story->data->Param2)))
+                       : LocaleManager::getLiteral(story->GetBrief());
+        case BoxType::Mission:
+            return LocaleManager::getLiteral(MissionDAO::GetMissionData(mission->Id_mission)->Objective + "_title");
+        case BoxType::LifeObjective:
+            return LocaleManager::getLiteral(lifeObjective->Type + "_title");
+        case BoxType::Network:
+            return NetworkDAO::getTitle(*net);
+        case BoxType::Narrativa:
+            return Engine::Get()->narrativa->GetObjectiveTitle(narrativaObjective);
+        default:
+            return LocaleManager::getLiteral("obj_school_title");
+    }
+}
+
+Progress BoxMissionData::GetProgress() const {
+    switch (type) {
+        case BoxType::Story:
+            if (!story || story->data->Complete) return {};
+            return TimeLeft(story->data->Finish_date, story->data->Finish_date - story->data->Creation_date);
+        case BoxType::Mission:
+            return Counted(float(mission->Progress), float(MissionDAO::GetTarget(*mission)));
+        case BoxType::LifeObjective:
+            return ProgressOf(*lifeObjective);
+        case BoxType::Network:
+            return ProgressOf(*net, *member);
+        case BoxType::Narrativa: {
+            const std::optional<StoryLineCount> count = CountOf(narrativaObjective);
+            return count ? Counted(float(count->value), float(count->target), count->isMoney) : Progress();
+        }
+        default:
+            return ExamDAO::nextExam ? TimeLeft(ExamDAO::nextExam->Day, DaysOfMonth(Engine::Get()->current_day)) : Progress();
+    }
+}
+
+Reward BoxMissionData::GetReward() const {
+    if (story) return {.experience = int(story->data->Experience), .money = int(story->data->Money)};
+    if (mission)
+        return {MissionDAO::GetReward_XP(mission), MissionDAO::GetReward_Personality(mission), MissionDAO::GetReward_Money(mission)};
+    const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
+    if (!lifeObjective || dreams.areAllTiersCompleted(lifeObjective->Type)) return {};
+    return {.experience = dreams.getRewardXP(*lifeObjective), .ideas = dreams.getReward(*lifeObjective)};
+}

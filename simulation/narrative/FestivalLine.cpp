@@ -22,7 +22,8 @@ bool FestivalLine::IsContestOver(Cause& cause) const {
 
 bool FestivalLine::IsDue(Paso paso, Cause& cause) const {
     if (paso == Paso::Casa5_Festival) return IsDone(Paso::Casa5_NumeroUno);
-    if (paso == Paso::Casa5_FestivalFin) return IsDone(Paso::Casa5_Festival) && IsInHouse(5) && IsContestOver(cause);
+    if (paso == Paso::Casa5_FestivalFin)
+        return IsDone(Paso::Casa5_Festival) && IsInHouse(5) && IsContestOver(cause);
     return StoryLine::IsDue(paso, cause);
 }
 

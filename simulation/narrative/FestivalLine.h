@@ -14,5 +14,6 @@ protected:
     void AwaitContest(Event booked);
     bool IsContestOver(Cause& cause) const;
     bool HasWonContest(const Cause& cause) { return cause.event && Judge(*cause.event); }
-    Lines Challenge(Key title, std::string_view ending, const Labels& labels) const;  // as a friend, or a grump
+    Lines Challenge(Key title, std::string_view ending,
+                    const Labels& labels) const;  // as a friend, or a grump
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Narrativa_pasos.h"
 #include "platform/core/Log.h"
 #include "services/messages/EventMessagingManager.h"
@@ -16,7 +17,6 @@
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "data/tables/Event.h"
 
 using DAO::DAOExcel;
 
@@ -117,8 +117,10 @@ void Narrativa::SkipTo(Paso next) {
 }
 
 void Narrativa::SkipHouse(int house) {
-    static constexpr Paso afterLeave[] = {Paso::Casa2_Inicio, Paso::Casa2_Cambiar, Paso::Casa4_Inicio, Paso::Casa5_Inicio, Paso::Casa6_Inicio};
-    SkipTo(house < int(std::size(afterLeave)) ? afterLeave[house] : Paso(int(Paso::Casa6_PasarelaEspacial) + 1));
+    static constexpr Paso afterLeave[] = {Paso::Casa2_Inicio, Paso::Casa2_Cambiar, Paso::Casa4_Inicio,
+                                          Paso::Casa5_Inicio, Paso::Casa6_Inicio};
+    SkipTo(house < int(std::size(afterLeave)) ? afterLeave[house]
+                                              : Paso(int(Paso::Casa6_PasarelaEspacial) + 1));
 }
 
 void Narrativa::UpdateObjetivos(bool assist) {

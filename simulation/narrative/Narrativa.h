@@ -15,8 +15,8 @@
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "simulation/narrative/EObjetivo.h"
-#include "simulation/stories/EventDAO.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/stories/EventDAO.h"
 
 namespace DAO {
 struct Friend_data;
@@ -51,7 +51,7 @@ public:
     float GetTimeLastPaso() const;
     std::vector<Paso> GetSteps() const;  // of the story line, in order
     void SkipTo(Paso next);              // for developers: what comes before is done, nothing else is
-    void SkipHouse(int house);  // 0 to 5: the same, up to where the player may leave it
+    void SkipHouse(int house);           // 0 to 5: the same, up to where the player may leave it
 
     // ---- Objectives of the missions panel.
     bool IsVisualObjectiveActive(EObjetivo objective) const;
@@ -134,7 +134,8 @@ public:
 
     // ---- Dialogues: Homo has one button, Bi two. Titles and texts are already looked up.
     void ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, Callback closed);
-    void ShowPopupBi(std::string title, std::string text, std::string yes, std::string no, Answer answered);  // the friend asks
+    void ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
+                     Answer answered);                                          // the friend asks
     void ShowPopupRival(std::string title, std::string text, Callback closed);  // the future self speaks
     void ShowCPMScreen();
     void ShowDoorHighlight();
@@ -149,8 +150,9 @@ public:
     DAO::Link<DAO::Event> CreateConcierto(EType type, std::int64_t minPlayers, std::int64_t instrumentID,
                                           std::int64_t songID, std::int64_t friendId, std::int64_t cost,
                                           std::int64_t dateDelay, std::int64_t scoreToBeat);
-    DAO::Link<DAO::Event> CreateDesafioCocina(EType type, bool withFriend, const std::vector<std::int64_t>& dishes,
-                                              std::int64_t cost, std::int64_t dateDelay, bool hasScoreToBeat);
+    DAO::Link<DAO::Event> CreateDesafioCocina(EType type, bool withFriend,
+                                              const std::vector<std::int64_t>& dishes, std::int64_t cost,
+                                              std::int64_t dateDelay, bool hasScoreToBeat);
     DAO::Link<DAO::Event> CreatePasarelaModa(EType type, std::int64_t showModaId, std::int64_t brandId,
                                              std::int64_t cost, std::int64_t dateDelay,
                                              std::int64_t scoreToBeat);
@@ -176,8 +178,8 @@ public:
     int GetNumberComputersActive() const;
     bool ImIntheBestNetwork() const;
     bool ImInAnyNetwork() const;
-    int GetRanking() const;  // 1 is first
-    std::int64_t GetPriceOfPhone(int mobile) const;             // less what its launch party takes off
+    int GetRanking() const;                                        // 1 is first
+    std::int64_t GetPriceOfPhone(int mobile) const;                // less what its launch party takes off
     DAO::Link<DAO::Event> GetPresentationEvent(int mobile) const;  // of that phone
     EventDAO::Events GetPastEvents(std::int64_t dataid) const;     // latest first
     int GetVideosDoneFromCollaborators() const;                    // on the player's channel

@@ -1,6 +1,5 @@
 #include "simulation/narrative/NarrativaCocina.h"
 
-#include "simulation/narrative/Narrativa.h"
 #include <utility>
 
 #include "data/tables/Cocina_desafio_data.h"
@@ -14,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/FestivalLine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -34,13 +34,18 @@ NarrativaCocina::NarrativaCocina(Narrativa& parent)
            .outingOver = Casa1_RestauranteFin,
            .opensPresentations = Casa2_CrearRestaurante,
            .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_Cambiar, Casa5_FestivalFin},
-           .goals = UsualGoals(
-               {{EObjetivo::Casa1Utensilio, Casa1_Restaurante, Casa1_RestauranteFin, {}, Casa1_UtensilioComprado},
-                {EObjetivo::Casa1Restaurante, Casa1_Restaurante, Casa1_RestauranteFin, Casa1_UtensilioComprado},
-                {EObjetivo::Casa1CompartirPiso, Casa1_RestauranteFin, Casa2_Inicio},
-                {EObjetivo::Casa5_Restaurante, Casa5_NumeroUno, Casa5_FestivalFin},
-                {EObjetivo::Casa5Espacio, Casa5_FestivalFin, Casa6_Inicio},
-                {EObjetivo::Casa6RestauranteEspacial, Casa6_Inicio, Casa6_RestauranteEspacial}}),
+           .goals =
+               UsualGoals({{EObjetivo::Casa1Utensilio,
+                            Casa1_Restaurante,
+                            Casa1_RestauranteFin,
+                            {},
+                            Casa1_UtensilioComprado},
+                           {EObjetivo::Casa1Restaurante, Casa1_Restaurante, Casa1_RestauranteFin,
+                            Casa1_UtensilioComprado},
+                           {EObjetivo::Casa1CompartirPiso, Casa1_RestauranteFin, Casa2_Inicio},
+                           {EObjetivo::Casa5_Restaurante, Casa5_NumeroUno, Casa5_FestivalFin},
+                           {EObjetivo::Casa5Espacio, Casa5_FestivalFin, Casa6_Inicio},
+                           {EObjetivo::Casa6RestauranteEspacial, Casa6_Inicio, Casa6_RestauranteEspacial}}),
            .requestTitle = "narrativa_encargo_chef_title",
            .request = {"narrativa_encargo_chef_1", "narrativa_encargo_how"},
            .requestGood = "narrativa_encargo_chef_good",
@@ -52,19 +57,22 @@ NarrativaCocina::NarrativaCocina(Narrativa& parent)
            .moonFare = "narrativa_espacio_cook_100k_objetivo_cumplido"}) {}
 
 void NarrativaCocina::OnNewUtensilioPurchasedEvent(int utensilioType) {
-    if (UtensilioDAO::Utensilio(utensilioType) == UtensilioDAO::Utensilio::Knife1) OnReported(Casa1_UtensilioComprado);
+    if (UtensilioDAO::Utensilio(utensilioType) == UtensilioDAO::Utensilio::Knife1)
+        OnReported(Casa1_UtensilioComprado);
 }
 
 // ---- Restaurant nights
 
 std::string NarrativaCocina::BookOuting() {
-    const Event night = parent.CreateDesafioCocina(EventDAO::EType::Restaurante1, false, {3, 6}, script_.outingCost,
-                                                   Balance().Casa1_DiasEsperaEvento->Value, false);
+    const Event night =
+        parent.CreateDesafioCocina(EventDAO::EType::Restaurante1, false, {3, 6}, script_.outingCost,
+                                   Balance().Casa1_DiasEsperaEvento->Value, false);
     return LocaleManager::getLiteral(night->Name);
 }
 
 void NarrativaCocina::BookContest(std::int64_t daysAhead) {
-    AwaitContest(parent.CreateDesafioCocina(EventDAO::EType::Restaurante2, true, {}, script_.outingCost, daysAhead, true));
+    AwaitContest(parent.CreateDesafioCocina(EventDAO::EType::Restaurante2, true, {}, script_.outingCost,
+                                            daysAhead, true));
 }
 
 bool NarrativaCocina::Judge(const DAO::Event& contest) {
@@ -76,7 +84,8 @@ bool NarrativaCocina::Judge(const DAO::Event& contest) {
 
 bool NarrativaCocina::IsDue(Paso paso, Cause& cause) const {
     if (paso == Casa2_CrearRestaurante)
-        return IsDone(Casa2_Inicio) && parent.HaveMoreSubscribersThan(Balance().RequisitoSubscriptores_MiRestaurante->Value);
+        return IsDone(Casa2_Inicio) &&
+               parent.HaveMoreSubscribersThan(Balance().RequisitoSubscriptores_MiRestaurante->Value);
     if (paso == Casa6_RestauranteEspacial) return IsDone(Casa6_Inicio) && IsContestOver(cause);
     return FestivalLine::IsDue(paso, cause);
 }

@@ -1,6 +1,5 @@
 #include "simulation/narrative/NarrativaGaming.h"
 
-#include "simulation/narrative/Narrativa.h"
 #include <cmath>
 
 #include "data/tables/Event.h"
@@ -11,33 +10,36 @@
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
 
 using enum Paso;
 
 NarrativaGaming::NarrativaGaming(Narrativa& parent)
-    : StoryLine(parent, platform::AllOf<EPaso>(),
-                {.firstRequest = Balance().Casa1_EngargoId_Gaming->Value,
-                 .outingKind = Balance().Casa1_FeriaId->Value,
-                 .outingCost = Balance().Casa1_CostFeria->Value,
-                 .outing = Casa1_Congreso,
-                 .outingOver = Casa1_CongresoFin,
-                 .opensPresentations = Casa2_EventoblackBerryFin,
-                 .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_Cambiar, Casa5_NumeroUno},
-                 .goals = UsualGoals({{EObjetivo::Casa1Congreso, Casa1_Congreso, Casa1_CongresoFin},
-                                      {EObjetivo::Casa1CompartirPiso, Casa1_CongresoFin, Casa2_Inicio},
-                                      {EObjetivo::Casa5Espacio, Casa5_NumeroUno, Casa6_Inicio}}),
-                 .request = {"narrativa_encargo_1_1", "narrativa_encargo_how"},
-                 .outingInvitation = "narrativa_encargo_2",
-                 .outingGood = "narrativa_congreso_good",
-                 .outingBad = "narrativa_congreso_bad",
-                 .grudge = "narrativa_present_appeal_hater_2",
-                 .moonFare = "narrativa_rank1_espacio_objetivo_cumplido"}) {}
+    : StoryLine(
+          parent, platform::AllOf<EPaso>(),
+          {.firstRequest = Balance().Casa1_EngargoId_Gaming->Value,
+           .outingKind = Balance().Casa1_FeriaId->Value,
+           .outingCost = Balance().Casa1_CostFeria->Value,
+           .outing = Casa1_Congreso,
+           .outingOver = Casa1_CongresoFin,
+           .opensPresentations = Casa2_EventoblackBerryFin,
+           .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_Cambiar, Casa5_NumeroUno},
+           .goals = UsualGoals({{EObjetivo::Casa1Congreso, Casa1_Congreso, Casa1_CongresoFin},
+                                {EObjetivo::Casa1CompartirPiso, Casa1_CongresoFin, Casa2_Inicio},
+                                {EObjetivo::Casa5Espacio, Casa5_NumeroUno, Casa6_Inicio}}),
+           .request = {"narrativa_encargo_1_1", "narrativa_encargo_how"},
+           .outingInvitation = "narrativa_encargo_2",
+           .outingGood = "narrativa_congreso_good",
+           .outingBad = "narrativa_congreso_bad",
+           .grudge = "narrativa_present_appeal_hater_2",
+           .moonFare = "narrativa_rank1_espacio_objetivo_cumplido"}) {}
 
 std::string NarrativaGaming::BookOuting() {
     const auto& balance = Balance();
-    const float day = Narrativa::AfterFirstExam(std::floor(parent.GetCurrentDay()) + float(balance.Casa1_DiasEsperaEvento->Value));
+    const float day = Narrativa::AfterFirstExam(std::floor(parent.GetCurrentDay()) +
+                                                float(balance.Casa1_DiasEsperaEvento->Value));
     const Event fair = parent.CreateEvent(balance.Casa1_FeriaId->Value, balance.Casa1_CostFeria->Value, day,
                                           platform::Join(FriendId(), "_X_X"));
     return LocaleManager::getLiteral(fair->Name);
@@ -63,7 +65,8 @@ void NarrativaGaming::InitPaso(Paso paso, const Cause& cause) {
             return Visit([=, this] {
                 const std::string key = IsFriendGrump() ? "narrativa_rank1_hater_" : "narrativa_rank1_amigo_";
                 Complete(paso);
-                SayAndLeave(Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}}));
+                SayAndLeave(
+                    Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}}));
             });
         case Casa6_Inicio:
             Complete(paso);

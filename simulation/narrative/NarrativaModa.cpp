@@ -1,6 +1,5 @@
 #include "simulation/narrative/NarrativaModa.h"
 
-#include "simulation/narrative/Narrativa.h"
 #include <utility>
 
 #include "data/tables/Company_data.h"
@@ -17,6 +16,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
@@ -38,9 +38,14 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
            .outingOver = Casa1_PasarelaFin,
            .opensPresentations = Casa2_ModaStudioFin,
            .opensNewPC = Casa3_ColaboradorConjuntos,
-           .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_ModaStudioFin, Casa5_PasarelaFin},
+           .opensMove = {Casa1_Cambiar, Casa2_MasEspacio, Casa3_Cambiar, Casa4_ModaStudioFin,
+                         Casa5_PasarelaFin},
            .goals = {{EObjetivo::ModaCasa1PrimerEncargo, Casa1_Encargo, Casa1_EncargoFin},
-                     {EObjetivo::ModaCasa1RegistroPasarela, Casa1_Pasarela, Casa1_PasarelaFin, {}, Casa1_PasarelaRegistro},
+                     {EObjetivo::ModaCasa1RegistroPasarela,
+                      Casa1_Pasarela,
+                      Casa1_PasarelaFin,
+                      {},
+                      Casa1_PasarelaRegistro},
                      {EObjetivo::ModaCasa1AsistePasarela, Casa1_PasarelaRegistro, Casa1_PasarelaFin},
                      {EObjetivo::ModaCasa1CambiarPiso, Casa1_PasarelaFin, Casa2_Inicio},
                      {EObjetivo::ModaCasa2MejorarMesa, Casa2_BlackberryPublicaciones, Casa2_ComprarMesa},
@@ -48,8 +53,10 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
                      {EObjetivo::ModaCasa2Empresas, Casa2_ModaStudio, Casa2_ModaStudioFin},
                      {EObjetivo::Casa2_100KSubs, Casa2_ModaStudioFin, Casa2_MasEspacio},
                      {EObjetivo::ModaCasa2Loft, Casa2_MasEspacio, Casa2_Cambiar},
-                     {EObjetivo::Casa3Colaborador_5videos, Casa3_ColaboradorContratado, Casa3_ColaboradorVideos},
-                     {EObjetivo::ModaCasa3ConjuntosColaborador, Casa3_ColaboradorVideos, Casa3_ColaboradorConjuntos},
+                     {EObjetivo::Casa3Colaborador_5videos, Casa3_ColaboradorContratado,
+                      Casa3_ColaboradorVideos},
+                     {EObjetivo::ModaCasa3ConjuntosColaborador, Casa3_ColaboradorVideos,
+                      Casa3_ColaboradorConjuntos},
                      {EObjetivo::Casa3NuevoPC, Casa3_ColaboradorConjuntos, Casa3_NuevoPCComprado},
                      {EObjetivo::ModaCasa3OrganizarPasarelas, Casa3_NuevoPCComprado, Casa3_Cambiar},
                      {EObjetivo::Casa4_EntrarNetworkTop, Casa4_IPhoneSelfies, Casa4_NetworkTop},
@@ -113,13 +120,16 @@ std::int64_t NarrativaModa::ModaBrandId() const {
 
 StoryLine::Line NarrativaModa::Brand(Key text) const {
     const std::string name = CompanyDAO::GetCompanyName(ModaBrandId());
-    return Somebody(CompanyDAO::GetVidstarControlerCompany(ModaBrandId()), name, text, {{"company_name", name}});
+    return Somebody(CompanyDAO::GetVidstarControlerCompany(ModaBrandId()), name, text,
+                    {{"company_name", name}});
 }
 
-void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news, Key invitation) {
+void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news,
+                                   Key invitation) {
     Begin(paso);
     Visit([=, this] {
-        parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)->Payed = 1;
+        parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)
+            ->Payed = 1;
         Complete(paso);
         Lines lines = Friend(rivalTitle, news);
         lines.push_back(Brand(invitation));
@@ -130,8 +140,8 @@ void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, const std:
 // ---- Shows
 
 std::string NarrativaModa::BookOuting() {
-    parent.CreatePasarelaModa(EventDAO::EType::Pasarela1, Balance().Casa1_PasarelaStaticShowId->Value, ModaBrandId(),
-                              script_.outingCost, Balance().Casa1_DiasEsperaEvento->Value, 0);
+    parent.CreatePasarelaModa(EventDAO::EType::Pasarela1, Balance().Casa1_PasarelaStaticShowId->Value,
+                              ModaBrandId(), script_.outingCost, Balance().Casa1_DiasEsperaEvento->Value, 0);
     return LocaleManager::getLiteral("moda_show_01");
 }
 
@@ -151,14 +161,17 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     const auto& balance = Balance();
     const auto isStudioOver = [&](std::int64_t kind, Paso booked) {
         if (!IsDone(booked)) return false;
-        const auto isTheOne = [&](const DAO::Event& visit) { return visit.Day > parent.GetDateOfPaso(booked); };
+        const auto isTheOne = [&](const DAO::Event& visit) {
+            return visit.Day > parent.GetDateOfPaso(booked);
+        };
         return IsOverOrLost(LastPast(kind, isTheOne), booked, 30, cause);
     };
     switch (paso) {
         case Casa1_PasarelaRegistro:
             return cause.isReported && IsDone(Casa1_Pasarela) && !IsDone(Casa1_PasarelaFin);
         case Casa2_ComprarMesa: {
-            const int firstBought = ModaShopDAO::GetDeskMaxSlots(platform::NameOf(ModaShopDAO::WorkshopName::desk_slot_1));
+            const int firstBought =
+                ModaShopDAO::GetDeskMaxSlots(platform::NameOf(ModaShopDAO::WorkshopName::desk_slot_1));
             return IsDone(Casa2_BlackberryPublicaciones) &&
                    (cause.isReported || IsBegun(paso) ||
                     ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::desk) >= firstBought);
@@ -171,7 +184,8 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
             return !(show && show->Id_company > 0) && IsOverOrLost(show, Casa2_CrearPasarela, 30, cause);
         }
         case Casa2_ModaStudioFin:
-            return IsInHouse(2) && isStudioOver(balance.Casa2_EstudioFotografiaEventId->Value, Casa2_ModaStudio);
+            return IsInHouse(2) &&
+                   isStudioOver(balance.Casa2_EstudioFotografiaEventId->Value, Casa2_ModaStudio);
         case Casa2_MasEspacio:
             return IsDone(Casa2_ModaStudioFin) && StoryLine::IsDue(paso, cause);
         case Casa3_ColaboradorVideos:
@@ -182,8 +196,8 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
                        balance.Casa3_NumConjuntos->Value;
         case Casa3_Pasarelas:
             return IsDone(Casa3_NuevoPCComprado) && IsInHouse(3) &&
-                   std::ssize(EventDAO::GetPastPasarelasCreatedByMe(parent.GetDateOfPaso(Casa3_NuevoPCComprado))) >=
-                       balance.Casa3_NumPasarelas->Value;
+                   std::ssize(EventDAO::GetPastPasarelasCreatedByMe(
+                       parent.GetDateOfPaso(Casa3_NuevoPCComprado))) >= balance.Casa3_NumPasarelas->Value;
         case Casa3_Cambiar:
             return IsDone(Casa3_Pasarelas);
         case Casa4_ModaStudio:
@@ -193,9 +207,11 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
         case Casa5_Pasarela:
             return IsDone(Casa5_SuperaZelvi);
         case Casa5_PasarelaFin:
-            return IsDone(Casa5_Pasarela) && IsOver(LastPast(balance.Casa5_PasarelaId->Value, IsContest), cause);
+            return IsDone(Casa5_Pasarela) &&
+                   IsOver(LastPast(balance.Casa5_PasarelaId->Value, IsContest), cause);
         case Casa6_PasarelaEspacial:
-            return IsDone(Casa6_Inicio) && IsOver(LastPast(balance.Casa6_PasarelaId->Value, IsContest), cause);
+            return IsDone(Casa6_Inicio) &&
+                   IsOver(LastPast(balance.Casa6_PasarelaId->Value, IsContest), cause);
         default:
             return StoryLine::IsDue(paso, cause);
     }
@@ -210,31 +226,36 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
     switch (paso) {
         case Casa2_BlackberryPublicaciones:
         case Casa2_ComprarMesa:
-            return Finish(paso, {FutureSelf("narrativa_moda_casa2_publicacionsMobil_final", SubscribersToMove())},
+            return Finish(paso,
+                          {FutureSelf("narrativa_moda_casa2_publicacionsMobil_final", SubscribersToMove())},
                           paso == Casa2_ComprarMesa ? Lesson::None : Lesson::ModaComprarMesa);
         case Casa2_CrearPasarela:
             Complete(paso);
             Tutorial::StartPostTutorial(Lesson::ModaPasarela);
             return;
         case Casa2_ModaStudio:
-            return InviteToStudio(paso, balance.Casa2_EstudioFotografiaDias->Value,
-                                  {"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"},
-                                  "narrativa_casa2_empresas");
+            return InviteToStudio(
+                paso, balance.Casa2_EstudioFotografiaDias->Value,
+                {"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"},
+                "narrativa_casa2_empresas");
         case Casa2_ModaStudioFin:
             Complete(paso, cause.WasThere());
-            return Say({FutureSelf(cause.WasThere() ? "narrativa_moda_casa2_empresas_good" : "narrativa_moda_casa2_empresas_bad",
+            return Say({FutureSelf(cause.WasThere() ? "narrativa_moda_casa2_empresas_good"
+                                                    : "narrativa_moda_casa2_empresas_bad",
                                    {{"company_name", CompanyDAO::GetCompanyName(ModaBrandId())}}),
                         FutureSelf("narrativa_moda_casa2_subs", SubscribersToMove())});
         case Casa2_MasEspacio:
             Complete(paso);
-            return SayAndPointAtDoor(rival({"narrativa_moda_casa2_mudanza_loft_1", "narrativa_moda_casa2_mudanza_loft_2"}));
+            return SayAndPointAtDoor(
+                rival({"narrativa_moda_casa2_mudanza_loft_1", "narrativa_moda_casa2_mudanza_loft_2"}));
         case Casa2_Cambiar:
             Complete(paso);
             return parent.ChangeVidstarHouse(2);
 
         case Casa3_ColaboradorVideos:
             Complete(paso);
-            Tutorial::StartPostTutorial(Lesson::ModaCrearColaborador_Curso);  // waits for its moment by itself
+            Tutorial::StartPostTutorial(
+                Lesson::ModaCrearColaborador_Curso);  // waits for its moment by itself
             return;
         case Casa3_ColaboradorConjuntos:
             Complete(paso);
@@ -242,25 +263,29 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             return Say(rival({"narrativa_moda_casa3_conjuntos_colaborador_1"}));
         case Casa3_NuevoPCComprado:
             Complete(paso);
-            return Visit(rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
-                                "narrativa_moda_casa3_pasarela_moda_3"},
-                               shows));
+            return Visit(
+                rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
+                       "narrativa_moda_casa3_pasarela_moda_3"},
+                      shows));
         case Casa3_Cambiar:
             Complete(paso);
-            return SayAndPointAtDoor(rival({"narrativa_moda_casa3_moving_1", "narrativa_moda_casa3_moving_2"}, shows));
+            return SayAndPointAtDoor(
+                rival({"narrativa_moda_casa3_moving_1", "narrativa_moda_casa3_moving_2"}, shows));
 
         case Casa4_NetworkTop:
             Complete(paso);
             return Say({FutureSelf("narrativa_network_objetivo_cumplido")});
         case Casa4_ModaStudio:
-            return InviteToStudio(paso, balance.Casa4_PresentacionSumaDias->Value,
-                                  {"narrativa_moda_casa4_network_vip_1", "narrativa_moda_casa4_network_vip_2"},
-                                  "narrativa_casa4_empresas");
+            return InviteToStudio(
+                paso, balance.Casa4_PresentacionSumaDias->Value,
+                {"narrativa_moda_casa4_network_vip_1", "narrativa_moda_casa4_network_vip_2"},
+                "narrativa_casa4_empresas");
         case Casa4_ModaStudioFin:
             Complete(paso, cause.WasThere());
-            return SayAndPointAtDoor(
-                {Brand(cause.WasThere() ? "narrativa_moda_casa4_empresas_good" : "narrativa_moda_casa4_empresas_bad"),
-                 Brand("narrativa_moda_casa4_good_relation_3"), Brand("narrativa_moda_casa4_good_relation_4")});
+            return SayAndPointAtDoor({Brand(cause.WasThere() ? "narrativa_moda_casa4_empresas_good"
+                                                             : "narrativa_moda_casa4_empresas_bad"),
+                                      Brand("narrativa_moda_casa4_good_relation_3"),
+                                      Brand("narrativa_moda_casa4_good_relation_4")});
 
         case Casa5_Inicio:
             parent.SetZelviNumberOne();
@@ -269,21 +294,25 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
                                 "narrativa_moda_casa5_primero_3", "narrativa_moda_casa5_primero_4"}));
         case Casa5_Pasarela:
             Complete(paso);
-            return Visit(rival({"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"}));
+            return Visit(rival(
+                {"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"}));
         case Casa5_PasarelaFin:
             if (!Judge(*cause.event)) return Say(rival({"narrativa_moda_casa5_segunda_pasarela_bad"}));
             Complete(paso);
-            return Say(rival({"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
-                             {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}}));
+            return Say(rival(
+                {"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
+                {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}}));
 
         case Casa6_Inicio:
             Complete(paso);
             Logros::Unlock(LogroID::ACH_FASHION_CHANNEL);
-            return Visit(rival({"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"}));
+            return Visit(rival(
+                {"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"}));
         case Casa6_PasarelaEspacial:
             if (!Judge(*cause.event)) return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost")});
             Complete(paso);
-            return Visit(rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2", "narrativa_moda_casa6_zelvi_3"}));
+            return Visit(rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2",
+                                "narrativa_moda_casa6_zelvi_3"}));
         default:
             return StoryLine::InitPaso(paso, cause);
     }

@@ -27,8 +27,12 @@ public:
     bool CanOrganizeModaCatwalk1() const override { return IsDone(Paso::Casa2_CrearPasarela); }
     bool CanOrganizeModaCatwalk2() const override { return IsDone(Paso::Casa2_ModaStudio); }
     bool CanOrganizeModaCatwalk3() const override { return IsInHouse(6); }
-    bool IsInCasa5PasarelaCreationStep() const override { return IsDone(Paso::Casa5_Pasarela) && !IsDone(Paso::Casa5_PasarelaFin); }
-    bool IsInCasa6PasarelaCreationStep() const override { return IsDone(Paso::Casa6_Inicio) && !IsDone(Paso::Casa6_PasarelaEspacial); }
+    bool IsInCasa5PasarelaCreationStep() const override {
+        return IsDone(Paso::Casa5_Pasarela) && !IsDone(Paso::Casa5_PasarelaFin);
+    }
+    bool IsInCasa6PasarelaCreationStep() const override {
+        return IsDone(Paso::Casa6_Inicio) && !IsDone(Paso::Casa6_PasarelaEspacial);
+    }
     std::int64_t ModaBrandId() const override;
 
 private:

@@ -1,7 +1,5 @@
 #include "simulation/narrative/NarrativaMusic.h"
 
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/shops/music/Instrument.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
@@ -13,7 +11,9 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/FestivalLine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -56,21 +56,24 @@ void NarrativaMusic::OnNewInstrumentPurchasedEvent(int instrumentType) {
 
 std::string NarrativaMusic::BookOuting() {
     const auto& balance = Balance();
-    const Event concert = parent.CreateConcierto(EventDAO::EType::Concierto1, 1, int(Instrument::GuitarAcoustic1),
-                                                 balance.Casa1_ConciertoSongId->Value, FriendId(),
-                                                 balance.Casa1_CostConcierto->Value, balance.Casa1_DiasEsperaEvento->Value, 0);
+    const Event concert =
+        parent.CreateConcierto(EventDAO::EType::Concierto1, 1, int(Instrument::GuitarAcoustic1),
+                               balance.Casa1_ConciertoSongId->Value, FriendId(),
+                               balance.Casa1_CostConcierto->Value, balance.Casa1_DiasEsperaEvento->Value, 0);
     return LocaleManager::getLiteral(concert->Name);
 }
 
 void NarrativaMusic::BookFestival() {
     const auto& balance = Balance();
-    AwaitContest(parent.CreateConcierto(EventDAO::EType::Concierto3, wholeBand, -1, -1, 0, balance.Casa1_CostConcierto->Value,
-                                        balance.Casa5_ConciertoDiasDelay->Value, balance.Casa5_ConciertoScoreToBeat->Value));
+    AwaitContest(parent.CreateConcierto(
+        EventDAO::EType::Concierto3, wholeBand, -1, -1, 0, balance.Casa1_CostConcierto->Value,
+        balance.Casa5_ConciertoDiasDelay->Value, balance.Casa5_ConciertoScoreToBeat->Value));
 }
 
 bool NarrativaMusic::Judge(const DAO::Event& contest) {
     const auto concert = ConcertDAO::GetConcertData(contest);
-    const auto& rival = IsInHouse(6) ? Balance().Casa6_ConciertoScoreToBeat : Balance().Casa5_ConciertoScoreToBeat;
+    const auto& rival =
+        IsInHouse(6) ? Balance().Casa6_ConciertoScoreToBeat : Balance().Casa5_ConciertoScoreToBeat;
     concert->Score_to_beat = 0;
     return concert->Score > float(rival->Value);
 }
@@ -89,7 +92,8 @@ bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
         case Casa6_GrupoCompleto:
             return IsDone(Casa6_Inicio) && parent.GetNumberCollaborators() >= wholeBand;
         case Casa6_ConciertoEspacial:
-            return IsDone(Casa6_GrupoCompleto) && IsOver(LastPast(Balance().Casa5_ConciertoId->Value, isForTheRecord), cause);
+            return IsDone(Casa6_GrupoCompleto) &&
+                   IsOver(LastPast(Balance().Casa5_ConciertoId->Value, isForTheRecord), cause);
         default:
             return FestivalLine::IsDue(paso, cause);
     }
@@ -138,7 +142,8 @@ void NarrativaMusic::EndSpaceConcert(const Cause& cause) {
 void NarrativaMusic::TakeRevenge(Line afterwards) {
     const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
     if (!taken) return;
-    Visit({Friend("", script_.grudge, {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(taken->instrument))}})},
+    Visit({Friend("", script_.grudge,
+                  {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(taken->instrument))}})},
           [=, this] {
               if (taken) parent.RemoveOneInstrument(*taken);
               Say({afterwards});

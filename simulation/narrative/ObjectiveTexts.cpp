@@ -1,6 +1,4 @@
 // The words of what a story line asks, with the numbers put in.
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "platform/core/Text.h"
@@ -9,7 +7,9 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
 namespace {
 
@@ -63,7 +63,8 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
         case TalkToVisitor:
             return {{"visitor", story.GetWaitingVisitor() ? story.GetWaitingVisitor()->name() : ""}};
         case MoveOn:
-            return {{"house", LocaleManager::getLiteral(platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
+            return {{"house", LocaleManager::getLiteral(
+                                  platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
         default:
             return {};
     }
@@ -72,9 +73,11 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
 }  // namespace
 
 std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
-    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_title"), LabelsOf(objective, *this));
+    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_title"),
+                                     LabelsOf(objective, *this));
 }
 
 std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
-    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"), LabelsOf(objective, *this));
+    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
+                                     LabelsOf(objective, *this));
 }

@@ -1,11 +1,10 @@
 // The people of the story: who they are, how they come to the house, and the popups in which they speak.
-#include "characters/machine/PlayerStateManager.h"
-#include "simulation/narrative/Narrativa.h"
 #include <utility>
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/EPlayerStates.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/EFriendRelation.h"
 #include "characters/people/relations/FriendData.h"
@@ -24,6 +23,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -64,7 +64,8 @@ Ref<VidstarController> Narrativa::GetVidstarController() {
     if (!engine) return nullptr;
     std::int64_t& id = engine->savegameData->Id_archienemigo;
     if (const auto known = id >= 1 ? VidstarDAO::GetVidstarController(id) : nullptr) return known;
-    const Ref<VidstarController> chosen = OwnerOf(ChannelDAO::GetRandomOtherChannel(Engine::GetChannelType(), 0));
+    const Ref<VidstarController> chosen =
+        OwnerOf(ChannelDAO::GetRandomOtherChannel(Engine::GetChannelType(), 0));
     if (!chosen) return nullptr;
     id = chosen->GetID();
     if (Engine::GetChannelType() == ChannelType::Moda) TurnIntoZelvi(*chosen);
@@ -89,7 +90,8 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
     auto channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Friend, 15, oldestFriend);
-    if (!channel) channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Someone, 15, oldestFriend);
+    if (!channel)
+        channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Someone, 15, oldestFriend);
     if (!channel) channel = ChannelDAO::GetRandomOtherChannel(type, 50);
     const Ref<VidstarController> candidate = OwnerOf(channel);
     if (!candidate) return nullptr;
@@ -116,7 +118,8 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
     if (!body || !body->GetObject().IsActive()) return false;
     const auto* const talk = dynamic_cast<const AI_Talk*>(body->currentAI.Get());
-    return talk || body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
+    return talk ||
+           body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
 }
 
 // Whoever is sent away unheard, as at the end of a party, comes again.
@@ -156,26 +159,32 @@ void Narrativa::ReleaseNPCTalkAI() {
     const Ref<AI_Talk> talk = std::exchange(ai_, nullptr);
     if (!talk) return;
     talk->isNarrativa = false;
-    Game::instance->StartRoutine(Game::instance->SpawnPlayer(talk->manager->vidstar->data, "AI_WaitAndGo", -1, -1, {}));
+    Game::instance->StartRoutine(
+        Game::instance->SpawnPlayer(talk->manager->vidstar->data, "AI_WaitAndGo", -1, -1, {}));
 }
 
 // ---- Popups. None of them closes by itself.
 
-void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, Callback closed) {
-    Ui::ShowGenericPopupHomoVidstar(std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, 0);
+void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text,
+                                 Callback closed) {
+    Ui::ShowGenericPopupHomoVidstar(
+        std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, 0);
 }
 
-void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no, Answer answered) {
+void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
+                            Answer answered) {
     Ui::ShowGenericPopupBiVidstar(std::move(title), std::move(text), std::move(yes), std::move(no),
                                   GetVidstarController().Get(), std::move(answered), 0);
 }
 
 void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {
-    Ui::ShowGenericPopupRival(std::move(title), std::move(text), GetOldMeController().Get(), [closed](bool) { closed(); });
+    Ui::ShowGenericPopupRival(std::move(title), std::move(text), GetOldMeController().Get(),
+                              [closed](bool) { closed(); });
 }
 
 void Narrativa::ShowCPMScreen() {
-    const std::int64_t milestone = DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value;
+    const std::int64_t milestone =
+        DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value;
     if (!HaveMoreSubscribersThan(5 * milestone)) Ui::ShowPopupCPM();
 }
 

@@ -1,5 +1,4 @@
 // The events that a story line puts into the calendar.
-#include "simulation/narrative/Narrativa.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
@@ -16,6 +15,7 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
@@ -60,7 +60,8 @@ float Narrativa::AfterFirstExam(float day) {
     return day >= 26 && day <= 34 ? 35 : day;
 }
 
-Event Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float date, std::string_view friendsRow) {
+Event Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float date,
+                             std::string_view friendsRow) {
     Events& calendar = *Engine::Get()->events;
     const DAO::Event_data& kind = *EventDAO::GetEventData(eventDataID);
     const Event event = calendar.createEventInBD(kind, date, cost);
@@ -70,16 +71,18 @@ Event Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float 
     return event;
 }
 
-Event Narrativa::CreatePresentationMobile(int mobile, std::int64_t friendId, std::int64_t cost, float dateDelay) {
+Event Narrativa::CreatePresentationMobile(int mobile, std::int64_t friendId, std::int64_t cost,
+                                          float dateDelay) {
     const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(mobile));
-    const Event event = EventDAO::CreatePresentation(phone.Id, GetCurrentDay() + dateDelay + morning, aGadget, 0);
+    const Event event =
+        EventDAO::CreatePresentation(phone.Id, GetCurrentDay() + dateDelay + morning, aGadget, 0);
     event->Name = TechnologyDAO::GetItemName(phone);
     return Announce(event, friendId, cost);
 }
 
-Event Narrativa::CreateConcierto(EType type, std::int64_t minPlayers, std::int64_t instrumentID, std::int64_t songID,
-                                 std::int64_t friendId, std::int64_t cost, std::int64_t dateDelay,
-                                 std::int64_t scoreToBeat) {
+Event Narrativa::CreateConcierto(EType type, std::int64_t minPlayers, std::int64_t instrumentID,
+                                 std::int64_t songID, std::int64_t friendId, std::int64_t cost,
+                                 std::int64_t dateDelay, std::int64_t scoreToBeat) {
     const Event event = EventDAO::CreateConcert(type, DayOfShow(dateDelay), true, 0);
     event->Is_game = 1;
     DAO::Concert_data& concert = *ConcertDAO::GetConcertData(*event);
@@ -106,24 +109,27 @@ Event Narrativa::CreateDesafioCocina(EType type, bool withFriend, const std::vec
     return Announce(event, 0, cost);
 }
 
-Event Narrativa::CreatePasarelaModa(EType type, std::int64_t showModaId, std::int64_t brandId, std::int64_t cost,
-                                    std::int64_t dateDelay, std::int64_t scoreToBeat) {
+Event Narrativa::CreatePasarelaModa(EType type, std::int64_t showModaId, std::int64_t brandId,
+                                    std::int64_t cost, std::int64_t dateDelay, std::int64_t scoreToBeat) {
     const Event event = EventDAO::CreateModaCatwalk(type, DayOfShow(dateDelay), 0);
     const DAO::Moda_minigame_shows& show = *DAOExcel::Moda_minigame_shows->getByid(showModaId);
     event->Is_game = 1;
-    event->Param1 = ModaCatwalkDAO::CreateCatwalkData(*event, show.Show, brandId, true, int(show.Models), false,
-                                                      ModaCatwalkDAO::Parse(show.Difficulty), scoreToBeat);
+    event->Param1 =
+        ModaCatwalkDAO::CreateCatwalkData(*event, show.Show, brandId, true, int(show.Models), false,
+                                          ModaCatwalkDAO::Parse(show.Difficulty), scoreToBeat);
     Announce(event, 0, cost)->Payed = type != EType::Pasarela1;
     return event;
 }
 
 Event Narrativa::CreateModaStudio(std::int64_t modaDataId, std::int64_t brandId, std::int64_t dateDelay) {
-    const Event event = EventDAO::CreateModaStudio(EType::ModaStudio, GetCurrentDay() + float(dateDelay), brandId, modaDataId);
+    const Event event = EventDAO::CreateModaStudio(EType::ModaStudio, GetCurrentDay() + float(dateDelay),
+                                                   brandId, modaDataId);
     const DAO::Moda_event_data& visit = *DAOExcel::Moda_event_data->getByid(modaDataId);
     event->Is_game = 1;
     event->Name = LocaleManager::getLiteral(visit.Key, "brand_name", CompanyDAO::GetCompanyName(brandId));
     event->Id_company = brandId;
-    EventDAO::SetDrescodeValues(*event, visit.Dresscode_quantity, visit.Dresscode_color_quality, visit.Dresscode_style);
+    EventDAO::SetDrescodeValues(*event, visit.Dresscode_quantity, visit.Dresscode_color_quality,
+                                visit.Dresscode_style);
     return Announce(event, 0, 0);
 }
 

@@ -1,6 +1,5 @@
 #include "simulation/narrative/StoryLine.h"
 
-#include "simulation/narrative/Narrativa.h"
 #include <algorithm>
 
 #include "data/tables/Player_dataQueries.h"
@@ -8,6 +7,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaDefinition.h"
 #include "simulation/narrative/Paso.h"
 
@@ -119,8 +119,9 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
         {Is::Casa4_PublicacionesMobil, Casa4_IPhoneBuy, Casa4_IPhoneSelfies},
     };
     const auto isShown = [&](const Goal& goal) {
-        return objective.value_or(goal.objective) == goal.objective && IsDone(goal.from) && !IsDone(goal.until) &&
-               (!goal.needs || IsDone(*goal.needs)) && !(goal.unless && IsDone(*goal.unless));
+        return objective.value_or(goal.objective) == goal.objective && IsDone(goal.from) &&
+               !IsDone(goal.until) && (!goal.needs || IsDone(*goal.needs)) &&
+               !(goal.unless && IsDone(*goal.unless));
     };
     return std::ranges::any_of(ofAllLines, isShown) || std::ranges::any_of(script_.goals, isShown);
 }
@@ -159,5 +160,6 @@ bool StoryLine::CanDiscountIPhone() const {
 }
 
 bool StoryLine::CanAccessChangeHouse(int house) const {
-    return house >= 0 && house < std::ssize(script_.opensMove) && IsDone(script_.opensMove[std::size_t(house)]);
+    return house >= 0 && house < std::ssize(script_.opensMove) &&
+           IsDone(script_.opensMove[std::size_t(house)]);
 }

@@ -19,13 +19,13 @@
 #include <vector>
 
 #include "data/Link.h"
+#include "data/tables/Event.h"
 #include "platform/core/Ref.h"
+#include "services/interface/PostTutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/narrative/NarrativaDefinition.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/TechnologyDAO.h"
-#include "services/interface/PostTutorial.h"
-#include "data/tables/Event.h"
 #include "simulation/vidstar/VidstarController.h"
 
 namespace DAO {
@@ -112,7 +112,8 @@ protected:
     virtual void InitPaso(Paso paso, const Cause& cause);  // runs again after a load, until the step is done
     virtual std::string BookOuting() = 0;                  // gives the event's name
     virtual std::int64_t PayOfFirstRequest(std::int64_t worth) const { return 20; }
-    virtual void TakeRevenge(Line afterwards);  // what the friend who was left behind does in the fourth house
+    virtual void TakeRevenge(
+        Line afterwards);  // what the friend who was left behind does in the fourth house
 
     // ---- Steps.
     bool IsDone(Paso paso) const;
@@ -127,22 +128,25 @@ protected:
     bool HasTeam() const;
     bool HasTeamMadeVideos() const;
     bool IsFriendGrump() const;
-    bool IsOver(Event event, Cause& cause) const;                          // attended, or given up
-    bool IsOverOrLost(Event event, Paso booked, float patience, Cause& cause) const;  // without one, days pass
+    bool IsOver(Event event, Cause& cause) const;  // attended, or given up
+    bool IsOverOrLost(Event event, Paso booked, float patience,
+                      Cause& cause) const;  // without one, days pass
     Event LastPast(std::int64_t kind, const std::function<bool(const DAO::Event&)>& suits = {}) const;
 
     // ---- Talk. Every text can name [name], [player_name] and [friend_name].
     Line Friend(Key title, Key text, Labels labels = {}) const;
     Lines Friend(Key title, const std::vector<Key>& texts, const Labels& labels = {}) const;
     Line FutureSelf(Key text, Labels labels = {}) const;
-    Line Somebody(platform::Ref<VidstarController> speaker, std::string title, Key text, Labels labels = {}) const;
+    Line Somebody(platform::Ref<VidstarController> speaker, std::string title, Key text,
+                  Labels labels = {}) const;
     void Say(Lines lines, Callback then = {});    // after all that is still to be said
     void Visit(Lines lines, Callback then = {});  // the friend comes, says it when spoken to, and leaves
     void Visit(Callback spokenTo);                // the same, until SayAndLeave
     void SayAndLeave(Lines lines, Callback then = {});
     void SayAndPointAtDoor(Lines lines);
-    void Finish(Paso paso, Lines lines, PostTutorial lesson);  // says it, completes the step, begins the lesson
-    Callback Guarded(Callback call);                           // does nothing once the scene is gone
+    void Finish(Paso paso, Lines lines,
+                PostTutorial lesson);  // says it, completes the step, begins the lesson
+    Callback Guarded(Callback call);   // does nothing once the scene is gone
     static std::int64_t FriendId();
     std::string NameOfRunnerUp() const;
     static std::string Money(std::int64_t amount);

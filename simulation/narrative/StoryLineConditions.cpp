@@ -1,7 +1,4 @@
 // When the steps that all story lines have are due.
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/StoryLine.h"
-#include "services/startup/Escenario.h"
 #include "characters/people/relations/EFriendRelation.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -11,8 +8,11 @@
 #include "data/tables/Player_dataQueries.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
+#include "services/startup/Escenario.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/StoryFactory.h"
 
@@ -31,7 +31,8 @@ bool StoryLine::HasTeam() const {
 }
 
 bool StoryLine::HasTeamMadeVideos() const {
-    return IsInHouse(3) && IsDone(Casa3_ContrataColaborador) && (IsDone(Casa3_ColaboradorContratado) || HasTeam()) &&
+    return IsInHouse(3) && IsDone(Casa3_ContrataColaborador) &&
+           (IsDone(Casa3_ColaboradorContratado) || HasTeam()) &&
            parent.GetVideosDoneFromCollaborators() >= parent.RequisiteVideos_ColabCasa3();
 }
 
@@ -46,7 +47,8 @@ bool StoryLine::Cause::WasThere() const {
     return event && event->Assisted == 1;
 }
 
-StoryLine::Event StoryLine::LastPast(std::int64_t kind, const std::function<bool(const DAO::Event&)>& suits) const {
+StoryLine::Event StoryLine::LastPast(std::int64_t kind,
+                                     const std::function<bool(const DAO::Event&)>& suits) const {
     for (DAO::Event* event : parent.GetPastEvents(kind))
         if (!suits || suits(*event)) return event;
     return nullptr;
@@ -56,8 +58,9 @@ bool StoryLine::IsOver(Event event, Cause& cause) const {
     if (!event) return false;
     cause.event = event;
     const float daysPast = parent.GetCurrentDay() - event->Day;
-    return daysPast > 0 && (event->Assisted == 1 || event->Canceled == 1 || (cause.stayedHome && !event->Payed) ||
-                            daysPast > float(Balance().Eventos_MaxWaitTime->Value));
+    return daysPast > 0 &&
+           (event->Assisted == 1 || event->Canceled == 1 || (cause.stayedHome && !event->Payed) ||
+            daysPast > float(Balance().Eventos_MaxWaitTime->Value));
 }
 
 bool StoryLine::IsOverOrLost(Event event, Paso booked, float patience, Cause& cause) const {
@@ -88,15 +91,16 @@ bool StoryLine::IsDue(Paso paso, Cause& cause) const {
                    DaysSince(Casa1_ConsigueSubs) > float(balance.Casa1_DiasEsperaEncargo->Value);
         case Casa1_EncargoFin:  // a request that is gone without a word was failed
             cause.success = DAO::SavedNumber(platform::NameOf(paso)) == 1;
-            return IsDone(Casa1_Encargo) &&
-                   (DAO::HasSavedNumber(platform::NameOf(paso)) || Engine::Get()->storyFactory->activeStories.empty());
+            return IsDone(Casa1_Encargo) && (DAO::HasSavedNumber(platform::NameOf(paso)) ||
+                                             Engine::Get()->storyFactory->activeStories.empty());
         case Casa1_Cambiar:
             return IsDone(script_.outingOver) && parent.HaveMoneyToMoveFrom(0);
 
         case Casa2_Inicio:
             return IsInHouse(2);
         case Casa2_EventoblackBerry:
-            return IsDone(Casa2_Inicio) && (cause.isReported || !Tutorial::IsRunning(PostTutorial::Casa2Inicio));
+            return IsDone(Casa2_Inicio) &&
+                   (cause.isReported || !Tutorial::IsRunning(PostTutorial::Casa2Inicio));
         case Casa2_EventoblackBerryFin:
             return isLaunchOver(Phone::Blackberry, Casa2_EventoblackBerry, 2);
         case Casa2_EventoblackBerryBuy:
@@ -105,7 +109,8 @@ bool StoryLine::IsDue(Paso paso, Cause& cause) const {
             return IsDone(Casa2_EventoblackBerryBuy) &&
                    parent.SocialMediaPublishCount() >= parent.RequisiteMessagePublish_Casa2();
         case Casa2_MasEspacio:
-            return IsDone(Casa2_BlackberryPublicaciones) && parent.HaveMoreSubscribersThan(parent.RequisiteSubs_EndCasa2());
+            return IsDone(Casa2_BlackberryPublicaciones) &&
+                   parent.HaveMoreSubscribersThan(parent.RequisiteSubs_EndCasa2());
         case Casa2_Cambiar:
             return IsDone(Casa2_MasEspacio) && (cause.isReported || IsBegun(paso));
 
@@ -143,7 +148,8 @@ bool StoryLine::IsDue(Paso paso, Cause& cause) const {
         case Casa5_Inicio:
             return IsInHouse(5) && CanAccessChangeHouse(3);
         case Casa5_Presentacion:
-            return IsDone(Casa5_Inicio) && IsInHouse(5) && parent.GetCurrentDay() > parent.GetTimeLastPaso() + 5;
+            return IsDone(Casa5_Inicio) && IsInHouse(5) &&
+                   parent.GetCurrentDay() > parent.GetTimeLastPaso() + 5;
         case Casa5_PresentacionFin:
             return isLaunchOver(Phone::Samsung, Casa5_Presentacion, 5);
         case Casa5_NumeroUno:

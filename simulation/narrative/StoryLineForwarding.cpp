@@ -1,10 +1,10 @@
 // What the story line of the channel is told and asked.
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/NarrativaDefinition.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "services/interface/PostTutorial.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaDefinition.h"
 #include "simulation/shops/TechnologyDAO.h"
 
 using Phone = TechnologyDAO::EMobiles;
@@ -151,7 +151,9 @@ bool Narrativa::IsInCasa6PasarelaCreationStep() const {
     return Line().IsInCasa6PasarelaCreationStep();
 }
 bool Narrativa::CanReceiveMoneyFromvideos() const {
-    return narrativa_ && HaveMoreSubscribersThan(DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value);
+    return narrativa_ &&
+           HaveMoreSubscribersThan(
+               DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value);
 }
 
 // ---- What it asks for
@@ -166,7 +168,8 @@ int Narrativa::RequisiteVideos_EndCasa3() const {
     return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa3_MinVideosTo_NewHouse->Value) : 0;
 }
 int Narrativa::RequisiteMessagePublish_Casa2() const {
-    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa2_MinblackberryPublications->Value) : 0;
+    return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa2_MinblackberryPublications->Value)
+                      : 0;
 }
 int Narrativa::RequisiteSelfies_Casa4() const {
     return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->Casa4_MinSelfiesMade->Value) : 0;

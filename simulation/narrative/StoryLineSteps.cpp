@@ -1,6 +1,4 @@
 // What the steps that all story lines have do once they are due.
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/StoryLine.h"
 #include "characters/people/relations/EFriendRelation.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
@@ -11,7 +9,9 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/commissions/VideoCommission.h"
@@ -33,9 +33,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         Begin(paso);
         const bool hadTicket = cause.event && cause.event->Payed == 1;
         const std::string deposit = Money(HouseData::moneyReq[1]);
-        return Visit(Friend(script_.flatTitle, {hadTicket ? script_.outingGood : script_.outingBad, script_.flat},
-                            {{"money", deposit}, {"amount", deposit}}),
-                     [=, this] { Complete(paso, hadTicket); });
+        return Visit(
+            Friend(script_.flatTitle, {hadTicket ? script_.outingGood : script_.outingBad, script_.flat},
+                   {{"money", deposit}, {"amount", deposit}}),
+            [=, this] { Complete(paso, hadTicket); });
     }
     switch (paso) {
         case Casa1_ConsigueSubs:
@@ -54,14 +55,16 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             return Finish(paso, {FutureSelf("narrativa_bienvenida_casa2_1")}, Lesson::Casa2Inicio);
         case Casa2_EventoblackBerry:
             if (Begin(paso))
-                parent.CreatePresentationMobile(int(Phone::Blackberry), FriendId(), balance.Casa2_CostPresentacion->Value,
+                parent.CreatePresentationMobile(int(Phone::Blackberry), FriendId(),
+                                                balance.Casa2_CostPresentacion->Value,
                                                 float(balance.Casa2_PresentacionSumaDias->Value));
             return Visit(Friend(script_.launchTitle, script_.firstLaunch), [=, this] { Complete(paso); });
         case Casa2_EventoblackBerryFin:
             return EndFirstLaunch(cause);
         case Casa2_EventoblackBerryBuy:
             return Finish(paso,
-                          {FutureSelf("narrativa_publicaciones_casa2_1"), FutureSelf("narrativa_publicaciones_casa2_2")},
+                          {FutureSelf("narrativa_publicaciones_casa2_1"),
+                           FutureSelf("narrativa_publicaciones_casa2_2")},
                           Lesson::Muro);
         case Casa2_BlackberryPublicaciones:
             return Finish(paso, {FutureSelf("narrativa_subs_casa2_1", SubscribersToMove())}, Lesson::None);
@@ -74,7 +77,8 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa3_ContrataColaborador:
             InviteCandidate();
-            return Finish(paso, {FutureSelf("narrativa_colaborador_1"), FutureSelf("narrativa_colaborador_2")},
+            return Finish(paso,
+                          {FutureSelf("narrativa_colaborador_1"), FutureSelf("narrativa_colaborador_2")},
                           Lesson::ContratarColaborador);
         case Casa3_ColaboradorContratado:
             Complete(paso);
@@ -143,7 +147,8 @@ void StoryLine::OfferFirstRequest() {
     row.Money = PayOfFirstRequest(row.Money);
     row.Experience = 0;
     Begin(Casa1_Encargo);
-    Visit(Friend(script_.requestTitle, script_.request, dynamic_cast<VideoCommission&>(*primerEncargoRef).GetLabels()),
+    Visit(Friend(script_.requestTitle, script_.request,
+                 dynamic_cast<VideoCommission&>(*primerEncargoRef).GetLabels()),
           [=, this] {
               primerEncargoRef->AcceptStory();
               Complete(Casa1_Encargo);
@@ -167,7 +172,8 @@ void StoryLine::EndFirstLaunch(const Cause& cause) {
     DAO::SaveNumber(NameOf(Casa2_EventoblackBerryFin), wasThere);
     Begin(Casa2_EventoblackBerryFin);
     Say({FutureSelf(wasThere ? "narrativa_comprar_movil_casa2_1" : "narrativa_comprar_movil_casa2_1_skiped"),
-         FutureSelf("narrativa_comprar_movil_casa2_2", {{"money", Money(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},
+         FutureSelf("narrativa_comprar_movil_casa2_2",
+                    {{"money", Money(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},
         [=, this] { Complete(Casa2_EventoblackBerryFin, wasThere); });
 }
 
@@ -177,15 +183,16 @@ void StoryLine::InviteToSecondLaunch() {
         parent.CreatePresentationMobile(int(Phone::Iphone), isGrump ? 0 : FriendId(),
                                         Balance().Casa4_CostPresentacion->Value,
                                         float(Balance().Casa4_PresentacionSumaDias->Value));
-    Visit({Friend(script_.launchTitle, isGrump ? "narrativa_present_appeal_hater_1" : "narrativa_present_appeal_amigo")},
+    Visit({Friend(script_.launchTitle,
+                  isGrump ? "narrativa_present_appeal_hater_1" : "narrativa_present_appeal_amigo")},
           [this] { Complete(Casa4_Presentacion); });
 }
 
 void StoryLine::EndSecondLaunch(const Cause& cause) {
     DAO::SaveNumber(NameOf(Casa4_PresentacionFin), cause.WasThere());
     Complete(Casa4_PresentacionFin, cause.WasThere());
-    const Line price =
-        FutureSelf("narrativa_present_end_iphone_discount", {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
+    const Line price = FutureSelf("narrativa_present_end_iphone_discount",
+                                  {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
     IsFriendGrump() ? TakeRevenge(price) : Say({price});
     if (cause.WasThere()) parent.AddMoney(launchGift);
 }
@@ -195,14 +202,15 @@ void StoryLine::EndSecondLaunch(const Cause& cause) {
 void StoryLine::AskToComeAlong() {
     constexpr Key title = "narrativa_alcanza_100k_3_title";
     const Line question = Friend(title, "narrativa_alcanza_100k_3");
-    parent.ShowPopupBi(question.title, question.text, Text("narrativa_come_along", {}), Text("narrativa_stay_behind", {}),
+    parent.ShowPopupBi(question.title, question.text, Text("narrativa_come_along", {}),
+                       Text("narrativa_stay_behind", {}),
                        [me = platform::Ref(this), this, title](bool comesAlong) {
                            if (!me) return;
-                           Say({Friend(title, comesAlong ? "narrativa_alcanza_100k_conmigo" : "narrativa_alcanza_100k_solo")},
+                           Say({Friend(title, comesAlong ? "narrativa_alcanza_100k_conmigo"
+                                                         : "narrativa_alcanza_100k_solo")},
                                [=, this] {
                                    if (!comesAlong)
-                                       parent.ChangeFriendRelation(FriendId(),
-                                                                   EFriendRelation::Hater, false);
+                                       parent.ChangeFriendRelation(FriendId(), EFriendRelation::Hater, false);
                                    Complete(Casa2_Cambiar);
                                    parent.ChangeVidstarHouse(2);
                                });

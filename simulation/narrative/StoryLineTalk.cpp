@@ -1,11 +1,11 @@
 // Who says what a story line has to say, one popup after the other.
-#include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/StoryLine.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/narrative/StoryLine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -21,12 +21,14 @@ std::string StoryLine::Text(Key key, Labels labels) const {
     return LocaleManager::getLiteral(key, labels);
 }
 
-StoryLine::Line StoryLine::Somebody(Ref<VidstarController> speaker, std::string title, Key text, Labels labels) const {
+StoryLine::Line StoryLine::Somebody(Ref<VidstarController> speaker, std::string title, Key text,
+                                    Labels labels) const {
     return {speaker, title.empty() ? speaker->name() : std::move(title), Text(text, std::move(labels))};
 }
 
 StoryLine::Line StoryLine::Friend(Key title, Key text, Labels labels) const {
-    return Somebody(Narrativa::GetVidstarController(), title.empty() ? "" : Text(title, {}), text, std::move(labels));
+    return Somebody(Narrativa::GetVidstarController(), title.empty() ? "" : Text(title, {}), text,
+                    std::move(labels));
 }
 
 StoryLine::Lines StoryLine::Friend(Key title, const std::vector<Key>& texts, const Labels& labels) const {
@@ -53,7 +55,8 @@ std::string StoryLine::Money(std::int64_t amount) {
 }
 
 StoryLine::Labels StoryLine::SubscribersToMove() {
-    return {{"amount", LocaleManager::formatNumberShort(float(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()), 0)}};
+    return {{"amount",
+             LocaleManager::formatNumberShort(float(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()), 0)}};
 }
 
 // ---- Saying them

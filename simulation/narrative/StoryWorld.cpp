@@ -1,5 +1,4 @@
 // What a story line changes in the player's life, and what it asks about it.
-#include "simulation/narrative/Narrativa.h"
 #include <algorithm>
 #include <cmath>
 
@@ -14,6 +13,7 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
+#include "data/tables/Vidstar.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -23,6 +23,7 @@
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/Story.h"
@@ -35,7 +36,6 @@
 #include "world/objects/TObject.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/work/TGenericInstrument.h"
-#include "data/tables/Vidstar.h"
 
 using DAO::DAOExcel;
 using platform::Ref;
@@ -43,7 +43,8 @@ using platform::Ref;
 // ---- Changes
 
 Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
-    return Engine::Get()->storyFactory->createStory(*DAOExcel::Story_data->getByid(storyDataId), duration, nullptr, false);
+    return Engine::Get()->storyFactory->createStory(*DAOExcel::Story_data->getByid(storyDataId), duration,
+                                                    nullptr, false);
 }
 
 void Narrativa::AddMoney(float money) {
@@ -65,7 +66,8 @@ void Narrativa::RemoveOneCollaborator() {
     const Engine& engine = *Engine::Get();
     if (GetNumberCollaborators() < 2) return;
     engine.npc->PerformAction(PlayersBody().Get(), nullptr, EFriendActions::StopColaboration, nullptr,
-                              GetFriend(engine.collaborators->collaborators[1]->GetID()), ETalkSubject::None, 0);
+                              GetFriend(engine.collaborators->collaborators[1]->GetID()), ETalkSubject::None,
+                              0);
 }
 
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
@@ -91,7 +93,8 @@ void Narrativa::SetZelviNumberOne() {
     const std::int64_t lead = DAOExcel::Game_balance_narrativa->Casa5_ExtraSubscribersNumeroUno->Value;
     ChannelDAO::SetChannelSubscribers(*hers, first.Subscribers + lead);
     ChannelDAO::SetChannelViews(*hers, first.Views + lead);
-    if (const auto star = VidstarDAO::GetVidstarController(first.Id_vidstar)) zelvi->AddMainExp(star->GetCurrentMainExp());
+    if (const auto star = VidstarDAO::GetVidstarController(first.Id_vidstar))
+        zelvi->AddMainExp(star->GetCurrentMainExp());
 }
 
 // ---- Questions
@@ -145,7 +148,9 @@ std::int64_t Narrativa::GetPriceOfPhone(int mobile) const {
 }
 
 int Narrativa::GetVideosDoneFromCollaborators() const {
-    return int(VideoMaker::GetVideosDoneFromCollaborators(ChannelDAO::getChannel()->Id, Engine::Get()->vidstar->GetID()).size());
+    return int(VideoMaker::GetVideosDoneFromCollaborators(ChannelDAO::getChannel()->Id,
+                                                          Engine::Get()->vidstar->GetID())
+                   .size());
 }
 
 int Narrativa::GetVideosDoneSinceDate(float date) const {

@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/Derived.h"
+#include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Text.h"
@@ -12,7 +13,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
-#include "data/tables/Game_balance_narrativa.h"
 
 using DAO::DAOExcel;
 using DAO::Technology_item;

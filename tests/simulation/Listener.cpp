@@ -2,22 +2,22 @@
 
 #include <doctest/doctest.h>
 
-#include "characters/machine/PlayerStateManager.h"
-#include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Label.h"
-#include "tests/simulation/LivingHouse.h"
 #include <algorithm>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
-#include "platform/ui/Canvas.h"
 
 using namespace platform;
 
@@ -28,14 +28,16 @@ void Listener::Listen() {
         house.LiveSeconds(beat);
         if (!Game::instance || Game::instance->loading) return;
         if (UIController::instance->IsTherePopupVisible()) {
-            for (const Label* label : UIController::instance->canvasPopups->GetObject().FindComponents<Label>())
+            for (const Label* label :
+                 UIController::instance->canvasPopups->GetObject().FindComponents<Label>())
                 if (label->GetObject().IsActive()) heard.push_back(label->text.Get());
             const std::vector<Control*> answers = Focus::Controls();
             if (!answers.empty()) (saysYes ? answers.back() : answers.front())->Click();
             quiet = 0;
         } else if (const VidstarController* visitor = house.engine().narrativa->GetWaitingVisitor()) {
             const Game::Character body = Game::instance->GetPlayerInSceneWithId(visitor->GetID());
-            if (auto* const talk = body ? dynamic_cast<AI_Talk*>(body->currentAI.Get()) : nullptr) talk->StartTalk();
+            if (auto* const talk = body ? dynamic_cast<AI_Talk*>(body->currentAI.Get()) : nullptr)
+                talk->StartTalk();
             quiet = 0;
         } else if (house.engine().narrativa->IsVisitorComing()) {
             quiet = 0;
@@ -52,5 +54,6 @@ bool Listener::HasHeard(std::string_view textKey) const {
         if (to - from > longest.size()) longest = text.substr(from, to - from);
         from = std::min(text.find(']', to), text.size()) + 1;
     }
-    return std::ranges::any_of(heard, [&](const std::string& said) { return said.find(longest) != said.npos; });
+    return std::ranges::any_of(heard,
+                               [&](const std::string& said) { return said.find(longest) != said.npos; });
 }

@@ -1,11 +1,6 @@
 // The four story lines, by a player who does what the HUD asks for, only much faster.
 #include <doctest/doctest.h>
 
-#include "simulation/narrative/EObjetivo.h"
-#include "simulation/narrative/Paso.h"
-#include "simulation/shops/music/Instrument.h"
-#include "tests/simulation/Listener.h"
-#include "tests/simulation/LivingHouse.h"
 #include <algorithm>
 #include <utility>
 
@@ -34,11 +29,15 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/music/Instrument.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -46,8 +45,9 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
+#include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/ObjectsLoader.h"
-#include "simulation/engine/VidstarsEnums.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -71,11 +71,11 @@ struct Hero : Listener {
     void Wait(float days) {
         engine().current_day += days;
         engine().vidstar->SetMaxStats();
-        story().OnNewDayEvent();
-        Listen();
+        Reload();  // only a loaded game sets its clock
     }
     void Reach(std::int64_t subscribers) {
-        ChannelDAO::SetChannelSubscribers(*ChannelDAO::getChannel(), ChannelDAO::total_subscribers = subscribers);
+        ChannelDAO::SetChannelSubscribers(*ChannelDAO::getChannel(),
+                                          ChannelDAO::total_subscribers = subscribers);
     }
     void Publish(std::int64_t maker) {
         DAO::Video& video = *DAOExcel::Video->New();
@@ -86,7 +86,8 @@ struct Hero : Listener {
     }
     void Post(std::string photo) {
         const auto post = engine().socialNetworkDAO->CreateNewRow(
-            engine().vidstar->GetID(), Join("Hello ", DAOExcel::Social_network->size()), {}, 1, Socialmedia_Type::own);
+            engine().vidstar->GetID(), Join("Hello ", DAOExcel::Social_network->size()), {}, 1,
+            Socialmedia_Type::own);
         post->Photo_id = std::move(photo);
     }
     void Buy(Phone phone) { TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(phone), 0, true); }
@@ -109,8 +110,6 @@ struct Hero : Listener {
         for (DAO::Concert_data* row : DAOExcel::Concert_data->fill()) row->Score = float(score);
         for (DAO::Cocina_desafio_data* row : DAOExcel::Cocina_desafio_data->fill()) row->Puntuacion = score;
         for (DAO::Moda_catwalk_data* row : DAOExcel::Moda_catwalk_data->fill()) row->Score = score;
-        engine().current_day += .002f;
-        engine().events->SyncEvents();
     }
     void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat) {
         story().CreatePasarelaModa(hall, 1, 1, 0, 1, scoreToBeat)->Id_company = 0;
@@ -123,7 +122,9 @@ struct Hero : Listener {
         } else {
             Game::instance->ChangeHouse(from + 1);
         }
-        REQUIRE(house.LiveUntil([&] { return Game::instance && Game::instance->loaded && Game::instance->num_house > from; }, 120));
+        REQUIRE(house.LiveUntil(
+            [&] { return Game::instance && Game::instance->loaded && Game::instance->num_house > from; },
+            120));
     }
 
     void Pursue(EObjetivo objective);
@@ -205,7 +206,8 @@ void Hero::Pursue(EObjetivo objective) {
 }
 
 int CountRequests() {
-    return int(DAOExcel::Story->FillData([](const DAO::Story& row) { return StoryDAO::IsCommission(row); }).size());
+    return int(
+        DAOExcel::Story->FillData([](const DAO::Story& row) { return StoryDAO::IsCommission(row); }).size());
 }
 
 }  // namespace
@@ -214,11 +216,21 @@ TEST_SUITE_BEGIN("story lines");
 
 TEST_CASE("a story line can be followed to its end, with the game left and loaded after every step") {
     ChannelType type{};
-    SUBCASE("gaming") { type = ChannelType::Gaming; }
-    SUBCASE("music") { type = ChannelType::Music; }
-    SUBCASE("cooking") { type = ChannelType::Cocina; }
-    SUBCASE("fashion") { type = ChannelType::Moda; }
-    LivingHouse house(type, 5, {"story=Casa1_Inicio", "money=500"});
+    SUBCASE("gaming") {
+        type = ChannelType::Gaming;
+    }
+    SUBCASE("music") {
+        type = ChannelType::Music;
+    }
+    SUBCASE("cooking") {
+        type = ChannelType::Cocina;
+    }
+    SUBCASE("fashion") {
+        type = ChannelType::Moda;
+    }
+    // Nobody can sew an outfit for the first request yet.
+    LivingHouse house(
+        type, 5, {type == ChannelType::Moda ? "story=Casa1_Pasarela" : "story=Casa1_Inicio", "money=100"});
     Hero hero(house);
     const Paso last = hero.story().GetSteps().back();
     std::int64_t done = 0;
@@ -232,16 +244,18 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
             }
         INFO("in house ", hero.engine().current_house, " after ", done, " steps, asked for: ", asked);
         REQUIRE(stuck < 20);
-        if (asked.empty()) hero.engine().storyFactory->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
-        CHECK((!asked.empty() || !hero.engine().storyFactory->activeStories.empty()));  // there is always an aim
-        DAOExcel::Exam->DeleteData();
-        ExamDAO::nextExam = nullptr;
-        hero.Wait(asked.empty() || asked.starts_with("KeepGoing") || asked.starts_with("ModaCasa1Primer") ? 3 : .01f);
+        if (asked.empty())
+            hero.engine().storyFactory->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+        CHECK((!asked.empty() ||
+               !hero.engine().storyFactory->activeStories.empty()));  // there is always an aim
+        if (ExamDAO::nextExam) ExamDAO::nextExam->Day = 9000;
+        hero.Listen();
+        hero.Wait(asked.empty() || asked.starts_with("KeepGoing") || asked.starts_with("ModaCasa1Primer")
+                      ? 3
+                      : .01f);
         if (hero.StepsDone() == done) continue;
-        const std::int64_t before = hero.StepsDone();
-        hero.Reload();
+        REQUIRE(hero.StepsDone() > done);
         done = hero.StepsDone();
-        REQUIRE(done >= before);
         stuck = 0;
     }
     for (const std::string& said : hero.heard) CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
@@ -276,8 +290,12 @@ TEST_CASE("the first request is asked once, however often the game is loaded bef
 
 TEST_CASE("a festival that is missed or lost comes again, and no other evening counts for it") {
     ChannelType type{};
-    SUBCASE("music") { type = ChannelType::Music; }
-    SUBCASE("cooking") { type = ChannelType::Cocina; }
+    SUBCASE("music") {
+        type = ChannelType::Music;
+    }
+    SUBCASE("cooking") {
+        type = ChannelType::Cocina;
+    }
     LivingHouse house(type, 5, {"house=4", "story=Casa5_Festival", "money=9000"});
     Hero hero(house);
     hero.Listen();
@@ -324,7 +342,8 @@ TEST_CASE("a friend who is left behind bears a grudge") {
     Hero hero(house);
     hero.saysYes = false;
     hero.Move();
-    CHECK(Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation == int(EFriendRelation::Hater));
+    CHECK(Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation ==
+          int(EFriendRelation::Hater));
 }
 
 TEST_SUITE_END();

@@ -1,7 +1,11 @@
 #include "tests/ui/EveryScreen.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Story_data.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -41,3 +45,9 @@ static const ScreenOpens waiting({.kind = EPopup::TimeWait,
 static const ScreenOpens course({EPopup::CourseResults, [](LivingHouse& house) {
                                      Ui::ShowScreen(FinishedCourse{house.engine().vidstar->GetID()});
                                  }});
+
+static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
+                                    Ui::ShowMissionBrief(house.engine().storyFactory->createStory(
+                                        *DAO::DAOExcel::Story_data->getByid(1), -1,
+                                        Narrativa::GetVidstarController().Get(), true));
+                                }});

@@ -10,8 +10,8 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 using PreparedGame::Setting;
@@ -67,7 +67,8 @@ const Setting ideas("ideas",
 
 }  // namespace
 
-Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when, std::span<const EnumMember> names) {
+Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when,
+                 std::span<const EnumMember> names) {
     Settings()[std::move(name)] = {std::move(apply), when, names};
 }
 

@@ -1,6 +1,7 @@
 // A new game that begins further on, for scripts and tests:
 //     game Music house=2 level=12 money=5000 subs=60000
-// begins a music channel in the third house, with the story of that house told. What else can be set enters the list from any file:
+// begins a music channel in the third house, with the story of that house told. What else can be set enters
+// the list from any file:
 //     static const PreparedGame::Setting ideas("ideas", [](Engine& engine, double value) { ... });
 #pragma once
 #include <functional>

@@ -4,8 +4,6 @@
 //     request=1            somebody comes with a request, by its row of Story_data
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
-#include "simulation/narrative/Paso.h"
-#include "tools/scenes/PreparedGame.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Mini_historia.h"
@@ -15,11 +13,13 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/StoryFactory.h"
+#include "tools/scenes/PreparedGame.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -29,8 +29,8 @@ using PreparedGame::Setting;
 namespace {
 
 const Setting story(
-    "story", [](Engine& engine, double step) { engine.narrativa->SkipTo(Paso(int(step))); }, Setting::AfterManagers,
-    AllOf<Paso>());
+    "story", [](Engine& engine, double step) { engine.narrativa->SkipTo(Paso(int(step))); },
+    Setting::AfterManagers, AllOf<Paso>());
 const Setting goal("goal", [](Engine& engine, double row) {
     DAO::Mission& mission = *MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(std::int64_t(row)));
     mission.Progress = MissionDAO::GetTarget(mission) - 1;
@@ -51,7 +51,8 @@ const Setting exam("exam", [](Engine&, double lessons) {
 });
 const Setting tale("tale", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        game.engine->miniHistorias->GenerateNewMiniHistory(*DAOExcel::Mini_historia->getByid(std::int64_t(row)));
+        game.engine->miniHistorias->GenerateNewMiniHistory(
+            *DAOExcel::Mini_historia->getByid(std::int64_t(row)));
     });
 });
 

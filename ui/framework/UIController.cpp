@@ -18,6 +18,7 @@
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/hud/UIGame.h"
+#include "ui/missions/UIAssignEncargo.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
@@ -28,7 +29,6 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/video/comments/UIVideoDetailsScreen.h"
-#include "ui/missions/UIAssignEncargo.h"
 
 using namespace platform;
 

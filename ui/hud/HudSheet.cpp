@@ -1,5 +1,6 @@
 #include "ui/hud/HudSheet.h"
 
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
@@ -17,7 +18,6 @@
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
-#include "platform/core/Text.h"
 
 using namespace platform;
 

@@ -1,12 +1,9 @@
 #include "ui/missions/BoxMissionData.h"
 
+#include <algorithm>
 #include <set>
 
 #include "data/tables/Channel.h"
-#include "simulation/narrative/ObjetivosNarrativa.h"
-#include "ui/missions/StoryLineCount.h"
-#include <algorithm>
-
 #include "data/tables/Exam.h"
 #include "data/tables/Life_objective_count.h"
 #include "data/tables/Mission.h"
@@ -25,6 +22,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjetivosNarrativa.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -37,6 +35,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/missions/BoxType.h"
+#include "ui/missions/StoryLineCount.h"
 
 using namespace platform;
 using Progress = BoxMissionData::Progress;
@@ -55,7 +54,8 @@ void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stor
 void AddDreams(std::vector<BoxMissionData>& to, bool fulfilled) {
     const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     for (const auto& [key, dream] : dreams.myObjectives)
-        if (dreams.areAllTiersCompleted(key) == fulfilled) to.push_back({.type = BoxType::LifeObjective, .lifeObjective = dream});
+        if (dreams.areAllTiersCompleted(key) == fulfilled)
+            to.push_back({.type = BoxType::LifeObjective, .lifeObjective = dream});
 }
 
 // "1.2K/5K"
@@ -63,7 +63,8 @@ Progress Counted(float value, float target, bool isMoney = false) {
     const auto number = [isMoney](float of) {
         return (isMoney ? "$" : "") + LocaleManager::formatNumberShort_Floor(of, 0);
     };
-    return {number(std::clamp(value, 0.f, target)) + "/" + number(target), target > 0 ? std::clamp(value / target, 0.f, 1.f) : 1};
+    return {number(std::clamp(value, 0.f, target)) + "/" + number(target),
+            target > 0 ? std::clamp(value / target, 0.f, 1.f) : 1};
 }
 
 Progress TimeLeft(float until, float outOf) {
@@ -81,13 +82,15 @@ Progress ProgressOf(const DAO::Mission_life_data& dream) {
     const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     const auto count = dreams.GetObjectiveCount(dream.Type);
     if (!count) return {};
-    return Counted(count->Progress, float(dreams.getMilestone(dream)), dream.Rasgo == int(VidstarDAO::Perks::Ricachon));
+    return Counted(count->Progress, float(dreams.getMilestone(dream)),
+                   dream.Rasgo == int(VidstarDAO::Perks::Ricachon));
 }
 
 Progress ProgressOf(const DAO::Network& network, const DAO::Network_user& member) {
-    const std::pair<std::int64_t, std::int64_t> goals[] = {{member.Month_views, network.Cond_views_month},
-                                                           {member.Month_events, network.Cond_events_month},
-                                                           {member.Month_encargos, network.Cond_encargos_month}};
+    const std::pair<std::int64_t, std::int64_t> goals[] = {
+        {member.Month_views, network.Cond_views_month},
+        {member.Month_events, network.Cond_events_month},
+        {member.Month_encargos, network.Cond_encargos_month}};
     const auto [value, target] = goals[std::size_t(NetworkDAO::NetworkCondition(&network))];
     return Counted(float(value), float(target));
 }
@@ -110,7 +113,8 @@ std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
             AddStories(found, engine.storyFactory->activeStories);
             break;
         case BoxType::Mission:
-            for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) found.push_back({.type = type, .mission = mission});
+            for (DAO::Mission* mission : MissionDAO::GetActiveMissions())
+                found.push_back({.type = type, .mission = mission});
             break;
         case BoxType::LifeObjective:
             AddDreams(found, false);
@@ -118,7 +122,8 @@ std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
         case BoxType::Network:
             if (const auto member = NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);
                 member && !NetworkDAO::isCompleted(*member))
-                found.push_back({.type = type, .net = NetworkDAO::GetNetwork(member->Id_network), .member = member});
+                found.push_back(
+                    {.type = type, .net = NetworkDAO::GetNetwork(member->Id_network), .member = member});
             break;
         case BoxType::Exam:
             if (engine.current_house == 0 && ExamDAO::nextExam) found.push_back({.type = type});
@@ -138,7 +143,8 @@ std::vector<BoxMissionData> BoxMissionData::Completed() {
     AddDreams(found, true);
     std::set<std::int64_t> kinds;  // each is listed once
     for (DAO::Mission* mission : MissionDAO::GetCompleteMissions())
-        if (kinds.insert(mission->Id_mission).second) found.push_back({.type = BoxType::Mission, .mission = mission});
+        if (kinds.insert(mission->Id_mission).second)
+            found.push_back({.type = BoxType::Mission, .mission = mission});
     return found;
 }
 
@@ -169,7 +175,8 @@ std::string BoxMissionData::GetTitle() const {
                               VideoMaker::GetVideoTypeName(VideoType(story->data->Param2)))
                        : LocaleManager::getLiteral(story->GetBrief());
         case BoxType::Mission:
-            return LocaleManager::getLiteral(MissionDAO::GetMissionData(mission->Id_mission)->Objective + "_title");
+            return LocaleManager::getLiteral(MissionDAO::GetMissionData(mission->Id_mission)->Objective +
+                                             "_title");
         case BoxType::LifeObjective:
             return LocaleManager::getLiteral(lifeObjective->Type + "_title");
         case BoxType::Network:
@@ -197,14 +204,17 @@ Progress BoxMissionData::GetProgress() const {
             return count ? Counted(float(count->value), float(count->target), count->isMoney) : Progress();
         }
         default:
-            return ExamDAO::nextExam ? TimeLeft(ExamDAO::nextExam->Day, DaysOfMonth(Engine::Get()->current_day)) : Progress();
+            return ExamDAO::nextExam
+                       ? TimeLeft(ExamDAO::nextExam->Day, DaysOfMonth(Engine::Get()->current_day))
+                       : Progress();
     }
 }
 
 Reward BoxMissionData::GetReward() const {
     if (story) return {.experience = int(story->data->Experience), .money = int(story->data->Money)};
     if (mission)
-        return {MissionDAO::GetReward_XP(mission), MissionDAO::GetReward_Personality(mission), MissionDAO::GetReward_Money(mission)};
+        return {MissionDAO::GetReward_XP(mission), MissionDAO::GetReward_Personality(mission),
+                MissionDAO::GetReward_Money(mission)};
     const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     if (!lifeObjective || dreams.areAllTiersCompleted(lifeObjective->Type)) return {};
     return {.experience = dreams.getRewardXP(*lifeObjective), .ideas = dreams.getReward(*lifeObjective)};

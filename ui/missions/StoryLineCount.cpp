@@ -22,7 +22,9 @@ std::optional<StoryLineCount> CountOf(EObjetivo objective) {
     const Narrativa& story = *Engine::Get()->narrativa;
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
     const auto dayOfNewComputer = [&] { return story.GetDateOfPaso(Paso::Casa3_NuevoPCComprado); };
-    const auto savedUp = [](std::int64_t price) { return StoryLineCount{std::int64_t(Engine::Get()->money), price, true}; };
+    const auto savedUp = [](std::int64_t price) {
+        return StoryLineCount{std::int64_t(Engine::Get()->money), price, true};
+    };
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     switch (objective) {
         using enum EObjetivo;
@@ -42,7 +44,8 @@ std::optional<StoryLineCount> CountOf(EObjetivo objective) {
         case ModaCasa3ConjuntosColaborador:
             return {{DAO::SavedNumber(platform::NameOf(objective)), balance.Casa3_NumConjuntos->Value}};
         case ModaCasa3OrganizarPasarelas:
-            return {{std::ssize(EventDAO::GetPastPasarelasCreatedByMe(dayOfNewComputer())), balance.Casa3_NumPasarelas->Value}};
+            return {{std::ssize(EventDAO::GetPastPasarelasCreatedByMe(dayOfNewComputer())),
+                     balance.Casa3_NumPasarelas->Value}};
         case Casa4_PublicacionesMobil:
             return {{story.NumSelfiesMade(), story.RequisiteSelfies_Casa4()}};
         case Casa4_EntrarNetworkTop:

@@ -1,12 +1,11 @@
 #include "ui/missions/UIAssignEncargo.h"
 
-#include "platform/ui/widgets/Button.h"
-#include "ui/missions/UIAssignEncargoCollaboratorButton.h"
 #include <utility>
 
 #include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -14,6 +13,7 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/video/VideoType.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/missions/UIAssignEncargoCollaboratorButton.h"
 
 using namespace platform;
 
@@ -61,5 +61,6 @@ void UIAssignEncargo::OnEnable() {
 
 void UIAssignEncargo::OnDisable() {
     GamepadGUIController::Close(*this);
-    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && Ui::canResumeTime()) engine->resume();
+    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && Ui::canResumeTime())
+        engine->resume();
 }

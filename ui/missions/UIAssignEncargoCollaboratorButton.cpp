@@ -2,11 +2,12 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/ui/widgets/ListRow.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -16,7 +17,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/missions/UIAssignEncargo.h"
 #include "ui/widgets/Faces.h"
-#include "platform/ui/widgets/Portrait.h"
 
 using namespace platform;
 
@@ -25,7 +25,8 @@ COMPONENT(UIAssignEncargoCollaboratorButton, button, avatar)
 static bool IsBusy(std::int64_t teammate) {
     const Game::Character body = Game::instance->GetPlayerFromId(teammate);
     if (body && body->currentAction == EPlayerActions::PA_StandAngry) return true;
-    const Engine::Video video = Loader::IsInHouse() ? Engine::Get()->GetCurrentWorkingVideo(teammate) : nullptr;
+    const Engine::Video video =
+        Loader::IsInHouse() ? Engine::Get()->GetCurrentWorkingVideo(teammate) : nullptr;
     return video && !video->data->Publish_asap &&
            (!VideoMaker::CanCreateNewVideo(video->status) || video->status == VideoMaker::EState::Pending);
 }
@@ -42,7 +43,9 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, UIAssig
     const auto contract = Engine::Get()->collaborators->GetContract(vidstarId_);
     const bool isAway = contract && contract->Is_on_vacation == 1, isBusy = IsBusy(vidstarId_);
     button->title = vidstar->name();
-    button->text = LocaleManager::getLiteral(isAway ? "assign_on_vacation" : isBusy ? "assign_busy" : "assign_free");
+    button->text = LocaleManager::getLiteral(isAway   ? "assign_on_vacation"
+                                             : isBusy ? "assign_busy"
+                                                      : "assign_free");
     button->interactable = !isAway && !isBusy;
     ShowFace(*avatar, vidstar);
 }

@@ -1,16 +1,15 @@
 #include "ui/missions/UIEncargos.h"
 
-#include "platform/scene/Show.h"
-#include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Label.h"
-#include "platform/ui/widgets/ListRow.h"
-#include "platform/ui/widgets/Tabs.h"
-#include "ui/missions/UIMissionDetails.h"
 #include <utility>
 
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -27,17 +26,21 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/UIAssignEncargo.h"
+#include "ui/missions/UIMissionDetails.h"
 #include "ui/missions/UIMissionsBox.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIEncargos, UIWindowScreen, tabs, list, messageEncargoNOAssign, emptyText, details, Okbutton, assignButton)
+COMPONENT_FROM(UIEncargos, UIWindowScreen, tabs, list, messageEncargoNOAssign, emptyText, details, Okbutton,
+               assignButton)
 
 static constexpr int eventsTab = 0, commissionsTab = 1;
 
 static StoryFactory::Rows OffersOf(int tab) {
     StoryFactory::Rows offers = Engine::Get()->storyFactory->GetPendingNetworkStories();
-    std::erase_if(offers, [tab](const DAO::Story* row) { return StoryDAO::IsCommission(*row) != (tab == commissionsTab); });
+    std::erase_if(offers, [tab](const DAO::Story* row) {
+        return StoryDAO::IsCommission(*row) != (tab == commissionsTab);
+    });
     return offers;
 }
 
@@ -68,14 +71,18 @@ void UIEncargos::ShowTab(int tab) {
     for (DAO::Story* offer : OffersOf(tab)) {
         const StoryFactory::Texts texts = StoryFactory::TextsOf(*offer);
         UIMissionsBox& box = AddBox<UIMissionsBox>("New_GUI/UIMissions/Row", *list);
-        const std::string what = StoryDAO::AsksForVideo(*offer) ? VideoMaker::GetVideoTypeName(VideoType(offer->Param2)) : "";
+        const std::string what =
+            StoryDAO::AsksForVideo(*offer) ? VideoMaker::GetVideoTypeName(VideoType(offer->Param2)) : "";
         box.Init(BoxType::Story, texts.title, what, [this, offer] { SelectEncargo(offer); });
         rows_.push_back({offer, &box});
     }
     Show(emptyText, rows_.empty());
-    emptyText->text = LocaleManager::getLiteral(!isInNetwork ? "board_no_network" : tab == eventsTab ? "board_no_events" : "board_no_requests");
+    emptyText->text = LocaleManager::getLiteral(!isInNetwork       ? "board_no_network"
+                                                : tab == eventsTab ? "board_no_events"
+                                                                   : "board_no_requests");
     SelectEncargo(rows_.empty() ? nullptr : rows_.front().offer);
-    rows_.empty() ? BeginAt(*closeButton) : GamepadGUIController::instance->SetFirstItem(rows_.front().box->row.Get());
+    rows_.empty() ? BeginAt(*closeButton)
+                  : GamepadGUIController::instance->SetFirstItem(rows_.front().box->row.Get());
 }
 
 void UIEncargos::SelectEncargo(DAO::Story* offer) {
@@ -92,14 +99,17 @@ void UIEncargos::SelectEncargo(DAO::Story* offer) {
 
 void UIEncargos::OnOk() {
     if (!selectedStory) return;
-    Story* const story = Engine::Get()->storyFactory->createNetworkStory(*std::exchange(selectedStory, nullptr), -1);
+    Story* const story =
+        Engine::Get()->storyFactory->createNetworkStory(*std::exchange(selectedStory, nullptr), -1);
     Out({});
     if (story && story->data) story->AcceptStory();
 }
 
 void UIEncargos::AssignStory() {
     if (!selectedStory || !UIAssignEncargo::CanBeAssigned(*selectedStory)) return;
-    Story* const story = Engine::Get()->storyFactory->createNetworkStory(*std::exchange(selectedStory, nullptr), -1);
+    Story* const story =
+        Engine::Get()->storyFactory->createNetworkStory(*std::exchange(selectedStory, nullptr), -1);
     Out({});
-    if (story) UIController::instance->assignEncargo->Fill(*story, {}, [] { Ui::ShowScreen(OnCommissions()); });
+    if (story)
+        UIController::instance->assignEncargo->Fill(*story, {}, [] { Ui::ShowScreen(OnCommissions()); });
 }

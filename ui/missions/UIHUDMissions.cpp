@@ -1,20 +1,22 @@
 #include "ui/missions/UIHUDMissions.h"
 
-#include "characters/machine/PlayerStateManager.h"
-#include "platform/core/Time.h"
-#include "services/messages/Messages.h"
-#include "simulation/narrative/EObjetivo.h"
 #include <utility>
 
 #include "characters/machine/EPlayerStates.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Story.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Widget.h"
+#include "services/messages/Messages.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
@@ -23,8 +25,6 @@
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/BoxType.h"
 #include "ui/missions/UIHUDMissionsBox.h"
-#include "platform/ui/Widget.h"
-#include "simulation/channel/ChannelType.h"
 
 using namespace platform;
 
@@ -35,7 +35,9 @@ static constexpr BoxType allTypes[] = {BoxType::Narrativa, BoxType::Story,   Box
 
 void UIHUDMissions::Awake() {
     for (const BoxType kind : kinds) {
-        const Box box = World::Get().Instantiate("Prefabs/MissionBox", &column->GetObject()).FindComponent<UIHUDMissionsBox>();
+        const Box box = World::Get()
+                            .Instantiate("Prefabs/MissionBox", &column->GetObject())
+                            .FindComponent<UIHUDMissionsBox>();
         box->type = kind;
         box->Init();
         missionBoxes.push_back(box);
@@ -48,7 +50,8 @@ void UIHUDMissions::Init() {
     initialized_ = true;
     for (const BoxType type : allTypes) Sync(type);
     LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
-    for (const auto& [key, dream] : dreams.myObjectives) dreams.CheckObjective(key, 0);  // reached, but not paid yet
+    for (const auto& [key, dream] : dreams.myObjectives)
+        dreams.CheckObjective(key, 0);  // reached, but not paid yet
 }
 
 // The HUD outlives scenes and games.
@@ -74,7 +77,8 @@ void UIHUDMissions::OnEnable() {
     on(Message<EventStoryRefresh>(), [this](const auto&) { OnRefreshStory(); });
     on(Message<EventMissionRefresh>(), [this](const auto&) { OnRefreshMissions(); });
     on(Message<EventMissionComplete>(), [this](const auto& message) { OnCompleteMissions(message); });
-    on(Message<EventNarrativaObjectivesRefresh>(), [this](const auto& message) { OnRefreshNarrativa(message.assist); });
+    on(Message<EventNarrativaObjectivesRefresh>(),
+       [this](const auto& message) { OnRefreshNarrativa(message.assist); });
 }
 
 void UIHUDMissions::Update() {
@@ -123,7 +127,8 @@ void UIHUDMissions::Arrange() {
     }
     for (std::size_t i = 0; i < missionBoxes.size(); ++i)
         if (isChip & 1u << i) {
-            missionBoxes[i]->PutAt({chipStep * float(chips % chipsInARow), rowHeight * float(rows) + chipStep * float(chips / chipsInARow)},
+            missionBoxes[i]->PutAt({chipStep * float(chips % chipsInARow),
+                                    rowHeight * float(rows) + chipStep * float(chips / chipsInARow)},
                                    true);
             ++chips;
         }
@@ -158,7 +163,8 @@ void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {
     if (exit == Exit::Success) {
         const Reward reward = box.data.GetReward();
         box.DoAnimationOut_Success(reward);
-        seconds = reward.money || reward.experience || reward.ideas ? animationtimes.exitCompleteOK : animationtimes.extiFail;
+        seconds = reward.money || reward.experience || reward.ideas ? animationtimes.exitCompleteOK
+                                                                    : animationtimes.extiFail;
     } else if (exit == Exit::Fail) {
         box.DoAnimationOut_Fail();
         seconds = animationtimes.extiFail;
@@ -213,7 +219,8 @@ Routine UIHUDMissions::DoChangeLifeObjective(Box box) {
     box->Init();
     Sync(BoxType::LifeObjective);
     co_await Seconds(animationtimes.extiFail);
-    if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(key, 0);  // the next tier may be reached as well
+    if (IsLive())
+        Engine::Get()->lifeObjectives->CheckObjective(key, 0);  // the next tier may be reached as well
 }
 
 void UIHUDMissions::OnRefreshNarrativa(bool assist) {

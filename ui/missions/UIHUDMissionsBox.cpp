@@ -1,29 +1,30 @@
 #include "ui/missions/UIHUDMissionsBox.h"
 
 #include "characters/camera/CameraControllers.h"
-#include "platform/scene/Show.h"
-#include "platform/ui/Control.h"
-#include "ui/hud/UIGame.h"
-#include "ui/missions/UIMissions.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Control.h"
 #include "platform/ui/Length.h"
 #include "platform/ui/Style.h"
 #include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
-#include "platform/ui/widgets/Icon.h"
-#include "platform/ui/widgets/Label.h"
+#include "ui/missions/UIMissions.h"
 
 using namespace platform;
 
-COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, bar, chipBar, content, whole, chip, rewards)
+COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, bar, chipBar, content,
+          whole, chip, rewards)
 
 static constexpr float away = -290;  // design pixels: beyond the left edge
 

@@ -1,8 +1,8 @@
 // One box of the HUD's missions: title, how far it is, and what it brought once it is done.
 #pragma once
 #include "platform/scene/Component.h"
-#include "ui/missions/BoxMissionData.h"
 #include "platform/scene/SceneObject.h"
+#include "ui/missions/BoxMissionData.h"
 
 namespace platform {
 class Control;

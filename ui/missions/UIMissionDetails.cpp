@@ -1,8 +1,5 @@
 #include "ui/missions/UIMissionDetails.h"
 
-#include "platform/scene/Show.h"
-#include "simulation/narrative/EObjetivo.h"
-#include "ui/missions/StoryLineCount.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
@@ -13,12 +10,17 @@
 #include "data/tables/Story.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/MoralSystemDAO.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -27,17 +29,16 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/BoxType.h"
-#include "ui/fashion/closet/UIDresscodeInfoPanel.h"
-#include "platform/ui/widgets/Icon.h"
-#include "platform/ui/widgets/Label.h"
-#include "platform/ui/widgets/ProgressBar.h"
+#include "ui/missions/StoryLineCount.h"
 
 using namespace platform;
 
-COMPONENT(UIMissionDetails, missionImage, title, description, objective, progress, bar, boxObjectives, boxSubscribersMood,
-          boxRewards, subsContent, subsSocial, subsEvents, rewardCash, rewardXP, rewardPersonality, drescodeInfo)
+COMPONENT(UIMissionDetails, missionImage, title, description, objective, progress, bar, boxObjectives,
+          boxSubscribersMood, boxRewards, subsContent, subsSocial, subsEvents, rewardCash, rewardXP,
+          rewardPersonality, drescodeInfo)
 
 static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
     return LocaleManager::getLiteral(Join(stem, ending));
@@ -92,7 +93,8 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
 void UIMissionDetails::FillOffer(const DAO::Story& offer) {
     ShowStory(offer);
     if (StoryDAO::AsksForVideo(offer))
-        ShowProgress(TextOf("mission_time_given"), {LocaleManager::formatTimeLeft(offer.Finish_date - offer.Creation_date), 1});
+        ShowProgress(TextOf("mission_time_given"),
+                     {LocaleManager::formatTimeLeft(offer.Finish_date - offer.Creation_date), 1});
     ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)});
 }
 
@@ -100,14 +102,16 @@ void UIMissionDetails::ShowStory(const DAO::Story& row) {
     StoryFactory::Texts texts = StoryFactory::TextsOf(row);
     Begin(BoxType::Story, std::move(texts.title), std::move(texts.description));
     if (!StoryDAO::IsCommission(row)) {
-        const DAO::Event* const event = row.Started && row.Param3 > 0 ? EventDAO::GetEvent(row.Param3) : nullptr;
+        const DAO::Event* const event =
+            row.Started && row.Param3 > 0 ? EventDAO::GetEvent(row.Param3) : nullptr;
         if (event && !event->Canceled && !event->Assisted)
             drescodeInfo->Init(event, ClothDAO::GetClothEquipped(*Engine::Get()->vidstar));
     }
     if (row.Network <= 0 || !StoryDAO::AsksForVideo(row)) return;
     Show(boxSubscribersMood, true);
     const auto show = [](Counter& counter, MoralSystemDAO::Type wish) {
-        const auto action = MoralSystemDAO::GetMoralAction(wish, MoralSystemDAO::Action::encargo, ChannelDAO::getChannel()->Subscribers);
+        const auto action = MoralSystemDAO::GetMoralAction(wish, MoralSystemDAO::Action::encargo,
+                                                           ChannelDAO::getChannel()->Subscribers);
         counter.text = Join(action && action->Add > 0 ? "+" : "", action ? action->Add : 0, "%");
     };
     show(*subsContent, MoralSystemDAO::Type::content);

@@ -1,5 +1,5 @@
-// All that there is to say about a goal or an offer: on the journal's right page, on the card of an offer, and
-// beside the network's board.
+// All that there is to say about a goal or an offer: on the journal's right page, on the card of an offer,
+// and beside the network's board.
 //     <Use template="New_GUI/UIMissions/Details"/>
 #pragma once
 #include <string>
@@ -25,7 +25,8 @@ public:
     platform::Ref<platform::Label> title, description, objective, progress;
     platform::Ref<platform::ProgressBar> bar;
     platform::Ref<platform::SceneObject> boxObjectives, boxSubscribersMood, boxRewards;
-    platform::Ref<platform::Counter> subsContent, subsSocial, subsEvents, rewardCash, rewardXP, rewardPersonality;
+    platform::Ref<platform::Counter> subsContent, subsSocial, subsEvents, rewardCash, rewardXP,
+        rewardPersonality;
     platform::Ref<UIDresscodeInfoPanel> drescodeInfo;
 
 private:

@@ -1,13 +1,13 @@
 #include "ui/missions/UIMissionHover.h"
 
-#include "characters/machine/PlayerStateManager.h"
-#include "platform/scene/Show.h"
-#include "platform/ui/widgets/Button.h"
-#include "ui/missions/UIMissionDetails.h"
 #include <utility>
 
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Game.h"
@@ -16,7 +16,7 @@
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/UIAssignEncargo.h"
-#include "data/tables/Story.h"
+#include "ui/missions/UIMissionDetails.h"
 
 using namespace platform;
 
@@ -36,7 +36,8 @@ void UIMissionHover::FillData() {
     const auto* const brief = FindGiven<MissionBrief>();
     storyShowing = brief && brief->story && brief->story->data ? brief->story : nullptr;
     Show(boxAccept, bool(storyShowing));
-    Show(boxAssign, storyShowing && Loader::IsInHouse() && UIAssignEncargo::CanBeAssigned(*storyShowing->data));
+    Show(boxAssign,
+         storyShowing && Loader::IsInHouse() && UIAssignEncargo::CanBeAssigned(*storyShowing->data));
     if (storyShowing) details->FillOffer(*storyShowing->data);
     BeginAt(storyShowing ? *boxAccept : *closeButton);
 }

@@ -1,20 +1,17 @@
 #include "ui/missions/UIMissions.h"
 
-#include "characters/machine/PlayerStateManager.h"
-#include "platform/scene/Show.h"
-#include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/ListRow.h"
-#include "platform/ui/widgets/Tabs.h"
-#include "ui/hud/UIGame.h"
-#include "ui/missions/UIAssignEncargo.h"
-#include "ui/missions/UIMissionDetails.h"
 #include <algorithm>
 
 #include "characters/machine/EOrderActions.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Story.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -25,10 +22,13 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/HUDOptions.h"
+#include "ui/hud/UIGame.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/BoxType.h"
+#include "ui/missions/UIAssignEncargo.h"
+#include "ui/missions/UIMissionDetails.h"
 #include "ui/missions/UIMissionsBox.h"
 
 using namespace platform;
@@ -89,7 +89,8 @@ void UIMissions::ShowTab(int tab, const BoxMissionData& wanted) {
     std::size_t first = 0;
     for (const BoxMissionData& entry : EntriesOf(tab)) {
         UIMissionsBox& box = AddBox<UIMissionsBox>("New_GUI/UIMissions/Row", *list);
-        box.Init(entry.type, entry.GetTitle(), SecondLine(entry), [this, index = rows_.size()] { selectMission(index); });
+        box.Init(entry.type, entry.GetTitle(), SecondLine(entry),
+                 [this, index = rows_.size()] { selectMission(index); });
         if (entry.story) box.ShowCollaborator(entry.story->data->Id_colaborator);
         if (entry == wanted) first = rows_.size();
         rows_.push_back({entry, &box});
@@ -110,15 +111,17 @@ void UIMissions::selectMission(std::size_t index) {
     Show(collaboratorButton, story != nullptr);
     if (!story) return;
     rows_[index].box->ShowCollaborator(story->data->Id_colaborator);
-    collaboratorButton->text = LocaleManager::getLiteral(story->data->Id_colaborator ? "_ui_button_remove_collaborator"
-                                                                                     : "_ui_button_add_collaborator");
+    collaboratorButton->text = LocaleManager::getLiteral(
+        story->data->Id_colaborator ? "_ui_button_remove_collaborator" : "_ui_button_add_collaborator");
 }
 
 // ---- Handing a request to the team
 
 Story* UIMissions::AssignableStory() const {
-    Story* const story = tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
-    return story && (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data)) ? story : nullptr;
+    Story* const story =
+        tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
+    return story && (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data)) ? story
+                                                                                                  : nullptr;
 }
 
 static void StopWorkOf(std::int64_t teammate) {
@@ -127,8 +130,10 @@ static void StopWorkOf(std::int64_t teammate) {
     const Game::Character body = Game::instance->GetPlayerFromId(teammate, false);
     if (!body) return;
     for (const auto& order : std::vector(body->actionQueue))
-        if (order->order == OA_WaitingNeedsEncargo || order->order == OA_CreateVideo) body->CancelCurrentAction(order->id);
-    if (body->currentOrder == OA_WaitingNeedsEncargo || body->currentOrder == OA_CreateVideo) body->CancelCurrentAction();
+        if (order->order == OA_WaitingNeedsEncargo || order->order == OA_CreateVideo)
+            body->CancelCurrentAction(order->id);
+    if (body->currentOrder == OA_WaitingNeedsEncargo || body->currentOrder == OA_CreateVideo)
+        body->CancelCurrentAction();
 }
 
 void UIMissions::OnAddRemoveColab() {

@@ -1,15 +1,15 @@
 #include "ui/missions/UIMissionsBox.h"
 
-#include "platform/scene/Show.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/BoxType.h"
 #include "ui/widgets/Faces.h"
-#include "platform/ui/widgets/ListRow.h"
-#include "platform/ui/widgets/Icon.h"
-#include "platform/ui/widgets/Portrait.h"
 
 using namespace platform;
 

@@ -1,12 +1,12 @@
 #include "ui/tutorial/TutorialManager.h"
 
 #include "platform/core/Unbuilt.h"
-#include "ui/tutorial/TutorialButton.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Missions.h"
+#include "ui/tutorial/TutorialButton.h"
 
 platform::Event<> TutorialManager::OnTutorialLoaded;
 platform::Event<EObjective> TutorialManager::OnTutorialChange;

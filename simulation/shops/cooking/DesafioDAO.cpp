@@ -1,10 +1,10 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 
-#include "platform/core/Unbuilt.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
 #include "platform/core/Text.h"
+#include "platform/core/Unbuilt.h"
 #include "simulation/engine/Engine.h"
 
 bool DesafioDAO::CanCreateDesafio() {

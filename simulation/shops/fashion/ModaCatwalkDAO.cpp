@@ -1,11 +1,12 @@
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 
-#include "platform/core/Unbuilt.h"
 #include <algorithm>
+
 #include "data/DAOExcel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
-#include "data/tables/Event.h"
+#include "platform/core/Unbuilt.h"
 #include "simulation/engine/Engine.h"
 
 static constexpr std::array<std::string_view, 3> difficulties{"easy", "normal", "hard"};  // as rows hold them

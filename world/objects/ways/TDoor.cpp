@@ -72,7 +72,8 @@ static void AddEvenings(std::vector<MenuData>& options) {
                                         DesafioDAO::GetTimeLeftNextDesafio()));
     if (IsLesson(PostTutorial::ModaPasarela) ||
         (channel == ChannelType::Moda &&
-         (story.CanOrganizeModaCatwalk1() || story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3())))
+         (story.CanOrganizeModaCatwalk1() || story.CanOrganizeModaCatwalk2() ||
+          story.CanOrganizeModaCatwalk3())))
         options.push_back(EveningOption("_ui_moda_create_catwalk", catwalk,
                                         ModaCatwalkDAO::CanCreateCatwalk(),
                                         ModaCatwalkDAO::GetTimeLeftNextCatwalk()));

@@ -1,0 +1,184 @@
+// Goals of the week, requests, school and small stories.
+#include <doctest/doctest.h>
+
+#include "characters/machine/EOrderActions.h"
+#include "characters/machine/OrderQueue.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Mini_historia.h"
+#include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "platform/core/Text.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
+#include "tests/simulation/LivingHouse.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/TObject.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+constexpr std::int64_t aboutAGame = 1;  // of Story_data
+
+Story& Ask(LivingHouse& house, std::int64_t design) {
+    Story* const story = house.engine().storyFactory->createStory(
+        *DAOExcel::Story_data->getByid(design), -1, Narrativa::GetVidstarController().Get(), true);
+    REQUIRE((story && story->data));
+    return *story;
+}
+
+void JoinNetwork(LivingHouse& house, std::int64_t network) {
+    NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), network);
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("goals");
+
+TEST_CASE("a goal is paid once, also when the game is left before its banner") {
+    for (const bool leaves : {false, true}) {
+        LivingHouse house(ChannelType::Gaming, 5, {"goal=5", "level=20", "money=100"});
+        Listener player(house);
+        house.engine().missions->SetProgressByObjective("mis_upload_interview", 1);
+        if (leaves) house.GoOnFrom(house.Save());
+        house.LiveSeconds(8);
+        player.Listen();
+        CHECK(house.engine().money == 160);
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(8);
+        CHECK(house.engine().money == 160);
+    }
+}
+
+TEST_CASE("two goals are drawn in every house for every channel, and never the same twice") {
+    for (const ChannelType type :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        LivingHouse house(type, 5, {"learnt=1"});
+        Missions& goals = *house.engine().missions;
+        for (int week = 0; week < 60; ++week) {
+            house.engine().current_house = week % 6;
+            goals.ReloadMissions(true);
+            REQUIRE(goals.activeMission);
+            const auto design = MissionDAO::GetMissionData(goals.activeMission->Id_mission);
+            CHECK(design->House_req <= week % 6);
+            CHECK((design->Type == -1 || design->Type == int(type)));
+            CHECK(MissionDAO::GetTarget(*goals.activeMission) > 0);
+            if (goals.secondaryMission)
+                CHECK(goals.secondaryMission->Id_mission != goals.activeMission->Id_mission);
+        }
+    }
+}
+
+TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {
+    LivingHouse house(ChannelType::Gaming);
+    Listener player(house);
+    Story& request = Ask(house, aboutAGame);
+    const std::int64_t game = request.data->Param1;
+    request.AcceptStory();
+    player.Listen();
+    house.GoOnFrom(house.Save());
+    StoryFactory& stories = *house.engine().storyFactory;
+    REQUIRE(stories.activeStories.size() == 1);
+    CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
+
+    stories.activeStories.front()->data->Finish_date = house.engine().current_day;
+    house.Live(.06f);
+    player.Listen();
+    CHECK(stories.activeStories.empty());
+    CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
+}
+
+TEST_CASE("a friend's request outlasts a change of network, and the board never holds more than it may") {
+    LivingHouse house(ChannelType::Gaming, 5, {"subs=900000"});
+    StoryFactory& stories = *house.engine().storyFactory;
+    Story& promised = Ask(house, aboutAGame);
+    promised.AcceptStory();
+    JoinNetwork(house, 5);
+    for (int i = 0; i < 12; ++i)
+        stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, true);
+    CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
+    stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1)->AcceptStory();
+    REQUIRE(stories.activeStories.size() == 2);
+
+    stories.RemovePendingNetworkStories(true);
+    CHECK(stories.activeStories == std::vector{&promised});
+    CHECK(stories.GetPendingNetworkStoriesCount() == 0);
+}
+
+TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {
+    for (const auto& [lessons, least, most] : {std::tuple(14, 9, 10), {0, 0, 1}}) {
+        LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});
+        const DAO::Exam& exam = *ExamDAO::nextExam;
+        REQUIRE(house.LiveUntil([&] { return exam.Finalized == 1; }, 200));
+        CHECK(exam.Mark >= least);
+        CHECK(exam.Mark <= most);
+        CHECK(ExamDAO::GetNumberOfExamsFailed() == (most < 5));
+        REQUIRE(ExamDAO::nextExam);
+        CHECK(ExamDAO::nextExam->Day - exam.Day > 27);
+    }
+}
+
+TEST_CASE("school and books are refused without an exam, and after a week's share") {
+    LivingHouse house(ChannelType::Gaming);
+    Listener player(house);
+    const auto goToSchool = [&] {
+        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+        order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(8), .1f);
+        house.player().EnqueueAction(order);
+    };
+    SUBCASE("five days of school") {
+        ExamDAO::nextExam->Times_study_week = 5, ExamDAO::nextExam->Hours_study_week = 20;
+    }
+    SUBCASE("no exam") {
+        ExamDAO::nextExam = nullptr;
+    }
+    goToSchool();
+    player.Listen();
+    CHECK(player.HasHeard("_study_maxed_des"));
+    house.Order(EOrderActions::OA_Study, FindThing<TShelvesBooks>());
+    CHECK(!house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Studying; }, 15));
+}
+
+TEST_CASE("every small story can be told and answered both ways") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"good_friends=3", "games=6", "invited=10", "money=900000", "level=30"});
+    MiniHistorias& tales = *house.engine().miniHistorias;
+    int told = 0;
+    for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill()) {
+        Listener player(house);
+        player.saysYes = tale->Id % 2;
+        house.engine().vidstar->SetMaxStats();
+        tales.GenerateNewMiniHistory(*tale);
+        told += tales.activeHistory == tale;
+        player.Listen();
+        CHECK(!tales.isMinihistoriaActive);
+        for (const std::string& said : player.heard) CHECK_MESSAGE(said.find('[') == said.npos, said);
+    }
+    CHECK(told > int(DAOExcel::Mini_historia->size()) * 3 / 4);
+}
+
+TEST_SUITE_END();

@@ -3,7 +3,7 @@
 A corner's origin is the middle of its wall, and it reaches into the room along +z.
 """
 from kit import *
-from xml_text import Tag, document, fades, obj, shown, thing, use
+from xml_text import Tag, document, fades, obj, thing, use
 
 SIZES = None, (3.2, 2.4), (3.8, 2.8), (4.6, 3.0), (5.4, 3.7), (5.4, 3.7)
 # As in simulation/market/HouseData.h.
@@ -13,8 +13,8 @@ COLUMNS, COVER, ROW, FIRST_ROW = (None, 15, 25, 25, 30, 34), .135, .185, 1.44
 RACKS = None, (1.0, 2), (1.1, 3), (1.4, 4), (1.8, 5), (2.1, 6)   # for consoles: width, boards
 BOARD = .22
 THEMES = dict(   # the word in neon; colours of the wall, the neon and the carpet, from home to home
-    gaming=('PLAY', ('5d6fb8', '3f8f9c', '34407a', '4b3f8f', '2b2a5c'), '6fe8ff', ('6b8fd0', '5fb3a4', '46589c', '6b57c2', '4a3f94')),
-    music=('LOUD', ('8e5fa8', 'b8574f', '5a3f6e', '2f6f6a', '3a2458'), 'ff8fb8', ('8e76cf', 'b8483f', '9c3f55', 'c9744f', '8a3f8f')),
+    gaming=('PLAY', ('5d6fb8', '3f8f9c', '34407a', '4b3f8f', '4f6fc4'), '6fe8ff', ('6b8fd0', '5fb3a4', '46589c', '6b57c2', '5fb8d9')),
+    music=('LOUD', ('8e5fa8', 'b8574f', '5a3f6e', '2f6f6a', '7a3f9c'), 'ff8fb8', ('8e76cf', 'b8483f', '9c3f55', 'c9744f', 'd96fae')),
     cooking=('YUM', ('bfe3d6', 'f6f1e8', 'b7cdf0', 'f7d9a8', 'cfeee8'), 'ff7a5c', ('f0c98a', 'a9d3cb', 'd9e2f0', 'f6f1e8', 'b9c6e8')),
     fashion=('STYLE', ('f5c4cf', 'd6c6f0', 'f7d9c4', 'f2a9b4', 'c98acb'), 'fff0c0', ('e88fa8', 'b9a3e6', 'e9b7a0', 'f7e1e4', 'e07fb0')))
 
@@ -188,17 +188,14 @@ def music(home):
     big = [((right - .98, 0, 1.2), 0), ((right - 1.2, 0, 2.7), -90)][:BIG[home]]
     places = {size: [obj(f'{size}{i + 1}', at=at, turn=turn) for i, (at, turn) in enumerate(those)] for size, those in (('Small', small), ('Medium', medium), ('Big', big))}
     spots = [(middle, 1.45), (middle + .85, 1.45 if home == 1 else 2), (middle - .6, 2.45), (middle + .3, 2.9), (middle - .6, 3.3)][:max(2, TEAMMATES[home] + 1)]
-    cameras = dict(cameraPositionSmallInstruments='Near', cameraPositionBigInstruments='Far')
-    views = lambda: (obj('Near', at=(.25, 1.2, 1.9), turn=(7, 187, 0)), obj('Far', at=(1.1, 1.6, 2.4), turn=(15, 205, 0)))
-    seats = [obj(f'Seat{i + 1}', Tag('ObjectsLoaderMusic_SeatDefinition', positionActive=f'Seat{i + 1}', positionPasive='Duet', **cameras), *views(), at=(x, 0, z)) for i, (x, z) in enumerate(spots)]
-    duet = obj('Duet', Tag('ObjectsLoaderMusic_PasiveSeat', actionPosition='Duet', taburete='Stool', anchorMedium='Duet', anchorBig='Duet', **cameras),
-               obj('Stool', shown('house/stool'), active=False), *views(), at=(middle - .7, 0, 1.45))
+    seats = [use('Musica/Seat', f'Seat{i + 1}', (x, 0, z)) for i, (x, z) in enumerate(spots)]
+    duet = use('Musica/DuetSeat', 'Duet', (middle - .85, 0, 1.45))
     names = lambda tags: ', '.join(tag.fields['name'] for tag in tags) or None
     loader = Tag('ObjectsLoaderMusic', instrumentStartActions=names(seats), anchorsSmall=names(places['Small']), anchorsMedium=names(places['Medium']), anchorsBig=names(places['Big']),
-                 anchorMicro='Microphone', anchorCroma='GreenScreen', duetoSpot='Duet')
+                 anchorMicro='Microphone', anchorCroma='GreenScreen', duetoSpot='Duet', webCameraInstrument='Webcam', cameraInstrument='Webcam')
     standing = [thing('house/record_crate', (right - .3, 0, deep - .3), -25)] if home < 3 else [thing('homes/speaker', (left + .5 + .3 * SMALL[home], 0, .22), tint1='FF8FB8')]
     return corner('MusicCorner', 'music', home, loader, shelf(home, 'GameShelfMusic', Tag('TMusicShelf', trStart='ShelfSpot')), (middle, 1.4), standing,
-                  *(place for those in places.values() for place in those), obj('Microphone', at=(middle + .4, 0, 1)), obj('GreenScreen', at=(middle, 0, .85)), *seats, duet)
+                  *(place for those in places.values() for place in those), obj('Microphone', at=(middle + .4, 0, 1)), obj('GreenScreen', at=(middle, 0, .85)), *seats, duet, webcam('Webcam', 44))
 
 
 def cooking(home):

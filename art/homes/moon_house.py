@@ -6,7 +6,6 @@ from furnishings import bedding, cupboard, desk_top, fronds, mug
 from kit import *
 from plan import Home
 from shell import Style, rings
-from xml_text import thing
 
 SHELL = Look('eceaf4', .3)
 CYAN, MAGENTA, AMBER = light('6fe8ff', 1), light('ff8fd0', 1), light('ffc65a', 1)
@@ -155,10 +154,12 @@ def deck(first, second):
 def earth(p, glow=0.):
     rng = np.random.default_rng(3)
     p.ball(Look('4f9fe8', glow=glow, even=True), 1, (0, 0, 0), around=20, rings=12)
-    for i in range(34):
-        up, a, cloud = rng.uniform(-65, 65), rng.uniform(0, 360), i > 21
-        cap = [(np.sin(t), np.cos(t)) for t in np.linspace(rng.uniform(.12, .3) * (.6 if cloud else 1), 0, 3)]
-        p.lathe(Look(SNOW if cloud else '74c47c', glow=glow, even=True), np.array(cap) * (1.01 + .0006 * i), (0, 0, 0), (90 - up, a, 0), 7)
+    for i, (up, a) in enumerate(((40, -50), (-15, -25), (30, 45), (-35, 80), (20, 150), (-10, 230), (60, 0), (5, 10), (-45, 20), (15, 100))):
+        is_cloud = i > 5
+        for _ in range(6):   # patches that grow together
+            cap = [(np.sin(t), np.cos(t)) for t in np.linspace(rng.uniform(.06, .11) if is_cloud else rng.uniform(.14, .26), 0, 3)]
+            turn = 90 - up + rng.uniform(-1, 1) * (2 if is_cloud else 17), a + rng.uniform(-17, 17), 0
+            p.lathe(Look(SNOW if is_cloud else '74c47c', glow=glow, even=True), np.array(cap) * (1.03 if is_cloud else 1.012), (0, 0, 0), turn, 8)
 
 
 def crater(p):
@@ -199,20 +200,19 @@ def surface(o):
 
     o.ground.lathe('c9c4d6', [(RADIUS * np.sin(a), RADIUS * np.cos(a)) for a in np.radians([180, 140, 110, 90, *range(76, -1, -4)])], (0, GROUND - RADIUS, 0), around=56)
     prism(o.ground, '8f8cb4', o.outline * 1.035, -1.8, -.2)
-    for x, z, a in around(12, 8, 15):
-        o.ground.box(out.PANE, (.7, .12, .3), (x, -.55, z), 0, (0, a, 0))
+    prism(o.ground, out.PANE, o.outline * 1.04, -.55, -.45)
     block(o.ground, '8f8cb4', (2.4, 1.8, 1.7), (.25, -2.01, o.outline[0][1] - .85))
     for i in range(70):
         far, a = o.rng.uniform(10, 30), o.rng.uniform(0, 2 * np.pi)
         stand(made(crater) if i % 3 else made(out.rock, 'b4afc8'), far * np.sin(a), far * np.cos(a), i * 40, o.rng.uniform(.3, .55) * (far / 8 if i % 3 else 1))
-    for x in np.arange(-20, 24, .8):
+    for x in np.arange(-22, 18, .8):
         tie = Piece('')
         block(tie, '8f8cb4', (.2, .06, 1.5), (0, 0, 0))
         for z in (-.5, .5):
             block(tie, '6f6c94', (.9, .1, .08), (0, .04, z))
-        stand(tie, x, -11.5)
-    stand(line_4(), 6.5, -11.5, 0, 8), stand(made(out.tram_stop, 'TUESDAYS'), 9.8, -7.5, 30), stand(made(rover), -7.6, 7.6, 70), stand(made(flag), -10.3, 3.6, 30)
-    for x, z in ((10.4, -3.2), (10.6, -.8), (10.4, 1.6)):
+        stand(tie, 11 + x * .819, -7.2 + x * .574, -35)
+    stand(line_4(), 11, -7.2, -35, 6.5), stand(made(out.tram_stop, 'TUESDAYS'), 11.6, -4.4, 30), stand(made(rover), -7.6, 7.6, 70), stand(made(flag), -10.3, 3.6, 30)
+    for x, z in ((10, -1.6), (9.9, .8), (9.3, 3.2)):
         stand(made(solar_panel), x, z, 60)
     for radius in (10.6, 9.4):
         o.night.lathe(Glass('8fe0ff', glow=1, clear=.1), [(r, GROUND + .12 - RADIUS + np.sqrt(RADIUS ** 2 - r * r)) for r in (radius, 8)], (0, 0, 0), around=24)
@@ -250,8 +250,8 @@ def plan():
     for wall in others[1::2]:
         wall.window(2.8, 'pill', 2, 1.1, 2.2)
         wall.sideboard(1.2, 4.4)
-    below.put('homes/ring_sofa', -.5, .7, 20), below.furniture.add(thing('homes/earth_table', (-.5, 0, .7)))
-    below.lamp('homes/planet_lamp', 1.75, .1, colour='FFC8A0'), below.goldfish(-2.6, 1.9)
+    below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0)
+    below.lamp('homes/planet_lamp', -2.2, -.6, colour='FFC8A0'), below.goldfish(-2, 1.1)
     below.put('homes/egg_chair', 3.2, 2.6, -40)
     others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -3.1, -2.6, 40)
     office.flags(3.3), galley.flags(1.2)

@@ -116,7 +116,7 @@ class Room:
                 before = boxes(at, turn, (low[0], 0, high[2]), (high[0], 1, high[2] + WAY))
                 fits &= self.gaps(before, SOLID) > 0
             # Near its neighbour, so that no gap is left that is too small for anything; tall things where they hide nothing.
-            worth = -np.abs(gap - (.16 if kind == 'wall' else .07)).clip(0, .4) + (row.seen * (size[1] - .7) * 2 if kind == 'floor' else row.seen)
+            worth = -np.abs(gap - (.16 if kind == 'wall' else .07)).clip(0, .4) + ((row.seen - .5) * (size[1] - .7) * 3 if kind == 'floor' else row.seen)
             worth += -.3 * abs(row.at[1] - 1.7) if kind == 'wall' else .3 * min(row.headroom, 1)
             if fits.any():
                 best = np.argmax(np.where(fits, worth, -99))

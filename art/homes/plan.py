@@ -187,10 +187,6 @@ class Storey(Holder):
         self.room.take(RUG, (x, 0, z), turn, low, (high[0], .02, high[2]))
         self.rugs.add(thing(model, (x, .004, z), turn, scale=scale, castsShadow=False, **looks))
 
-    def row(self, x, z, turn, long):
-        """More room for decorations that stand: from there to the right, as along a wall."""
-        self.room.rows.append(Row('floor', np.array([x, 0, z]), turn, long, self, is_seen(turn)))
-
     def useful(self, template, model, x, z, turn, before=(-.55, .55, .95), **looks):
         self.take(model, x, z, turn, before=before)
         return self.furniture.add(use(f'house/things/{template}', at=(x, 0, z), turn=turn, model=model, **looks))
@@ -245,7 +241,7 @@ class Storey(Holder):
 class Home:
     def __init__(self, number, name, about, timber, accent, distance, target=(0, .7, 0)):
         self.number, self.name, self.about, self.timber, self.accent, self.distance, self.target = number, name, about, timber, accent, distance, target
-        self.storeys, self.models, self.computers, self.chosen, self.lamps, self.tags = [], {}, 0, {}, [], []
+        self.storeys, self.models, self.computers, self.lamps, self.tags = [], {}, 0, [], []
         self.daylight, self.railing, self.roof, self.start = Daylight(), None, None, None
 
     def model(self, name, build):
@@ -293,13 +289,9 @@ class Home:
 
     def furnish(self, decorations):
         """Own things get the best places; among the others the large ones choose first."""
-        for item in sorted(decorations, key=lambda d: (d.name not in self.chosen, d.kind not in ('middle', 'floor'), d.kind != 'middle', d.house != self.number, -d.area())):
+        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', d.season > 0, d.house != self.number, -d.area())):
             low, high = item.bounds()
-            if item.name in self.chosen:
-                storey, x, z, turn = self.chosen[item.name]
-                offers = [(0, np.array([x, 0, z]), turn, storey, storey.room)]
-            else:
-                offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
+            offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
             if not offers:
                 yield item
                 continue

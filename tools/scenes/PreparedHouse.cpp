@@ -1,4 +1,4 @@
-// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30 guests=8
+// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30 turning=20 guests=8 moving=1
 #include "characters/camera/CameraMove.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -6,7 +6,7 @@
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
-#include "platform/scene/World.h"
+#include "platform/core/Time.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -98,12 +98,27 @@ const Setting hour("hour", [](Engine&, double value) {
 // Where the camera looks, in degrees.
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
+platform::Routine TurnCamera(float degreesASecond) {
+    for (;; co_await platform::NextFrame()) CameraMove::instance->x += degreesASecond * platform::Time::RealDelta();
+}
+
+const Setting turning("turning", [](Engine&, double speed) { Game::instance->StartRoutine(TurnCamera(float(speed))); });
+
+platform::Routine MoveOut(Game& game) {
+    while (!game.loaded) co_await platform::NextFrame();
+    co_await platform::Seconds(.5f);
+    game.ChangeHouse(-1);
+}
+
+// The star walks out of the door, and into the next house.
+const Setting moving("moving", [](Engine&, double) { Game::instance->StartRoutine(MoveOut(*Game::instance)); });
+
 platform::Routine LetIn(Game& game, std::size_t count) {
     while (!game.loaded) co_await platform::NextFrame();
     const auto others = VidstarDAO::GetOtherVidstars();
     for (std::size_t i = 0; i < std::min(count, others.size()); ++i) {
         co_await game.SpawnPlayer(others[i], "AI_Party", -1, -1, {});
-        co_await platform::Seconds(.5f);
+        co_await platform::Seconds(.25f);
     }
 }
 

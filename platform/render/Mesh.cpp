@@ -78,28 +78,39 @@ void Mesh::Measure(int nodes) {
 }
 
 void Mesh::MakeCrumbs() {
-    constexpr float step = .05f;  // metres
+    constexpr float finest = .05f;  // metres from one to the next
+    constexpr float mostCrumbs = 60'000;
+    constexpr float landscape = 1500;  // square metres: nothing so large stands in a room
+    const auto corner = [this](std::size_t i) { return vertices[indices[i]].position; };
+    float surface = 0;
+    for (std::size_t i = 0; i + 2 < indices.size(); i += 3)
+        surface += glm::length(glm::cross(corner(i + 1) - corner(i), corner(i + 2) - corner(i))) / 2;
     crumbs.clear();
+    if (surface > landscape) return;
+    const float step = std::max(finest, std::sqrt(surface / mostCrumbs));
+    const auto stepsFor = [step](float length) { return std::max(1, int(std::ceil(length / step))); };
+
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
-        const Vertex &a = vertices[indices[i]], &b = vertices[indices[i + 1]], &c = vertices[indices[i + 2]];
-        const vec3 ab = b.position - a.position, ac = c.position - a.position;
-        const vec3 across = glm::cross(ab, ac);
+        vec3 a = corner(i), b = corner(i + 1), tip = corner(i + 2);
+        const vec3 across = glm::cross(b - a, tip - a);
         const float area = glm::length(across) / 2;
         if (area < 1e-7f) continue;
-        const vec3 colour = glm::pow(vec3(a.colour[0], a.colour[1], a.colour[2]) / 255.f, vec3(2.2f));
-        // Small triangles are one crumb; large ones a grid of them.
-        const float longest =
-            std::max({glm::length(ab), glm::length(ac), glm::length(c.position - b.position)});
-        const int steps = std::clamp(int(std::ceil(longest / step)), 1, 200);
-        const float share = area / float(steps * steps);
-        for (int u = 0; u < steps; ++u)
-            for (int v = 0; u + v < steps; ++v)
-                for (const float third : {1 / 3.f, 2 / 3.f}) {  // the two halves of a grid cell
-                    if (third > .5f && u + v + 1 >= steps) continue;
-                    const vec3 at =
-                        a.position + (ab * (float(u) + third) + ac * (float(v) + third)) / float(steps);
-                    crumbs.push_back({at, across / (2 * area), colour, share, a.node});
-                }
+        const Vertex& first = vertices[indices[i]];
+        const vec3 colour =
+            glm::pow(vec3(first.colour[0], first.colour[1], first.colour[2]) / 255.f, vec3(2.2f));
+        // Small triangles are one crumb; large ones are rows of them, parallel to the shortest side.
+        if (glm::distance(a, tip) < glm::distance(a, b)) std::swap(b, tip);
+        if (glm::distance(b, tip) < glm::distance(a, b)) std::swap(a, tip);
+        const int rows = stepsFor(std::max(glm::distance(a, tip), glm::distance(b, tip)));
+        for (int row = 0; row < rows; ++row) {
+            const float fromTip = (float(row) + 2 / 3.f) / float(rows);
+            const vec3 left = glm::mix(tip, a, fromTip), right = glm::mix(tip, b, fromTip);
+            const int count = stepsFor(glm::distance(left, right));
+            const float share = area * float(2 * row + 1) / float(rows * rows * count);
+            for (int n = 0; n < count; ++n)
+                crumbs.push_back({glm::mix(left, right, (float(n) + .5f) / float(count)), across / (2 * area),
+                                  colour, share, first.node});
+        }
     }
 }
 

@@ -1,4 +1,5 @@
-// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30 turning=20 guests=8 moving=1
+// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30
+// turning=20 guests=8 moving=1
 #include "characters/camera/CameraMove.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -99,10 +100,12 @@ const Setting hour("hour", [](Engine&, double value) {
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
 platform::Routine TurnCamera(float degreesASecond) {
-    for (;; co_await platform::NextFrame()) CameraMove::instance->x += degreesASecond * platform::Time::RealDelta();
+    for (;; co_await platform::NextFrame())
+        CameraMove::instance->x += degreesASecond * platform::Time::RealDelta();
 }
 
-const Setting turning("turning", [](Engine&, double speed) { Game::instance->StartRoutine(TurnCamera(float(speed))); });
+const Setting turning("turning",
+                      [](Engine&, double speed) { Game::instance->StartRoutine(TurnCamera(float(speed))); });
 
 platform::Routine MoveOut(Game& game) {
     while (!game.loaded) co_await platform::NextFrame();
@@ -111,7 +114,8 @@ platform::Routine MoveOut(Game& game) {
 }
 
 // The star walks out of the door, and into the next house.
-const Setting moving("moving", [](Engine&, double) { Game::instance->StartRoutine(MoveOut(*Game::instance)); });
+const Setting moving("moving",
+                     [](Engine&, double) { Game::instance->StartRoutine(MoveOut(*Game::instance)); });
 
 platform::Routine LetIn(Game& game, std::size_t count) {
     while (!game.loaded) co_await platform::NextFrame();

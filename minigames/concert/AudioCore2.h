@@ -1,5 +1,5 @@
-// Plays the player's songs: `audioCore` of Engine. A song's file and its notes bear the name in its
-// Core_data, "rock_2": the genre and the difficulty plus one.
+// Plays the songs: `audioCore` of Engine. A song's score bears the name in its Core_data, Midis/rock_2: the
+// genre and the difficulty plus one.
 #pragma once
 #include <cstdint>
 #include <optional>
@@ -20,11 +20,15 @@ public:
     void OnEnable() override;
     void OnDisable() override;
 
-    void CargarCancion(DAO::Music_song& song);  // loads it, and gives it a file if it has none
+    void CargarCancion(DAO::Music_song& song);  // loads it, and gives it a score if it has none
+    void CargarCancion(const std::string& clip);
     static std::string GenerarCancion(std::int64_t genre);
-    std::optional<std::string> GetCurrentSongData(int level) const;  // its notes, for the rhythm game
-    int CheckDificultad(DAO::Music_song& song) const;                // 0 to 2
+    static int CheckDificultad(DAO::Music_song& song);  // 0 to 2
     void CargarIntrumento(std::string_view name, int channel) {}
+
+    // The beat chart of the loaded song: Midis/rock_2_1.txt if somebody wrote one, else the score's melody.
+    std::optional<std::string> GetCurrentSongData(int level) const;
+    std::string GetChartFile() const;  // where that comes from
 
     void PlayMusic();
     void PauseMusic();
@@ -33,13 +37,19 @@ public:
     void FadeOut();
     void MusicSettingsChanged();
 
-    float GetPosition() const;  // seconds
+    bool IsReady() const;       // a song takes a moment to prepare when it is heard for the first time
+    bool IsPlaying() const;     // not while it is paused
+    float GetPosition() const;  // seconds, at the beginning of this frame
     float GetLength() const;
-    bool IsPlaying() const;
+    float GetVolume() const;
 
     bool isMusicLoaded = false, isMusicPaused = false;
-    platform::Ref<platform::SoundSource> _aus;
 
 private:
+    platform::SoundSource& Source() const;
+    platform::Routine Fade();
+    void SetFullVolume();
+
+    std::string clip_;
     platform::Subscription settings_;
 };

@@ -1,4 +1,4 @@
-// For authors: turns the text dump of a MIDI file into a grid of notes in the log.
+// For authors: turns the text dump of a MIDI file into a grid of sixteenth notes in the log.
 #pragma once
 #include <string>
 #include <vector>
@@ -6,7 +6,7 @@
 #include "platform/scene/Component.h"
 
 struct infoNota {
-    int posicion = 0;  // tick, then step of the grid
+    int posicion = 0;  // step of the grid
     bool onOff = false;
     int canal = 0, nota = 0, volumen = 0;
     std::string notaTxt;
@@ -15,10 +15,9 @@ struct infoNota {
 class MidiConverter : public platform::Component {
 public:
     void Start() override;
+    std::string Convert(std::string_view dump);  // the grid, with the notes of the dumps before it
     static std::string GetNoteName(int nota);
 
     std::vector<std::string> midiTxt;  // paths
-    int escala = 12;                   // notes of an octave
-    int beat = 240;                    // ticks of a step
-    std::vector<infoNota> tickInfoRaw, allNotes;
+    std::vector<infoNota> allNotes;    // of channel 1
 };

@@ -1,24 +1,13 @@
 // A note of the rhythm game on its way to the marker.
 #pragma once
-#include <vector>
+#include "minigames/concert/BeatChart.h"
 
-#include "minigames/concert/BolaData.h"
-#include "platform/scene/Component.h"
-#include "world/SceneRefs.h"
+enum class NoteButton { Right = 1, Left, Up, Down, Action };
 
-class bola : public platform::Component {
-public:
-    void Init(int button);
-    void Direccion(int button);  // 1 right, 2 left, 3 up, 4 down, 5 action
-    void ApagarDirecciones();
+struct bola {
+    enum class Hold { None, Start, End };
 
-    int direccion = 0;
-    bool iniciarPulsada = false;
-    int sostenido = 0;  // 1 begins a held note, 2 ends it
-    Node notaEstadoNormal, notaEstadoCombo, notaPequeEstadoNormal, notaPequeEstadoCombo;
-    Node barraEstadoNormal, barraEstadoCombo;
-    Node actionButton;
-    std::vector<Node> direcciones;
-    Node cxbox, cswitch, cps4, cpc;
     BolaData data;
+    NoteButton direccion = NoteButton::Action;
+    Hold sostenido = Hold::None;
 };

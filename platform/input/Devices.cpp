@@ -4,6 +4,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
+#include "platform/input/Stroke.h"
 #include "platform/render/Picture.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
@@ -247,8 +248,13 @@ void Devices::Close() {
 }
 
 void Devices::Poll() {
-    SDL_Event event;
-    while (SDL_PollEvent(&event)) Handle(event);
+    // SDL stamps an event when it fetches it, not when it happened: all we know is that it was since the last look.
+    static Uint64 lastLook = SDL_GetPerformanceCounter();
+    const Uint64 now = SDL_GetPerformanceCounter();
+    Input::FeedInterval(float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency()), [] {
+        SDL_Event event;
+        while (SDL_PollEvent(&event)) Handle(event);
+    });
 }
 
 // ---------------------------------------------------------------- what Input asks of the devices

@@ -5,6 +5,8 @@ namespace platform::Devices {
 
 void Open();  // gamepads; the window brings the rest
 void Close();
-void Poll();  // once a frame, before Input::BeginFrame; also notices that the window should close
+// Before Input::BeginFrame, and the more often in between, the better we know when a key went down. It also
+// notices that the window should close.
+void Poll();
 
 }  // namespace platform::Devices

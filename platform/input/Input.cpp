@@ -1,6 +1,7 @@
 #include "platform/input/Input.h"
 
 #include "platform/input/PointerAction.h"
+#include "platform/input/Stroke.h"
 
 namespace platform::Input {
 namespace {
@@ -10,10 +11,10 @@ struct Switch {
     bool held = false, pressed = false, released = false;   // in this frame
     bool isDown = false, wentDown = false, wentUp = false;  // fed since it began
 
-    void Feed(bool down) {
-        if (down == isDown) return;
+    bool Feed(bool down) {  // true if that is news
+        if (down == isDown) return false;
         isDown = down;
-        (down ? wentDown : wentUp) = true;
+        return (down ? wentDown : wentUp) = true;
     }
     void BeginFrame() {
         held = isDown;
@@ -36,6 +37,8 @@ struct State {
     std::vector<Keystroke> typed, fedKeystrokes;
     std::string composition;
     std::vector<PointerAction> actions, fedActions;
+    std::vector<Stroke> strokes, fedStrokes;
+    float fedAgo = 0;
     int pointingFinger = -1;
 
     Switch& At(Key key) { return keys[std::size_t(key)]; }
@@ -46,6 +49,10 @@ State state;
 void AddAction(PointerAction action) {
     action.position = state.fedPointer;
     state.fedActions.push_back(action);
+}
+
+void AddStroke(Stroke::Source source, bool down) {
+    state.fedStrokes.push_back({source, down, state.fedAgo});
 }
 
 }  // namespace
@@ -124,7 +131,7 @@ const std::string& Composition() {
 
 void FeedKey(Key key, bool down, bool repeated) {
     if (key == Key::None) return;
-    if (!repeated) state.At(key).Feed(down);
+    if (!repeated && state.At(key).Feed(down)) AddStroke(key, down);
     if (!down) return;
     const auto isDown = [](Key one) { return state.At(one).isDown; };
     state.fedKeystrokes.push_back({key,
@@ -151,11 +158,13 @@ void FeedPointer(vec2 position) {
 void FeedMouseButton(MouseButton button, bool down) {
     if (down == state.mouse[std::size_t(button)].isDown) return;
     state.mouse[std::size_t(button)].Feed(down);
+    AddStroke(button, down);
     AddAction({down ? PointerAction::Kind::Down : PointerAction::Kind::Up, button, state.pointingFinger});
 }
 
 void FeedScroll(vec2 notches) {
     state.fedScroll += notches;
+    if (notches.y != 0) AddStroke(notches.y > 0 ? Stroke::Wheel::Up : Stroke::Wheel::Down, true);
     AddAction({PointerAction::Kind::Scroll, MouseButton::Left, -1, notches});
 }
 
@@ -188,7 +197,7 @@ void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
 }
 
 void FeedPadButton(PadButton button, bool down) {
-    state.pad[std::size_t(button)].Feed(down);
+    if (state.pad[std::size_t(button)].Feed(down)) AddStroke(button, down);
 }
 
 void FeedPadAxis(PadAxis axis, float value) {
@@ -228,6 +237,18 @@ void BeginFrame() {
     }
     state.typed = std::exchange(state.fedKeystrokes, {});
     state.actions = std::exchange(state.fedActions, {});
+    state.strokes = std::exchange(state.fedStrokes, {});
+}
+
+const std::vector<Stroke>& Strokes() {
+    return state.strokes;
+}
+
+void FeedInterval(float seconds, void (*feed)()) {
+    for (Stroke& stroke : state.fedStrokes) stroke.secondsAgo += seconds;
+    state.fedAgo = seconds / 2;
+    feed();
+    state.fedAgo = 0;
 }
 
 const std::vector<PointerAction>& PointerActions() {

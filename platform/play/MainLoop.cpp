@@ -61,9 +61,12 @@ void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
+    if (!player) Devices::Poll();  // between the slow steps, so that a key's moment is known at few frames, too
     Drawing::DrawCameras(isSeen);
     if (!isSeen) return;
+    if (!player) Devices::Poll();
     Interface::Draw();
+    if (!player) Devices::Poll();
     Screen::Present();
 }
 
@@ -80,8 +83,12 @@ float WantedRate() {
 }
 
 void Rest(Clock::time_point frameBegan) {
-    const float left = 1 / WantedRate() - SecondsSince(frameBegan);
-    if (left > 0) std::this_thread::sleep_for(std::chrono::duration<float>(left));
+    constexpr float longestNap = .005f;
+    const float frame = 1 / WantedRate();
+    for (float left; (left = frame - SecondsSince(frameBegan)) > 0;) {
+        Devices::Poll();
+        std::this_thread::sleep_for(std::chrono::duration<float>(std::min(left, longestNap)));
+    }
 }
 
 void RunFrames(const CommandLine& line, ScriptedPlayer* player) {

@@ -66,6 +66,27 @@ std::vector<Change> ListChanges(const Score& score) {
     return changes;
 }
 
+// Brings it to an average of `decibels`; the few peaks that are too high then are rounded off, not cut.
+void Level(std::vector<float>& sound, float decibels) {
+    constexpr float ceiling = 29000 / 32768.f, knee = .6f;
+    double energy = 1e-9;
+    float loudest = 1e-6f;
+    for (const float sample : sound) {
+        energy += sample * sample;
+        loudest = std::max(loudest, std::abs(sample));
+    }
+    if (decibels == 0) {
+        for (float& sample : sound) sample *= ceiling / loudest;
+        return;
+    }
+    const float gain = std::pow(10.f, decibels / 20) / float(std::sqrt(energy / double(sound.size())));
+    for (float& sample : sound) {
+        sample *= gain;
+        if (const float over = std::abs(sample) - knee; over > 0)
+            sample = std::copysign(knee + (ceiling - knee) * std::tanh(over / (ceiling - knee)), sample);
+    }
+}
+
 void LimitCache(const Path& folder) {
     std::vector<std::pair<std::filesystem::file_time_type, Path>> files;
     std::uintmax_t size = 0;
@@ -127,11 +148,10 @@ SoundData Play(const Score& score, const std::atomic<bool>& stop) {
         for (std::size_t i = length * 2; i < sound.size(); ++i) sound[i % (length * 2)] += sound[i];
         sound.resize(length * 2);
     }
-    float loudest = 1e-6f;
-    for (const float sample : sound) loudest = std::max(loudest, std::abs(sample));
+    Level(sound, score.loudness);
     SoundData data{std::vector<std::int16_t>(sound.size()), 2, rate};
     std::ranges::transform(sound, data.samples.begin(),
-                           [&](float sample) { return std::int16_t(sample / loudest * 29000); });
+                           [](float sample) { return std::int16_t(sample * 32768); });
     return data;
 }
 

@@ -66,6 +66,8 @@ private:
             swing_ = std::clamp(Number(rest), .5f, .8f);
         else if (word == "loose")
             loose_ = std::clamp(Number(rest), 0.f, .1f);
+        else if (word == "loudness")
+            score.loudness = std::clamp(Number(rest), -40.f, -10.f);
         else if (word == "loop")
             score.loops = true;
         else if (word == "part")
@@ -110,6 +112,8 @@ private:
                 part.chorus = Number(value);
             else if (name == "strum")
                 part.strum = Number(value);
+            else if (name == "melody")
+                part.isMelody = true;
             else if (name == "from" && Pitch::Read(value))
                 part.lowest = *Pitch::Read(value);
             else

@@ -14,6 +14,7 @@ struct Score {
         float volume = .8f, pan = 0, echo = .3f, chorus = 0;
         int lowest = 55;  // named chords are laid out within the octave above this key
         float strum = 0;  // seconds between the notes of a chord
+        bool isMelody = false;  // what one would hum, or play along with
     };
     struct Note {
         float start, length;      // seconds
@@ -23,6 +24,7 @@ struct Score {
     std::vector<Note> notes;  // by their start
     float seconds = 0;
     bool loops = false;
+    float loudness = 0;  // its average in decibels below the loudest sample there is; 0: as loud as fits
 
     static Score Read(std::string_view text);  // throws std::runtime_error with "line N: …"
 };

@@ -158,7 +158,7 @@ def grand(p):
 def rhythm(shell, pads):
     def build(p):
         crossed_legs(p, .62)
-        body = p.part('hook_extern1', (0, .665, 0))
+        body = p.part('box', (0, .665, 0))
         body.box(shell, (.40, .060, .28), (0, 0, 0), .014)
         tones = ('ff9a8a', '7fd8f2', 'ffd84f', '7fe0a8', 'c3adff', 'ff75a8')
         for i in range(pads):
@@ -214,7 +214,7 @@ def saxophone(metal, size):
     def build(p):
         pillar(p, .34)
         body = p.part('hook_extern1', (0, .62, 0))
-        way = [(-.02, .36), (-.10, .34), (-.10, .27), (-.06, 0), (-.03, -.19), (.02, -.25), (.08, -.22), (.11, -.10), (.14, .02)]
+        way = [(-.19, .36), (-.12, .345), (-.095, .27), (-.06, 0), (-.03, -.19), (.02, -.25), (.08, -.22), (.11, -.10), (.14, .02)]
         thick = [.008, .009, .011, .018, .025, .030, .034, .040, .072]
         for (a, b), r, s in zip(zip(way, way[1:]), thick, thick[1:]):
             body.rod(metal, (a[0] * size, a[1] * size, 0), (b[0] * size, b[1] * size, 0), r * size, s * size, around=10, caps='')
@@ -233,11 +233,11 @@ instrument('saxo2')(saxophone(gloss('ff9f8a', .15), 1.12))
 
 def djembe(shell, band, size):
     def build(p):
-        p.lathe(shell, [(.13 * size, 0), (.075 * size, .20 * size), (.085 * size, .28 * size), (.17 * size, .48 * size), (.17 * size, .56 * size)], (0, 0, 0), around=18)
-        p.lathe(gloss(CREAM.colour, .6), [(.172 * size, .56 * size), (0, .565 * size)], (0, 0, 0), around=18)
-        for y in (.535, .46):
-            p.ring(cloth(band), .172 * size, .010, (0, y * size, 0), around=18, sides=5)
-        p.spot('hook_extern1', (0, .56 * size, 0))
+        body, foot = p.part('hook_extern1', (0, .56 * size, 0)), (0, -.56 * size, 0)
+        body.lathe(shell, [(.13 * size, 0), (.075 * size, .20 * size), (.085 * size, .28 * size), (.17 * size, .48 * size), (.17 * size, .56 * size)], foot, around=18)
+        body.lathe(gloss(CREAM.colour, .6), [(.172 * size, .56 * size), (0, .565 * size)], foot, around=18)
+        for y in (-.025, -.10):
+            body.ring(cloth(band), .172 * size, .010, (0, y * size, 0), around=18, sides=5)
     return build
 
 

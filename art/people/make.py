@@ -13,6 +13,7 @@ OUT = HERE.parents[1] / 'assets/people'
 import acts
 import cast
 import clips
+import music
 import reactions
 import gaming
 import skeleton
@@ -66,6 +67,9 @@ if __name__ == '__main__':
     for name, look in cast.CAST.items():
         if wanted(f'cast/{name}'):
             member(name, **look)
+    if wanted('music'):
+        clips.record(OUT / 'music.glb', music.CLIPS)
+        music.write_holds(OUT.parent / 'Musica/Holds')
     for path, how in PIECES.items():
         if wanted(path):
             piece(path, **how)

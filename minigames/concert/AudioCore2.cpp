@@ -7,10 +7,12 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/sound/Score.h"
 #include "platform/sound/SoundSource.h"
 #include "services/settings/GameSettings.h"
 #include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
 using namespace platform;
@@ -32,11 +34,19 @@ static int DifficultyOf(std::string_view clip) {
     return int((*number - 1) % difficulties);
 }
 
-void AudioCore2::OnEnable() {
-    settings_ = GameSettings::eventGameSettingsChanged.Subscribe([this] { MusicSettingsChanged(); });
+AudioCore2& AudioCore2::OfScene() {
+    if (const Ref<Engine> engine = Engine::Get(); engine && engine->audioCore) return *engine->audioCore;
+    static Ref<AudioCore2> spare;
+    if (!spare) {
+        SceneObject& object = World::Get().Create("AudioCore2");
+        object.AddComponent<SoundSource>();
+        spare = &object.AddComponent<AudioCore2>();
+    }
+    return *spare;
 }
-void AudioCore2::OnDisable() {
-    settings_ = {};
+
+void AudioCore2::OnEnable() {
+    ListenWhileEnabled(GameSettings::eventGameSettingsChanged, [this] { MusicSettingsChanged(); });
 }
 
 SoundSource& AudioCore2::Source() const {

@@ -5,7 +5,6 @@
 #include <optional>
 #include <string>
 
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -17,8 +16,9 @@ struct Music_song;
 
 class AudioCore2 : public platform::Component {
 public:
+    static AudioCore2& OfScene();  // the engine's; where that has none, one is made
+
     void OnEnable() override;
-    void OnDisable() override;
 
     void CargarCancion(DAO::Music_song& song);  // loads it, and gives it a score if it has none
     void CargarCancion(const std::string& clip);
@@ -51,5 +51,4 @@ private:
     void SetFullVolume();
 
     std::string clip_;
-    platform::Subscription settings_;
 };

@@ -1,103 +1,258 @@
 #include "minigames/concert/MiniJuego.h"
 
-#include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Music_song.h"
+#include "minigames/concert/AudioCore2.h"
+#include "minigames/concert/RhythmPanel.h"
+#include "minigames/touch/MinigameConciertoHandler.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/input/Stroke.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "services/interface/Ui.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/video/cards/RandomVideoCreator.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UILoading.h"
+#include "world/places/Concierto.h"
 
-COMPONENT(MiniJuego, bolaTemplate, spawner, pulsador, estadoCombo, canvasTutorial, cam, uiTopObject,
-          uiCenterObject, uiBottomObject, barraDeTiempo, feedbackTextAnim, feedbackCircleAnim,
-          animaIntroController, cancionNarrativa)
+using namespace platform;
+
+COMPONENT(MiniJuego, cancionNarrativa, gameOverTime, panel, soundConcert)
+
+static Concierto::MusicBand& Band() {
+    return *Concierto::musicBand;
+}
 
 void MiniJuego::Awake() {
-    UNBUILT;
+    instance = this;
+    Listen(track.judged, [this](const Judgement& judgement) { CheckPuntuacion(judgement); });
 }
-void MiniJuego::OnEnable() {
-    UNBUILT;
+
+void MiniJuego::OnDestroy() {
+    if (stopsTime_) Time::SetScale(1);
 }
-void MiniJuego::Start() {
-    UNBUILT;
-}
-void MiniJuego::OnDisable() {
-    UNBUILT;
-}
-void MiniJuego::InicializarDatosDelConcierto() {
-    UNBUILT;
-}
-void MiniJuego::SkipTutorial() {
-    UNBUILT;
-}
-void MiniJuego::cuentaAtrasStarted() {
-    UNBUILT;
-}
-void MiniJuego::Inicializar() {
-    UNBUILT;
-}
-void MiniJuego::HideClipMaker() {
-    UNBUILT;
-}
-void MiniJuego::ShowPopupHomo(const std::string&, const std::string&, std::function<void()>) {
-    UNBUILT;
-}
-platform::Routine MiniJuego::GameOver() {
-    return UNBUILT;
-}
-void MiniJuego::CrearNotas() {
-    UNBUILT;
-}
-void MiniJuego::CrearCombos(bool) {
-    UNBUILT;
-}
-void MiniJuego::ReinitCombos() {
-    UNBUILT;
-}
+
 float MiniJuego::GetSongTime() const {
-    return UNBUILT;
+    return audioCore->GetPosition();
 }
 float MiniJuego::GetTotalTime() const {
-    return UNBUILT;
+    return std::min(audioCore->GetLength(), BeatChart::latest);
 }
-void MiniJuego::CheckPrecision(int, bool) {
-    UNBUILT;
+
+// ---- Before the song.
+
+void MiniJuego::InicializarDatosDelConcierto() {
+    audioCore = &AudioCore2::OfScene();
+    const Ref<Engine> engine = Engine::Get();
+    const auto firstConcert = std::int64_t(NarrativaMusic::EPaso::Casa1_ConciertoFin);
+    if (engine && engine->narrativa->IsPasoCompleted(firstConcert) && Band().song) {
+        dificultad = int(Band().data->Difficulty);
+        audioCore->CargarCancion(*Band().song);
+    } else {
+        dificultad = 0;
+        audioCore->CargarCancion(cancionNarrativa);
+    }
+    for (auto* handler : GetObject().FindComponents<MinigameConciertoHandler>()) handler->SetMiniJuegoConcierto(this);
+    StartRoutine(CrearNotas() ? Perform() : CallOff());
 }
-void MiniJuego::EnviarPulsacion(int, bool) {
-    UNBUILT;
+
+bool MiniJuego::CrearNotas() {
+    try {
+        const std::optional<std::string> chart = audioCore->GetCurrentSongData(dificultad);
+        if (!chart) throw std::runtime_error("the song or its notes are missing");
+        track.CrearNotas(BeatChart::Read(*chart), dificultad, Random::Shared());
+        if (track.bolas.empty()) throw std::runtime_error("there is no note between 2 and 120 seconds");
+        return true;
+    } catch (const std::runtime_error& error) {
+        LogError(audioCore->GetChartFile(), ": ", error.what());
+        return false;
+    }
 }
-void MiniJuego::OnNavigate(float, float, float, float) {
-    UNBUILT;
+
+// Without notes there is no concert: the player gets the money back, and goes home.
+Routine MiniJuego::CallOff() {
+    co_await Until([] { return !UILoading::instance().IsShowing(); });
+    if (!Engine::Get()) co_return;
+    if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
+    Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
+                       [](bool) { Concierto::GoHome(); });
 }
-void MiniJuego::OnActionDown() {
-    UNBUILT;
+
+Routine MiniJuego::Perform() {
+    co_await Explain();
+    co_await TellScoreToBeat();
+    const std::size_t hall = Band().evento ? ConcertDAO::GetHall(*Band().evento) : std::size_t(dificultad);
+    soundConcert->playSound(Join("aplauso_entrada_nivel", hall + 1));
+    co_await Until([this] { return audioCore->IsReady() && (concertDats || !Game::instance); });
+    panel->Begin(Band().song ? Band().song->Name : "", Band().data ? Band().data->Score_to_beat : 0);
+    panel->ShowTime(track, 0, GetTotalTime());
+    SoundManager::stopMusic();
+    co_await Seconds(1);
+    co_await CountIn();
+    Inicializar();
+    co_await Play();
+    co_await GameOver();
 }
-void MiniJuego::OnActionUp() {
-    UNBUILT;
+
+Routine MiniJuego::Explain() {
+    panel->ShowTutorial(dificultad);
+    co_await Until([] { return !UILoading::instance().IsShowing(); });
+    co_await Seconds(1);
+    stopsTime_ = true;
+    while (!anyButtonDown) {
+        if (!Ui::IsPauseActive()) Time::SetScale(0);  // the pause leaves it running
+        for (const Input::Stroke& stroke : Input::Strokes()) {
+            const bool asksForPause = stroke.source == Input::Stroke::Source(Key::Escape) ||
+                                      stroke.source == Input::Stroke::Source(PadButton::Start);
+            if (stroke.isDown && !asksForPause) SkipTutorial();
+        }
+        if (!Input::Touches().empty()) input_.usesMouse = false;
+        co_await NextFrame();
+    }
+    stopsTime_ = false;
+    Time::SetScale(1);
+    panel->HideTutorial();
 }
-bool MiniJuego::CheckPulsacionMando(bool, bool, int) {
-    return UNBUILT;
+
+void MiniJuego::SkipTutorial() {
+    if (!Ui::IsScreenLoadedAndActive(EPopup::Options) && !Ui::IsPauseActive()) anyButtonDown = true;
 }
-void MiniJuego::RemoveBolas() {
-    UNBUILT;
+
+Routine MiniJuego::TellScoreToBeat() {
+    if (!Band().data || Band().data->Score_to_beat <= 0) co_return;
+    const Ref<VidstarController> second = VidstarDAO::GetVidstarAtRanking(2);
+    const std::string text = LocaleManager::getLiteral(
+        "narrativa_superar_puntuacion_festival", "puntos_concierto", LocaleManager::formatNumber(Band().data->Score_to_beat),
+        "name_vidstar_2", second ? second->name() : "");
+    const auto seen = [self = Ref<MiniJuego>(this)](bool) {
+        if (self) self->iniciarPopUp = true;
+        UIController::instance->resetEnMinijuego();
+    };
+    Ui::ShowGenericPopupHomoVidstar("", text, Narrativa::GetVidstarController().Get(), seen, -1, true);
+    co_await Until([this] { return iniciarPopUp; });
 }
-void MiniJuego::Eliminar(Node, float) {
-    UNBUILT;
+
+// Four clicks of the drumsticks.
+Routine MiniJuego::CountIn() {
+    constexpr float click = .4f;
+    SoundManager::playSound("drumsticks");
+    for (int count = 3; count >= 0; --count) {
+        panel->Announce(count > 0 ? std::to_string(count) : LocaleManager::getLiteral("rhythm_go"));
+        co_await Seconds(click);
+    }
 }
-void MiniJuego::BolaPerdida() {
-    UNBUILT;
+
+void MiniJuego::Inicializar() {
+    if (Game::instance) stateManager = Game::instance->GetPlayerFromId(Engine::Get()->vidstarSelected(), true);
+    score.initScore(int(track.bolas.size()));
+    Show(panel->touchButtons, !input_.usesMouse);
+    audioCore->PlayMusic();
+    juegoIniciado = true;
+    if (concertDats) concertDats->initConcertAnimations();
+    if (Band().data && Band().data->Recorded == 1) StartRecording();
 }
-void MiniJuego::CambiarEstado(Estados) {
-    UNBUILT;
+
+void MiniJuego::StartRecording() {
+    if (!Band().song || Band().instruments.empty()) return;
+    Engine& engine = *Engine::Get();
+    videoMaker = std::make_shared<VideoMakerMusic>(VideoType::Concert, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(),
+                                                   Band().song, Band().instruments.front(), int(Band().song->Id_genre));
+    videoMaker->CreateVideo(1, 1, -1, -1, -1, -1);
+    engine.pendingWorkingVideoMaker = videoMaker;
+    videoMaker->NextStep();
+    randomVideoCreator = std::make_shared<RandomVideoCreator>(*videoMaker);
 }
-void MiniJuego::ComboAnimation(int) {
-    UNBUILT;
+
+// ---- The song.
+
+bool MiniJuego::IsInterrupted() const {
+    const Ref<Engine> engine = Engine::Get();
+    return !hasFocus_ || Time::Scale() == 0 || Ui::IsPauseActive() || (engine && engine->game_paused);
 }
-void MiniJuego::EstadoCombo(int) {
-    UNBUILT;
+
+Routine MiniJuego::Play() {
+    while (!track.bolas.empty()) {
+        co_await NextFrame();
+        while (IsInterrupted() || audioCore->isMusicPaused) co_await WaitOutPause();
+        const float songTime = GetSongTime();
+        if (!audioCore->IsPlaying() || songTime >= BeatChart::latest) break;
+        input_.Play(track, songTime);
+        track.MoveTo(songTime);
+        panel->ShowTime(track, songTime, GetTotalTime());
+    }
 }
-void MiniJuego::initScore() {
-    UNBUILT;
+
+// Song and notes stand still, and the player is counted in again.
+Routine MiniJuego::WaitOutPause() {
+    isWaiting_ = true;
+    audioCore->PauseMusic();
+    co_await Until([this] { return !IsInterrupted(); });
+    audioCore->PauseMusic();  // the end of the pause has let it go
+    co_await CountIn();
+    if (!IsInterrupted()) audioCore->UnPauseMusic();
+    isWaiting_ = false;
 }
-std::int64_t MiniJuego::AddAciertos(int, int) const {
-    return UNBUILT;
+
+void MiniJuego::Press(NoteButton code, bool isRelease) {
+    if (IsRunning()) track.EnviarPulsacion(code, isRelease, GetSongTime() - Time::RealDelta() / 2);
 }
-void MiniJuego::CheckPuntuacion(int) {
-    UNBUILT;
+
+void MiniJuego::CheckPuntuacion(const Judgement& judgement) {
+    constexpr int streakToShowOff = 10;
+    if (!judgement.IsHit()) SoundManager::playSound("carta_ko");
+    const RhythmScore::Crowd crowd = score.CheckPuntuacion(judgement);
+    if (!crowd.sound.empty()) soundConcert->playSound(crowd.sound);
+    panel->ShowJudgement(judgement, track, score);
+    if (stateManager && judgement.streak > streakToShowOff)
+        stateManager->AnimatorSetTrigger("boost");
+    else if (stateManager)
+        stateManager->AnimatorResetTrigger("boost");
+    if (concertDats) {
+        if (crowd.mood) concertDats->ChangeConcertQuality(*crowd.mood);
+        if (track.estadoDelCombo == RhythmTrack::topComboLevel)
+            concertDats->ActivarBoost();
+        else
+            concertDats->DesActivarBoost();
+    }
+    if (randomVideoCreator) randomVideoCreator->addNewRandomClipMusic(score.Share());
+}
+
+// ---- After it.
+
+Routine MiniJuego::GameOver() {
+    juegoIniciado = false;
+    panel->End();
+    audioCore->FadeOut();
+    audioCore->StopMusic(true);
+    if (concertDats) concertDats->EndConcert();
+    if (Band().data) {
+        Band().data->Score = float(score.puntosTotales);
+        Band().data->Save();
+    } else {
+        LogError("hemos perdido la entrada y no podemos guardar la puntuacion.");
+    }
+    if (videoMaker && videoMaker->clips.empty())
+        Engine::Get()->pendingWorkingVideoMaker = nullptr;
+    else if (videoMaker)
+        videoMaker->LiveConcertInterest = score.Share() * 100;
+    co_await Seconds(gameOverTime);
+    Ui::ShowScreen(EPopup::ConcertResult);
 }

@@ -1,13 +1,18 @@
 #include "minigames/touch/MinigameConciertoHandler.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/concert/MiniJuego.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(MinigameConciertoHandler, MinigameBaseHandler)
 
+static NoteButton NoteOf(HandlerButtonType type) {
+    using enum NoteButton;
+    return std::array{Up, Down, Left, Right, Action}.at(std::size_t(type));
+}
+
 void MinigameConciertoHandler::OnPointerDown(platform::PointerEvent&) {
-    UNBUILT;
+    if (miniJuegoConcierto) miniJuegoConcierto->Press(NoteOf(buttonType), false);
 }
 void MinigameConciertoHandler::OnPointerUp(platform::PointerEvent&) {
-    UNBUILT;
+    if (miniJuegoConcierto) miniJuegoConcierto->Press(NoteOf(buttonType), true);
 }

@@ -1,83 +1,145 @@
+// The rows of concerts. What they earn stands in ConcertTakings.cpp.
 #include "simulation/market/ConcertDAO.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Tickets_price_followers.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
-DAO::Link<DAO::Concert_data> ConcertDAO::GetConcertById(std::int64_t id) {
-    return UNBUILT;
+using DAO::Concert_data;
+using DAO::DAOExcel;
+
+static std::string WriteSlots(const ConcertDAO::Ids& ids) {
+    std::string slots;
+    for (std::size_t i = 0; i < ConcertDAO::bandPlaces; ++i)
+        slots += platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
+    return slots;
 }
-DAO::Link<DAO::Concert_data> ConcertDAO::GetConcertData(const DAO::Event& event) {
-    return UNBUILT;
+
+static ConcertDAO::Ids ReadSlots(std::string_view slots) {
+    ConcertDAO::Ids ids;
+    for (const std::string_view slot : platform::Split(slots, '_'))
+        if (const auto id = platform::ToWhole(slot)) ids.push_back(*id);
+    return ids;
 }
-bool ConcertDAO::CanCreateConcert() {
-    return UNBUILT;
+
+DAO::Link<Concert_data> ConcertDAO::GetConcertById(std::int64_t id) {
+    return DAOExcel::Concert_data->getByid(id);
 }
+
+DAO::Link<Concert_data> ConcertDAO::GetConcertData(const DAO::Event& event) {
+    const auto concert = GetConcertById(event.Param1);
+    if (!concert) platform::LogError("Event ", event.Id, " names concert ", event.Param1, ", which isn't there");
+    return concert;
+}
+
+// ---- Making one.
+
+static std::optional<float> LastOrganised() {
+    std::optional<float> day;
+    for (const Concert_data* concert : DAOExcel::Concert_data->fill())
+        if (concert->Id_organizer == ConcertDAO::byThePlayer)
+            day = std::max(day.value_or(0), concert->Creation_date);
+    return day;
+}
+
 float ConcertDAO::GetTimeLeftNextConcert() {
-    return UNBUILT;
+    const std::optional<float> last = LastOrganised();
+    return last ? std::max(0.f, std::ceil(*last + createConcertFrequency) - Engine::Get()->current_day) : 0;
 }
-std::int64_t ConcertDAO::CreateConcertData(const DAO::Event& event, int minPlayers, std::int64_t song,
-                                           int difficulty, bool recorded) {
-    return UNBUILT;
+
+bool ConcertDAO::CanCreateConcert() {
+    return GetTimeLeftNextConcert() <= 0;
 }
-std::int64_t ConcertDAO::OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song,
-                                         int difficulty, bool recorded) {
-    return UNBUILT;
+
+std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, std::int64_t song, int difficulty,
+                                           bool recorded) {
+    Concert_data* concert = DAOExcel::Concert_data->New();
+    concert->Min_players = minPlayers;
+    concert->Players = concert->Instruments = WriteSlots({});
+    concert->Song = song;
+    concert->Difficulty = difficulty;
+    concert->Recorded = recorded;
+    concert->Creation_date = Engine::Get()->current_day;
+    concert->Save();
+    return concert->Id;
 }
-void ConcertDAO::UpdateConcertData(DAO::Concert_data& concert, const Players& players,
-                                   const Instruments& instruments, const DAO::Music_song* song) {
-    UNBUILT;
+
+std::int64_t ConcertDAO::OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song, int difficulty,
+                                         bool recorded) {
+    Concert_data& concert = *GetConcertById(CreateConcertData(event, minPlayers, song, difficulty, recorded));
+    concert.Id_organizer = byThePlayer;
+    concert.Save();
+    return concert.Id;
 }
-void ConcertDAO::UpdateConcertData(DAO::Concert_data& concert, const Ids& players, const Ids& instruments,
+
+static void StoreBand(Concert_data& concert, const ConcertDAO::Ids& players, const ConcertDAO::Ids& instruments,
+                      const DAO::Music_song* song) {
+    if (!players.empty()) concert.Players = WriteSlots(players);
+    if (!instruments.empty()) concert.Instruments = WriteSlots(instruments);
+    if (song) concert.Song = song->Id;
+    concert.Creation_date = Engine::Get()->current_day;
+    concert.Init_subscribers = ChannelDAO::getChannel()->Subscribers;
+    concert.Save();
+}
+
+void ConcertDAO::UpdateConcertData(Concert_data& concert, const Players& players, const Instruments& instruments,
                                    const DAO::Music_song* song) {
-    UNBUILT;
+    Ids playerIds, instrumentIds;
+    for (const auto& player : players) playerIds.push_back(player ? player->GetID() : -1);
+    for (const auto* instrument : instruments) instrumentIds.push_back(instrument ? std::int64_t(instrument->Id) : -1);
+    StoreBand(concert, playerIds, instrumentIds, song);
 }
-void ConcertDAO::promoteConcert(DAO::Concert_data& concert) {
-    UNBUILT;
+
+void ConcertDAO::UpdateConcertData(Concert_data& concert, const Ids& players, const Ids& instruments,
+                                   const DAO::Music_song* song) {
+    concert.Min_players = std::ssize(ReadSlots(WriteSlots(players)));
+    StoreBand(concert, players, instruments, song);
 }
-float ConcertDAO::calculateMarketingPrice(const DAO::Concert_data& concert) {
-    return UNBUILT;
+
+void ConcertDAO::promoteConcert(Concert_data& concert) {
+    concert.Marketing_type = 1;
+    concert.Save();
 }
+
 std::vector<float> ConcertDAO::GetConcertPrices() {
-    return UNBUILT;
+    std::vector<float> prices;
+    for (const DAO::Tickets_price_followers* row : DAOExcel::Tickets_price_followers->fill())
+        if (row->Minimum_followers == 0 && row->Price > 0) prices.push_back(float(row->Price));
+    std::ranges::sort(prices);
+    return prices;
 }
-ConcertDAO::Players ConcertDAO::GetConcertPlayers(const DAO::Concert_data& concert, bool mine) {
-    return UNBUILT;
+
+// ---- The band. Whoever or whatever is gone meanwhile is left out.
+
+ConcertDAO::Players ConcertDAO::GetConcertPlayers(const Concert_data& concert, bool mine) {
+    Ids ids = ReadSlots(concert.Players);
+    const std::int64_t own = Engine::Get()->vidstar->GetID();
+    if (mine && std::ranges::find(ids, own) == ids.end()) ids.insert(ids.begin(), own);
+    Players players;
+    for (const std::int64_t id : ids)
+        if (const auto player = VidstarDAO::GetVidstarController(id)) players.push_back(player);
+    return players;
 }
-ConcertDAO::Instruments ConcertDAO::GetConcertInstruments(const DAO::Concert_data& concert) {
-    return UNBUILT;
+
+ConcertDAO::Instruments ConcertDAO::GetConcertInstruments(const Concert_data& concert) {
+    Instruments instruments;
+    for (const std::int64_t id : ReadSlots(concert.Instruments))
+        if (const auto instrument = InstrumentDAO::GetInstrument(id)) instruments.push_back(instrument);
+    return instruments;
 }
-DAO::Link<DAO::Music_song> ConcertDAO::GetConcertSong(const DAO::Concert_data& concert) {
-    return UNBUILT;
-}
-ConcertDAO::ConcertMark ConcertDAO::getConcertMark() {
-    return UNBUILT;
-}
-ConcertDAO::ConcertMark ConcertDAO::getConcertMark(const DAO::Concert_data* concert) {
-    return UNBUILT;
-}
-std::array<int, 5> ConcertDAO::getHitsAmount() {
-    return UNBUILT;
-}
-float ConcertDAO::getConcertScore() {
-    return UNBUILT;
-}
-int ConcertDAO::getConcertMaxChain() {
-    return UNBUILT;
-}
-int ConcertDAO::GetAmountTicketsSold(const DAO::Concert_data& concert) {
-    return UNBUILT;
-}
-int ConcertDAO::GetAmountAnticipatedTicketsSold(const DAO::Concert_data& concert, int boxOfficeTickets) {
-    return UNBUILT;
-}
-float ConcertDAO::getTicketEarnings(const DAO::Concert_data& concert, int anticipated, int boxOffice) {
-    return UNBUILT;
-}
-float ConcertDAO::getMerchandisingEarnings(const DAO::Concert_data& concert, float ticketEarnings) {
-    return UNBUILT;
-}
-float ConcertDAO::getMoneySpent(const DAO::Concert_data& concert) {
-    return UNBUILT;
-}
-int ConcertDAO::getNewSubscriptors(int tickets) {
-    return UNBUILT;
+
+DAO::Link<DAO::Music_song> ConcertDAO::GetConcertSong(const Concert_data& concert) {
+    return concert.Song < 1 ? nullptr : MusicLibraryDAO::GetSongForID(concert.Song);
 }

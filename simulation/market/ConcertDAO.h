@@ -27,12 +27,18 @@ public:
     static constexpr std::array<int, 3> concertMaxMembers{1, 2, 5}, concertSalaCapacity{50, 250, 2000},
         concertSalaPrice{300, 1500, 10000}, concertRecordPrice{50, 150, 250};
     static constexpr std::array<int, 5> concertDatesInDays{2, 4, 6, 8, 10};
+    static constexpr std::size_t bandPlaces = 5;
+    static constexpr std::int64_t byThePlayer = -1;     // as Id_organizer
+    static constexpr std::int64_t firstHallEvent = 26;  // its row of Event_data
     static constexpr int createConcertFrequency = 7;  // days
     static constexpr std::array<int, 8> markMinScores{0,       3000000, 4000000, 5000000,
                                                       6000000, 7000000, 8000000, 9500000};
 
     static DAO::Link<DAO::Concert_data> GetConcertById(std::int64_t id);
     static DAO::Link<DAO::Concert_data> GetConcertData(const DAO::Event& event);
+    static DAO::Link<DAO::Event> GetEvent(const DAO::Concert_data& concert);
+    static std::size_t GetHall(const DAO::Event& event);
+    static float GetHallCost(std::size_t hall, bool recorded);
 
     // ---- Making one. Both give the id of the new concert.
     static bool CanCreateConcert();
@@ -55,15 +61,18 @@ public:
     static DAO::Link<DAO::Music_song> GetConcertSong(const DAO::Concert_data& concert);
 
     // ---- The result.
+    static ConcertMark GetMarkOf(float points);
     static ConcertMark getConcertMark();  // of the rhythm game that was just played
     static ConcertMark getConcertMark(const DAO::Concert_data* concert);
     static std::array<int, 5> getHitsAmount();  // perfect, good, regular, bad, missed
     static float getConcertScore();
     static int getConcertMaxChain();
-    static int GetAmountTicketsSold(const DAO::Concert_data& concert);
+    static float GetShareOfSeatsTaken(const DAO::Concert_data& concert);
+    static int GetAmountTicketsSold(const DAO::Concert_data& concert);  // at the door
+    // With -1: those sold so far.
     static int GetAmountAnticipatedTicketsSold(const DAO::Concert_data& concert, int boxOfficeTickets);
     static float getTicketEarnings(const DAO::Concert_data& concert, int anticipated, int boxOffice);
     static float getMerchandisingEarnings(const DAO::Concert_data& concert, float ticketEarnings);
     static float getMoneySpent(const DAO::Concert_data& concert);
-    static int getNewSubscriptors(int tickets);
+    static int getNewSubscriptors(const DAO::Concert_data& concert, int tickets);
 };

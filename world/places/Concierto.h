@@ -4,11 +4,13 @@
 #include <string>
 #include <vector>
 
+#include "data/OfThisGame.h"
 #include "platform/core/Enum.h"
 #include "world/places/PlaceEvent.h"
 
 class ConciertoInstrumentosSpot;
 class ConciertoPublicoSpot;
+class MiniJuego;
 class TGenericInstrument;
 class VidstarController;
 namespace DAO {
@@ -19,7 +21,6 @@ struct Music_song;
 
 class Concierto : public PlaceEvent {
 public:
-    std::optional<float> SecondsPerDay() const override;
     ENUM_IN_CLASS(EConcertQuality, int, None, Bad, Good, Excellent)
 
     struct MusicBand {
@@ -31,34 +32,46 @@ public:
         DAO::Music_song* song = nullptr;
         DAO::Event* evento = nullptr;
     };
-    static MusicBand musicBand;  // of the concert being played; made before one leaves the house
+    static DAO::OfThisGame<MusicBand> musicBand;  // of the concert being played; made before one leaves the house
     static void SetConcertData(DAO::Event& event, int kind);
-    static void SetdummyConcertData();
+    static bool IsPlayedByPlayer();
+    static void GoHome();
 
     platform::Routine cSetup() override;
+    std::optional<float> SecondsPerDay() const override;
     void Update() override;
-    void StartConcert();
-    void StartConcertCamera();
-    void EndConcertCamera();
     void ChangeConcertQuality(int level);
     int GetConcertQuality() const { return concertQuality; }
-    void ConcertPlayersPreparedToPlay();
     void initConcertAnimations();
     void EndConcert();
     void ActivarBoost() {}
     void DesActivarBoost() {}
 
+    // ---- Set by its scene.
     Node peoplePublicContainer, instrumentSpotsContainer;
-    platform::Ref<platform::Animator> camerasAnimator;
+    Node crowd;  // the Extras behind those with a name
+    platform::Ref<platform::Animator> camerasAnimator, stageLights;
     Node firstConcertCamera;
     std::string minigameMusica;  // template of the rhythm game
-    std::vector<platform::Ref<ConciertoPublicoSpot>> positionDancers;
-    std::vector<platform::Ref<ConciertoInstrumentosSpot>> instrumentSpots;
-    std::vector<Character> managersMusics, managersDancers;
-    std::vector<platform::Ref<TGenericInstrument>> instruments;
-    int concertQuality = 0;  // the crowd's mood, an EConcertQuality
-    bool started = false, ended = false;
 
 private:
-    float timeCounterNoGameDancers_ = 0, changeTimeNoGameDancers_ = 0;
+    struct Musician {
+        Character character;
+        platform::Ref<TGenericInstrument> instrument;
+    };
+
+    platform::Routine SetUpBand();
+    platform::Routine SetUpAudience();
+    void PrepareGame();
+    void ConcertPlayersPreparedToPlay();
+    void StartConcert();
+    void StartConcertCamera();
+    void PlaySound(std::string_view name);
+
+    std::vector<Musician> band_;
+    std::vector<platform::Ref<ConciertoPublicoSpot>> positionDancers;
+    platform::Ref<MiniJuego> minigame_;
+    int concertQuality = 0;  // the crowd's mood, an EConcertQuality
+    bool started = false, ended = false;
+    float untilMoodChanges_ = 0;  // seconds; only where the player listens
 };

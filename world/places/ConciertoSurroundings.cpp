@@ -1,10 +1,12 @@
 #include "world/places/ConciertoSurroundings.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "simulation/engine/Engine.h"
 
-COMPONENT(ConciertoSurroundings)
+COMPONENT(ConciertoSurroundings, byHouse)
 
 void ConciertoSurroundings::InitChanges() {
-    UNBUILT;
+    const auto house = std::size_t(Engine::Get()->current_house);
+    for (const Node& view : byHouse) Show(view, house < byHouse.size() && view == byHouse[house]);
 }

@@ -1,23 +1,14 @@
-// What one sees around the stage: it depends on the city in which the player lives.
+// What one sees around the stage: it depends on where the player lives. Each view brings its own sky, an Ambience.
+//     <ConciertoSurroundings byHouse="Harbor, Harbor, Harbor, Harbor, Harbor, Moon"/>
 #pragma once
-#include <string>
 #include <vector>
 
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
-enum class Escenario : int;
-
 class ConciertoSurroundings : public platform::Component {
 public:
-    struct ConciertoEscenarioChange {
-        Escenario localization{};
-        int casaActualJugador = 0;
-        Node surroundings;
-        std::string skyboxMaterial;
-    };
-
     void InitChanges();
 
-    std::vector<ConciertoEscenarioChange> changesList;
+    std::vector<Node> byHouse;
 };

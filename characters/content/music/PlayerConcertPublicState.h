@@ -1,4 +1,4 @@
-// Listens to a concert, and shows how good it is.
+// Listens to a concert, and shows how good it is. Everybody takes a moment of their own to change their mind.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -6,9 +6,12 @@ class PlayerConcertPublicState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
+    void OnUpdate() override;
 
-    void StopAnimation();
+private:
+    void ShowMood(float slowest);
+
+    int previousQuality_ = 0;
+    float remainingTime_ = 0;  // seconds until the next change shows
 };

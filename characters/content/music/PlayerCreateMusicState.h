@@ -1,12 +1,16 @@
 // Writes a song.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
+#include "world/SceneRefs.h"
 
-class PlayerCreateMusicState : public BasePlayerState {
+class PlayerCreateMusicState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
+
+private:
+    Node goLlibreta, goBoli;  // notebook and pen
 };

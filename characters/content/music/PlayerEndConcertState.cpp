@@ -1,16 +1,20 @@
 #include "characters/content/music/PlayerEndConcertState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "platform/core/Random.h"
+#include "simulation/engine/Game.h"
+#include "world/places/Concierto.h"
 
-void PlayerEndConcertState::OnUpdate() {
-    UNBUILT;
-}
+STATE(PlayerEndConcertState, PS_EndConcertPlayer)
+
 void PlayerEndConcertState::OnEnterState() {
-    UNBUILT;
+    manager.AnimatorSetTrigger("concert_end");
+    manager.AnimatorSetInteger("concert_variant", platform::Random::Looks().Range(0, 2));
+    if (const auto* concert = dynamic_cast<const Concierto*>(Game::instance->place.Get()))
+        manager.AnimatorSetInteger("ConcertLike", concert->GetConcertQuality());
 }
+
 void PlayerEndConcertState::OnExitState() {
-    UNBUILT;
-}
-void PlayerEndConcertState::StopAnimation() {
-    UNBUILT;
+    manager.AnimatorSetInteger("ConcertLike", 0);
 }

@@ -1,4 +1,4 @@
-// The last chord: the band takes its applause.
+// The last chord: the band takes its applause, until somebody ends it.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -6,9 +6,7 @@ class PlayerEndConcertState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override {}
     void OnExitState() override;
-
-    void StopAnimation();
 };

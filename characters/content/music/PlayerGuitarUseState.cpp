@@ -1,13 +1,26 @@
 #include "characters/content/music/PlayerGuitarUseState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/TObject.h"
+
+STATE(PlayerGuitarUseState, PS_GuitarUse)
+
+void PlayerGuitarUseState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    if (tObject) tObject->isBeingUsed = true;
+    if (CameOnFoot()) manager.AnimatorSetTrigger("play_guitar");
+}
 
 void PlayerGuitarUseState::OnUpdate() {
-    UNBUILT;
+    if (const platform::SceneObject* spot = GetSpot()) TurnTo(spot->GetTurn(), 10);
+    if (!IsBodyAtRest("guitar") && !IsBodyAtRest("idle")) return;  // takes it, or puts it back
+    if (GoesOn(EPlayerActions::PA_UseGuitar)) Commit(VidstarAction::Recording);
 }
-void PlayerGuitarUseState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerGuitarUseState::OnExitState() {
-    UNBUILT;
+    BaseHouseState::OnExitState();
+    if (tObject) tObject->isBeingUsed = false;
 }

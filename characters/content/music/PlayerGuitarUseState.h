@@ -1,12 +1,12 @@
-// Plays the guitar.
+// Plays a guitar that is a thing of the house, and none of the music room's instruments.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerGuitarUseState : public BasePlayerState {
+class PlayerGuitarUseState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 };

@@ -1,16 +1,68 @@
 #include "characters/content/music/PlayerPlayMusicAutoState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Random.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+STATE(PlayerPlayMusicAutoState, PS_PlayMusicAuto)
+
+void PlayerPlayMusicAutoState::OnEnterState() {
+    BaseMusicState::OnEnterState();
+    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
+    if (!instrument) return GiveUpVideo();
+    if (PlayerStateManager* const other = OtherUser()) {
+        if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other)) {
+            manager.CancelCurrentAction();
+            return manager.ChangeState(EPlayerStates::PS_Idle);
+        }
+        other->CancelCurrentAction();
+        other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+    }
+    TakeInstrument();
+}
+
+void PlayerPlayMusicAutoState::GiveUpVideo() {
+    Engine::Get()->CancelCurrentWorkingVideo(manager.vidstarID);
+    manager.CancelCurrentAction();
+    manager.ChangeState(EPlayerStates::PS_Idle);
+}
 
 void PlayerPlayMusicAutoState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (!instrument) return GiveUpVideo();
+    if (OtherUser()) manager.currentAction = EPlayerActions::PA_None;
+    if (!GoesOn(EPlayerActions::PA_PlayMusicAuto)) return;
+    if (started) return Record();
+    if (!CameOnFoot()) return;
+    StartAnimation(GetSpot());
+    PlaySound();
+    UnfoldCroma();
 }
-void PlayerPlayMusicAutoState::OnEnterState() {
-    UNBUILT;
+
+void PlayerPlayMusicAutoState::Record() {
+    HoldPosition(GetSpot());
+    if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
+    Engine& engine = *Engine::Get();
+    if ((timeToWait_ -= engine.delta_time) >= 0) return;
+    timeToWait_ = std::numeric_limits<float>::infinity();
+    if (const Engine::Video video = engine.GetCurrentWorkingVideo(manager.vidstarID)) video->NextStep();
+    engine.OnVideoStateChanged(manager.vidstarID);
 }
+
 void PlayerPlayMusicAutoState::OnExitState() {
-    UNBUILT;
-}
-void PlayerPlayMusicAutoState::StopAnimation() {
-    UNBUILT;
+    BaseMusicState::OnExitState();
+    // A song that the player is listening to on a screen isn't a teammate's to stop.
+    if (const auto& songs = Engine::Get()->audioCore; songs && !Ui::IsThereScreenVisible()) {
+        songs->StopMusic(false);
+        SoundManager::playMusic();
+    }
+    StopAnimation();
+    GiveBackInstrument();
+    MoveOn();
 }

@@ -1,14 +1,18 @@
-// Records a music video by oneself.
+// Records a music video without the player's help.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/music/BaseMusicState.h"
 
-class PlayerPlayMusicAutoState : public BasePlayerState {
+class PlayerPlayMusicAutoState : public BaseMusicState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseMusicState::BaseMusicState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StopAnimation();
+private:
+    void GiveUpVideo();
+    void Record();
+
+    float timeToWait_ = 0;  // game days
 };

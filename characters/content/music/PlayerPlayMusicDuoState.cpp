@@ -1,22 +1,101 @@
 #include "characters/content/music/PlayerPlayMusicDuoState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/Placing.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+using namespace platform;
+
+STATE(PlayerPlayMusicDuoState, PS_PlayMusicDuo)
+
+static constexpr auto playsDuet = EPlayerActions::PA_PlayMusicDuo;
+
+void PlayerPlayMusicDuoState::OnEnterState() {
+    BaseMusicState::OnEnterState();
+    leads_ = manager.playerIsActive;
+    partner_ = manager.targetPlayer;
+    if (!leads_ || !instrument) return;
+    PlayerStateManager* const other = OtherUser();
+    if (manager.IsMainPlayer() && other && other->currentObject == tObject) {
+        if (GivesWayToAutomatic()) return;
+        other->CancelCurrentAction();
+        other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+    }
+    TakeInstrument();
+}
+
+void PlayerPlayMusicDuoState::DoItWithMe() {
+    if (!manager.currentOrderQueue) return;
+    const Ref<TObject> second = manager.currentOrderQueue->targetObjectExtra;
+    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, &manager, second);
+    order->targetPlayer = partner_->targetPlayer = &manager;
+    order->playerIsActive = partner_->playerIsActive = false;
+    order->wantedState = EPlayerStates::PS_PlayMusicDuo;
+    partner_->currentOrderQueue = order;
+    partner_->currentAction = playsDuet;
+    Engine::Get()->objectsLoader->SetPassiveInstrumentCameraPosition(dynamic_cast<TGenericInstrument*>(second.Get()));
+}
+
+// Whoever leads waits for the other.
+bool PlayerPlayMusicDuoState::AreReady() const {
+    if (!ReadyToStartDuo()) return false;
+    const auto* other = leads_ ? dynamic_cast<const PlayerPlayMusicDuoState*>(partner_->currentState) : this;
+    return other && (other->started || other->ReadyToStartDuo());
+}
 
 void PlayerPlayMusicDuoState::OnUpdate() {
-    UNBUILT;
+    if (manager.currentAction != playsDuet) {
+        if (!IsPickingUp()) manager.ChangeState(EPlayerStates::PS_Idle);
+        return;
+    }
+    const SceneObject* const spot = !instrument ? nullptr : (leads_ ? instrument->trStart : instrument->trDuoPassive).Get();
+    if (!spot || (leads_ && !partner_)) return manager.CancelCurrentAction();
+    if (started) {
+        HoldPosition(spot);
+        if (!leads_ || IsPickingUp()) return;
+        Commit(VidstarAction::Recording);
+        if (manager.IsMainPlayer()) ShowWebcam();
+        return;
+    }
+    if (leads_ && partner_->currentAction != playsDuet) DoItWithMe();
+    if (RotateUpdate(spot->GetTurn()) && AreReady()) Begin(*spot);
 }
-void PlayerPlayMusicDuoState::OnEnterState() {
-    UNBUILT;
+
+void PlayerPlayMusicDuoState::Begin(const SceneObject& spot) {
+    if (!leads_) TakeCopy();
+    StartAnimation(&spot);
+    if (leads_ && manager.IsMainPlayer()) UnfoldCroma();
 }
+
+void PlayerPlayMusicDuoState::TakeCopy() {
+    ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
+    const Node seat = rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
+    const Node object = rooms.CreateInstrument(instrument->instrument);
+    Placing::PutByOffset(*object, seat ? *seat : *instrument->trDuoPassive);
+    TGenericInstrument& copy = object->NeedComponent<TGenericInstrument>();
+    copy.trStart = instrument->trStart;
+    copy.trDuoPassive = instrument->trDuoPassive;
+    copy.isCopy = true;
+    instrument = &copy;
+    TakeInstrument();
+}
+
 void PlayerPlayMusicDuoState::OnExitState() {
-    UNBUILT;
-}
-void PlayerPlayMusicDuoState::DoItWithMe() {
-    UNBUILT;
-}
-void PlayerPlayMusicDuoState::StartAnimation() {
-    UNBUILT;
-}
-void PlayerPlayMusicDuoState::StopAnimation() {
-    UNBUILT;
+    BaseMusicState::OnExitState();
+    StopAnimation();
+    if (!leads_) {
+        Engine::Get()->objectsLoader->HidePassiveSeat();
+        if (instrument && instrument->isCopy) instrument->GetObject().Destroy();
+        return;
+    }
+    GiveBackInstrument();
+    if (manager.IsMainPlayer()) Ui::HideActiveScreen();
+    if (partner_ && partner_->currentAction == playsDuet) partner_->currentAction = EPlayerActions::PA_None;
 }

@@ -1,16 +1,21 @@
-// Two play together.
+// A duet. Whoever leads plays the video's instrument; the partner gets a copy of the second one.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/music/BaseMusicState.h"
 
-class PlayerPlayMusicDuoState : public BasePlayerState {
+class PlayerPlayMusicDuoState : public BaseMusicState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseMusicState::BaseMusicState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
+private:
     void DoItWithMe();  // brings the partner in
-    void StartAnimation();
-    void StopAnimation();
+    bool AreReady() const;
+    void Begin(const platform::SceneObject& spot);
+    void TakeCopy();
+
+    platform::Ref<PlayerStateManager> partner_;
+    bool leads_ = true;
 };

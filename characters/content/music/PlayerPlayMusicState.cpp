@@ -1,16 +1,84 @@
 #include "characters/content/music/PlayerPlayMusicState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/work/TGenericInstrument.h"
+
+STATE(PlayerPlayMusicState, PS_PlayMusic)
+
+void PlayerPlayMusicState::OnEnterState() {
+    BaseMusicState::OnEnterState();
+    if (instrument && !GivesWay()) TakeInstrument();
+}
+
+bool PlayerPlayMusicState::GivesWay() {
+    PlayerStateManager* const other = OtherUser();
+    if (!other || other->currentObject != tObject) return false;
+    if (manager.isFriend) {
+        manager.CancelCurrentAction();
+        return true;
+    }
+    if (GivesWayToAutomatic()) return true;
+    if (manager.isCollaborator) {
+        manager.currentAction = EPlayerActions::PA_None;
+        manager.ChangeState(EPlayerStates::PS_Idle);
+        return true;
+    }
+    other->CancelCurrentAction();
+    other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+    return false;
+}
+
+void PlayerPlayMusicState::Begin() {
+    StartAnimation(GetSpot());
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID);
+    if (video && video->data->Automatic != 1)
+        UnfoldCroma();  // the song is heard with the cards
+    else if (Loader::IsInHouse())
+        PlaySound();
+}
 
 void PlayerPlayMusicState::OnUpdate() {
-    UNBUILT;
+    if (!instrument) {
+        GoesOn(EPlayerActions::PA_PlayMusic);
+        return;
+    }
+    HoldPosition(GetSpot());
+    const bool plays = manager.currentAction == EPlayerActions::PA_PlayMusic;
+    if (plays && !started && CameOnFoot()) return Begin();
+    if (IsPickingUp()) return;
+    if (!plays) {
+        if (Loader::IsInHouse() || manager.currentAction == EPlayerActions::PA_EndConcertPlayer)
+            manager.ChangeState(EPlayerStates::PS_Idle);
+    } else if (!manager.isFriend) {
+        if (Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID)) ShowWebcam();
+        Commit(VidstarAction::Recording);
+    }
 }
-void PlayerPlayMusicState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerPlayMusicState::OnExitState() {
-    UNBUILT;
+    BaseMusicState::OnExitState();
+    StopAnimation();
+    GiveBackInstrument();
+    CloseArcadeGame();
+    if (Loader::IsInHouse()) MoveOn();
 }
-void PlayerPlayMusicState::StopAnimation() {
-    UNBUILT;
+
+void PlayerPlayMusicState::CloseArcadeGame() {
+    const auto isOpen = [] {
+        return MiniGameController::currentMiniGame && MiniGameController::currentMiniGame->IsActive();
+    };
+    if (isOpen() && !manager.isFriend) MiniGameController::CloseCurrentMinigame();
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID);
+    if (!isOpen() || !video) return;
+    video->NextStep();
+    if (manager.isFriend || !manager.currentOrderQueue || manager.currentOrderQueue->isActive)
+        Engine::Get()->OnVideoStateChanged(video->data->Id_vidstar);
 }

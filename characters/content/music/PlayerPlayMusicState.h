@@ -1,14 +1,17 @@
 // Plays an instrument: for a video, for fun, or in a band.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/music/BaseMusicState.h"
 
-class PlayerPlayMusicState : public BasePlayerState {
+class PlayerPlayMusicState : public BaseMusicState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseMusicState::BaseMusicState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StopAnimation();
+private:
+    bool GivesWay();
+    void Begin();
+    void CloseArcadeGame();
 };

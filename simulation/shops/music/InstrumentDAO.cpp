@@ -12,6 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/HouseData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -126,6 +127,18 @@ InstrumentDAO::Rows InstrumentDAO::GetActiveNotOwnedInstruments() {
 
 // ---- Buying and selling.
 
+// Microphones take no place, and a better instrument takes that of the one before.
+bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {
+    const auto takesPlace = [](const Instrument_data& one) { return one.Instrument_family != int(InstrumentFamilyType::Micros); };
+    if (!takesPlace(instrument)) return true;
+    const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace, &HouseData::largeInstrumentSpace};
+    const auto taken = std::ranges::count_if(GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
+        return takesPlace(*owned) && owned->Instrument_size == instrument.Instrument_size &&
+               std::int64_t(owned->Id) != instrument.Previous_instrument;
+    });
+    return taken < (*spaces.at(std::size_t(instrument.Instrument_size)))[std::size_t(Engine::Get()->current_house)];
+}
+
 void InstrumentDAO::PurchaseInstrument(const Instrument_data& instrument) {
     if (IsOwned(instrument)) return;
     Instrument_owned* row = DAOExcel::Instrument_owned->New();
@@ -147,6 +160,9 @@ void InstrumentDAO::SellInstrument(std::int64_t id) {
 
 // ---- Lessons.
 
+std::string InstrumentDAO::GetTechniqueName(int family, int number) {
+    return LocaleManager::getLiteral(platform::Join("tecnica_", platform::NameOf(InstrumentFamilyType(family)), "_", number));
+}
 std::vector<DAO::Video_instrument_tactic*> InstrumentDAO::getInstrumentTacticsRecorded(int family) {
     std::vector<DAO::Video_instrument_tactic*> lessons;
     for (DAO::Video_instrument_tactic* lesson : DAOExcel::Video_instrument_tactic->fill())

@@ -46,11 +46,14 @@ public:
     static Rows GetPhysicalOwnedInstruments();
     static Rows GetALLNotOwnedInstruments();
     static Rows GetActiveNotOwnedInstruments();
+    static bool HasRoomFor(const DAO::Instrument_data& instrument);  // in the house
     static void PurchaseInstrument(const DAO::Instrument_data& instrument);
     static void SetInstrumentOwnedState(std::int64_t id, PuchaseState state);
     static void SetInstrumentCompleted(std::int64_t id);
     static void SellInstrument(std::int64_t id);
 
+    static constexpr int techniques = 4;  // of each family
+    static std::string GetTechniqueName(int family, int number);
     static std::vector<DAO::Video_instrument_tactic*> getInstrumentTacticsRecorded(int family);
     static void insertInstrumentTacticRecorded(int family, int number);
     static int getFavouriteInstrumentFamily();

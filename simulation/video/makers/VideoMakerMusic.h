@@ -26,9 +26,9 @@ public:
     void setTacticNum(int number) { tacticNum = number; }
     void checkLicenceEnded();  // a cover without a licence costs a strike
     float applyFactorRepeatInstrumentOrGenre();
-    float calculateInterestMusicLesson(int tacticNumber, float interestRec);
+    float calculateInterestMusicLesson() const;
     float getSkillIncrementInstrument();
-    void CheckSongViews();
+    void CheckSongViews() const;
 
     void SaveSpecific() override;
     void LoadSpecific() override;
@@ -50,4 +50,21 @@ public:
     void finishPublish(float current_time) override;
     void loadTarget() override;
     void loadBaseTrending(float current_time) override;
+
+private:
+    bool IsLesson() const;
+    int Family() const;      // of the instrument
+    int Adequation() const;  // how it suits the genre, 0 to 5
+    int Technique() const;
+
+    // `done`: videos of this kind that the song has had.
+    bool IsFresh(int done) const;
+    float WithNewInstrument(float interest, int done, int mostWithIt) const;
+    float InterestOfCover(int done);
+    float InterestOfOwnSong(int done);
+    float InterestOfClip(int done);
+    float InterestOfDuet(int done);
+    float InterestOfLesson();
+    void RemarkOnInstrument(const std::string& key, int karma, const std::string& what, bool teaches);
+    void RemarkOnKnownSong(const std::string& key, int karma);
 };

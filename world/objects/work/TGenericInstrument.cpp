@@ -32,10 +32,11 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/VideoOrders.h"
+#include "world/objects/work/InstrumentHold.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 
-static constexpr int sell = 1001, firstLesson = 1002, lessons = 4, skillForLesson = 5;
+static constexpr int sell = 1001, firstLesson = 1002, lessons = InstrumentDAO::techniques, skillForLesson = 5;
 
 void TGenericInstrument::Start() {
     TActionObject::Start();
@@ -58,11 +59,8 @@ bool TGenericInstrument::CheckOutline() const {
 }
 
 // ---- The menu: selling, and lessons that one has learned enough for.
-static std::string NameLesson(InstrumentDAO::InstrumentFamilyType family, int number) {
-    const std::string digit = std::to_string(number);
-    const std::string what =
-        LocaleManager::getLiteral("tecnica_" + std::string(platform::NameOf(family)) + "_" + digit);
-    return LocaleManager::getLiteral("tecnica_num", "n", digit, "nombre", what);
+static std::string NameLesson(int family, int number) {
+    return LocaleManager::getLiteral("tecnica_num", "n", std::to_string(number), "nombre", InstrumentDAO::GetTechniqueName(family, number));
 }
 
 static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
@@ -78,7 +76,7 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
         const auto isIt = [&](const auto* tactic) { return tactic->Tecnica_num == n; };
         if (skill && skill->Skill_amount >= float(skillForLesson * n) && std::ranges::none_of(recorded, isIt))
             offered.push_back(
-                {NameLesson(InstrumentDAO::InstrumentFamilyType(family), n), firstLesson + n - 1, true});
+                {NameLesson(family, n), firstLesson + n - 1, true});
     }
     return offered;
 }
@@ -151,17 +149,28 @@ void TGenericInstrument::StartAnimation(Character character) {
     root.SetActive(true);
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
     const bool isSmall = row && row->Instrument_size < 1;
-    const bool hasPieces = pieces_.GiveToHands(root, *character);
-    const bool isCarried = isSmall && !hasPieces && character->HookExtern1;
-    if (isCarried) PieceHolder::PutExactly(root, *character->HookExtern1);
+    PutDown();
+    rest_ = {root.GetLocalPosition(), root.GetLocalTurn(), root.GetLocalScale()};
+    pieces_.GiveToHands(root, *character);
+    for (const InstrumentHold* hold : root.FindComponents<InstrumentHold>()) hold->Apply(root, character->GetObject());
     const auto& engine = *Engine::Get();
     const float reach = isSmall ? (Loader::IsInHouse() ? 1.6f : .5f) : 1.7f;
     StartRoutine(Appear(root, isSmall, reach * engine.seconds_per_day / engine.seconds_per_day_default));
 }
 
+void TGenericInstrument::PutDown() {
+    pieces_.TakeBack();
+    if (!rest_) return;
+    GetObject().SetLocalPosition(rest_->position);
+    GetObject().SetLocalTurn(rest_->turn);
+    GetObject().SetLocalScale(rest_->scale);
+    rest_.reset();
+}
+
 void TGenericInstrument::StopAnimation(Character character) {
     if (!character || !IsNextUser(character)) return;
-    pieces_.TakeBack();
-    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+    PutDown();
+    // On a stage it stays where it is.
+    if (const auto engine = Engine::Get(); engine && Loader::IsInHouse() && !isCopy)
         engine->objectsLoader->ReUpdateInstrument(this);
 }

@@ -1,5 +1,6 @@
 // A musical instrument. It has a queue of its own, and its loose pieces go into the player's hands.
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "world/objects/TActionObject.h"
@@ -29,11 +30,20 @@ public:
 
     Instrument instrument{};
     int group = 0;
+    bool isCopy = false;  // for a duet's partner: it has no place in the room
     Node trDuoPassive;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     platform::Ref<ObjectsLoaderMusic_SeatDefinition> requiredPlaySeat, assignedPlaySeat;
     std::vector<Character> useQueue;
 
 private:
+    struct Rest {
+        platform::vec3 position;
+        platform::quat turn;
+        platform::vec3 scale;
+    };
+    void PutDown();
+
     PieceHolder pieces_;
+    std::optional<Rest> rest_;  // where it stood, while it is played
 };

@@ -1,59 +1,146 @@
 #include "ui/music/UIComposition.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Music_song.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Slider.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/music/Composing.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "simulation/vidstar/FinishedWork.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIComposition)
+using namespace platform;
+using Genre = MusicLibraryDAO::MusicSongGenre;
 
-void UIComposition::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UIComposition, UIWindowScreen, settingsBox, resultBox, songNameInputField, musicalStyleDropdown, melodySlider,
+               rhythmSlider, crearButton, randomButton, discardSongButton, saveSongButton, songNameText, musicalStyleText,
+               verdict, songImage, musicalStyleImage, rateSong)
+
+void UIComposition::Awake() {
+    std::vector<DropDown::Entry> genres;
+    for (const EnumMember& genre : AllOf<Genre>()) genres.push_back({MusicLibraryDAO::getGenreName(genre.value)});
+    musicalStyleDropdown->SetOptions(std::move(genres));
+    musicalStyleDropdown->hint = LocaleManager::getLiteral("_elige_estilo");
+    songNameInputField->hint = LocaleManager::getLiteral("compose_name_hint");
+    Listen(songNameInputField->changed, [this](const std::string&) { Check(); });
+    Listen(musicalStyleDropdown->picked, [this](int) { Check(); });
+    Listen(randomButton->clicked, [this] { OnClickGenerateRandomName(); });
+    Listen(crearButton->clicked, [this] { StartThinking(); });
+    Listen(saveSongButton->clicked, [this] { SaveSong(); });
+    Listen(discardSongButton->clicked, [this] { Out({}); });
 }
+
+void UIComposition::FillData() {
+    const bool isWritten = FindGiven<FinishedComposition>();
+    Show(settingsBox, !isWritten);
+    Show(closeButton, !isWritten);
+    Show(resultBox, isWritten);
+    if (isWritten) return ShowResult();
+    DefaultSettings();
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnClickGenerateRandomName(); });
+}
+
+void UIComposition::OnButtonClose() {
+    if (settingsBox->IsActiveSelf() && !Tutorial::IsRunning()) Out({});
+}
+
 void UIComposition::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (!std::exchange(cancion, {}).empty()) {
+        AudioCore2::OfScene().StopMusic(false);
+        SoundManager::playMusic();
+    }
+    UIWindowScreen::Out(std::move(callback));
 }
+
+// ---- The idea.
+
 void UIComposition::DefaultSettings() {
-    UNBUILT;
+    songNameInputField->text = "";
+    musicalStyleDropdown->chosen = -1;
+    melodySlider->value = 5;
+    rhythmSlider->value = 5;
+    Check();
+    BeginAt(*randomButton);
 }
-void UIComposition::Init() {
-    UNBUILT;
+
+int UIComposition::ChosenGenre() const {
+    return musicalStyleDropdown->chosen < 0 ? 0 : int(Genre::Rock) + musicalStyleDropdown->chosen;
 }
-void UIComposition::GenerarTabla() {
-    UNBUILT;
-}
+
 void UIComposition::Check() {
-    UNBUILT;
+    crearButton->interactable = !Trim(songNameInputField->text.Get()).empty() && ChosenGenre() != 0;
 }
+
 void UIComposition::OnClickGenerateRandomName() {
-    UNBUILT;
+    songNameInputField->text = MusicLibraryDAO::getRandomName(ChosenGenre());
+    Check();
 }
+
 void UIComposition::StartThinking() {
-    UNBUILT;
+    VidstarController& vidstar = *Engine::Get()->vidstar;
+    const Character player = Game::instance->GetPlayerFromId(vidstar.GetID());
+    if (!player) return;
+    const auto fromRight = [](const Slider& slider) { return 11 - std::nearbyint(slider.value.Get()); };
+    vidstar.SetCreateMusicInfo({std::string(Trim(songNameInputField->text.Get())), MusicLibraryDAO::getGenreName(ChosenGenre()),
+                                fromRight(*melodySlider), fromRight(*rhythmSlider), ChosenGenre()});
+    player->EnqueueAction({EOrderActions::OA_CreateMusic, player});
+    Ui::HideAllScreens();
 }
+
+// ---- The song.
+
 void UIComposition::ShowResult() {
-    UNBUILT;
+    const CreateMusicInfo& written = Engine::Get()->vidstar->GetCreateMusicInfo();
+    cancion = AudioCore2::GenerarCancion(written.genre);
+    SoundManager::stopMusic();
+    AudioCore2::OfScene().CargarCancion(cancion);
+    AudioCore2::OfScene().PlayMusic();
+
+    songNameText->text = written.name;
+    musicalStyleText->text = written.musicalStyle;
+    musicalStyleImage->picture = MusicLibraryDAO::GetGenereSprite(written.genre);
+    DAO::Music_song nameless;
+    nameless.Id_genre = written.genre;
+    const auto showCover = [image = songImage](std::shared_ptr<Picture> cover) {
+        if (image) image->picture = std::move(cover);
+    };
+    CaratulaGenerator::Instance().GetCaratulaForSong(&nameless, showCover, false);
+    StartRoutine(AnimStars(MusicLibraryDAO::getNumStarsRating(Composing::Rate(written))));
+    BeginAt(*saveSongButton);
 }
-void UIComposition::CalculateResult(CreateMusicInfo info) {
-    UNBUILT;
+
+Routine UIComposition::AnimStars(int ratingStar) {
+    rateSong->count = 0;
+    verdict->text = " ";
+    for (int star = 1; star <= ratingStar; ++star) {
+        co_await RealSeconds(.5);
+        rateSong->count = float(star);
+        rateSong->scale = 1.2f;
+        rateSong->ScaleTo(1);
+        SoundManager::playSound("star");
+    }
+    verdict->text = LocaleManager::getLiteral(Join("compose_verdict_", ratingStar));
 }
-float UIComposition::CalcularEstrellas(float melodia, float ritmo, int generoDrop) const {
-    return UNBUILT;
-}
-const UIComposition::tabla* UIComposition::DameTablaDeGenero(int gen) const {
-    return UNBUILT;
-}
-platform::Routine UIComposition::AnimStars(int ratingStar) {
-    UNBUILT;
-    co_return;
-}
+
 void UIComposition::SaveSong() {
-    UNBUILT;
-}
-void UIComposition::DiscardSong() {
-    UNBUILT;
-}
-void UIComposition::Salir() {
-    UNBUILT;
-}
-void UIComposition::ButtonClose() {
-    UNBUILT;
+    if (cancion.empty()) return;  // it is closing already
+    Composing::Keep(Engine::Get()->vidstar->GetCreateMusicInfo(), cancion);
+    Out({});
 }

@@ -1,29 +1,44 @@
-// Composes a song: style, melody, rhythm; and the result once the Vidstar has thought.
+// Writing a song: first its name, genre and feel; when the Vidstar has written it, how it turned out.
 #pragma once
-#include "simulation/vidstar/CreationPlans.h"
-#include "ui/framework/UIGenericScreen.h"
+#include <string>
 
-class UIComposition : public UIGenericScreen {
+#include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
+
+namespace platform {
+class DropDown;
+class Field;
+class Image;
+class Label;
+class Slider;
+class Stars;
+}  // namespace platform
+
+class UIComposition : public UIWindowScreen {
 public:
-    using CreateMusicInfo = ::CreateMusicInfo;
-    struct tabla {  // what suits a style best
-        int genero = 0, melodia = 0, ritmo = 0;
-    };
-    void In(delegate_InFinished callback) override;
+    void Awake() override;
+    void FillData() override;
     void Out(delegate_OutFinished callback) override;
+    void OnButtonClose() override;  // a finished song is kept or thrown away
+
+    Node settingsBox, resultBox;
+    platform::Ref<platform::Field> songNameInputField;
+    platform::Ref<platform::DropDown> musicalStyleDropdown;
+    platform::Ref<platform::Slider> melodySlider, rhythmSlider;
+    platform::Ref<platform::Button> crearButton, randomButton, discardSongButton, saveSongButton;
+    platform::Ref<platform::Label> songNameText, musicalStyleText, verdict;
+    platform::Ref<platform::Image> songImage, musicalStyleImage;
+    platform::Ref<platform::Stars> rateSong;
+
+private:
     void DefaultSettings();
-    void Init();
-    void GenerarTabla();
     void Check();
+    int ChosenGenre() const;  // 0: none yet
     void OnClickGenerateRandomName();
     void StartThinking();
     void ShowResult();
-    void CalculateResult(CreateMusicInfo info);
-    float CalcularEstrellas(float melodia, float ritmo, int generoDrop) const;
-    const tabla* DameTablaDeGenero(int gen) const;
     platform::Routine AnimStars(int ratingStar);
     void SaveSong();
-    void DiscardSong();
-    void Salir();
-    void ButtonClose();
+
+    std::string cancion;  // the score that the new song sounds like
 };

@@ -1,35 +1,69 @@
-// Plans a concert: hall and songs, band, name.
+// Plans a concert on three pages: hall and song, the band, the name. With a ConcertToPlan, hall, day and name
+// are given.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <cstdint>
+#include <vector>
 
-namespace DAO {
-struct Concert_data;
-}  // namespace DAO
+#include "data/Link.h"
+#include "simulation/market/ConcertPlan.h"
+#include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
 
-class UIConcert : public UIGenericScreen {
+namespace platform {
+class Counter;
+class DropDown;
+class Field;
+class Image;
+class Label;
+class PageDots;
+class Tabs;
+class Tag;
+class Toggle;
+}  // namespace platform
+class UIConcertBand;
+
+class UIConcert : public UIWindowScreen {
 public:
-    static constexpr int MAX_SONGS = 12;             // offered of each style
-    DAO::Concert_data* predefinedConcert = nullptr;  // one that is given; none: a new one
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    static constexpr int MAX_SONGS = 12;  // offered of each genre
+
+    void Awake() override;
     void FillData() override;
-    void InitializeData();
-    void setPredefinedConcert(DAO::Concert_data* concert) { predefinedConcert = concert; }
-    void loadLeftside(int concert);
-    void RBClick();
-    void LBClick();
-    void CheckStepOne();
+    void OnButtonClose() override;  // a page back; from the first, away
+
+    // ---- Set by its template.
+    Node pages;
+    platform::Ref<platform::PageDots> pageDots;
+    platform::Ref<platform::Counter> money;
+    platform::Ref<platform::Button> nextButton;
+    platform::Ref<platform::Tabs> halls;
+    platform::Ref<platform::Image> PlaceImage, posterImage;
+    platform::Ref<platform::Label> MusicosText, AforoText, AlquilerText, hallHint, recConcertText, bandHint, summary;
+    platform::Ref<platform::DropDown> musicSongGenreDropdown, musicSongsDropdown, dateDropdown, priceDropdown;
+    platform::Ref<platform::Tag> dificultadText;
+    platform::Ref<platform::Toggle> recConcertToggle;
+    platform::Ref<UIConcertBand> band;
+    platform::Ref<platform::Field> nameConcertInputField;
+    platform::Ref<platform::Button> randomNameConcertButton;
+
+private:
+    enum Page { Hall, Band, Name };
+
+    void FillConcertData();
+    void OfferHalls(std::size_t smallest, std::size_t largest);
+    void fillPredefinedInfo();
+    bool fillSavedInfo();
+    void loadLeftside();
     void FiltroCancionPorGenero();
-    bool IsSelectableSongGenre(int i) const;
-    void OnChangeValues();
     void OnClickGenerateRandomName();
-    void checkShowRecHover();
-    void hideRecHover();
-    void RefreshRecordPrice();
-    void CheckMaxCollabsSelected();
-    void checkSelectedsAnimation();
+    void ShowPage(int page);
+    void Check();
     void Next();
-    void Next2();
     void ConcertCreate();
-    void ButtonClose();
+    std::int64_t ChosenGenre() const;
+    ConcertPlan Plan() const;
+
+    DAO::Link<DAO::Concert_data> predefinedConcert;
+    std::vector<std::int64_t> musicSongGenreRel;  // of which the player has a song
+    std::vector<DAO::Music_song*> musicSongsList;
+    int page_ = Hall;
 };

@@ -1,32 +1,37 @@
 #include "ui/music/UIConcertCollaboratorBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Instrument_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Image.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
-COMPONENT(UIConcertCollaboratorBox)
+using namespace platform;
 
-void UIConcertCollaboratorBox::InitializeData(UIConcert& uiConcert, VidstarController& collaborator,
-                                              bool iHaveTalent, int index) {
-    UNBUILT;
+COMPONENT_FROM(UIConcertCollaboratorBox, ListRow, instrumentImage)
+
+void UIConcertCollaboratorBox::InitializeData(Ref<VidstarController> member, bool iHaveTalent) {
+    collaborator = iHaveTalent ? member : nullptr;
+    interactable = bool(collaborator);
+    portrait = std::shared_ptr<Picture>();
+    icon = iHaveTalent ? "person" : "lock";
+    SelectedInstrument(nullptr);
+    if (!collaborator) {
+        title = LocaleManager::getLiteral(iHaveTalent ? "band_place_free" : "band_place_locked");
+        text = LocaleManager::getLiteral(iHaveTalent ? "band_place_free_hint" : "band_place_locked_hint");
+        return;
+    }
+    title = member->name();
+    member->GetPhoto([self = Ref(this), member](std::shared_ptr<Picture> photo) {
+        if (self && self->collaborator == member) self->portrait = std::move(photo);
+    });
 }
-void UIConcertCollaboratorBox::InitializeDataEmpty(bool iHaveTalent) {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::ShowInstrumentsBox() {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::HideInstrumentsBox() {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::SelectedInstrument(const DAO::Instrument_data& instrument) {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::RefreshInstruments(const std::array<int, 5>& selecteds, bool maxCollabsBool) {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::CleanSelection(bool maxCollabsBool) {
-    UNBUILT;
-}
-void UIConcertCollaboratorBox::RefreshButton() {
-    UNBUILT;
+
+void UIConcertCollaboratorBox::SelectedInstrument(const DAO::Instrument_data* chosen) {
+    instrument = chosen;
+    Show(instrumentImage, chosen);
+    if (chosen) instrumentImage->picture = InstrumentDAO::GetInstrumentImage(*chosen);
+    if (collaborator) text = chosen ? InstrumentDAO::GetInstrumentName(chosen->Id) : LocaleManager::getLiteral("band_no_instrument");
 }

@@ -1,25 +1,25 @@
-// One place in the band: who plays what.
+// A place in the band: who stands there, and with what.
 #pragma once
-#include <array>
+#include "data/Link.h"
+#include "platform/ui/widgets/ListRow.h"
 
-#include "platform/scene/Component.h"
-
+namespace platform {
+class Image;
+class Portrait;
+}  // namespace platform
 namespace DAO {
 struct Instrument_data;
-}  // namespace DAO
-class UIConcert;
+}
 class VidstarController;
 
-class UIConcertCollaboratorBox : public platform::Component {
+class UIConcertCollaboratorBox : public platform::ListRow {
 public:
-    VidstarController* collaborator = nullptr;
-    void InitializeData(UIConcert& uiConcert, VidstarController& collaborator, bool iHaveTalent, int index);
-    void InitializeDataEmpty(bool iHaveTalent);
-    void ShowInstrumentsBox();
-    void HideInstrumentsBox();
-    void SelectedInstrument(const DAO::Instrument_data& instrument);
-    void RefreshInstruments(const std::array<int, 5>& selecteds, bool maxCollabsBool);
-    void CleanSelection(bool maxCollabsBool);
-    void RefreshButton();
-    void checkInstrumentSelected() {}
+    void InitializeData(platform::Ref<VidstarController> member, bool iHaveTalent);  // none: nobody is hired for it
+    void SelectedInstrument(const DAO::Instrument_data* chosen);
+
+    platform::Ref<VidstarController> collaborator;  // none while the place is empty or locked
+    DAO::Link<const DAO::Instrument_data> instrument;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> instrumentImage;
 };

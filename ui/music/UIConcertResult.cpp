@@ -1,31 +1,107 @@
 #include "ui/music/UIConcertResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "ui/music/HallPicture.h"
+#include "world/places/Concierto.h"
 
-COMPONENT(UIConcertResult)
+using namespace platform;
 
-void UIConcertResult::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UIConcertResult, UIWindowScreen, stepSkillsBox, stepEconomicBox, teloneroBox, gananciasBox, nextStepButton, concertImage,
+               medal, titleConcert, nameConcertHall, resultRank, verdict, totalScoreText, chainText, scoreMiniGameText, subsResultText,
+               resultTaquillaText, preOrderResultText, totalSellResultText, expenseResultText, ticketOfficeResultText,
+               merchandisingResultText, totalResultText, shareText)
+
+static std::string AsNumber(double number) {
+    return LocaleManager::formatNumber(std::int64_t(number));
 }
-void UIConcertResult::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+static std::string AsMoney(double amount) {
+    return (amount < 0 ? "−" : "") + LocaleManager::formatMoney(float(std::abs(amount)), 0);
 }
+
+void UIConcertResult::Awake() {
+    Listen(nextStepButton->clicked, [this] { Next(); });
+}
+
 void UIConcertResult::FillData() {
-    UNBUILT;
+    Show(stepSkillsBox, true);
+    Show(stepEconomicBox, false);
+    ShowPerformance();
+    const DAO::Concert_data* const concert = Concierto::musicBand->data;
+    const bool isGuest = concert && concert->Id_organizer != ConcertDAO::byThePlayer;
+    Show(teloneroBox, isGuest);
+    Show(gananciasBox, !isGuest);
+    BeginAt(*nextStepButton);
+    if (!concert) return LogError("hemos perdido la entrada!!!!!!!");
+    PayAndShowTakings(*concert);
 }
-void UIConcertResult::Default() {
-    UNBUILT;
+
+void UIConcertResult::ShowPerformance() {
+    using Mark = ConcertDAO::ConcertMark;
+    const Concierto::MusicBand& band = *Concierto::musicBand;
+    concertImage->picture = HallPicture(band.evento ? ConcertDAO::GetHall(*band.evento) : 2);
+    if (band.song && band.evento) {
+        const std::string& name = band.evento->Name;
+        titleConcert->text = band.song->Name;
+        nameConcertHall->text = Join(MusicLibraryDAO::getGenreName(band.song->Id_genre), " · ",
+                                     LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
+    }
+    for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount()) scoreMiniGameText.at(i++)->text = Join(count);
+    totalScoreText->CountTo(ConcertDAO::getConcertScore(), AsNumber, 1.2f);
+    chainText->text = Join(ConcertDAO::getConcertMaxChain());
+    const Mark mark = ConcertDAO::getConcertMark();
+    resultRank->text = std::string(NameOf(mark));
+    verdict->text = LocaleManager::getLiteral(Join("concert_mark_", NameOf(mark)));
+    medal->fill = mark <= Mark::D ? Style::badTint : mark <= Mark::A ? Style::infoTint : Style::sun;
+    medal->scale = 0;
+    medal->ScaleTo(1, .6f);
 }
-void UIConcertResult::InitializeData() {
-    UNBUILT;
+
+void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
+    const int sold = ConcertDAO::GetAmountTicketsSold(concert), ahead = ConcertDAO::GetAmountAnticipatedTicketsSold(concert, sold);
+    const int subscribers = ConcertDAO::getNewSubscriptors(concert, sold + ahead);
+    const float spent = ConcertDAO::getMoneySpent(concert), tickets = ConcertDAO::getTicketEarnings(concert, ahead, sold);
+    const float merchandising = ConcertDAO::getMerchandisingEarnings(concert, tickets);
+    Engine::Get()->AddMoney(std::trunc(tickets + merchandising));  // the hall was paid when it was booked
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    ChannelDAO::IncreaseChannelSubscribers(channel, subscribers);
+    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
+
+    subsResultText->text = "+" + AsNumber(subscribers);
+    resultTaquillaText->text = AsNumber(sold);
+    preOrderResultText->text = AsNumber(ahead);
+    totalSellResultText->text = AsNumber(sold + ahead);
+    expenseResultText->text = AsMoney(-spent);
+    ticketOfficeResultText->text = AsMoney(tickets);
+    merchandisingResultText->text = AsMoney(merchandising);
+    const float total = tickets + merchandising - spent;
+    totalResultText->text = AsMoney(total);
+    totalResultText->tone = total < 0 ? Style::bad : Style::good;
+    shareText->text = AsMoney(total);
 }
+
 void UIConcertResult::Next() {
-    UNBUILT;
+    Show(stepSkillsBox, false);
+    Show(stepEconomicBox, true);
+    stepEconomicBox->NeedComponent<Widget>().Appear();
+    BeginAt(*closeButton);
 }
-void UIConcertResult::ButtonClose() {
-    UNBUILT;
-}
-void UIConcertResult::SetConcertImage(Escenario scene) {
-    UNBUILT;
+
+void UIConcertResult::Out(delegate_OutFinished callback) {
+    UIWindowScreen::Out(std::move(callback));
+    if (!std::exchange(isLeaving_, true)) Concierto::GoHome();
 }

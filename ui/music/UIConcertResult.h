@@ -1,17 +1,40 @@
-// How the concert went, and what it earned.
+// After the concert: how it was played, then what it earned. Opening it pays; closing it leads home.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include <vector>
 
-enum class Escenario : int;
+#include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
 
-class UIConcertResult : public UIGenericScreen {
+namespace platform {
+class Image;
+class Label;
+class Panel;
+}  // namespace platform
+namespace DAO {
+struct Concert_data;
+}
+
+class UIConcertResult : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    using Text = platform::Ref<platform::Label>;
+
+    void Awake() override;
     void FillData() override;
-    void Default();
-    void InitializeData();
+    void Out(delegate_OutFinished callback) override;
+
+    Node stepSkillsBox, stepEconomicBox, teloneroBox, gananciasBox;
+    platform::Ref<platform::Button> nextStepButton;
+    platform::Ref<platform::Image> concertImage;
+    platform::Ref<platform::Panel> medal;
+    Text titleConcert, nameConcertHall, resultRank, verdict, totalScoreText, chainText;
+    std::vector<Text> scoreMiniGameText;  // perfect to missed
+    Text subsResultText, resultTaquillaText, preOrderResultText, totalSellResultText;
+    Text expenseResultText, ticketOfficeResultText, merchandisingResultText, totalResultText, shareText;
+
+private:
+    void ShowPerformance();
+    void PayAndShowTakings(const DAO::Concert_data& concert);
     void Next();
-    void ButtonClose();
-    void SetConcertImage(Escenario scene);
+
+    bool isLeaving_ = false;
 };

@@ -1,37 +1,42 @@
 #include "ui/collections/options/UIBoxInstrumentSelect.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Vidstar_skill.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
 
-COMPONENT(UIBoxInstrumentSelect)
+using namespace platform;
 
-void UIBoxInstrumentSelect::init(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox,
-                                 bool isSelected, int index, const DAO::Vidstar_skill* skill, int adecuacion,
-                                 bool favourite) {
-    UNBUILT;
+COMPONENT_FROM(UIBoxInstrumentSelect, ListRow, calidad, textRandomObj, iconFab, encargoSign)
+
+static std::int64_t FavouriteFamily(std::int64_t vidstar) {
+    if (vidstar == Engine::Get()->vidstar->GetID()) return InstrumentDAO::getFavouriteInstrumentFamily();
+    const auto best = VidstarSkillDAO::getBestSkill(VidstarSkillDAO::getAllVidstarSkills(vidstar));
+    return best ? best->Skill_type : 0;
 }
-void UIBoxInstrumentSelect::initColab(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox,
-                                      bool isSelected, int index, const DAO::Vidstar_skill* skill,
-                                      int adecuacion, bool favourite) {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::initBase(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox,
-                                     bool isSelected, int index, const DAO::Vidstar_skill* skill,
-                                     int adecuacion, bool favourite) {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::prepareUI() {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::onClickInstrument() {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::setNotSelected() {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::showAdecuation() {
-    UNBUILT;
-}
-void UIBoxInstrumentSelect::completeInfo(VideoType type, const DAO::Music_song& song) {
-    UNBUILT;
+
+void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::int64_t vidstar, std::int64_t genre) {
+    title = InstrumentDAO::GetInstrumentName(instrument.Id);
+    portrait = InstrumentDAO::GetInstrumentImage(instrument);
+    const auto skill = VidstarSkillDAO::getVidstarSkill(vidstar, int(instrument.Instrument_family));
+    text = LocaleManager::getLiteral("instrument_skill", "skill", Join(skill ? int(skill->Skill_amount) : 0));
+    iconFab->SetActive(instrument.Instrument_family == FavouriteFamily(vidstar));
+
+    const bool isKnown = ChannelDAO::existsHint(instrument.Id, genre, int(CommentHintType::Item));
+    calidad->SetActive(isKnown);
+    textRandomObj->SetActive(!isKnown);
+    textRandomObj->NeedComponent<Widget>().tooltip = LocaleManager::getLiteral("instrument_fit_unknown");
+    calidad->NeedComponent<Widget>().tooltip = LocaleManager::getLiteral("instrument_fit");
+    const std::int64_t fit = InstrumentDAO::GetGenreAdecuation(instrument, genre);
+    const Tone lit = fit >= 4 ? Style::goodFill : fit >= 2 ? Style::warnFill : Style::badFill;
+    for (int i = 0; Panel* bar : calidad->FindComponents<Panel>()) bar->fill = i++ < fit ? lit : Style::track;
 }

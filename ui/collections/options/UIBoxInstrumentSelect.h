@@ -1,27 +1,21 @@
-// One instrument to choose.
+// An instrument to choose, for a video or for the stage.
 #pragma once
-#include "platform/scene/Component.h"
+#include <cstdint>
+#include <string>
+
+#include "platform/ui/widgets/ListRow.h"
+#include "world/SceneRefs.h"
 
 namespace DAO {
 struct Instrument_data;
-struct Music_song;
-struct Vidstar_skill;
-}  // namespace DAO
-class UICollectionSongOptions;
-enum class VideoType : int;
+}
 
-class UIBoxInstrumentSelect : public platform::Component {
+class UIBoxInstrumentSelect : public platform::ListRow {
 public:
-    const DAO::Instrument_data* instrument = nullptr;
-    void init(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox, bool isSelected,
-              int index, const DAO::Vidstar_skill* skill, int adecuacion, bool favourite);
-    void initColab(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox, bool isSelected,
-                   int index, const DAO::Vidstar_skill* skill, int adecuacion, bool favourite);
-    void initBase(const DAO::Instrument_data& instrument, UICollectionSongOptions& uiBox, bool isSelected,
-                  int index, const DAO::Vidstar_skill* skill, int adecuacion, bool favourite);
-    void prepareUI();
-    void onClickInstrument();
-    void setNotSelected();
-    void showAdecuation();
-    void completeInfo(VideoType type, const DAO::Music_song& song);
+    // For whoever is to play it; `genre` is 0 while none is chosen.
+    void Show(const DAO::Instrument_data& instrument, std::int64_t vidstar, std::int64_t genre);
+
+    Node calidad;        // five bars: how it suits the genre
+    Node textRandomObj;  // instead, until viewers have told
+    Node iconFab, encargoSign;
 };

@@ -1,26 +1,50 @@
 #include "ui/shops/music/UIAllInstruments.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Instrument_data.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "ui/shops/UIGenericShopItemBox.h"
+
+using namespace platform;
 
 COMPONENT_FROM(UIAllInstruments, UIGenericShop)
 
+static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+    using enum UIGenericShopItemBox::itemState;
+    const PuchaseState state = InstrumentDAO::IsInstrumentOwnedState(instrument.Id);
+    box.ChangeState(state == PuchaseState::NotOwned ? normal : owned);
+    box.ShowOnItsWay(state == PuchaseState::Delivering);
+}
+
+void UIAllInstruments::Awake() {
+    Listen(tabs->picked, [this](int) { FillShop(); });
+}
+
 void UIAllInstruments::FillShop() {
-    UNBUILT;
+    Fill(InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen),
+         [this](const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+             box.Show(InstrumentDAO::GetInstrumentName(instrument.Id), InstrumentDAO::GetInstrumentImage(instrument), "music");
+             box.style->text = Join("+", instrument.Instrument_experience, " ", InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
+             Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
+             box.SetPrice(instrument.Price);
+             ShowOwnership(instrument, box);
+             box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) { InstrumentItemSelected(instrument, pressed); };
+         });
 }
-void UIAllInstruments::FillInstruments() {
-    UNBUILT;
-}
-void UIAllInstruments::OnFilter(int index) {
-    UNBUILT;
-}
-void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument,
-                                              UIGenericShopItemBox& box) {
-    UNBUILT;
-}
-UIGenericShopItemBox* UIAllInstruments::GetInstrumentItemBox() {
-    return UNBUILT;
-}
-void UIAllInstruments::OnInstrumentsPurchaseClicked() {
-    UNBUILT;
+
+void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+    if (!InstrumentDAO::HasTalentFor(instrument)) return Refuse("_shop_instrument_need_talent");
+    if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
+    if (!CanPay(instrument.Price)) return;
+    Engine::Get()->purchaseInstrument(instrument);
+    ShowOwnership(instrument, box);
+    SoundManager::playSound("tienda_comprar");
 }

@@ -1,34 +1,46 @@
 #include "ui/shops/music/UIRadioInfo.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Radio_station_data.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "simulation/shops/music/RadioDAO.h"
+#include "ui/shops/music/UIRadiofyShop.h"
+#include "ui/shops/music/UISongListHolder.h"
+#include "ui/widgets/Rows.h"
 
-COMPONENT(UIRadioInfo)
+using namespace platform;
 
-void UIRadioInfo::initialize(DAO::Radio_station_data& radio, int index, UIRadiofyShop& radiofy,
-                             std::shared_ptr<platform::Picture> radioImage) {
-    UNBUILT;
+COMPONENT_FROM(UIRadioInfo, UIRadioFacts, songListContent, songElementPrefab, unfollow)
+
+void UIRadioInfo::Awake() {
+    Listen(unfollow->clicked, [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->unsubscribeRadioClicked(*radio); });
 }
-void UIRadioInfo::back() {
-    UNBUILT;
+
+void UIRadioInfo::initialize(const DAO::Radio_station_data& station) {
+    radio = &station;
+    GetObject().SetActive(true);
+    Show(station);
+    StopAllRoutines();
+    StartRoutine(FillSongs());
 }
-void UIRadioInfo::refreshAllSongs() {
-    UNBUILT;
+
+// One in a frame: each brings a cover.
+Routine UIRadioInfo::FillSongs() {
+    ClearRows(*songListContent);
+    rows_.clear();
+    for (DAO::Music_song* song : RadioDAO::getSongsFromRadio(radio->Id)) {
+        co_await NextFrame();
+        auto& row = AddRow<UISongListHolder>(songElementPrefab, *songListContent);
+        rows_.emplace_back(&row);
+        row.Show(*song);
+        row.setPlaying(song == playing_);
+        if (song == playing_) Focus::Set(row.playButton.Get());
+    }
 }
-void UIRadioInfo::recalculateSongPrices() {
-    UNBUILT;
-}
-void UIRadioInfo::showPlayingSong(const DAO::Music_song& song) {
-    UNBUILT;
-}
-void UIRadioInfo::destroyChildren(platform::Ref<platform::SceneObject> parent) {
-    UNBUILT;
-}
-void UIRadioInfo::onClickUnfollow() {
-    UNBUILT;
-}
-void UIRadioInfo::onClickExit() {
-    UNBUILT;
+
+void UIRadioInfo::showPlayingSong(const DAO::Music_song* song) {
+    playing_ = song;
+    for (const Ref<UISongListHolder>& row : rows_) row->setPlaying(row->song == song);
 }

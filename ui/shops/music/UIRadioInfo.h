@@ -1,29 +1,34 @@
-// One radio station and the songs that it plays.
+// A station that the player follows, with its songs.
 #pragma once
-#include <memory>
+#include <string>
+#include <vector>
 
-#include "platform/scene/Component.h"
+#include "ui/shops/music/UIRadioFacts.h"
 
 namespace platform {
-class Picture;
-class SceneObject;
-}  // namespace platform
+class Button;
+}
 namespace DAO {
 struct Music_song;
-struct Radio_station_data;
-}  // namespace DAO
-class UIRadiofyShop;
+}
+class UISongListHolder;
 
-class UIRadioInfo : public platform::Component {
+class UIRadioInfo : public UIRadioFacts {
 public:
-    DAO::Radio_station_data* radio = nullptr;
-    void initialize(DAO::Radio_station_data& radio, int index, UIRadiofyShop& radiofy,
-                    std::shared_ptr<platform::Picture> radioImage);
-    void back();
-    void refreshAllSongs();
-    void recalculateSongPrices();
-    void showPlayingSong(const DAO::Music_song& song);
-    void destroyChildren(platform::Ref<platform::SceneObject> parent);
-    void onClickUnfollow();
-    void onClickExit();
+    void Awake() override;
+    void initialize(const DAO::Radio_station_data& station);
+    void showPlayingSong(const DAO::Music_song* song);
+
+    const DAO::Radio_station_data* radio = nullptr;
+
+    // ---- Set by its template.
+    Node songListContent;
+    std::string songElementPrefab;
+    platform::Ref<platform::Button> unfollow;
+
+private:
+    platform::Routine FillSongs();
+
+    std::vector<platform::Ref<UISongListHolder>> rows_;
+    const DAO::Music_song* playing_ = nullptr;
 };

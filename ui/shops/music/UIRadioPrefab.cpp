@@ -1,37 +1,42 @@
 #include "ui/shops/music/UIRadioPrefab.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
+#include "ui/shops/music/UIRadiofyShop.h"
 
-COMPONENT(UIRadioPrefab)
+COMPONENT_FROM(UIRadioPrefab, UIRadioFacts, fullSlot, emptySlot, currentlyPlaying, fullButton, playRadioButton,
+               unsubscribeRadioButton, backgroundEmpty)
 
-void UIRadioPrefab::initializeRadio(UIRadiofyShop& radiofy, DAO::Radio_station_data& radio, int radioIndex,
-                                    std::shared_ptr<platform::Picture> radioImage) {
-    UNBUILT;
+void UIRadioPrefab::Awake() {
+    UIRadiofyShop* const shop = GetObject().FindComponentAbove<UIRadiofyShop>();
+    Listen(backgroundEmpty->clicked, [shop] { shop->emptySlotClicked(); });
+    Listen(playRadioButton->clicked, [this, shop] { shop->playRadioClicked(*radio_); });
+    Listen(unsubscribeRadioButton->clicked, [this, shop] { shop->unsubscribeRadioClicked(*radio_); });
+    Listen(fullButton->clicked, [this, shop] {
+        shop->radioInfoClicked(*radio_);
+        shop->playRadioClicked(*radio_);
+    });
 }
-void UIRadioPrefab::initializeEmpty(UIRadiofyShop& radiofy, bool enabled, int radioIndex) {
-    UNBUILT;
+
+void UIRadioPrefab::initializeRadio(const DAO::Radio_station_data& station) {
+    radio_ = &station;
+    fullSlot->SetActive(true);
+    emptySlot->SetActive(false);
+    Show(station);
 }
-void UIRadioPrefab::stopRadio() {
-    UNBUILT;
+
+void UIRadioPrefab::initializeEmpty(bool enabled) {
+    radio_ = nullptr;
+    fullSlot->SetActive(false);
+    emptySlot->SetActive(true);
+    platform::Show(backgroundEmpty, enabled);
 }
-void UIRadioPrefab::onClickPlay() {
-    UNBUILT;
+
+void UIRadioPrefab::ShowPlaying(const DAO::Radio_station_data* playing) {
+    currentlyPlaying->SetActive(radio_ && radio_ == playing);
 }
-void UIRadioPrefab::onClickOpenRadio() {
-    UNBUILT;
-}
-void UIRadioPrefab::onClickUnsubscribe() {
-    UNBUILT;
-}
-void UIRadioPrefab::onClickEmptyRadio() {
-    UNBUILT;
-}
-void UIRadioPrefab::onPointerEnter() {
-    UNBUILT;
-}
-void UIRadioPrefab::onPointerExit() {
-    UNBUILT;
+
+platform::Button& UIRadioPrefab::MainButton() const {
+    return *(radio_ ? fullButton : backgroundEmpty);
 }

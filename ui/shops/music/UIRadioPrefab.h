@@ -1,29 +1,22 @@
-// The place for one radio station: a station, or free.
+// One of the four places for a station that the player follows.
 #pragma once
-#include <memory>
-
-#include "platform/scene/Component.h"
+#include "ui/shops/music/UIRadioFacts.h"
 
 namespace platform {
 class Button;
-class Picture;
-}  // namespace platform
-namespace DAO {
-struct Radio_station_data;
-}  // namespace DAO
-class UIRadiofyShop;
+}
 
-class UIRadioPrefab : public platform::Component {
+class UIRadioPrefab : public UIRadioFacts {
 public:
-    platform::Ref<platform::Button> fullButton, backgroundEmpty;
-    void initializeRadio(UIRadiofyShop& radiofy, DAO::Radio_station_data& radio, int radioIndex,
-                         std::shared_ptr<platform::Picture> radioImage);
-    void initializeEmpty(UIRadiofyShop& radiofy, bool enabled, int radioIndex);
-    void stopRadio();
-    void onClickPlay();
-    void onClickOpenRadio();
-    void onClickUnsubscribe();
-    void onClickEmptyRadio();
-    void onPointerEnter();
-    void onPointerExit();
+    void Awake() override;
+    void initializeRadio(const DAO::Radio_station_data& station);
+    void initializeEmpty(bool enabled);  // only the first empty one offers a station
+    void ShowPlaying(const DAO::Radio_station_data* playing);
+    platform::Button& MainButton() const;
+
+    Node fullSlot, emptySlot, currentlyPlaying;
+    platform::Ref<platform::Button> fullButton, playRadioButton, unsubscribeRadioButton, backgroundEmpty;
+
+private:
+    const DAO::Radio_station_data* radio_ = nullptr;
 };

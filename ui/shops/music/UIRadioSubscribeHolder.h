@@ -1,15 +1,14 @@
-// One of them.
+// A station that one could follow.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/shops/music/UIRadioFacts.h"
 
-namespace DAO {
-struct Radio_station_data;
-}  // namespace DAO
-class UIRadioSubscribeList;
+namespace platform {
+class Button;
+}
 
-class UIRadioSubscribeHolder : public platform::Component {
+class UIRadioSubscribeHolder : public UIRadioFacts {
 public:
-    DAO::Radio_station_data* radio = nullptr;
-    platform::Ref<UIRadioSubscribeList> uiRadioList;
-    void onClickSubscribeRadio();
+    void initialize(const DAO::Radio_station_data& radio);
+
+    platform::Ref<platform::Button> subscribeButton;
 };

@@ -1,16 +1,14 @@
-// Radio stations that one could subscribe to.
+// The stations on the air that the player doesn't follow yet.
 #pragma once
-#include "platform/scene/Component.h"
+#include <string>
 
-namespace DAO {
-struct Radio_station_data;
-}  // namespace DAO
-class UIRadiofyShop;
+#include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
 
 class UIRadioSubscribeList : public platform::Component {
 public:
-    void initialize(UIRadiofyShop& radiofy);
-    void back();
-    void onClickExit();
-    void onRadioSelected(DAO::Radio_station_data& radio);
+    void initialize();
+
+    Node radioListContent;
+    std::string radioPrefab;  // the template of a row
 };

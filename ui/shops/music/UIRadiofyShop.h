@@ -1,42 +1,53 @@
-// Songs, heard on radio stations that one subscribes to; and the licence to use them.
+// Hum & Buy: one follows up to four radio stations, listens, and buys what they play. One of its pages is
+// open at a time; the radio plays on below it.
 #pragma once
 #include "ui/shops/UIGenericShop.h"
+#include "world/SceneRefs.h"
 
+namespace platform {
+class Button;
+}
 namespace DAO {
 struct Music_song;
 struct Radio_station_data;
 }  // namespace DAO
 class UIRadioInfo;
-class UISongListHolder;
+class UIRadioSubscribeList;
+class UISongLicence;
 class UIViewerShop;
-class UIWebShopScreen;
 
 class UIRadiofyShop : public UIGenericShop {
 public:
-    platform::Ref<UIViewerShop> viewer;
-    platform::Ref<UIRadioInfo> radioInfo;
-    void InitShop(UIWebShopScreen& webShop) override;
+    void Awake() override;
+    void InitShop(UIWebShopScreen& browser) override;
     void FillShop() override;
     void backClicked() override;
 
-    // ---- Stations.
+    // ---- Asked by its parts.
     void emptySlotClicked();
-    void subscribeToRadio(DAO::Radio_station_data& radio);
-    void unsubscribeRadioClicked(DAO::Radio_station_data& radio, int index);
-    void playRadioClicked(DAO::Radio_station_data& radio, int index);
-    void radioInfoClicked(DAO::Radio_station_data& radio, int index);
-    void lessDepth();
-    void initializePlayer();
+    void subscribeToRadio(const DAO::Radio_station_data& radio);
+    void unsubscribeRadioClicked(const DAO::Radio_station_data& radio);
+    void playRadioClicked(const DAO::Radio_station_data& radio);
+    void radioInfoClicked(const DAO::Radio_station_data& radio);
+    void SongSelection(DAO::Music_song& song);     // plays it
+    void SongItemSelected(DAO::Music_song& song);  // buys it
 
-    // ---- Songs.
-    void SongSelection(DAO::Music_song& song);
-    void SongItemSelected(DAO::Music_song& song, UISongListHolder* holder);
-    void currentlyPlayingSongSelected(DAO::Music_song& song);
-    bool isAlreadyInCart(const DAO::Music_song& song, UISongListHolder* holder) const { return false; }
-    void OnRadiofyPurchaseClicked();
+    // ---- Set by its template.
+    Node pages, radioGrid;
+    platform::Ref<UIRadioSubscribeList> uiSubscribe;
+    platform::Ref<UIRadioInfo> radioInfo;
+    platform::Ref<UIViewerShop> viewer;
+    platform::Ref<UISongLicence> licence, licencePanel;  // the player's, and the next one
+    platform::Ref<platform::Button> backButton, upgradeLicenseButton, licencePanelButton;
 
-    // ---- Licence.
+private:
+    void OpenPage(const platform::SceneObject& page);
+    void ShowStations();
+    void ShowPlaying();
+    void ShowPrices();
+    void initRoyalty();
     void onClickShowUpgradeLicencePanel();
     void onClickUpgradeLicense();
-    void onClickCloseLicensePanel();
+
+    platform::Ref<UIWebShopScreen> webShop;
 };

@@ -1,35 +1,21 @@
 #include "ui/shops/music/UISongListHolder.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Panel.h"
+#include "ui/shops/music/UIRadiofyShop.h"
 
-COMPONENT(UISongListHolder)
+using namespace platform;
 
-void UISongListHolder::initialize(DAO::Music_song& song, std::string recordName, UIRadiofyShop& radiofy,
-                                  int index, bool owned) {
-    UNBUILT;
+COMPONENT_FROM(UISongListHolder, UISongFacts, imageBackground, playButton)
+
+void UISongListHolder::Awake() {
+    UISongFacts::Awake();
+    Listen(playButton->clicked, [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->SongSelection(*song); });
 }
-void UISongListHolder::ChangeState(UIGenericShopItemBox::itemState newState) {
-    UNBUILT;
-}
-void UISongListHolder::refreshState() {
-    UNBUILT;
-}
+
 void UISongListHolder::setPlaying(bool playing) {
-    UNBUILT;
-}
-void UISongListHolder::setPrice(float price) {
-    UNBUILT;
-}
-void UISongListHolder::UpdatePrice() {
-    UNBUILT;
-}
-void UISongListHolder::OnSelectItem() {
-    UNBUILT;
-}
-void UISongListHolder::onClickAddButton() {
-    UNBUILT;
-}
-void UISongListHolder::updateTextLegend() {
-    UNBUILT;
+    imageBackground->fill = playing ? Style::accentTint : Style::white;
+    playButton->icon = playing ? "🎶" : "play";
 }

@@ -1,26 +1,16 @@
-// One song of a radio station.
+// A song in a station's list: one can listen to it, and buy it.
 #pragma once
-#include <string>
+#include "ui/shops/music/UISongFacts.h"
 
-#include "platform/scene/Component.h"
-#include "ui/shops/UIGenericShopItemBox.h"
+namespace platform {
+class Panel;
+}
 
-namespace DAO {
-struct Music_song;
-}  // namespace DAO
-class UIRadiofyShop;
-
-class UISongListHolder : public platform::Component {
+class UISongListHolder : public UISongFacts {
 public:
-    DAO::Music_song* song = nullptr;
-    void initialize(DAO::Music_song& song, std::string recordName, UIRadiofyShop& radiofy, int index,
-                    bool owned);
-    void ChangeState(UIGenericShopItemBox::itemState newState);
-    void refreshState();
+    void Awake() override;
     void setPlaying(bool playing);
-    void setPrice(float price);
-    void UpdatePrice();
-    void OnSelectItem();
-    void onClickAddButton();
-    void updateTextLegend();
+
+    platform::Ref<platform::Panel> imageBackground;
+    platform::Ref<platform::Button> playButton;
 };

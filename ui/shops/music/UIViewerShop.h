@@ -1,28 +1,38 @@
-// Plays the songs of a radio station, so that one knows what one buys.
+// The radio itself: plays a while of each of a station's songs, in an order of its own.
 #pragma once
-#include "platform/scene/Component.h"
+#include <vector>
 
+#include "ui/shops/music/UISongFacts.h"
+
+namespace platform {
+class ProgressBar;
+}
 namespace DAO {
-struct Music_song;
 struct Radio_station_data;
-}  // namespace DAO
-class UIRadiofyShop;
+}
 
-class UIViewerShop : public platform::Component {
+class UIViewerShop : public UISongFacts {
 public:
-    DAO::Radio_station_data* radio = nullptr;
-    DAO::Music_song* currentSong = nullptr;
-    void initializeEmpty(UIRadiofyShop& radiofy);
-    void initialize(UIRadiofyShop& radiofy, DAO::Radio_station_data& radio);
-    void prepareSongUI();
-    void PlaySong(DAO::Music_song& song);
-    void UpdateText(DAO::Music_song& song);
+    void Awake() override;
+    void Update() override;
+    void OnDisable() override;
+
+    void initialize(const DAO::Radio_station_data& station);
+    void PlaySong(DAO::Music_song& next);
     void ClearViewer();
-    void refreshSongState();
-    void refreshSongsBought();
-    void refreshSongPrices();
-    void onClickPlayPause();
-    void onClickNextSong();
-    void onClickPreviousSong();
-    void onClickAddToCart();
+
+    const DAO::Radio_station_data* radio = nullptr;  // none while it is off
+    platform::Event<> songChanged;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Button> previous, playPause, next;
+    platform::Ref<platform::ProgressBar> slider;
+
+private:
+    void Skip(int by);
+    void SetPlaying(bool playing);
+
+    std::vector<DAO::Music_song*> songs_;  // in the order they are played
+    float timeCounter_ = 0;                // seconds of this song
+    bool playing_ = false;
 };

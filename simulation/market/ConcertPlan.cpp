@@ -1,0 +1,88 @@
+#include "simulation/market/ConcertPlan.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Music_song.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/stories/events/Events.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using DAO::DAOExcel;
+using Step = NarrativaMusic::EPaso;
+
+static bool IsDone(Step step) {
+    return Engine::Get()->narrativa->IsPasoCompleted(std::int64_t(step));
+}
+
+std::size_t ConcertPlan::LargestHall() {
+    const int passed = VidstarDAO::GetReverseRanking(*Engine::Get()->vidstar->data);
+    if (passed <= DAOExcel::Game_balance->music_concert_unlock_2->Value) return 0;
+    return passed <= DAOExcel::Game_balance->music_concert_unlock_3->Value ? 1 : 2;
+}
+
+bool ConcertPlan::IsFinalConcert() {
+    constexpr int moonHouse = 5;
+    return Engine::Get()->current_house == moonHouse && !IsDone(Step::Casa6_ConciertoEspacial);
+}
+
+bool ConcertPlan::MayPlay(std::size_t place) {
+    using VideoRules::Talent;
+    return place == 0 || VideoRules::HasTalent(Talent::RockBand) || (place == 1 && VideoRules::HasTalent(Talent::Dueto));
+}
+
+float ConcertPlan::Cost() const {
+    return Tutorial::IsActiveObjective(EObjective::CrearConciertoFin) ? 0 : ConcertDAO::GetHallCost(hall, isRecorded);
+}
+
+bool ConcertPlan::Book() const {
+    Engine& engine = *Engine::Get();
+    if (Cost() > 0 && engine.Money() < Cost()) return false;
+    if (Cost() > 0) engine.PayConcertCreation(Cost());
+
+    const int today = int(engine.current_day);
+    int day = today + daysAhead;
+    while (EventDAO::GetEventByDay(day)) ++day;
+    DAO::Event& event = *DAOExcel::Event->New();
+    event.Id_event = ConcertDAO::firstHallEvent + std::int64_t(hall);
+    event.Day = float(day);
+    event.Name = name;
+    event.Drescode_id_style = event.Drescode_id_color = -1;
+    event.Id_savegame = Engine::GetSavegame();
+    event.Cost = std::int64_t(ticketPrice);
+    event.Friends_ids = "10_x_x";
+    event.Payed = event.Is_game = 1;
+    event.Param1 = ConcertDAO::OrganizeConcert(event, 1, song->Id, AudioCore2::CheckDificultad(*song), isRecorded);
+    event.Save();
+
+    DAO::Concert_data& concert = *ConcertDAO::GetConcertData(event);
+    if (IsFinalConcert() && IsDone(Step::Casa6_GrupoCompleto))
+        concert.Score_to_beat = DAOExcel::Game_balance_narrativa->Casa6_ConciertoScoreToBeat->Value;
+    ConcertDAO::UpdateConcertData(concert, players, instruments, song);
+    engine.agendaDAO->InsertNewRow(event.Day, today, name, AgendaDAORowType::evento, platform::Join(event.Id));
+    engine.agendaDAO->InsertNewRow(engine.current_day + ConcertDAO::createConcertFrequency, today,
+                                   LocaleManager::getLiteral("_nuevo_concierto_disponible"), AgendaDAORowType::aviso, "Noconcierto");
+    engine.events->SyncEvents();
+    return true;
+}
+
+void ConcertPlan::Complete(DAO::Concert_data& offered) const {
+    DAO::Event& event = *ConcertDAO::GetEvent(offered);
+    event.Payed = event.Read = 1;
+    event.Save();
+    Engine::Get()->events->SyncEvents();
+    offered.Difficulty = AudioCore2::CheckDificultad(*song);
+    ConcertDAO::UpdateConcertData(offered, players, instruments, song);
+}

@@ -1,0 +1,24 @@
+// A concert as the player plans it, and what booking it does.
+#pragma once
+#include <cstdint>
+#include <string>
+
+#include "simulation/market/ConcertDAO.h"
+
+struct ConcertPlan {
+    std::string name;
+    std::size_t hall = 0;
+    DAO::Music_song* song = nullptr;
+    int daysAhead = 0;
+    float ticketPrice = 0;
+    bool isRecorded = false;
+    ConcertDAO::Ids players, instruments;  // by their place on the stage
+
+    static std::size_t LargestHall();  // that rents to the player
+    static bool IsFinalConcert();      // on the Moon, with the whole band
+    static bool MayPlay(std::size_t place);
+
+    float Cost() const;
+    bool Book() const;                                // false if the player can't pay
+    void Complete(DAO::Concert_data& offered) const;  // one that somebody else has booked
+};

@@ -1,0 +1,17 @@
+// Songs of the player's own: how good one is, and what becomes of it.
+#pragma once
+#include <string>
+
+struct CreateMusicInfo;
+namespace DAO {
+struct Music_song;
+}
+
+namespace Composing {
+
+constexpr int bestRating = 10;
+
+int Rate(const CreateMusicInfo& song);  // half stars: each step from what the genre likes costs one
+DAO::Music_song& Keep(const CreateMusicInfo& song, const std::string& clip);
+
+}  // namespace Composing

@@ -1,0 +1,62 @@
+#include "ui/shops/music/UISongFacts.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "ui/shops/music/UIRadiofyShop.h"
+#include "ui/widgets/Heat.h"
+
+using namespace platform;
+
+COMPONENT(UISongFacts, caratula, songName, songGenre, stars, trend, price)
+
+void UISongFacts::Awake() {
+    Listen(price->clicked, [this] {
+        if (song) GetObject().FindComponentAbove<UIRadiofyShop>()->SongItemSelected(*song);
+    });
+}
+
+void UISongFacts::OnEnable() {
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { UpdatePrice(); });
+}
+
+void UISongFacts::Show(DAO::Music_song& shown) {
+    song = &shown;
+    songName->text = shown.Name;
+    const auto label = DAO::DAOExcel::Company_data->getByid(shown.Id_company_discografica);
+    songGenre->text = MusicLibraryDAO::getGenreName(shown.Id_genre) + (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
+    stars->count = float(MusicLibraryDAO::getNumStarsRating(shown.Rating));
+    const float heat = shown.Trending_current;
+    ShowHeat(*trend, heat >= 70 ? 1 : heat >= 40 ? 0 : -1, heat);
+    caratula->picture = std::shared_ptr<Picture>();
+    CaratulaGenerator::Instance().GetCaratulaForSong(&shown, [self = Ref(this), &shown](std::shared_ptr<Picture> cover) {
+        if (self && self->song == &shown) self->caratula->picture = std::move(cover);
+    });
+    UpdatePrice();
+}
+
+void UISongFacts::UpdatePrice() {
+    if (!song) return;
+    const bool isOwned = bool(MusicSongsOwnedDAO::GetSongOwnedById(song->Id));
+    const float cost = MusicLibraryDAO::GetShopPrice(*song);
+    price->text = isOwned ? LocaleManager::getLiteral("purchased") : LocaleManager::formatMoney(cost, 0);
+    price->icon = isOwned ? "check" : "";
+    price->kind = isOwned ? ButtonKind::Ghost : ButtonKind::Buy;
+    price->interactable = !isOwned;
+    price->isTooDear = !isOwned && cost > Engine::Get()->Money();
+}

@@ -38,7 +38,7 @@ AudioCore2& AudioCore2::OfScene() {
     if (const Ref<Engine> engine = Engine::Get(); engine && engine->audioCore) return *engine->audioCore;
     static Ref<AudioCore2> spare;
     if (!spare) {
-        SceneObject& object = World::Get().Create("AudioCore2");
+        SceneObject& object = World::Get().Add(std::make_unique<SceneObject>("AudioCore2"));
         object.AddComponent<SoundSource>();
         spare = &object.AddComponent<AudioCore2>();
     }

@@ -88,7 +88,7 @@ void Engine::purchaseGame(DAO::Gaming_game& game) {
 }
 
 void Engine::purchaseSong(DAO::Music_song& song) {
-    if (!SpendMoney(song.Price)) return;
+    if (!SpendMoney(MusicLibraryDAO::GetShopPrice(song))) return;
     MusicSongsOwnedDAO::AddPurchasedSong(song.Id, onItsWay, false);
     if (song.Launch_date <= current_day) {
         DeliveryDataDAO::AddSongDelivery(song, ArrivalOfPurchase());

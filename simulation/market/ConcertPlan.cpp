@@ -15,7 +15,7 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
-#include "simulation/stories/events/Events.h"
+#include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"

@@ -10,7 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/stories/events/EventDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::Concert_data;

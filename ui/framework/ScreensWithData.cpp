@@ -53,7 +53,7 @@ bool IsConcertPlayed() {
     const Escenario scene = Loader::ActualScene;
     return (scene == Escenario::Conciertos1 || scene == Escenario::Conciertos2 ||
             scene == Escenario::Conciertos3) &&
-           Concierto::musicBand.evento && Concierto::musicBand.evento->Is_game == 1;
+           Concierto::IsPlayedByPlayer();
 }
 
 bool IsOwnPerson(const VidstarController& vidstar) {  // the player's Vidstar, or one of the team

@@ -134,7 +134,7 @@ Routine UIComposition::AnimStars(int ratingStar) {
         rateSong->count = float(star);
         rateSong->scale = 1.2f;
         rateSong->ScaleTo(1);
-        SoundManager::playSound("star");
+        SoundManager::playSound("activeStar");
     }
     verdict->text = LocaleManager::getLiteral(Join("compose_verdict_", ratingStar));
 }

@@ -26,7 +26,7 @@
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
-#include "simulation/stories/events/Events.h"
+#include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/music/HallPicture.h"

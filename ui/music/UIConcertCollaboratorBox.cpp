@@ -4,19 +4,21 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/widgets/Faces.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIConcertCollaboratorBox, ListRow, instrumentImage)
+COMPONENT_FROM(UIConcertCollaboratorBox, ListRow, face, instrumentImage)
 
 void UIConcertCollaboratorBox::InitializeData(Ref<VidstarController> member, bool iHaveTalent) {
     collaborator = iHaveTalent ? member : nullptr;
     interactable = bool(collaborator);
-    portrait = std::shared_ptr<Picture>();
-    icon = iHaveTalent ? "person" : "lock";
+    ShowFace(*face, nullptr);
+    face->icon = iHaveTalent ? "person" : "lock";
     SelectedInstrument(nullptr);
     if (!collaborator) {
         title = LocaleManager::getLiteral(iHaveTalent ? "band_place_free" : "band_place_locked");
@@ -24,9 +26,7 @@ void UIConcertCollaboratorBox::InitializeData(Ref<VidstarController> member, boo
         return;
     }
     title = member->name();
-    member->GetPhoto([self = Ref(this), member](std::shared_ptr<Picture> photo) {
-        if (self && self->collaborator == member) self->portrait = std::move(photo);
-    });
+    ShowFace(*face, member.Get());
 }
 
 void UIConcertCollaboratorBox::SelectedInstrument(const DAO::Instrument_data* chosen) {

@@ -21,5 +21,6 @@ public:
     DAO::Link<const DAO::Instrument_data> instrument;
 
     // ---- Set by its template.
+    platform::Ref<platform::Portrait> face;
     platform::Ref<platform::Image> instrumentImage;
 };

@@ -74,10 +74,13 @@ UIGenericShopItemBox& UIGenericShop::GetItemBox() {
 
 // ---- Buying
 
+void UIGenericShop::Refuse(std::string_view textKey) {
+    if (!UIController::instance->IsTherePopupVisible() && !Tutorial::IsRunning())
+        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral(textKey));
+}
+
 bool UIGenericShop::CanPay(float price) {
     if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
-
-    if (!UIController::instance->IsTherePopupVisible() && !Tutorial::IsRunning())
-        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+    Refuse("_shop_no_money_desc");
     return false;
 }

@@ -47,6 +47,7 @@ protected:
                   [rows, show](std::size_t i, UIGenericShopItemBox& box) { show(*rows[i], box); });
     }
     void ClearBoxes();
+    static void Refuse(std::string_view textKey);
     static bool CanPay(float price);  // says so to the player if not
 
 private:

@@ -92,7 +92,7 @@ std::optional<float> Concierto::SecondsPerDay() const {
 
 void Concierto::GoHome() {
     Engine::Get()->vidstar->futureParty = nullptr;
-    Game::currentEngine = Game::instance->GetEngine();
+    HandOverGame();
     Loader::LoadRoom();
 }
 
@@ -123,15 +123,15 @@ Routine Concierto::SetUpBand() {
         Show(spots[i]->GetObject(), std::int64_t(i) < band.minPlayers);
         if (std::int64_t(i) >= band.minPlayers) continue;
         if (i >= band.instruments.size()) band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
-        DAO::Vidstar* const member = i < band.player.size() ? band.player[i]->data : GetRandomVidstar();
+        DAO::Vidstar* const member = i < band.player.size() ? band.player[i]->data : NextGuest();
         if (!member) continue;
 
         Character musician = Game::instance->player.front();
         if (member != Engine::Get()->vidstar->data) {
-            co_await Game::instance->SpawnPlayer(member, "AI_ConcertPlay", -1, -1, {});
-            musician = Game::instance->friends.back();
+            co_await cSpawn(member, "AI_ConcertPlay");
+            musician = newcomer;
         }
-        people.push_back(member);
+        if (!musician) continue;
         const DAO::Instrument_data& row = *band.instruments[i];
         const Node object = Engine::Get()->objectsLoader->CreateInstrument(Instrument(std::int64_t(row.Id)));
         TGenericInstrument& instrument = object->NeedComponent<TGenericInstrument>();
@@ -145,12 +145,12 @@ Routine Concierto::SetUpAudience() {
     for (auto* spot : peoplePublicContainer->FindComponents<ConciertoPublicoSpot>()) positionDancers.emplace_back(spot);
     const std::size_t companySpot = companyNPC ? Random::Shared().Index(positionDancers.size()) : positionDancers.size();
     for (std::size_t i = 0; i < positionDancers.size(); ++i) {
-        DAO::Vidstar* guest = GetRandomVidstar();
+        DAO::Vidstar* guest = NextGuest();
         if (i == companySpot) guest = companyNPC;
         if (!guest || std::ranges::find(people, guest) != people.end()) continue;  // that one is on stage
-        co_await Game::instance->SpawnPlayer(guest, "AI_PublicConcert", -1, -1, {});
-        PlayerStateManager& character = *Game::instance->friends.back();
-        people.push_back(guest);
+        co_await cSpawn(guest, "AI_PublicConcert");
+        if (!newcomer) continue;
+        PlayerStateManager& character = *newcomer;
         PutOn(character, positionDancers[i]->GetObject());
         character.concertPublicSpot = positionDancers[i];
         if (i != companySpot || !musicBand->data) continue;

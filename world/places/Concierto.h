@@ -54,6 +54,9 @@ public:
     Node firstConcertCamera;
     std::string minigameMusica;  // template of the rhythm game
 
+protected:
+    void OnEventEnds() override { EndConcert(); }
+
 private:
     struct Musician {
         Character character;

@@ -15,6 +15,7 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/Instrument.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -126,6 +127,13 @@ InstrumentDAO::Rows InstrumentDAO::GetActiveNotOwnedInstruments() {
 }
 
 // ---- Buying and selling.
+
+bool InstrumentDAO::HasTalentFor(const Instrument_data& instrument) {
+    using enum InstrumentFamilyType;
+    const auto family = InstrumentFamilyType(instrument.Instrument_family);
+    if (family == Horns || family == Strings) return VideoRules::HasTalent(VideoRules::Talent::Classico);
+    return (family != Drums && family != Groovebox) || VideoRules::HasTalent(VideoRules::Talent::Modernillo);
+}
 
 // Microphones take no place, and a better instrument takes that of the one before.
 bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {

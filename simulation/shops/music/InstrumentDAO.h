@@ -46,6 +46,7 @@ public:
     static Rows GetPhysicalOwnedInstruments();
     static Rows GetALLNotOwnedInstruments();
     static Rows GetActiveNotOwnedInstruments();
+    static bool HasTalentFor(const DAO::Instrument_data& instrument);
     static bool HasRoomFor(const DAO::Instrument_data& instrument);  // in the house
     static void PurchaseInstrument(const DAO::Instrument_data& instrument);
     static void SetInstrumentOwnedState(std::int64_t id, PuchaseState state);

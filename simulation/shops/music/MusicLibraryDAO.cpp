@@ -17,6 +17,7 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
@@ -126,6 +127,9 @@ float Library::calculateSongPrice(const Music_song& song) {
             return float(((100 - fame) * price->Min_price + fame * price->Max_price) / 100);
     platform::LogError("Music_song_price_data has no price for ", stars, " stars with licence ", licence);
     return 0;
+}
+float Library::GetShopPrice(const Music_song& song) {
+    return CompanyDAO::getCompanyLevel(song.Id_company_discografica) > 1 ? std::round(song.Price * .85f) : song.Price;
 }
 void Library::recalculateSongPrices() {
     for (Music_song* song : GetActiveSongs(Today()))

@@ -65,6 +65,7 @@ public:
 
     // ---- Prices and licences.
     static float calculateSongPrice(const DAO::Music_song& song);
+    static float GetShopPrice(const DAO::Music_song& song);  // less, where its label knows the player
     static void recalculateSongPrices();
     static int getRoyaltyLevel();
     static void setRoyaltyLevel(std::int64_t level);

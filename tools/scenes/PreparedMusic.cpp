@@ -1,0 +1,72 @@
+// What a script can ask for on a music channel.
+//     instrument=5   owned and at home, by its row; may be given several times
+//     skill=20       on every instrument
+//     song=3         one more song on the shelf: a score from rock_1 (0) to reggae_3 (32)
+//     concert=1      the player's own, now, in hall 0 to 2, with the newest song and everybody on an instrument
+//     filmed=1       that concert is recorded
+//     listens=1      one of others, now, in that hall
+//     plays=0.02     somebody plays the concert with the keys, so many seconds late; below 0: not at all
+#include "data/DAOExcel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Vidstar_skill.h"
+#include "platform/core/Text.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertPlan.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "tools/scenes/PreparedGame.h"
+#include "tools/scenes/StandInMusician.h"
+
+using PreparedGame::Setting;
+
+namespace {
+
+DAO::Concert_data& NewestConcert() {
+    return *DAO::DAOExcel::Concert_data->fill().back();
+}
+
+DAO::Event& BookNow(Engine& engine, double hall) {
+    ConcertPlan plan{.name = "Loud Evening", .hall = std::size_t(hall), .song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0),
+                     .daysAhead = 1, .ticketPrice = 12, .players = {engine.vidstar->GetID()}};
+    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments();
+    for (auto one = owned.rbegin(); one != owned.rend(); ++one) plan.instruments.push_back((*one)->Id);
+    engine.AddMoney(plan.Cost());
+    plan.Book();
+    NewestConcert().Min_players = ConcertDAO::concertMaxMembers.at(plan.hall);
+    DAO::Event& event = *ConcertDAO::GetEvent(NewestConcert());
+    event.Day = engine.current_day + .02f;
+    engine.events->SyncEvents();
+    return event;
+}
+
+const Setting instrumentOwned("instrument", [](Engine&, double id) {
+    InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(std::int64_t(id)));
+    InstrumentDAO::SetInstrumentCompleted(std::int64_t(id));
+});
+const Setting instrumentSkill("skill", [](Engine& engine, double amount) {
+    for (DAO::Vidstar_skill* skill : VidstarSkillDAO::getAllVidstarSkills(engine.vidstar->GetID())) skill->Skill_amount = float(amount);
+});
+const Setting songOwned("song", [](Engine& engine, double score) {
+    const auto genre = MusicLibraryDAO::Generes().at(std::size_t(score) / 3);
+    DAO::Music_song& song = *MusicLibraryDAO::GenerateNewRandomSong(engine.current_day, {genre}, 7, -1);
+    song.Core_data = platform::Join(platform::Lower(platform::NameOf(MusicLibraryDAO::MusicSongGenre(song.Id_genre))), "_", int(score) % 3 + 1);
+    MusicSongsOwnedDAO::AddPurchasedSong(song.Id, PuchaseState::Purchased);
+});
+const Setting ownConcert("concert", [](Engine& engine, double hall) { BookNow(engine, hall); });
+const Setting filmed("filmed", [](Engine&, double) { NewestConcert().Recorded = 1; });
+const Setting listens("listens", [](Engine& engine, double hall) {
+    BookNow(engine, hall).Is_game = 0;
+    NewestConcert().Players = "x_x_x_x_x";
+    NewestConcert().Id_organizer = 0;
+});
+const Setting plays("plays", [](Engine&, double late) { StandInMusician::Hire(float(late)); });
+
+}  // namespace

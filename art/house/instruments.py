@@ -308,3 +308,20 @@ def voice(tone, level):
 instrument('micro1')(voice(CORAL, 0))
 instrument('micro2')(voice(TEAL, 1))
 instrument('micro3')(voice(VIOLET, 2))
+
+# ---- what stands behind a music video
+
+def green_screen(wide, case):
+    def build(p):
+        """`screen` rolls up from its case when it is stretched."""
+        p.rod(case, (-wide / 2 - .04, .06, 0), (wide / 2 + .04, .06, 0), .055, around=10, caps='ab')
+        for x in (-wide / 2, wide / 2):
+            p.box(INK, (.04, .02, .24), (x, .01, 0), .004, without='bottom')
+        screen = p.part('screen', (0, .1, 0))
+        screen.box(Look('4fd06a', .95, even=True), (wide, 1.8, .012), (0, .9, 0), 0)
+        screen.box(case, (wide + .04, .04, .04), (0, 1.8, 0), .008)
+    return build
+
+instrument('green_screen_0')(green_screen(1.3, gloss(CREAM.colour)))
+instrument('green_screen_1')(green_screen(1.6, gloss(TEAL)))
+instrument('green_screen_2')(green_screen(1.9, gloss(VIOLET)))

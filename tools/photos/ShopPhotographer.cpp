@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -22,7 +23,7 @@ COMPONENT(ShopPhotographer, camera, done)
 
 namespace {
 
-constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160};
+constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256};
 constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
 
 void Aim(Camera& camera, const Box& bounds) {
@@ -66,6 +67,8 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Gaming_platform* console : DAO::DAOExcel::Gaming_platform->FillData())
         co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
                             furnitureSize);
+    for (const DAO::Instrument_data* item : DAO::DAOExcel::Instrument_data->FillData())
+        co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image, instrumentSize);
     done->SetActive(true);
 }
 

@@ -1,30 +1,36 @@
-// One song on the shelf, and its licence.
+// A song on the shelf, and for how many more videos its licence lasts. When that is used up, its button renews it.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/collections/UICollectionItemBox.h"
 
-namespace DAO {
-struct Company_data;
-struct Music_song;
-}  // namespace DAO
-class UISongsCollection;
-struct EventSongLicenceRenew;
+namespace platform {
+class ProgressBar;
+}
+class UISongLicence;
 
-class UICollectionSongInfo : public platform::Component {
+class UICollectionSongInfo : public UICollectionItemBox {
 public:
-    DAO::Music_song* song = nullptr;
-    platform::Ref<UISongsCollection> parent;
-    void Init(UISongsCollection& parent, DAO::Music_song& song, const DAO::Company_data* discografica);
-    void initialize();
-    void InitializePhoto();
-    void OnOK();
-    void CloseScreen();
-    void OpenSellMenu();
+    void Awake() override;
+    void OnOK() override;
 
-    // ---- Licence: how often one may still use the song.
-    void prepareUISong();
-    void RefreshLicenceView();
     void onClickOpenLicence();
-    void onClickRenoveLicence();
     void onClickCloseLicence();
-    void OnSongLicenseChange(const EventSongLicenceRenew& licenceEvent);
+    bool IsLicenceOpen() const;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> genero;
+    platform::Ref<platform::Label> textGenero, discografica, remainingViews;
+    platform::Ref<platform::ProgressBar> remainingViewsBar;
+    platform::Ref<UISongLicence> licenciaWindow;
+    platform::Ref<platform::Button> openLicenceButton, closeLicenceButton;
+
+protected:
+    void ShowItem() override;
+    void InitializePhoto(CoverReceiver show) override;
+    void Refresh() override;
+    SellType GetSellType() const override { return SellType::Song; }
+
+private:
+    void RefreshLicenceView();
+
+    bool isUsedUp_ = false, isRunningLow_ = false;
 };

@@ -1,48 +1,34 @@
 #include "ui/collections/UISongsCollection.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Music_song.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "ui/collections/UICollectionSongInfo.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UISongsCollection)
+COMPONENT_FROM(UISongsCollection, UICollectionShelf)
 
 void UISongsCollection::In(delegate_InFinished callback) {
-    UNBUILT;
+    UICollectionShelf::In(std::move(callback));
+    ListenToKey(InputEventManager::OnAlt2, [this] { OnButtonLicense(); });
 }
-void UISongsCollection::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UISongsCollection::FillData() {
-    UNBUILT;
-}
-platform::Routine UISongsCollection::IterateShelfContent() {
-    UNBUILT;
-    co_return;
-}
-UICollectionSongInfo* UISongsCollection::GetBoxItem(std::int64_t id, int position) {
-    return UNBUILT;
-}
-void UISongsCollection::OnTab(platform::Ref<platform::SceneObject> tab) {
-    UNBUILT;
-}
-void UISongsCollection::RBClick() {
-    UNBUILT;
-}
-void UISongsCollection::LBClick() {
-    UNBUILT;
-}
-void UISongsCollection::OnButtonClose() {
-    UNBUILT;
-}
-void UISongsCollection::OnButtonStore() {
-    UNBUILT;
-}
-void UISongsCollection::OnButtonCreate(UICollectionSongInfo& box) {
-    UNBUILT;
-}
-void UISongsCollection::OnButtonSell() {
-    UNBUILT;
-}
+
 void UISongsCollection::OnButtonLicense() {
-    UNBUILT;
+    if (auto* box = dynamic_cast<UICollectionSongInfo*>(GetChosenBox()); box && box->openLicenceButton->IsActive())
+        box->onClickOpenLicence();
+}
+
+void UISongsCollection::OnButtonClose() {
+    for (UICollectionSongInfo* box : scrollParent->FindComponents<UICollectionSongInfo>(false))
+        if (box->IsLicenceOpen()) return box->onClickCloseLicence();
+    UICollectionShelf::OnButtonClose();
+}
+
+int UISongsCollection::CountItems() const {
+    return MusicLibraryDAO::GetOwnedSongsCount();
+}
+
+std::vector<std::int64_t> UISongsCollection::GetItems(int start, int limit) const {
+    return IdsOf(MusicLibraryDAO::GetOwnedSongs(start, limit, -1));
 }

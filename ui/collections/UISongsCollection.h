@@ -1,28 +1,17 @@
-// The songs shelf: choose one to play in a video.
+// The shelf of songs: choose one to play in a video.
 #pragma once
-#include <cstdint>
+#include "ui/collections/UICollectionShelf.h"
 
-#include "ui/framework/UIGenericScreen.h"
-
-namespace platform {
-class SceneObject;
-}  // namespace platform
-class UICollectionSongInfo;
-
-class UISongsCollection : public UIGenericScreen {
+class UISongsCollection : public UICollectionShelf {
 public:
-    platform::Ref<platform::SceneObject> PADBox, renovarLicenciaPAD;
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    platform::Routine IterateShelfContent();
-    UICollectionSongInfo* GetBoxItem(std::int64_t id, int position);
-    void OnTab(platform::Ref<platform::SceneObject> tab);
-    void RBClick();
-    void LBClick();
-    void OnButtonClose();
-    void OnButtonStore();
-    void OnButtonCreate(UICollectionSongInfo& box);
-    void OnButtonSell();
+    void OnButtonClose() override;  // an open licence closes first
+
+protected:
+    int CountItems() const override;
+    std::vector<std::int64_t> GetItems(int start, int limit) const override;
+    StoreType GetStore() const override { return StoreType::Music; }
+
+private:
     void OnButtonLicense();
 };

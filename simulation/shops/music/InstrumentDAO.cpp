@@ -181,7 +181,7 @@ std::vector<DAO::Video_instrument_tactic*> InstrumentDAO::getInstrumentTacticsRe
 void InstrumentDAO::insertInstrumentTacticRecorded(int family, int number) {
     const auto lessons = getInstrumentTacticsRecorded(family);
     if (std::ranges::find(lessons, number, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end())
-        return platform::LogError("technique ", number, " of instrument family ", family,
+        return platform::LogWarning("technique ", number, " of instrument family ", family,
                                   " was taught already");
     DAO::Video_instrument_tactic* row = DAOExcel::Video_instrument_tactic->New();
     row->Id_instrument_family = family;

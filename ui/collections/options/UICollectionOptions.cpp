@@ -71,14 +71,14 @@ static bool IsLearnt(TalentTree::TalentType talent) {
 }
 // With somebody waiting there is only one kind, learnt or not.
 bool UICollectionOptions::IsOpen(const Kind& kind) const {
-    return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind.talent);
+    return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind.talent) && Suits(kind.type);
 }
 
 void UICollectionOptions::ShowKinds() {
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     for (std::size_t i = 0; const Kind& kind : GetKinds()) {
         const auto made = parent->numVideosRelation.find({itemId, kind.type});
-        const bool isLocked = !IsOpen(kind) && !IsLearnt(kind.talent);
+        const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind.talent) && Suits(kind.type));
         boxes_[i++]->Show({.type = kind.type,
                            .made = made == parent->numVideosRelation.end() ? 0 : made->second,
                            .adequation = isLocked ? 0 : GetAdequation(kind.type),

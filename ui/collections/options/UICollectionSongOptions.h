@@ -1,53 +1,46 @@
-// What kind of video to make with a song; on which instrument, in which style, with whom.
+// Which video to make of a song, on which instrument, in which genre; for a duet, on what the partner plays.
 #pragma once
-#include <vector>
-
-#include "platform/scene/Component.h"
-#include "simulation/channel/ChannelDAO.h"
+#include "data/Link.h"
+#include "ui/collections/options/UICollectionOptions.h"
 
 namespace platform {
-class Label;
+class ListRow;
+class Widget;
 }  // namespace platform
 namespace DAO {
 struct Instrument_data;
-struct Vidstar_skill;
-}  // namespace DAO
-class UICollectionSongInfo;
-class UISongsCollection;
+}
 
-class UICollectionSongOptions : public platform::Component {
+class UICollectionSongOptions : public UICollectionOptions {
 public:
-    void Init(UISongsCollection& parent, UICollectionSongInfo& info,
-              const ChannelDAO::VideosDone& numVideosRelation,
-              std::vector<DAO::Instrument_data*> ownedInstruments, int favouriteFamily,
-              std::vector<DAO::Vidstar_skill*> skills);
-    void initialize();
-    void ButtonSelectSong();
-    void CheckUnlockeds();
-    void ForceMultiplayer();
-    void checkenableCreateButton();
-    void prepareUISong();
+    void Awake() override;
 
-    void OpenBox();
-    void CloseBox();
-    void SelectVideoType(int index);
-    void videoTypeEnabling(int index, bool enabled);
-    void setBoxColor(int index);
+    // ---- Set by its template.
+    platform::Ref<platform::ListRow> instrumentBut, genreBut, colabBut;  // show what is chosen, and open the list
+    platform::Ref<platform::Widget> listBox;
+    platform::Ref<platform::Label> listTitle;
+    platform::Ref<platform::SceneObject> listItems;
+    platform::Ref<platform::Button> closeList;
 
-    void OpenInstrumentBox();
-    void CloseInstrumentBox();
-    void SelectInstrument(int index, int numVideos);
-    void ChangeTitleInstrument(platform::Ref<platform::Label> label);
+protected:
+    std::span<const Kind> GetKinds() const override;
+    bool Suits(VideoType type) const override;
+    int GetAdequation(VideoType type) const override;
+    std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
+    bool CanBegin() const override;
+    void OnOpened() override;
+    void OnKindChosen() override { ShowChoices(); }
 
+private:
+    using Instrument = DAO::Link<const DAO::Instrument_data>;
+
+    void OpenInstrumentBox(bool forPartner);
     void OpenGenreBox();
-    void CloseGenreBox();
-    void SelectGenre(int genre, int numVideos);
-    void ChangeTitleGenre(platform::Ref<platform::Label> label);
+    void OpenBox(const platform::ListRow& opener);
+    void CloseBox();
+    void ShowChoices();
+    std::string CountVideos(std::int64_t id, std::string_view column) const;
 
-    void ShowColabPanel();
-    void HideColabPanel();
-    void OpenInstrumentColabBox();
-    void CloseColabBox();
-    void SelectColabInstrument(int index);
-    void ChangeTitleColab(platform::Ref<platform::Label> label);
+    Instrument instrumentSelected, instrumentColabSelected;
+    std::int64_t songGenreSelected = 0;  // 0: none yet
 };

@@ -132,6 +132,10 @@ Routine MiniJuego::Explain() {
     panel->HideTutorial();
 }
 
+void MiniJuego::Intro(Concierto& place) {
+    concertDats = &place;
+}
+
 void MiniJuego::SkipTutorial() {
     if (!Ui::IsScreenLoadedAndActive(EPopup::Options) && !Ui::IsPauseActive()) anyButtonDown = true;
 }

@@ -27,7 +27,7 @@ public:
 
     void InicializarDatosDelConcierto();
     void SkipTutorial();
-    void Intro(Concierto& place) { concertDats = &place; }  // the hall is ready
+    void Intro(Concierto& place);  // the hall is ready
     void Press(NoteButton code, bool isRelease);            // a button on the screen
     bool IsRunning() const { return juegoIniciado && !isWaiting_; }
     float GetSongTime() const;

@@ -6,6 +6,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Vidstar.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"

@@ -30,7 +30,7 @@ using PreparedGame::Setting;
 namespace {
 
 DAO::Concert_data& NewestConcert() {
-    return *DAO::DAOExcel::Concert_data->fill().back();
+    return *DAO::DAOExcel::Concert_data->FillData().back();
 }
 
 DAO::Event& BookNow(Engine& engine, double hall) {

@@ -3,6 +3,7 @@
 #include "data/tables/Music_song.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "ui/collections/UICollectionSongInfo.h"
 #include "ui/input/InputEventManager.h"

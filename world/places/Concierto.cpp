@@ -229,7 +229,7 @@ void Concierto::ChangeConcertQuality(int level) {
     if (level == std::exchange(concertQuality, level)) return;
     for (const Ref<ConciertoPublicoSpot>& spot : positionDancers) spot->concertQuality = level;
     for (Extras* extras : crowd->FindComponents<Extras>()) extras->Do(moves[level]);
-    stageLights->SetInteger("mood", level);
+    stageLights->SetWhole("mood", level);
 }
 
 void Concierto::EndConcert() {

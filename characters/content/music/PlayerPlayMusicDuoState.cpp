@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "data/tables/Instrument_data.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"

@@ -8,6 +8,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_instrument_tactic.h"
 #include "data/tables/Video_type.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"

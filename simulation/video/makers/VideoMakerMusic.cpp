@@ -23,7 +23,6 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 
 using DAO::DAOExcel;
-using VideoRules::Talent;
 using VideoRules::TalentFactor;
 
 static std::int64_t SongHeatPercent() {
@@ -136,12 +135,12 @@ void VideoMakerMusic::CheckSongViews() const {
 // ---- Talents and practice.
 
 float VideoMakerMusic::GetModifyPercentTalent() {
-    return TalentFactor(Talent::MastroInstrumental);
+    return TalentFactor(VideoRules::Talent::MastroInstrumental);
 }
 
 float VideoMakerMusic::CalculeTalentSubsModifier() {
-    if (videoType == VideoType::Cover || videoType == VideoType::Duet) return TalentFactor(Talent::Cantante);
-    return videoType == VideoType::OriginalSong || IsLesson() ? TalentFactor(Talent::Cantautor) : 1;
+    if (videoType == VideoType::Cover || videoType == VideoType::Duet) return TalentFactor(VideoRules::Talent::Cantante);
+    return videoType == VideoType::OriginalSong || IsLesson() ? TalentFactor(VideoRules::Talent::Cantautor) : 1;
 }
 
 float VideoMakerMusic::CalculeChannelSubsModifier() {
@@ -149,7 +148,7 @@ float VideoMakerMusic::CalculeChannelSubsModifier() {
 }
 
 float VideoMakerMusic::CalculeTalentLikeModifier() {
-    return videoType == VideoType::VideoClip || videoType == VideoType::Concert ? TalentFactor(Talent::Performance) : 1;
+    return videoType == VideoType::VideoClip || videoType == VideoType::Concert ? TalentFactor(VideoRules::Talent::Performance) : 1;
 }
 
 float VideoMakerMusic::getSkillIncrementInstrument() {

@@ -1,5 +1,6 @@
 #include "ui/shops/music/UISongListHolder.h"
 
+#include "data/tables/Music_song.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"

@@ -56,6 +56,7 @@ void NoteLane::Flash(Tone tone) {
 
 void NoteLane::Paint(Painter& painter, const Rect& box) {
     const vec2 marker(markerX, box.height / 2);
+    painter.Clip(box);
     painter.Line({24, marker.y}, {box.width - 24, marker.y}, 3, Style::white.Alpha(.18f));
     painter.Disc(marker, 40, Style::white.Alpha(.14f));
     painter.Pie(marker, 37, 42, 0, 1, Style::white);
@@ -67,7 +68,7 @@ void NoteLane::Paint(Painter& painter, const Rect& box) {
     const auto& notes = track_->bolas;
     const auto place = [&](std::size_t i) {
         const float x = (notes[i].data.time - songTime_) * track_->distancePerSec * pixelsPerUnit;
-        return marker + vec2(std::min(x, box.width), 0);
+        return marker + vec2(std::min(x, box.width + noteRadius), 0);
     };
     for (std::size_t i = std::min(notes.size(), RhythmTrack::notesInSight + 1); i-- > 0;) {
         if (i == 0 && track_->esBolaPulsada) {

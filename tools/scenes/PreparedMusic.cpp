@@ -2,6 +2,8 @@
 //     instrument=5   owned and at home, by its row; may be given several times
 //     skill=20       on every instrument
 //     song=3         one more song on the shelf: a score from rock_1 (0) to reggae_3 (32)
+//     musical=1      every talent that opens a kind of video, an instrument or a place in the band
+//     green_screen=0 owned, from 0 to 2
 //     concert=1      the player's own, now, in hall 0 to 2, with the newest song and everybody on an instrument
 //     filmed=1       that concert is recorded
 //     listens=1      one of others, now, in that hall
@@ -11,15 +13,20 @@
 #include "data/tables/Event.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
 #include "data/tables/Vidstar_skill.h"
 #include "platform/core/Text.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertPlan.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tools/scenes/PreparedGame.h"
@@ -59,6 +66,22 @@ const Setting songOwned("song", [](Engine& engine, double score) {
     DAO::Music_song& song = *MusicLibraryDAO::GenerateNewRandomSong(engine.current_day, {genre}, 7, -1);
     song.Core_data = platform::Join(platform::Lower(platform::NameOf(MusicLibraryDAO::MusicSongGenre(song.Id_genre))), "_", int(score) % 3 + 1);
     MusicSongsOwnedDAO::AddPurchasedSong(song.Id, PuchaseState::Purchased);
+});
+const Setting musical("musical", [](Engine& engine, double) {
+    using enum TalentTree::TalentType;
+    for (const auto talent : {OriginalSong, MusicLesson, VideoClip, Dueto, ConcertLive, RockBand, Classico, Modernillo})
+        engine.talentController->rankUp(int(talent), true);
+});
+const Setting greenScreen("green_screen", [](Engine&, double level) {
+    for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->fill()) {
+        if (item->Model != int(TechnologyDAO::TYPE::CROMA) || item->Model_level != int(level)) continue;
+        DAO::Technology_owned& owned = *DAO::DAOExcel::Technology_owned->New();
+        owned.Id_item = item->Id;
+        owned.Id_savegame = Engine::GetSavegame();
+        owned.Id_group = 1;
+        owned.Purchasestate = int(PuchaseState::Purchased);
+        owned.Save();
+    }
 });
 const Setting ownConcert("concert", [](Engine& engine, double hall) { BookNow(engine, hall); });
 const Setting filmed("filmed", [](Engine&, double) { NewestConcert().Recorded = 1; });

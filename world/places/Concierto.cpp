@@ -29,7 +29,6 @@
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/places/ConciertoInstrumentosSpot.h"
 #include "world/places/ConciertoPublicoSpot.h"
@@ -133,8 +132,9 @@ Routine Concierto::SetUpBand() {
         }
         if (!musician) continue;
         const DAO::Instrument_data& row = *band.instruments[i];
-        const Node object = Engine::Get()->objectsLoader->CreateInstrument(Instrument(std::int64_t(row.Id)));
+        const Node object = World::Get().Instantiate("Musica/Instruments/" + row.Name);
         TGenericInstrument& instrument = object->NeedComponent<TGenericInstrument>();
+        instrument.instrument = Instrument(std::int64_t(row.Id));
         spots[i]->SetUp(instrument, row.Instrument_size);
         PutOn(*musician, *instrument.trStart);
         band_.push_back({musician, &instrument});

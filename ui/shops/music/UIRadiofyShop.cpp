@@ -126,7 +126,7 @@ void UIRadiofyShop::ShowPrices() {
 void UIRadiofyShop::initRoyalty() {
     licence->Show(*MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel()));
     upgradeLicenseButton->interactable = bool(NextRoyalty());
-    upgradeLicenseButton->text = LocaleManager::getLiteral(NextRoyalty() ? "update_pc" : "upgraded_to_max");
+    upgradeLicenseButton->text = LocaleManager::getLiteral(NextRoyalty() ? "licence_upgrade" : "upgraded_to_max");
 }
 
 void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
@@ -134,7 +134,7 @@ void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
     if (!next) return;
     OpenPage(licencePanel->GetObject());
     licencePanel->Show(*next);
-    licencePanelButton->text = LocaleManager::getLiteral("update_pc") + " " + LocaleManager::formatMoneyShort(float(next->Price), 0);
+    licencePanelButton->text = LocaleManager::getLiteral("licence_upgrade") + " " + LocaleManager::formatMoneyShort(float(next->Price), 0);
     Focus::Set(licencePanelButton.Get());
 }
 

@@ -80,7 +80,8 @@ void AudioCore2::CargarCancion(const std::string& clip) {
 }
 
 std::string AudioCore2::GetChartFile() const {
-    const bool isFromScore = !Resources::Exists(clip_ + "_1", {".txt"}) && Resources::Exists(clip_, {".notes"});
+    const bool isFromScore =
+        !Resources::Exists(clip_ + "_1", {".txt"}) && Resources::Exists(clip_, {".notes"});
     return clip_ + (isFromScore ? ".notes" : "_1.txt");
 }
 

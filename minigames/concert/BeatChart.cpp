@@ -14,14 +14,16 @@ std::vector<BolaData> BeatChart::Read(std::string_view chart) {
         line += std::ranges::count(entry, '\n');
         ++number;
         const auto refuse = [&](std::string_view why) {
-            return std::runtime_error(Join("line ", line, ", entry ", number, ": \"", Trim(entry), "\" ", why));
+            return std::runtime_error(
+                Join("line ", line, ", entry ", number, ": \"", Trim(entry), "\" ", why));
         };
         const std::vector<std::string_view> parts = Split(entry, '#');
         const std::optional<double> time = ToNumber(parts[0]);
         if (!time || !std::isfinite(*time)) throw refuse("doesn't begin with a time");
         if (float(*time) <= earliest) continue;
         if (parts.size() < 2) throw refuse("has no # after its time");
-        if (!notes.empty() && float(*time) < notes.back().time) throw refuse("is earlier than the one before");
+        if (!notes.empty() && float(*time) < notes.back().time)
+            throw refuse("is earlier than the one before");
         notes.push_back({float(*time), parts[1] == "1"});
     }
     return notes;

@@ -1,5 +1,5 @@
-// When the notes of a song are to be played: "3.5#0|4.75#0|5.5#0|6.25#1|" are two plain notes, and one that is
-// held from 5.5 to 6.25 seconds.
+// When the notes of a song are to be played: "3.5#0|4.75#0|5.5#0|6.25#1|" are two plain notes, and one that
+// is held from 5.5 to 6.25 seconds.
 #pragma once
 #include <string>
 #include <string_view>

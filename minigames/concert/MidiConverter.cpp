@@ -12,7 +12,8 @@ COMPONENT(MidiConverter, midiTxt)
 // "ch=3" after "ch=".
 static int NumberIn(std::string_view field, std::string_view label, int line) {
     const auto number = ToWhole(Replace(std::string(field), label, ""));
-    if (!number || *number < 0) throw std::runtime_error(Join("line ", line, ": \"", field, "\" is no number"));
+    if (!number || *number < 0)
+        throw std::runtime_error(Join("line ", line, ": \"", field, "\" is no number"));
     return int(*number);
 }
 
@@ -38,10 +39,12 @@ std::string MidiConverter::Convert(std::string_view dump) {
         };
         if (++line == 1) beat = fields.size() > 3 ? NumberIn(fields[3], " ", line) / 4 : 0;
         if (beat < 1) throw std::runtime_error("line 1: the ticks of a quarter note are missing");
-        if (has(1, "Meta") && has(2, "TrkEnd")) steps = std::max(steps, NumberIn(fields[0], " ", line) / beat);
+        if (has(1, "Meta") && has(2, "TrkEnd"))
+            steps = std::max(steps, NumberIn(fields[0], " ", line) / beat);
         if (!has(1, "On") || !has(2, "ch=") || !has(3, "n=") || !has(4, "v=")) continue;
-        infoNota note{NumberIn(fields[0], " ", line) / beat, fields[1] == "On", NumberIn(fields[2], "ch=", line),
-                      NumberIn(fields[3], "n=", line), NumberIn(fields[4], "v=", line)};
+        infoNota note{NumberIn(fields[0], " ", line) / beat, fields[1] == "On",
+                      NumberIn(fields[2], "ch=", line), NumberIn(fields[3], "n=", line),
+                      NumberIn(fields[4], "v=", line)};
         if (note.volumen == 0 || note.canal < 1 || note.canal > 5) continue;
         if (note.onOff) note.notaTxt = GetNoteName(note.nota);
         last = std::max(last, note.posicion);
@@ -52,13 +55,14 @@ std::string MidiConverter::Convert(std::string_view dump) {
         steps = *rounded;
     LogInfo("endTrack: ", steps);
     for (const infoNota& note : allNotes) last = std::max(last, note.posicion);
-    if (last > steps) throw std::runtime_error(Join("a note at step ", last, " lies behind the end of the track"));
+    if (last > steps)
+        throw std::runtime_error(Join("a note at step ", last, " lies behind the end of the track"));
 
     std::vector<std::string> cells(std::size_t(steps) + 1);
     for (const infoNota& note : allNotes) {
         std::string& cell = cells[std::size_t(note.posicion)];
-        cell += Join(cell.empty() ? "" : "@", note.onOff ? "True," : "False,", Fixed(note.volumen / 127., 2), ",",
-                     note.notaTxt);
+        cell += Join(cell.empty() ? "" : "@", note.onOff ? "True," : "False,", Fixed(note.volumen / 127., 2),
+                     ",", note.notaTxt);
     }
     std::string grid;
     for (const std::string& cell : cells) grid += Join(grid.empty() ? "" : "#", cell.empty() ? "x" : cell);

@@ -70,7 +70,8 @@ void MiniJuego::InicializarDatosDelConcierto() {
         dificultad = 0;
         audioCore->CargarCancion(cancionNarrativa);
     }
-    for (auto* handler : GetObject().FindComponents<MinigameConciertoHandler>()) handler->SetMiniJuegoConcierto(this);
+    for (auto* handler : GetObject().FindComponents<MinigameConciertoHandler>())
+        handler->SetMiniJuegoConcierto(this);
     StartRoutine(CrearNotas() ? Perform() : CallOff());
 }
 
@@ -119,11 +120,7 @@ Routine MiniJuego::Explain() {
     stopsTime_ = true;
     while (!anyButtonDown) {
         if (!Ui::IsPauseActive()) Time::SetScale(0);  // the pause leaves it running
-        for (const Input::Stroke& stroke : Input::Strokes()) {
-            const bool asksForPause = stroke.source == Input::Stroke::Source(Key::Escape) ||
-                                      stroke.source == Input::Stroke::Source(PadButton::Start);
-            if (stroke.isDown && !asksForPause) SkipTutorial();
-        }
+        if (std::ranges::any_of(Input::Strokes(), &Input::Stroke::isDown)) SkipTutorial();
         if (!Input::Touches().empty()) input_.usesMouse = false;
         co_await NextFrame();
     }
@@ -143,9 +140,10 @@ void MiniJuego::SkipTutorial() {
 Routine MiniJuego::TellScoreToBeat() {
     if (!Band().data || Band().data->Score_to_beat <= 0) co_return;
     const Ref<VidstarController> second = VidstarDAO::GetVidstarAtRanking(2);
-    const std::string text = LocaleManager::getLiteral(
-        "narrativa_superar_puntuacion_festival", "puntos_concierto", LocaleManager::formatNumber(Band().data->Score_to_beat),
-        "name_vidstar_2", second ? second->name() : "");
+    const std::string text =
+        LocaleManager::getLiteral("narrativa_superar_puntuacion_festival", "puntos_concierto",
+                                  LocaleManager::formatNumber(Band().data->Score_to_beat), "name_vidstar_2",
+                                  second ? second->name() : "");
     const auto seen = [self = Ref<MiniJuego>(this)](bool) {
         if (self) self->iniciarPopUp = true;
         UIController::instance->resetEnMinijuego();
@@ -165,7 +163,8 @@ Routine MiniJuego::CountIn() {
 }
 
 void MiniJuego::Inicializar() {
-    if (Game::instance) stateManager = Game::instance->GetPlayerFromId(Engine::Get()->vidstarSelected(), true);
+    if (Game::instance)
+        stateManager = Game::instance->GetPlayerFromId(Engine::Get()->vidstarSelected(), true);
     score.initScore(int(track.bolas.size()));
     Show(panel->touchButtons, !input_.usesMouse);
     audioCore->PlayMusic();
@@ -177,8 +176,9 @@ void MiniJuego::Inicializar() {
 void MiniJuego::StartRecording() {
     if (!Band().song || Band().instruments.empty()) return;
     Engine& engine = *Engine::Get();
-    videoMaker = std::make_shared<VideoMakerMusic>(VideoType::Concert, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(),
-                                                   Band().song, Band().instruments.front(), int(Band().song->Id_genre));
+    videoMaker = std::make_shared<VideoMakerMusic>(VideoType::Concert, ChannelDAO::getChannel()->Id,
+                                                   engine.vidstar->GetID(), Band().song,
+                                                   Band().instruments.front(), int(Band().song->Id_genre));
     videoMaker->CreateVideo(1, 1, -1, -1, -1, -1);
     engine.pendingWorkingVideoMaker = videoMaker;
     videoMaker->NextStep();
@@ -195,6 +195,11 @@ bool MiniJuego::IsInterrupted() const {
 Routine MiniJuego::Play() {
     while (!track.bolas.empty()) {
         co_await NextFrame();
+        if (Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::Start)) {
+            audioCore->PauseMusic();
+            co_await NextFrame();  // or the same key would close it again
+            UIController::instance->ShowPause();
+        }
         while (IsInterrupted() || audioCore->isMusicPaused) co_await WaitOutPause();
         const float songTime = GetSongTime();
         if (!audioCore->IsPlaying() || songTime >= BeatChart::latest) break;

@@ -27,8 +27,8 @@ public:
 
     void InicializarDatosDelConcierto();
     void SkipTutorial();
-    void Intro(Concierto& place);  // the hall is ready
-    void Press(NoteButton code, bool isRelease);            // a button on the screen
+    void Intro(Concierto& place);                 // the hall is ready
+    void Press(NoteButton code, bool isRelease);  // a button on the screen
     bool IsRunning() const { return juegoIniciado && !isWaiting_; }
     float GetSongTime() const;
     float GetTotalTime() const;

@@ -11,11 +11,15 @@ using Input::Stroke;
 static std::optional<NoteButton> ButtonOf(const Stroke::Source& source, const RhythmTrack& track) {
     using enum NoteButton;
     static const std::pair<Stroke::Source, NoteButton> buttons[] = {
-        {Key::Space, Action}, {Key::Return, Action}, {PadButton::A, Action}, {MouseButton::Left, Action},
-        {Key::Left, Left},    {Key::A, Left},        {PadButton::Left, Left},
-        {Key::Right, Right},  {Key::D, Right},       {PadButton::Right, Right},
-        {Key::Up, Up},        {Key::W, Up},          {PadButton::Up, Up},     {Stroke::Wheel::Up, Up},
-        {Key::Down, Down},    {Key::S, Down},        {PadButton::Down, Down}, {Stroke::Wheel::Down, Down}};
+        {Key::Space, Action},    {Key::Return, Action},
+        {PadButton::A, Action},  {MouseButton::Left, Action},
+        {Key::Left, Left},       {Key::A, Left},
+        {PadButton::Left, Left}, {Key::Right, Right},
+        {Key::D, Right},         {PadButton::Right, Right},
+        {Key::Up, Up},           {Key::W, Up},
+        {PadButton::Up, Up},     {Stroke::Wheel::Up, Up},
+        {Key::Down, Down},       {Key::S, Down},
+        {PadButton::Down, Down}, {Stroke::Wheel::Down, Down}};
     // A mouse has one button for both sides.
     if (source == Stroke::Source(MouseButton::Right))
         return !track.bolas.empty() && track.bolas.front().direccion == Right ? Right : Left;
@@ -29,7 +33,8 @@ void NoteInput::Play(RhythmTrack& track, float songTime) {
         if (!usesMouse && std::holds_alternative<MouseButton>(stroke.source)) continue;
         const float moment = songTime - stroke.secondsAgo;
         track.MoveTo(moment);
-        if (const auto button = ButtonOf(stroke.source, track)) track.EnviarPulsacion(*button, !stroke.isDown, moment);
+        if (const auto button = ButtonOf(stroke.source, track))
+            track.EnviarPulsacion(*button, !stroke.isDown, moment);
     }
     OnNavigate(track, songTime - Time::RealDelta() / 2);
 }
@@ -42,6 +47,7 @@ void NoteInput::OnNavigate(RhythmTrack& track, float songTime) {
     const float strongest = std::ranges::max(pushes);  // a stick is never pushed quite straight
     for (std::size_t i = 0; i < pushes.size(); ++i) {
         const bool isPushed = pushes[i] > dead && (wasPushed_[i] || pushes[i] == strongest);
-        if (isPushed != std::exchange(wasPushed_[i], isPushed)) track.EnviarPulsacion(buttons[i], !isPushed, songTime);
+        if (isPushed != std::exchange(wasPushed_[i], isPushed))
+            track.EnviarPulsacion(buttons[i], !isPushed, songTime);
     }
 }

@@ -18,8 +18,11 @@ struct NoteLook {
     std::string_view glyph;
     Tone fill;
 };
-constexpr NoteLook noteLooks[] = {{"next", Style::sound}, {"back", Style::infoFill}, {"up", Style::goodFill},
-                                  {"down", Style::badFill}, {"star", Style::sun}};
+constexpr NoteLook noteLooks[] = {{"next", Style::sound},
+                                  {"back", Style::infoFill},
+                                  {"up", Style::goodFill},
+                                  {"down", Style::badFill},
+                                  {"star", Style::sun}};
 
 void PaintHold(Painter& painter, vec2 from, vec2 to, Tone tone) {
     painter.Line(from, to, 26, Style::white);
@@ -72,10 +75,12 @@ void NoteLane::Paint(Painter& painter, const Rect& box) {
     };
     for (std::size_t i = std::min(notes.size(), RhythmTrack::notesInSight + 1); i-- > 0;) {
         if (i == 0 && track_->esBolaPulsada) {
-            PaintHold(painter, marker, glm::max(marker, place(0)), isCombo ? Style::sun : Style::accentBright);
+            PaintHold(painter, marker, glm::max(marker, place(0)),
+                      isCombo ? Style::sun : Style::accentBright);
             PaintNote(painter, marker, NoteButton::Action, true);
         } else if (i == 0 || notes[i].sostenido != bola::Hold::End) {
-            if (notes[i].sostenido == bola::Hold::Start) PaintHold(painter, place(i), place(i + 1), Style::sunLip);
+            if (notes[i].sostenido == bola::Hold::Start)
+                PaintHold(painter, place(i), place(i + 1), Style::sunLip);
             PaintNote(painter, place(i), notes[i].direccion, isCombo);
         }
     }

@@ -11,8 +11,9 @@
 
 using namespace platform;
 
-COMPONENT(RhythmPanel, canvasTutorial, uiTopObject, uiBottomObject, touchButtons, signsFromMedium, signsFromHigh,
-          estadoCombo, lane, barraDeTiempo, songName, puntosTxt, toBeat, aciertosSeguidosTxt, feedbackText, announcement)
+COMPONENT(RhythmPanel, canvasTutorial, uiTopObject, uiBottomObject, touchButtons, signsFromMedium,
+          signsFromHigh, estadoCombo, lane, barraDeTiempo, songName, puntosTxt, toBeat, aciertosSeguidosTxt,
+          feedbackText, announcement)
 
 static void PopUp(Label& label, std::string text, float seconds) {
     label.text = std::move(text);
@@ -43,7 +44,8 @@ void RhythmPanel::Announce(const std::string& text) {
 void RhythmPanel::Begin(const std::string& song, std::int64_t scoreToBeat) {
     songName->text = song;
     Show(toBeat, scoreToBeat > 0);
-    toBeat->text = LocaleManager::getLiteral("rhythm_to_beat", "points", LocaleManager::formatNumber(scoreToBeat));
+    toBeat->text =
+        LocaleManager::getLiteral("rhythm_to_beat", "points", LocaleManager::formatNumber(scoreToBeat));
     for (const Node& part : {uiTopObject, uiBottomObject}) {
         Show(part, true);
         part->NeedComponent<Widget>().Appear();
@@ -55,13 +57,16 @@ void RhythmPanel::ShowTime(const RhythmTrack& track, float songTime, float lengt
     barraDeTiempo->value = length > 0 ? songTime / length : 0;
 }
 
-void RhythmPanel::ShowJudgement(const Judgement& judgement, const RhythmTrack& track, const RhythmScore& score) {
+void RhythmPanel::ShowJudgement(const Judgement& judgement, const RhythmTrack& track,
+                                const RhythmScore& score) {
     struct Word {
         std::string_view key;
         Tone tone;
     };
-    static constexpr Word words[] = {{"rhythm_miss", Tone(0xFF9A9A)}, {"rhythm_bad", Tone(0xFFB877)},
-                                     {"rhythm_regular", Style::white}, {"rhythm_good", Tone(0x8FE8B0)},
+    static constexpr Word words[] = {{"rhythm_miss", Tone(0xFF9A9A)},
+                                     {"rhythm_bad", Tone(0xFFB877)},
+                                     {"rhythm_regular", Style::white},
+                                     {"rhythm_good", Tone(0x8FE8B0)},
                                      {"rhythm_perfect", Style::sun}};
     const Word& word = words[int(judgement.grade)];
     const std::string_view key = judgement.cause == Judgement::Cause::TooEarly      ? "rhythm_early"

@@ -32,5 +32,6 @@ public:
     std::vector<Node> estadoCombo;
     platform::Ref<NoteLane> lane;
     platform::Ref<platform::ProgressBar> barraDeTiempo;
-    platform::Ref<platform::Label> songName, puntosTxt, toBeat, aciertosSeguidosTxt, feedbackText, announcement;
+    platform::Ref<platform::Label> songName, puntosTxt, toBeat, aciertosSeguidosTxt, feedbackText,
+        announcement;
 };

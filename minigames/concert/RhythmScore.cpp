@@ -18,14 +18,18 @@ RhythmScore::Crowd RhythmScore::CheckPuntuacion(const Judgement& judgement) {
 
 int RhythmScore::AddAciertos(const Judgement& judgement) const {
     if (!judgement.IsHit()) return 0;
-    const std::int64_t percent = judgement.grade == Grade::Perfect ? 100 : judgement.grade == Grade::Good ? 60 : 20;
+    const std::int64_t percent = judgement.grade == Grade::Perfect ? 100
+                                 : judgement.grade == Grade::Good  ? 60
+                                                                   : 20;
     const std::int64_t bonusPercent = std::min(5 * judgement.streak - 5, 100);
     return int(scoreBase * percent / 100 + scorePlus * bonusPercent / 100);
 }
 
 std::string_view RhythmScore::CountRun(bool isHit) {
-    static constexpr std::string_view cheers[] = {"aplauso_midsong_nivel1", "aplauso_midsong_nivel2", "aplauso_midsong_nivel3"};
-    static constexpr std::string_view boos[] = {"boo_midsong_nivel1", "boo_midsong_nivel2", "boo_midsong_nivel3"};
+    static constexpr std::string_view cheers[] = {"aplauso_midsong_nivel1", "aplauso_midsong_nivel2",
+                                                  "aplauso_midsong_nivel3"};
+    static constexpr std::string_view boos[] = {"boo_midsong_nivel1", "boo_midsong_nivel2",
+                                                "boo_midsong_nivel3"};
     int& run = contadorAciertosFallos;
     run = isHit ? std::max(run, 0) + 1 : std::min(run, 0) - 1;
     if (run % 4 != 0) return {};

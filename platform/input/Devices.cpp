@@ -248,7 +248,8 @@ void Devices::Close() {
 }
 
 void Devices::Poll() {
-    // SDL stamps an event when it fetches it, not when it happened: all we know is that it was since the last look.
+    // SDL stamps an event when it fetches it, not when it happened: all we know is that it was since the last
+    // look.
     static Uint64 lastLook = SDL_GetPerformanceCounter();
     const Uint64 now = SDL_GetPerformanceCounter();
     Input::FeedInterval(float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency()), [] {

@@ -61,7 +61,8 @@ void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
-    if (!player) Devices::Poll();  // between the slow steps, so that a key's moment is known at few frames, too
+    if (!player)
+        Devices::Poll();  // between the slow steps, so that a key's moment is known at few frames, too
     Drawing::DrawCameras(isSeen);
     if (!isSeen) return;
     if (!player) Devices::Poll();

@@ -12,8 +12,8 @@ struct Score {
         int program = 0;     // of the General MIDI sounds
         bool isKit = false;  // drums
         float volume = .8f, pan = 0, echo = .3f, chorus = 0;
-        int lowest = 55;  // named chords are laid out within the octave above this key
-        float strum = 0;  // seconds between the notes of a chord
+        int lowest = 55;        // named chords are laid out within the octave above this key
+        float strum = 0;        // seconds between the notes of a chord
         bool isMelody = false;  // what one would hum, or play along with
     };
     struct Note {

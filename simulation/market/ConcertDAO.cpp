@@ -23,7 +23,8 @@ using DAO::DAOExcel;
 static std::string WriteSlots(const ConcertDAO::Ids& ids) {
     std::string slots;
     for (std::size_t i = 0; i < ConcertDAO::bandPlaces; ++i)
-        slots += platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
+        slots +=
+            platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
     return slots;
 }
 
@@ -40,7 +41,8 @@ DAO::Link<Concert_data> ConcertDAO::GetConcertById(std::int64_t id) {
 
 DAO::Link<Concert_data> ConcertDAO::GetConcertData(const DAO::Event& event) {
     const auto concert = GetConcertById(event.Param1);
-    if (!concert) platform::LogError("Event ", event.Id, " names concert ", event.Param1, ", which isn't there");
+    if (!concert)
+        platform::LogError("Event ", event.Id, " names concert ", event.Param1, ", which isn't there");
     return concert;
 }
 
@@ -63,8 +65,8 @@ bool ConcertDAO::CanCreateConcert() {
     return GetTimeLeftNextConcert() <= 0;
 }
 
-std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, std::int64_t song, int difficulty,
-                                           bool recorded) {
+std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, std::int64_t song,
+                                           int difficulty, bool recorded) {
     Concert_data* concert = DAOExcel::Concert_data->New();
     concert->Min_players = minPlayers;
     concert->Players = concert->Instruments = WriteSlots({});
@@ -76,16 +78,16 @@ std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, st
     return concert->Id;
 }
 
-std::int64_t ConcertDAO::OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song, int difficulty,
-                                         bool recorded) {
+std::int64_t ConcertDAO::OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song,
+                                         int difficulty, bool recorded) {
     Concert_data& concert = *GetConcertById(CreateConcertData(event, minPlayers, song, difficulty, recorded));
     concert.Id_organizer = byThePlayer;
     concert.Save();
     return concert.Id;
 }
 
-static void StoreBand(Concert_data& concert, const ConcertDAO::Ids& players, const ConcertDAO::Ids& instruments,
-                      const DAO::Music_song* song) {
+static void StoreBand(Concert_data& concert, const ConcertDAO::Ids& players,
+                      const ConcertDAO::Ids& instruments, const DAO::Music_song* song) {
     if (!players.empty()) concert.Players = WriteSlots(players);
     if (!instruments.empty()) concert.Instruments = WriteSlots(instruments);
     if (song) concert.Song = song->Id;
@@ -94,11 +96,12 @@ static void StoreBand(Concert_data& concert, const ConcertDAO::Ids& players, con
     concert.Save();
 }
 
-void ConcertDAO::UpdateConcertData(Concert_data& concert, const Players& players, const Instruments& instruments,
-                                   const DAO::Music_song* song) {
+void ConcertDAO::UpdateConcertData(Concert_data& concert, const Players& players,
+                                   const Instruments& instruments, const DAO::Music_song* song) {
     Ids playerIds, instrumentIds;
     for (const auto& player : players) playerIds.push_back(player ? player->GetID() : -1);
-    for (const auto* instrument : instruments) instrumentIds.push_back(instrument ? std::int64_t(instrument->Id) : -1);
+    for (const auto* instrument : instruments)
+        instrumentIds.push_back(instrument ? std::int64_t(instrument->Id) : -1);
     StoreBand(concert, playerIds, instrumentIds, song);
 }
 

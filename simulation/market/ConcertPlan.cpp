@@ -41,11 +41,14 @@ bool ConcertPlan::IsFinalConcert() {
 
 bool ConcertPlan::MayPlay(std::size_t place) {
     using VideoRules::Talent;
-    return place == 0 || VideoRules::HasTalent(Talent::RockBand) || (place == 1 && VideoRules::HasTalent(Talent::Dueto));
+    return place == 0 || VideoRules::HasTalent(Talent::RockBand) ||
+           (place == 1 && VideoRules::HasTalent(Talent::Dueto));
 }
 
 float ConcertPlan::Cost() const {
-    return Tutorial::IsActiveObjective(EObjective::CrearConciertoFin) ? 0 : ConcertDAO::GetHallCost(hall, isRecorded);
+    return Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)
+               ? 0
+               : ConcertDAO::GetHallCost(hall, isRecorded);
 }
 
 bool ConcertPlan::Book() const {
@@ -65,16 +68,19 @@ bool ConcertPlan::Book() const {
     event.Cost = std::int64_t(ticketPrice);
     event.Friends_ids = "10_x_x";
     event.Payed = event.Is_game = 1;
-    event.Param1 = ConcertDAO::OrganizeConcert(event, 1, song->Id, AudioCore2::CheckDificultad(*song), isRecorded);
+    event.Param1 =
+        ConcertDAO::OrganizeConcert(event, 1, song->Id, AudioCore2::CheckDificultad(*song), isRecorded);
     event.Save();
 
     DAO::Concert_data& concert = *ConcertDAO::GetConcertData(event);
     if (IsFinalConcert() && IsDone(Step::Casa6_GrupoCompleto))
         concert.Score_to_beat = DAOExcel::Game_balance_narrativa->Casa6_ConciertoScoreToBeat->Value;
     ConcertDAO::UpdateConcertData(concert, players, instruments, song);
-    engine.agendaDAO->InsertNewRow(event.Day, today, name, AgendaDAORowType::evento, platform::Join(event.Id));
+    engine.agendaDAO->InsertNewRow(event.Day, today, name, AgendaDAORowType::evento,
+                                   platform::Join(event.Id));
     engine.agendaDAO->InsertNewRow(engine.current_day + ConcertDAO::createConcertFrequency, today,
-                                   LocaleManager::getLiteral("_nuevo_concierto_disponible"), AgendaDAORowType::aviso, "Noconcierto");
+                                   LocaleManager::getLiteral("_nuevo_concierto_disponible"),
+                                   AgendaDAORowType::aviso, "Noconcierto");
     engine.events->SyncEvents();
     return true;
 }

@@ -19,7 +19,7 @@ namespace {
 
 // At a fair price, half a hall pays its rent.
 constexpr float fairPrice = 12, regulars = 12, fansWhoCome = .0016f, promotionBrings = 1.3f, soldAhead = .6f;
-constexpr std::array marketingPerLevel{5, 10, 20};                        // by hall
+constexpr std::array marketingPerLevel{5, 10, 20};                       // by hall
 constexpr std::array merchandisingPercent{0, 2, 5, 10, 15, 22, 30, 45};  // by mark
 constexpr std::array subscribersPerTicket{0, 1, 2, 4, 6, 9, 13, 20};     // by mark
 constexpr int mostSubscribers = 100000;
@@ -36,7 +36,8 @@ float InstrumentsFactor(const Concert_data& concert) {
     const ConcertDAO::Instruments instruments = ConcertDAO::GetConcertInstruments(concert);
     if (!song || instruments.empty()) return 1;
     float sum = 0;
-    for (const auto* instrument : instruments) sum += float(InstrumentDAO::GetGenreAdecuation(*instrument, song->Id_genre));
+    for (const auto* instrument : instruments)
+        sum += float(InstrumentDAO::GetGenreAdecuation(*instrument, song->Id_genre));
     return .8f + .4f * sum / best / float(instruments.size());
 }
 
@@ -44,9 +45,11 @@ int Audience(const Concert_data& concert) {
     const auto event = ConcertDAO::GetEvent(concert);
     if (!event) return 0;
     const std::size_t hall = ConcertDAO::GetHall(*event);
-    const auto fans = float(concert.Init_subscribers > 0 ? concert.Init_subscribers : ChannelDAO::getChannel()->Subscribers);
+    const auto fans = float(concert.Init_subscribers > 0 ? concert.Init_subscribers
+                                                         : ChannelDAO::getChannel()->Subscribers);
     const float price = std::min(1.8f, std::pow(fairPrice / std::max(1.f, float(event->Cost)), 1.3f));
-    const float band = .7f + .3f * std::min(1.f, float(concert.Min_players) / float(ConcertDAO::concertMaxMembers[hall]));
+    const float band =
+        .7f + .3f * std::min(1.f, float(concert.Min_players) / float(ConcertDAO::concertMaxMembers[hall]));
     const float wanting = (regulars + fans * fansWhoCome) * price * band * InstrumentsFactor(concert) *
                           (concert.Marketing_type != 0 ? promotionBrings : 1);
     return int(std::min(wanting, float(ConcertDAO::concertSalaCapacity[hall])));
@@ -64,7 +67,8 @@ DAO::Link<DAO::Event> ConcertDAO::GetEvent(const Concert_data& concert) {
 }
 
 std::size_t ConcertDAO::GetHall(const DAO::Event& event) {
-    return std::size_t(std::clamp<std::int64_t>(event.Id_event - firstHallEvent, 0, std::ssize(concertSalaPrice) - 1));
+    return std::size_t(
+        std::clamp<std::int64_t>(event.Id_event - firstHallEvent, 0, std::ssize(concertSalaPrice) - 1));
 }
 
 // ---- Marks.
@@ -106,7 +110,8 @@ int ConcertDAO::GetAmountAnticipatedTicketsSold(const Concert_data& concert, int
     if (boxOfficeTickets >= 0) return std::max(0, Audience(concert) - boxOfficeTickets);
     const auto event = GetEvent(concert);
     const float days = event ? event->Day - concert.Creation_date : 0;
-    const float passed = days > 0 ? std::clamp((Engine::Get()->current_day - concert.Creation_date) / days, 0.f, 1.f) : 1;
+    const float passed =
+        days > 0 ? std::clamp((Engine::Get()->current_day - concert.Creation_date) / days, 0.f, 1.f) : 1;
     return int(float(Audience(concert)) * soldAhead * passed);
 }
 
@@ -118,7 +123,8 @@ float ConcertDAO::getTicketEarnings(const Concert_data& concert, int anticipated
 }
 
 float ConcertDAO::getMerchandisingEarnings(const Concert_data& concert, float ticketEarnings) {
-    return std::trunc(ticketEarnings * float(merchandisingPercent[std::size_t(getConcertMark(&concert))]) / 100);
+    return std::trunc(ticketEarnings * float(merchandisingPercent[std::size_t(getConcertMark(&concert))]) /
+                      100);
 }
 
 float ConcertDAO::calculateMarketingPrice(const Concert_data& concert) {

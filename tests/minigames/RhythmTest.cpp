@@ -45,8 +45,12 @@ TEST_CASE("a note is graded by how far it is from the marker") {
         std::size_t left;
         int missed;
     };
-    for (const Case& one : {Case{.25f, Grade::Perfect, 2, 0}, {-.25f, Grade::Perfect, 2, 0}, {.375f, Grade::Good, 2, 0},
-                            {.5f, Grade::Regular, 2, 0}, {.75f, Grade::Bad, 2, 0}, {1, Grade::Miss, 3, 1},
+    for (const Case& one : {Case{.25f, Grade::Perfect, 2, 0},
+                            {-.25f, Grade::Perfect, 2, 0},
+                            {.375f, Grade::Good, 2, 0},
+                            {.5f, Grade::Regular, 2, 0},
+                            {.75f, Grade::Bad, 2, 0},
+                            {1, Grade::Miss, 3, 1},
                             {1.25f, Grade::Miss, 3, 0}}) {
         CAPTURE(one.early);
         Played track("4#0|10#0|10.75#0|");
@@ -68,10 +72,18 @@ TEST_CASE("held notes build the combo, and any slip ends it") {
     CHECK(track.estadoDelCombo == 4);
     CHECK(track.aciertosSeguidos == 14);  // in a combo each counts twice
 
-    SUBCASE("let go early") { hold(18, 18.5f); }
-    SUBCASE("held too long") { hold(18, 21); }
-    SUBCASE("the wrong button") { track.Press(18, NoteButton::Up); }
-    SUBCASE("never pressed") { track.MoveTo(25); }
+    SUBCASE("let go early") {
+        hold(18, 18.5f);
+    }
+    SUBCASE("held too long") {
+        hold(18, 21);
+    }
+    SUBCASE("the wrong button") {
+        track.Press(18, NoteButton::Up);
+    }
+    SUBCASE("never pressed") {
+        track.MoveTo(25);
+    }
     CHECK(track.estadoDelCombo == 1);
     CHECK(track.miss == 1);
     CHECK(track.bolas.size() == 1);
@@ -83,7 +95,8 @@ TEST_CASE("a press counts at its own moment, however long the frame was") {
     Input::BeginFrame();
     Input::FeedInterval(.004f, [] { Input::FeedKey(Key::Space, true), Input::FeedKey(Key::Space, false); });
     Input::FeedInterval(.746f, [] {});
-    Input::FeedInterval(.004f, [] { Input::FeedPadButton(PadButton::A, true), Input::FeedPadButton(PadButton::A, false); });
+    Input::FeedInterval(
+        .004f, [] { Input::FeedPadButton(PadButton::A, true), Input::FeedPadButton(PadButton::A, false); });
     Input::FeedInterval(.6f, [] {});
     Input::BeginFrame();
     NoteInput().Play(track, 5.35f);  // by now both would be lost
@@ -93,7 +106,8 @@ TEST_CASE("a press counts at its own moment, however long the frame was") {
 
 TEST_CASE("points and the crowd follow the judgements") {
     RhythmScore score;
-    for (const auto& [grade, points] : {std::pair{Grade::Perfect, 67500}, {Grade::Good, 40500}, {Grade::Regular, 13500}}) {
+    for (const auto& [grade, points] :
+         {std::pair{Grade::Perfect, 67500}, {Grade::Good, 40500}, {Grade::Regular, 13500}}) {
         score.initScore(100);
         score.CheckPuntuacion({grade, {}, 1});
         CHECK(score.puntosTotales == points);

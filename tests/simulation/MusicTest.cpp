@@ -25,16 +25,20 @@ namespace {
 struct Musician : NewGame {
     Musician() : NewGame(ChannelType::Music) {}
 
-    static const DAO::Instrument_data& Row(Instrument instrument) { return *InstrumentDAO::GetInstrument(int(instrument)); }
+    static const DAO::Instrument_data& Row(Instrument instrument) {
+        return *InstrumentDAO::GetInstrument(int(instrument));
+    }
     std::shared_ptr<VideoMakerMusic> Make(VideoType type, Instrument instrument = Instrument::Micro1) {
-        const auto video = std::make_shared<VideoMakerMusic>(type, ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), &song,
-                                                             &Row(instrument), int(song.Id_genre));
+        const auto video =
+            std::make_shared<VideoMakerMusic>(type, ChannelDAO::getChannel()->Id, engine().vidstar->GetID(),
+                                              &song, &Row(instrument), int(song.Id_genre));
         video->CreateVideo(1, 1, 1, 1, 1, 0);
         return video;
     }
     DAO::Concert_data& Book(std::size_t hall, float price, std::int64_t subscribers) {
         ChannelDAO::getChannel()->Subscribers = subscribers;
-        const ConcertPlan plan{"Tonight", hall, &song, 2, price, false, {engine().vidstar->GetID(), -1, 9}, {1, -1, 5}};
+        const ConcertPlan plan{"Tonight", hall, &song, 2, price, false, {engine().vidstar->GetID(), -1, 9},
+                               {1, -1, 5}};
         engine().AddMoney(plan.Cost());
         REQUIRE(plan.Book());
         return *DAO::DAOExcel::Concert_data->FillData().back();
@@ -115,7 +119,8 @@ TEST_CASE_FIXTURE(Musician, "music: instruments need a place, unless they take o
     CHECK_FALSE(InstrumentDAO::HasTalentFor(Row(Instrument::Violin1)));
 }
 
-TEST_CASE_FIXTURE(Musician, "music: booking a concert stores its band, takes a free day, and blocks the next for a week") {
+TEST_CASE_FIXTURE(
+    Musician, "music: booking a concert stores its band, takes a free day, and blocks the next for a week") {
     const ConcertPlan tooDear{"", 2, &song, 2, 12, false, {}, {}};
     CHECK_FALSE(tooDear.Book());
     CHECK(ConcertDAO::CanCreateConcert());
@@ -131,7 +136,9 @@ TEST_CASE_FIXTURE(Musician, "music: booking a concert stores its band, takes a f
     CHECK(ConcertDAO::CanCreateConcert());
 }
 
-TEST_CASE_FIXTURE(Musician, "music: a hall fills with subscribers, promotion and cheap tickets, and pays for itself in its time") {
+TEST_CASE_FIXTURE(
+    Musician,
+    "music: a hall fills with subscribers, promotion and cheap tickets, and pays for itself in its time") {
     const std::int64_t subscribersWhenItSuits[] = {20'000, 120'000, 900'000};
     for (std::size_t hall = 0; hall < 3; ++hall) {
         CAPTURE(hall);

@@ -68,7 +68,8 @@ Routine ShopPhotographer::PhotographAll() {
         co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
                             furnitureSize);
     for (const DAO::Instrument_data* item : DAO::DAOExcel::Instrument_data->FillData())
-        co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image, instrumentSize);
+        co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image,
+                            instrumentSize);
     done->SetActive(true);
 }
 

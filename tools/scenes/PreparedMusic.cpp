@@ -4,9 +4,8 @@
 //     song=3         one more song on the shelf: a score from rock_1 (0) to reggae_3 (32)
 //     musical=1      every talent that opens a kind of video, an instrument or a place in the band
 //     green_screen=0 owned, from 0 to 2
-//     concert=1      the player's own, now, in hall 0 to 2, with the newest song and everybody on an instrument
-//     filmed=1       that concert is recorded
-//     listens=1      one of others, now, in that hall
+//     concert=1      the player's own, now, in hall 0 to 2, with the newest song and everybody on an
+//     instrument filmed=1       that concert is recorded listens=1      one of others, now, in that hall
 //     plays=0.02     somebody plays the concert with the keys, so many seconds late; below 0: not at all
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
@@ -41,8 +40,12 @@ DAO::Concert_data& NewestConcert() {
 }
 
 DAO::Event& BookNow(Engine& engine, double hall) {
-    ConcertPlan plan{.name = "Loud Evening", .hall = std::size_t(hall), .song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0),
-                     .daysAhead = 1, .ticketPrice = 12, .players = {engine.vidstar->GetID()}};
+    ConcertPlan plan{.name = "Loud Evening",
+                     .hall = std::size_t(hall),
+                     .song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0),
+                     .daysAhead = 1,
+                     .ticketPrice = 12,
+                     .players = {engine.vidstar->GetID()}};
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments();
     for (auto one = owned.rbegin(); one != owned.rend(); ++one) plan.instruments.push_back((*one)->Id);
     engine.AddMoney(plan.Cost());
@@ -59,26 +62,30 @@ const Setting instrumentOwned("instrument", [](Engine&, double id) {
     InstrumentDAO::SetInstrumentCompleted(std::int64_t(id));
 });
 const Setting instrumentSkill("skill", [](Engine& engine, double amount) {
-    for (DAO::Vidstar_skill* skill : VidstarSkillDAO::getAllVidstarSkills(engine.vidstar->GetID())) skill->Skill_amount = float(amount);
+    for (DAO::Vidstar_skill* skill : VidstarSkillDAO::getAllVidstarSkills(engine.vidstar->GetID()))
+        skill->Skill_amount = float(amount);
 });
 const Setting songOwned("song", [](Engine& engine, double score) {
     const auto genre = MusicLibraryDAO::Generes().at(std::size_t(score) / 3);
     DAO::Music_song& song = *MusicLibraryDAO::GenerateNewRandomSong(engine.current_day, {genre}, 7, -1);
-    song.Core_data = platform::Join(platform::Lower(platform::NameOf(MusicLibraryDAO::MusicSongGenre(song.Id_genre))), "_", int(score) % 3 + 1);
+    song.Core_data =
+        platform::Join(platform::Lower(platform::NameOf(MusicLibraryDAO::MusicSongGenre(song.Id_genre))), "_",
+                       int(score) % 3 + 1);
     MusicSongsOwnedDAO::AddPurchasedSong(song.Id, PuchaseState::Purchased);
 });
 const Setting musical("musical", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
-    for (const auto talent : {OriginalSong, MusicLesson, VideoClip, Dueto, ConcertLive, RockBand, Classico, Modernillo})
+    for (const auto talent :
+         {OriginalSong, MusicLesson, VideoClip, Dueto, ConcertLive, RockBand, Classico, Modernillo})
         engine.talentController->rankUp(int(talent), true);
 });
 const Setting greenScreen("green_screen", [](Engine&, double level) {
     for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->fill()) {
         if (item->Model != int(TechnologyDAO::TYPE::CROMA) || item->Model_level != int(level)) continue;
         DAO::Technology_owned& owned = *DAO::DAOExcel::Technology_owned->New();
-        owned.Id_item = item->Id;
+        owned.Id_technology = item->Id;
         owned.Id_savegame = Engine::GetSavegame();
-        owned.Id_group = 1;
+        owned.Active = 1;
         owned.Purchasestate = int(PuchaseState::Purchased);
         owned.Save();
     }

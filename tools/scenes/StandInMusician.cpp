@@ -14,7 +14,8 @@ static DAO::OfThisGame<std::optional<float>> lateness;
 void StandInMusician::Hire(float secondsLate) {
     *lateness = secondsLate < 0 ? std::nullopt : std::optional(secondsLate);
     static const Subscription follows = World::Get().sceneLoaded.Subscribe([](const std::string&) {
-        if (*lateness) World::Get().Add(std::make_unique<SceneObject>("StandIn")).AddComponent<StandInMusician>();
+        if (*lateness)
+            World::Get().Add(std::make_unique<SceneObject>("StandIn")).AddComponent<StandInMusician>();
     });
 }
 
@@ -23,7 +24,8 @@ void StandInMusician::LateUpdate() {
     if (!game || !game->IsRunning()) return;
     const RhythmTrack& track = game->track;
     // What is fed now is seen in the next frame.
-    const bool isDue = !track.bolas.empty() && game->GetSongTime() + Time::RealDelta() >= track.bolas.front().data.time + **lateness;
+    const bool isDue = !track.bolas.empty() &&
+                       game->GetSongTime() + Time::RealDelta() >= track.bolas.front().data.time + **lateness;
     if (held_ != Key::None) {
         if (isDue || !track.esBolaPulsada) Input::FeedKey(std::exchange(held_, Key::None), false);
     } else if (isDue) {

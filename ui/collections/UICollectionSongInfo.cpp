@@ -26,8 +26,8 @@
 using namespace platform;
 using Songs = MusicLibraryDAO;
 
-COMPONENT_FROM(UICollectionSongInfo, UICollectionItemBox, genero, textGenero, discografica, remainingViews, remainingViewsBar,
-               licenciaWindow, openLicenceButton, closeLicenceButton)
+COMPONENT_FROM(UICollectionSongInfo, UICollectionItemBox, genero, textGenero, discografica, remainingViews,
+               remainingViewsBar, licenciaWindow, openLicenceButton, closeLicenceButton)
 
 void UICollectionSongInfo::Awake() {
     UICollectionItemBox::Awake();
@@ -45,7 +45,9 @@ void UICollectionSongInfo::ShowItem() {
     genero->picture = Songs::GetGenereSprite(song.Id_genre);
     textGenero->text = Songs::getGenreName(song.Id_genre);
     const auto label = DAO::DAOExcel::Company_data->getByid(song.Id_company_discografica);
-    discografica->text = song.Composed != 0 ? Engine::Get()->vidstar->name() : label ? LocaleManager::getLiteral(label->Name) : "";
+    discografica->text = song.Composed != 0 ? Engine::Get()->vidstar->name()
+                         : label            ? LocaleManager::getLiteral(label->Name)
+                                            : "";
 }
 
 void UICollectionSongInfo::InitializePhoto(CoverReceiver show) {
@@ -63,12 +65,14 @@ void UICollectionSongInfo::Refresh() {
 void UICollectionSongInfo::RefreshLicenceView() {
     const bool isOwn = Songs::GetSongForID(GetItemId())->Composed != 0;
     const DAO::Music_song_owned& owned = *MusicSongsOwnedDAO::GetSongOwnedById(GetItemId());
-    const std::int64_t left = std::max<std::int64_t>(0, owned.Remaining_videos), all = Songs::getRoyaltyData(owned.Id_royalty)->Videos;
+    const std::int64_t left = std::max<std::int64_t>(0, owned.Remaining_videos),
+                       all = Songs::getRoyaltyData(owned.Id_royalty)->Videos;
     const float share = isOwn || all < 1 ? 1 : float(left) / float(all);
     isUsedUp_ = !isOwn && left < 1;
     isRunningLow_ = !isOwn && left < all / 2;
-    remainingViews->text = LocaleManager::getLiteral(isOwn ? "licence_own" : "licence_left", "left", LocaleManager::formatNumberShort(float(left), 0),
-                                                     "all", LocaleManager::formatNumberShort(float(all), 0));
+    remainingViews->text = LocaleManager::getLiteral(isOwn ? "licence_own" : "licence_left", "left",
+                                                     LocaleManager::formatNumberShort(float(left), 0), "all",
+                                                     LocaleManager::formatNumberShort(float(all), 0));
     remainingViews->tone = share < .3f ? Style::bad : share < .6f ? Style::warn : Style::good;
     remainingViewsBar->fill = share < .3f ? Style::badFill : share < .6f ? Style::warnFill : Style::goodFill;
     remainingViewsBar->value = share;
@@ -83,7 +87,8 @@ void UICollectionSongInfo::onClickOpenLicence() {
     Show(licenciaWindow, true);
     Show(openLicenceButton, false);
     licenciaWindow->Show(*Songs::getRoyaltyData(Songs::getRoyaltyLevel()));
-    botonCrear->text = LocaleManager::getLiteral("renew") + " " + LocaleManager::formatMoney(Songs::GetSongForID(GetItemId())->Price, 0);
+    botonCrear->text = LocaleManager::getLiteral("renew") + " " +
+                       LocaleManager::formatMoney(Songs::GetSongForID(GetItemId())->Price, 0);
 }
 
 void UICollectionSongInfo::onClickCloseLicence() {

@@ -1,4 +1,5 @@
-// A song on the shelf, and for how many more videos its licence lasts. When that is used up, its button renews it.
+// A song on the shelf, and for how many more videos its licence lasts. When that is used up, its button
+// renews it.
 #pragma once
 #include "ui/collections/UICollectionItemBox.h"
 

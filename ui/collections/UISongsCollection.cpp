@@ -16,7 +16,8 @@ void UISongsCollection::In(delegate_InFinished callback) {
 }
 
 void UISongsCollection::OnButtonLicense() {
-    if (auto* box = dynamic_cast<UICollectionSongInfo*>(GetChosenBox()); box && box->openLicenceButton->IsActive())
+    if (auto* box = dynamic_cast<UICollectionSongInfo*>(GetChosenBox());
+        box && box->openLicenceButton->IsActive())
         box->onClickOpenLicence();
 }
 

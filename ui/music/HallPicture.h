@@ -6,5 +6,6 @@
 
 inline std::shared_ptr<platform::Picture> HallPicture(std::size_t hall) {
     const bool isOnMoon = hall == 2 && Engine::Get()->current_house == 5;
-    return platform::Picture::Load(platform::Join("New_GUI/Music/MusicConcert/hall_", hall, isOnMoon ? "_moon" : ""));
+    return platform::Picture::Load(
+        platform::Join("New_GUI/Music/MusicConcert/hall_", hall, isOnMoon ? "_moon" : ""));
 }

@@ -29,13 +29,15 @@
 using namespace platform;
 using Genre = MusicLibraryDAO::MusicSongGenre;
 
-COMPONENT_FROM(UIComposition, UIWindowScreen, settingsBox, resultBox, songNameInputField, musicalStyleDropdown, melodySlider,
-               rhythmSlider, crearButton, randomButton, discardSongButton, saveSongButton, songNameText, musicalStyleText,
-               verdict, songImage, musicalStyleImage, rateSong)
+COMPONENT_FROM(UIComposition, UIWindowScreen, settingsBox, resultBox, songNameInputField,
+               musicalStyleDropdown, melodySlider, rhythmSlider, crearButton, randomButton, discardSongButton,
+               saveSongButton, songNameText, musicalStyleText, verdict, songImage, musicalStyleImage,
+               rateSong)
 
 void UIComposition::Awake() {
     std::vector<DropDown::Entry> genres;
-    for (const EnumMember& genre : AllOf<Genre>()) genres.push_back({MusicLibraryDAO::getGenreName(genre.value)});
+    for (const EnumMember& genre : AllOf<Genre>())
+        genres.push_back({MusicLibraryDAO::getGenreName(genre.value)});
     musicalStyleDropdown->SetOptions(std::move(genres));
     musicalStyleDropdown->hint = LocaleManager::getLiteral("_elige_estilo");
     songNameInputField->hint = LocaleManager::getLiteral("compose_name_hint");
@@ -98,8 +100,9 @@ void UIComposition::StartThinking() {
     const Character player = Game::instance->GetPlayerFromId(vidstar.GetID());
     if (!player) return;
     const auto fromRight = [](const Slider& slider) { return 11 - std::nearbyint(slider.value.Get()); };
-    vidstar.SetCreateMusicInfo({std::string(Trim(songNameInputField->text.Get())), MusicLibraryDAO::getGenreName(ChosenGenre()),
-                                fromRight(*melodySlider), fromRight(*rhythmSlider), ChosenGenre()});
+    vidstar.SetCreateMusicInfo({std::string(Trim(songNameInputField->text.Get())),
+                                MusicLibraryDAO::getGenreName(ChosenGenre()), fromRight(*melodySlider),
+                                fromRight(*rhythmSlider), ChosenGenre()});
     player->EnqueueAction({EOrderActions::OA_CreateMusic, player});
     Ui::HideAllScreens();
 }

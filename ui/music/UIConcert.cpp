@@ -35,9 +35,10 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIConcert, UIWindowScreen, pages, pageDots, money, nextButton, halls, PlaceImage, posterImage, MusicosText, AforoText,
-               AlquilerText, hallHint, recConcertText, bandHint, summary, musicSongGenreDropdown, musicSongsDropdown, dateDropdown,
-               priceDropdown, dificultadText, recConcertToggle, band, nameConcertInputField, randomNameConcertButton)
+COMPONENT_FROM(UIConcert, UIWindowScreen, pages, pageDots, money, nextButton, halls, PlaceImage, posterImage,
+               MusicosText, AforoText, AlquilerText, hallHint, recConcertText, bandHint, summary,
+               musicSongGenreDropdown, musicSongsDropdown, dateDropdown, priceDropdown, dificultadText,
+               recConcertToggle, band, nameConcertInputField, randomNameConcertButton)
 
 template <class Things, class Name>
 static void Offer(DropDown& list, const Things& things, std::string_view hint, Name name) {
@@ -78,8 +79,12 @@ void UIConcert::FillData() {
     const auto* given = FindGiven<ConcertToPlan>();
     predefinedConcert = given ? given->predefinedConcert : nullptr;
     ListenToKey(InputEventManager::OnAlt1, [this] { OnClickGenerateRandomName(); });
-    ListenToKey(InputEventManager::OnTabLeft, [this] { if (page_ == Hall) StepTab(*halls, -1); });
-    ListenToKey(InputEventManager::OnTabRight, [this] { if (page_ == Hall) StepTab(*halls, 1); });
+    ListenToKey(InputEventManager::OnTabLeft, [this] {
+        if (page_ == Hall) StepTab(*halls, -1);
+    });
+    ListenToKey(InputEventManager::OnTabRight, [this] {
+        if (page_ == Hall) StepTab(*halls, 1);
+    });
     money->text = Dollars(Engine::Get()->Money());
     band->FillDataCollaborators();
     FillConcertData();
@@ -96,13 +101,15 @@ void UIConcert::FillData() {
 
 void UIConcert::FillConcertData() {
     musicSongGenreRel = MusicLibraryDAO::GetGeneresOwned();
-    Offer(*musicSongGenreDropdown, musicSongGenreRel, musicSongGenreRel.empty() ? "_no_tienes_canciones" : "_elige_estilo",
+    Offer(*musicSongGenreDropdown, musicSongGenreRel,
+          musicSongGenreRel.empty() ? "_no_tienes_canciones" : "_elige_estilo",
           MusicLibraryDAO::getGenreName);
     Offer(*dateDropdown, ConcertDAO::concertDatesInDays, "_elige_fecha", InDays);
     Offer(*priceDropdown, ConcertDAO::GetConcertPrices(), "_elige_precio", Dollars);
     FiltroCancionPorGenero();
     recConcertToggle->on = false;
-    recConcertToggle->interactable = !predefinedConcert && VideoRules::HasTalent(VideoRules::Talent::ConcertLive);
+    recConcertToggle->interactable =
+        !predefinedConcert && VideoRules::HasTalent(VideoRules::Talent::ConcertLive);
     nameConcertInputField->text = "";
     nameConcertInputField->hint = LocaleManager::getLiteral("concert_name_hint");
     nameConcertInputField->interactable = !predefinedConcert;
@@ -115,8 +122,10 @@ void UIConcert::OfferHalls(std::size_t smallest, std::size_t largest) {
         tabs[i]->text = LocaleManager::getLiteral(Join("titulo_Concierto_", i + 1));
         tabs[i]->isLocked = i < smallest || i > largest;
     }
-    hallHint->text = LocaleManager::getLiteral(predefinedConcert ? "concert_given" : smallest > 0 ? "concert_final"
-                                               : largest + 1 < tabs.size() ? "concert_halls_locked" : "concert_halls_open");
+    hallHint->text = LocaleManager::getLiteral(predefinedConcert           ? "concert_given"
+                                               : smallest > 0              ? "concert_final"
+                                               : largest + 1 < tabs.size() ? "concert_halls_locked"
+                                                                           : "concert_halls_open");
     halls->chosen = int(smallest);
     loadLeftside();
 }
@@ -128,19 +137,24 @@ void UIConcert::loadLeftside() {
     MusicosText->text = Join(ConcertDAO::concertMaxMembers[hall]);
     AforoText->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::concertSalaCapacity[hall]));
     AlquilerText->text = predefinedConcert ? "–" : Dollars(ConcertDAO::GetHallCost(hall, false));
-    recConcertText->text = recConcertToggle->interactable
-                               ? LocaleManager::getLiteral("concert_creator_7", "price", Dollars(float(ConcertDAO::concertRecordPrice[hall])))
-                               : LocaleManager::getLiteral(predefinedConcert ? "concert_not_filmed" : "concert_film_locked");
+    recConcertText->text =
+        recConcertToggle->interactable
+            ? LocaleManager::getLiteral("concert_creator_7", "price",
+                                        Dollars(float(ConcertDAO::concertRecordPrice[hall])))
+            : LocaleManager::getLiteral(predefinedConcert ? "concert_not_filmed" : "concert_film_locked");
     band->SetPlaces(ConcertDAO::concertMaxMembers[hall]);
 }
 
 std::int64_t UIConcert::ChosenGenre() const {
-    return musicSongGenreDropdown->chosen < 0 ? 0 : musicSongGenreRel[std::size_t(musicSongGenreDropdown->chosen.Get())];
+    return musicSongGenreDropdown->chosen < 0
+               ? 0
+               : musicSongGenreRel[std::size_t(musicSongGenreDropdown->chosen.Get())];
 }
 
 void UIConcert::FiltroCancionPorGenero() {
     musicSongsList = MusicLibraryDAO::GetOwnedSongs(0, MAX_SONGS, ChosenGenre());
-    Offer(*musicSongsDropdown, musicSongsList, "_elige_cancion", [](const DAO::Music_song* song) { return song->Name; });
+    Offer(*musicSongsDropdown, musicSongsList, "_elige_cancion",
+          [](const DAO::Music_song* song) { return song->Name; });
     if (musicSongsList.size() == 1) musicSongsDropdown->chosen = 0;
 }
 
@@ -148,7 +162,8 @@ void UIConcert::FiltroCancionPorGenero() {
 
 void UIConcert::fillPredefinedInfo() {
     DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
-    nameConcertInputField->text = LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
+    nameConcertInputField->text =
+        LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
     Lock(*dateDropdown, LocaleManager::formatDate(event.Day));
     Lock(*priceDropdown, Dollars(float(event.Cost)));
     OfferHalls(ConcertDAO::GetHall(event), ConcertDAO::GetHall(event));
@@ -194,19 +209,26 @@ void UIConcert::ShowPage(int page) {
     for (int i = 0; const auto& one : pages->GetChildren()) one->SetActive(i++ == page);
     const float cost = page == Name && !predefinedConcert ? Plan().Cost() : 0;
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
-    nextButton->text = LocaleManager::getLiteral(page != Name ? "concert_next" : cost > 0 ? "concert_book" : "concert_confirm", "price", Dollars(cost));
+    nextButton->text = LocaleManager::getLiteral(page != Name ? "concert_next"
+                                                 : cost > 0   ? "concert_book"
+                                                              : "concert_confirm",
+                                                 "price", Dollars(cost));
     Check();
     if (page == Hall) Focus::Set(musicSongGenreDropdown.Get());
     if (page == Band) {
-        bandHint->text = LocaleManager::getLiteral(ConcertPlan::IsFinalConcert() ? "band_all_five" : "band_hint");
+        bandHint->text =
+            LocaleManager::getLiteral(ConcertPlan::IsFinalConcert() ? "band_all_five" : "band_hint");
         band->Open(ChosenGenre());
     }
     if (page != Name) return;
-    const auto shown = [](DropDown& list) { return list.GetOptions().at(std::size_t(list.chosen.Get())).text; };
-    summary->text = LocaleManager::getLiteral("concert_summary", {{"song", shown(*musicSongsDropdown)},
-                                                                  {"hall", LocaleManager::getLiteral(Join("titulo_Concierto_", halls->chosen + 1))},
-                                                                  {"date", shown(*dateDropdown)},
-                                                                  {"price", shown(*priceDropdown)}});
+    const auto shown = [](DropDown& list) {
+        return list.GetOptions().at(std::size_t(list.chosen.Get())).text;
+    };
+    summary->text = LocaleManager::getLiteral(
+        "concert_summary", {{"song", shown(*musicSongsDropdown)},
+                            {"hall", LocaleManager::getLiteral(Join("titulo_Concierto_", halls->chosen + 1))},
+                            {"date", shown(*dateDropdown)},
+                            {"price", shown(*priceDropdown)}});
     BeginAt(predefinedConcert ? *nextButton : *randomNameConcertButton);
 }
 
@@ -214,13 +236,17 @@ void UIConcert::Check() {
     const bool hasSong = musicSongsDropdown->chosen >= 0;
     Show(dificultadText, hasSong);
     if (hasSong) {
-        const int level = AudioCore2::CheckDificultad(*musicSongsList[std::size_t(musicSongsDropdown->chosen.Get())]);
-        dificultadText->text = LocaleManager::getLiteral(level == 0 ? "_dificultad_Baja" : level == 1 ? "_dificultad_Media" : "_dificultad_Alta");
+        const int level =
+            AudioCore2::CheckDificultad(*musicSongsList[std::size_t(musicSongsDropdown->chosen.Get())]);
+        dificultadText->text = LocaleManager::getLiteral(level == 0   ? "_dificultad_Baja"
+                                                         : level == 1 ? "_dificultad_Media"
+                                                                      : "_dificultad_Alta");
         dificultadText->kind = level == 0 ? TagKind::Good : level == 1 ? TagKind::Warn : TagKind::Bad;
     }
-    nextButton->interactable = page_ == Hall   ? hasSong && dateDropdown->chosen >= 0 && priceDropdown->chosen >= 0
-                               : page_ == Band ? band->IsComplete()
-                                               : predefinedConcert || !Trim(nameConcertInputField->text.Get()).empty();
+    nextButton->interactable =
+        page_ == Hall   ? hasSong && dateDropdown->chosen >= 0 && priceDropdown->chosen >= 0
+        : page_ == Band ? band->IsComplete()
+                        : predefinedConcert || !Trim(nameConcertInputField->text.Get()).empty();
 }
 
 void UIConcert::Next() {
@@ -247,7 +273,8 @@ void UIConcert::ConcertCreate() {
     if (predefinedConcert) {
         Plan().Complete(*predefinedConcert);
     } else {
-        if (!Plan().Book()) Ui::ShowAlertPopup(LocaleManager::getLiteral("_no_tienes_dinero_alquilar_sala_desc"));
+        if (!Plan().Book())
+            Ui::ShowAlertPopup(LocaleManager::getLiteral("_no_tienes_dinero_alquilar_sala_desc"));
         Tutorial::CompleteObjective(EObjective::CrearConciertoFin);
     }
     Out({});

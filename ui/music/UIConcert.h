@@ -37,7 +37,8 @@ public:
     platform::Ref<platform::Button> nextButton;
     platform::Ref<platform::Tabs> halls;
     platform::Ref<platform::Image> PlaceImage, posterImage;
-    platform::Ref<platform::Label> MusicosText, AforoText, AlquilerText, hallHint, recConcertText, bandHint, summary;
+    platform::Ref<platform::Label> MusicosText, AforoText, AlquilerText, hallHint, recConcertText, bandHint,
+        summary;
     platform::Ref<platform::DropDown> musicSongGenreDropdown, musicSongsDropdown, dateDropdown, priceDropdown;
     platform::Ref<platform::Tag> dificultadText;
     platform::Ref<platform::Toggle> recConcertToggle;

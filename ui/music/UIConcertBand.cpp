@@ -46,7 +46,9 @@ bool UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
     const auto isInTeam = [&](const Ref<VidstarController>& one) {
         return one.Get() == engine.vidstar.get() || engine.collaborators->IsCollaborator(one->GetID());
     };
-    const auto isOwned = [](const DAO::Instrument_data* one) { return InstrumentDAO::IsInstrumentOwned(one->Id); };
+    const auto isOwned = [](const DAO::Instrument_data* one) {
+        return InstrumentDAO::IsInstrumentOwned(one->Id);
+    };
     if (!std::ranges::all_of(players, isInTeam) || !std::ranges::all_of(saved, isOwned)) return false;
     std::vector<Ref<VidstarController>> others = engine.collaborators->collaborators;
     std::erase_if(others, [&](const auto& one) { return std::ranges::find(players, one) != players.end(); });
@@ -56,7 +58,8 @@ bool UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
             if (i < saved.size()) boxes_[i]->SelectedInstrument(saved[i]);
         } else {
             const std::size_t other = i - players.size();
-            boxes_[i]->InitializeData(other < others.size() ? others[other] : nullptr, ConcertPlan::MayPlay(i));
+            boxes_[i]->InitializeData(other < others.size() ? others[other] : nullptr,
+                                      ConcertPlan::MayPlay(i));
         }
     return true;
 }
@@ -69,12 +72,14 @@ void UIConcertBand::Open(std::int64_t genre) {
 void UIConcertBand::ShowInstrumentsBox(UIConcertCollaboratorBox& box) {
     for (const auto& one : boxes_) one->isChosen = one == &box;
     ClearRows(*instruments);
-    for (bool isFirst = true; const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
+    for (bool isFirst = true;
+         const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
         auto& row = AddRow<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", *instruments);
         row.Show(*instrument, box.collaborator->GetID(), genre_);
         row.isChosen = box.instrument == instrument;
         for (const auto& other : boxes_)
-            if (other != &box && other->instrument == instrument) row.text = row.text.Get() + " · " + other->title.Get();
+            if (other != &box && other->instrument == instrument)
+                row.text = row.text.Get() + " · " + other->title.Get();
         row.Listen(row.clicked, [this, instrument, &box] { AddInstrumentList(*instrument, box); });
         if (std::exchange(isFirst, false) || row.isChosen) Focus::Set(&row);
     }

@@ -17,7 +17,7 @@ struct ConcertPlan;
 class UIConcertBand : public platform::Component {
 public:
     void FillDataCollaborators();
-    void SetPlaces(int count);                           // of the hall; nobody has an instrument then
+    void SetPlaces(int count);                         // of the hall; nobody has an instrument then
     bool TakeSaved(const DAO::Concert_data& concert);  // false if that band can't play any more
     void Open(std::int64_t genre);
     bool IsComplete() const;

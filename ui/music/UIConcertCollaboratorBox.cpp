@@ -33,5 +33,7 @@ void UIConcertCollaboratorBox::SelectedInstrument(const DAO::Instrument_data* ch
     instrument = chosen;
     Show(instrumentImage, chosen);
     if (chosen) instrumentImage->picture = InstrumentDAO::GetInstrumentImage(*chosen);
-    if (collaborator) text = chosen ? InstrumentDAO::GetInstrumentName(chosen->Id) : LocaleManager::getLiteral("band_no_instrument");
+    if (collaborator)
+        text = chosen ? InstrumentDAO::GetInstrumentName(chosen->Id)
+                      : LocaleManager::getLiteral("band_no_instrument");
 }

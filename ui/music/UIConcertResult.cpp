@@ -20,9 +20,10 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIConcertResult, UIWindowScreen, stepSkillsBox, stepEconomicBox, teloneroBox, gananciasBox, nextStepButton, concertImage,
-               medal, titleConcert, nameConcertHall, resultRank, verdict, totalScoreText, chainText, scoreMiniGameText, subsResultText,
-               resultTaquillaText, preOrderResultText, totalSellResultText, expenseResultText, ticketOfficeResultText,
+COMPONENT_FROM(UIConcertResult, UIWindowScreen, stepSkillsBox, stepEconomicBox, teloneroBox, gananciasBox,
+               nextStepButton, concertImage, medal, titleConcert, nameConcertHall, resultRank, verdict,
+               totalScoreText, chainText, scoreMiniGameText, subsResultText, resultTaquillaText,
+               preOrderResultText, totalSellResultText, expenseResultText, ticketOfficeResultText,
                merchandisingResultText, totalResultText, shareText)
 
 static std::string AsNumber(double number) {
@@ -57,10 +58,12 @@ void UIConcertResult::ShowPerformance() {
     if (band.song && band.evento) {
         const std::string& name = band.evento->Name;
         titleConcert->text = band.song->Name;
-        nameConcertHall->text = Join(MusicLibraryDAO::getGenreName(band.song->Id_genre), " · ",
-                                     LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
+        nameConcertHall->text =
+            Join(MusicLibraryDAO::getGenreName(band.song->Id_genre), " · ",
+                 LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
     }
-    for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount()) scoreMiniGameText.at(i++)->text = Join(count);
+    for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount())
+        scoreMiniGameText.at(i++)->text = Join(count);
     totalScoreText->CountTo(ConcertDAO::getConcertScore(), AsNumber, 1.2f);
     chainText->text = Join(ConcertDAO::getConcertMaxChain());
     const Mark mark = ConcertDAO::getConcertMark();
@@ -72,9 +75,11 @@ void UIConcertResult::ShowPerformance() {
 }
 
 void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
-    const int sold = ConcertDAO::GetAmountTicketsSold(concert), ahead = ConcertDAO::GetAmountAnticipatedTicketsSold(concert, sold);
+    const int sold = ConcertDAO::GetAmountTicketsSold(concert),
+              ahead = ConcertDAO::GetAmountAnticipatedTicketsSold(concert, sold);
     const int subscribers = ConcertDAO::getNewSubscriptors(concert, sold + ahead);
-    const float spent = ConcertDAO::getMoneySpent(concert), tickets = ConcertDAO::getTicketEarnings(concert, ahead, sold);
+    const float spent = ConcertDAO::getMoneySpent(concert),
+                tickets = ConcertDAO::getTicketEarnings(concert, ahead, sold);
     const float merchandising = ConcertDAO::getMerchandisingEarnings(concert, tickets);
     Engine::Get()->AddMoney(std::trunc(tickets + merchandising));  // the hall was paid when it was booked
     DAO::Channel& channel = *ChannelDAO::getChannel();

@@ -102,7 +102,8 @@ Routine Concierto::cSetup() {
     if (auto* surroundings = GetObject().GetComponent<ConciertoSurroundings>()) surroundings->InitChanges();
     const MusicBand& band = *musicBand;
     Game::instance->isParty = false;
-    Game::instance->isPartyOutside = band.player.empty() || band.player.front().Get() != Engine::Get()->vidstar.get();
+    Game::instance->isPartyOutside =
+        band.player.empty() || band.player.front().Get() != Engine::Get()->vidstar.get();
     co_await SetUpBand();
     co_await SetUpAudience();
     if (IsPlayedByPlayer()) {
@@ -121,7 +122,8 @@ Routine Concierto::SetUpBand() {
     for (std::size_t i = 0; i < spots.size(); ++i) {
         Show(spots[i]->GetObject(), std::int64_t(i) < band.minPlayers);
         if (std::int64_t(i) >= band.minPlayers) continue;
-        if (i >= band.instruments.size()) band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
+        if (i >= band.instruments.size())
+            band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
         DAO::Vidstar* const member = i < band.player.size() ? band.player[i]->data : NextGuest();
         if (!member) continue;
 
@@ -142,8 +144,10 @@ Routine Concierto::SetUpBand() {
 }
 
 Routine Concierto::SetUpAudience() {
-    for (auto* spot : peoplePublicContainer->FindComponents<ConciertoPublicoSpot>()) positionDancers.emplace_back(spot);
-    const std::size_t companySpot = companyNPC ? Random::Shared().Index(positionDancers.size()) : positionDancers.size();
+    for (auto* spot : peoplePublicContainer->FindComponents<ConciertoPublicoSpot>())
+        positionDancers.emplace_back(spot);
+    const std::size_t companySpot =
+        companyNPC ? Random::Shared().Index(positionDancers.size()) : positionDancers.size();
     for (std::size_t i = 0; i < positionDancers.size(); ++i) {
         DAO::Vidstar* guest = NextGuest();
         if (i == companySpot) guest = companyNPC;
@@ -196,7 +200,8 @@ void Concierto::Update() {
     }
     if (IsPlayedByPlayer() || (untilMoodChanges_ -= Time::Delta()) > 0) return;
     untilMoodChanges_ = DrawMoodSeconds();
-    ChangeConcertQuality(Random::Looks().Range(int(EConcertQuality::Bad), int(EConcertQuality::Excellent) + 1));
+    ChangeConcertQuality(
+        Random::Looks().Range(int(EConcertQuality::Bad), int(EConcertQuality::Excellent) + 1));
 }
 
 void Concierto::StartConcertCamera() {

@@ -32,7 +32,8 @@ public:
         DAO::Music_song* song = nullptr;
         DAO::Event* evento = nullptr;
     };
-    static DAO::OfThisGame<MusicBand> musicBand;  // of the concert being played; made before one leaves the house
+    static DAO::OfThisGame<MusicBand>
+        musicBand;  // of the concert being played; made before one leaves the house
     static void SetConcertData(DAO::Event& event, int kind);
     static bool IsPlayedByPlayer();
     static void GoHome();

@@ -5,8 +5,8 @@
 #include "world/furnishing/Placing.h"
 #include "world/objects/work/TGenericInstrument.h"
 
-COMPONENT(ConciertoInstrumentosSpot, spotSmall, spotMedium, spotBig, actionSmall, actionMedium, actionBig, taburete,
-          mediumStand)
+COMPONENT(ConciertoInstrumentosSpot, spotSmall, spotMedium, spotBig, actionSmall, actionMedium, actionBig,
+          taburete, mediumStand)
 
 void ConciertoInstrumentosSpot::SetUp(TGenericInstrument& instrument, std::int64_t size) {
     Show(taburete, size != 0);

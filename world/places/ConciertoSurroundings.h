@@ -1,4 +1,5 @@
-// What one sees around the stage: it depends on where the player lives. Each view brings its own sky, an Ambience.
+// What one sees around the stage: it depends on where the player lives. Each view brings its own sky, an
+// Ambience.
 //     <ConciertoSurroundings byHouse="Harbor, Harbor, Harbor, Harbor, Harbor, Moon"/>
 #pragma once
 #include <vector>

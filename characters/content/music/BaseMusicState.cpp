@@ -113,7 +113,8 @@ void BaseMusicState::UnfoldCroma() {
 }
 
 void BaseMusicState::ShowWebcam() {
-    if (showsWebcam_ || !instrument->cameraWebRT || manager.vidstar->action() != VidstarAction::Recording) return;
+    if (showsWebcam_ || !instrument->cameraWebRT || manager.vidstar->action() != VidstarAction::Recording)
+        return;
     Game::instance->cameras->SetCamera(instrument->cameraWebRT->GetObject().GetComponent<Camera>());
     showsWebcam_ = true;
 }

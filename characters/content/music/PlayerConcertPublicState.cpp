@@ -24,9 +24,11 @@ void PlayerConcertPublicState::ShowMood(float slowest) {
 }
 
 void PlayerConcertPublicState::OnUpdate() {
-    if (manager.concertPublicSpot->concertQuality != previousQuality_ && (remainingTime_ -= Time::Delta()) <= 0)
+    if (manager.concertPublicSpot->concertQuality != previousQuality_ &&
+        (remainingTime_ -= Time::Delta()) <= 0)
         ShowMood(1.5f);
-    if (manager.currentAction == EPlayerActions::PA_PublicConcert || manager.root_animator_player()->IsInTransition())
+    if (manager.currentAction == EPlayerActions::PA_PublicConcert ||
+        manager.root_animator_player()->IsInTransition())
         return;
     manager.AnimatorSetInteger("ConcertLike", 0);
     manager.ChangeState(EPlayerStates::PS_Idle);

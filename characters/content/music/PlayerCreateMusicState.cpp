@@ -24,7 +24,8 @@ void PlayerCreateMusicState::OnEnterState() {
 }
 
 void PlayerCreateMusicState::OnUpdate() {
-    if (manager.currentAction != EPlayerActions::PA_CreateMusic) return manager.ChangeState(EPlayerStates::PS_Idle);
+    if (manager.currentAction != EPlayerActions::PA_CreateMusic)
+        return manager.ChangeState(EPlayerStates::PS_Idle);
     if (IsBodyAtRest("think_idle")) Commit(VidstarAction::CreateMusic);
 }
 

@@ -41,7 +41,8 @@ void PlayerPlayMusicDuoState::DoItWithMe() {
     order->wantedState = EPlayerStates::PS_PlayMusicDuo;
     partner_->currentOrderQueue = order;
     partner_->currentAction = playsDuet;
-    Engine::Get()->objectsLoader->SetPassiveInstrumentCameraPosition(dynamic_cast<TGenericInstrument*>(second.Get()));
+    Engine::Get()->objectsLoader->SetPassiveInstrumentCameraPosition(
+        dynamic_cast<TGenericInstrument*>(second.Get()));
 }
 
 // Whoever leads waits for the other.
@@ -56,7 +57,8 @@ void PlayerPlayMusicDuoState::OnUpdate() {
         if (!IsPickingUp()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
-    const SceneObject* const spot = !instrument ? nullptr : (leads_ ? instrument->trStart : instrument->trDuoPassive).Get();
+    const SceneObject* const spot =
+        !instrument ? nullptr : (leads_ ? instrument->trStart : instrument->trDuoPassive).Get();
     if (!spot || (leads_ && !partner_)) return manager.CancelCurrentAction();
     if (started) {
         HoldPosition(spot);
@@ -77,7 +79,8 @@ void PlayerPlayMusicDuoState::Begin(const SceneObject& spot) {
 
 void PlayerPlayMusicDuoState::TakeCopy() {
     ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
-    const Node seat = rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
+    const Node seat =
+        rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
     const Node object = rooms.CreateInstrument(instrument->instrument);
     Placing::PutByOffset(*object, seat ? *seat : *instrument->trDuoPassive);
     TGenericInstrument& copy = object->NeedComponent<TGenericInstrument>();

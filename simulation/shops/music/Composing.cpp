@@ -20,12 +20,13 @@ int Composing::Rate(const CreateMusicInfo& song) {
         MusicLibraryDAO::MusicSongGenre genero;
         int melodia, ritmo;
     };
-    static constexpr Ideal tablaGeneros[] = {{Blues, 4, 5}, {Classic, 7, 2}, {Dance, 8, 8}, {Electronic, 7, 4},
-                                             {Hip_Hop, 5, 3}, {Jazz, 6, 5}, {Metal, 1, 9}, {Pop, 10, 6},
-                                             {Punk, 2, 10}, {Reggae, 3, 2}, {Rock, 6, 8}};
+    static constexpr Ideal tablaGeneros[] = {
+        {Blues, 4, 5}, {Classic, 7, 2}, {Dance, 8, 8}, {Electronic, 7, 4}, {Hip_Hop, 5, 3}, {Jazz, 6, 5},
+        {Metal, 1, 9}, {Pop, 10, 6},    {Punk, 2, 10}, {Reggae, 3, 2},     {Rock, 6, 8}};
     for (const Ideal& ideal : tablaGeneros)
         if (int(ideal.genero) == song.genre)
-            return std::max(0, bestRating - std::abs(ideal.melodia - int(song.melody)) - std::abs(ideal.ritmo - int(song.rhythm)));
+            return std::max(0, bestRating - std::abs(ideal.melodia - int(song.melody)) -
+                                   std::abs(ideal.ritmo - int(song.rhythm)));
     return 2;
 }
 
@@ -40,7 +41,8 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     song.Composed = 1;
     song.Launch_date = Engine::Get()->current_day;
     song.Retire_date = std::numeric_limits<float>::infinity();
-    song.Trending_current = song.Trending_start = std::clamp(float(channel.Subscribers) / 10000 * mood, 0.f, 100.f);
+    song.Trending_current = song.Trending_start =
+        std::clamp(float(channel.Subscribers) / 10000 * mood, 0.f, 100.f);
     song.Trending_grow = (mood * .7f + .3f) * 2 * float(song.Rating);
     song.Trending_decrease = float(30 - 5 * song.Rating);
     song.Trending_date_change = mood * 15 + 15;

@@ -137,14 +137,19 @@ bool InstrumentDAO::HasTalentFor(const Instrument_data& instrument) {
 
 // Microphones take no place, and a better instrument takes that of the one before.
 bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {
-    const auto takesPlace = [](const Instrument_data& one) { return one.Instrument_family != int(InstrumentFamilyType::Micros); };
+    const auto takesPlace = [](const Instrument_data& one) {
+        return one.Instrument_family != int(InstrumentFamilyType::Micros);
+    };
     if (!takesPlace(instrument)) return true;
-    const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace, &HouseData::largeInstrumentSpace};
-    const auto taken = std::ranges::count_if(GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
-        return takesPlace(*owned) && owned->Instrument_size == instrument.Instrument_size &&
-               std::int64_t(owned->Id) != instrument.Previous_instrument;
-    });
-    return taken < (*spaces.at(std::size_t(instrument.Instrument_size)))[std::size_t(Engine::Get()->current_house)];
+    const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace,
+                            &HouseData::largeInstrumentSpace};
+    const auto taken =
+        std::ranges::count_if(GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
+            return takesPlace(*owned) && owned->Instrument_size == instrument.Instrument_size &&
+                   std::int64_t(owned->Id) != instrument.Previous_instrument;
+        });
+    return taken <
+           (*spaces.at(std::size_t(instrument.Instrument_size)))[std::size_t(Engine::Get()->current_house)];
 }
 
 void InstrumentDAO::PurchaseInstrument(const Instrument_data& instrument) {
@@ -169,7 +174,8 @@ void InstrumentDAO::SellInstrument(std::int64_t id) {
 // ---- Lessons.
 
 std::string InstrumentDAO::GetTechniqueName(int family, int number) {
-    return LocaleManager::getLiteral(platform::Join("tecnica_", platform::NameOf(InstrumentFamilyType(family)), "_", number));
+    return LocaleManager::getLiteral(
+        platform::Join("tecnica_", platform::NameOf(InstrumentFamilyType(family)), "_", number));
 }
 std::vector<DAO::Video_instrument_tactic*> InstrumentDAO::getInstrumentTacticsRecorded(int family) {
     std::vector<DAO::Video_instrument_tactic*> lessons;
@@ -182,7 +188,7 @@ void InstrumentDAO::insertInstrumentTacticRecorded(int family, int number) {
     const auto lessons = getInstrumentTacticsRecorded(family);
     if (std::ranges::find(lessons, number, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end())
         return platform::LogWarning("technique ", number, " of instrument family ", family,
-                                  " was taught already");
+                                    " was taught already");
     DAO::Video_instrument_tactic* row = DAOExcel::Video_instrument_tactic->New();
     row->Id_instrument_family = family;
     row->Tecnica_num = number;

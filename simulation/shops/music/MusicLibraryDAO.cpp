@@ -129,7 +129,8 @@ float Library::calculateSongPrice(const Music_song& song) {
     return 0;
 }
 float Library::GetShopPrice(const Music_song& song) {
-    return CompanyDAO::getCompanyLevel(song.Id_company_discografica) > 1 ? std::round(song.Price * .85f) : song.Price;
+    return CompanyDAO::getCompanyLevel(song.Id_company_discografica) > 1 ? std::round(song.Price * .85f)
+                                                                         : song.Price;
 }
 void Library::recalculateSongPrices() {
     for (Music_song* song : GetActiveSongs(Today()))

@@ -1,5 +1,5 @@
-// What viewers make of a music video: they tire of a song, like it on another instrument, and want their lessons
-// in order. They say why, and the shelf marks what the player has noted.
+// What viewers make of a music video: they tire of a song, like it on another instrument, and want their
+// lessons in order. They say why, and the shelf marks what the player has noted.
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Game_balance.h"
@@ -50,15 +50,18 @@ bool VideoMakerMusic::IsFresh(int done) const {
 
 // Another instrument makes up for some of the videos before.
 float VideoMakerMusic::WithNewInstrument(float interest, int done, int mostWithIt) const {
-    if (!IsFresh(done) || ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)
+    if (!IsFresh(done) ||
+        ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)
         return interest;
-    return std::clamp(interest + float(done * DAOExcel::Game_balance->musica_video_type_add_interest->Value), 0.f, 100.f);
+    return std::clamp(interest + float(done * DAOExcel::Game_balance->musica_video_type_add_interest->Value),
+                      0.f, 100.f);
 }
 
 float VideoMakerMusic::InterestOfCover(int done) {
     videoComments->Remark(IsFresh(done) ? "comment_good_too_few_covers_" : "comment_bad_too_much_covers_", 3,
                           IsFresh(done) ? 1 : -1, song->Name, Reason::VideoTypeAdecuationCoverNum);
-    const float interest = WithNewInstrument(VideoRules::InterestAfter(done, vTypeDAO->Max_videos_per_item, 70, 20), done, 0);
+    const float interest =
+        WithNewInstrument(VideoRules::InterestAfter(done, vTypeDAO->Max_videos_per_item, 70, 20), done, 0);
     return interest * applyFactorRepeatInstrumentOrGenre() + (song->Id_genre == data->Extra_id3 ? 15 : 0);
 }
 
@@ -71,18 +74,20 @@ float VideoMakerMusic::InterestOfOwnSong(int done) {
     else
         videoComments->Remark("comment_unknown_original_song_", 3, -1, song->Name);
     const auto enough = float(vTypeDAO->Max_videos_per_item);
-    const float interest = IsFresh(done) ? 80 - 15 * float(done) / enough : 45 - 35 * Clamp01((float(done) - enough) / 2);
+    const float interest =
+        IsFresh(done) ? 80 - 15 * float(done) / enough : 45 - 35 * Clamp01((float(done) - enough) / 2);
     return WithNewInstrument(interest, done, 1) * applyFactorRepeatInstrumentOrGenre();
 }
 
 float VideoMakerMusic::InterestOfClip(int done) {
     if (!IsFresh(done)) {
-        videoComments->Remark("comment_bad_videoclip_repeated_", 3, -1, song->Name, Reason::VideoTypeAdecuationVideoclipNum);
+        videoComments->Remark("comment_bad_videoclip_repeated_", 3, -1, song->Name,
+                              Reason::VideoTypeAdecuationVideoclipNum);
         return 10;
     }
     const bool hasCroma = data->Croma > 0;
-    videoComments->Remark(hasCroma ? "comment_good_videoclip_" : "comment_bad_videoclip_no_chroma_", 3, hasCroma ? 1 : -1,
-                          song->Name);
+    videoComments->Remark(hasCroma ? "comment_good_videoclip_" : "comment_bad_videoclip_no_chroma_", 3,
+                          hasCroma ? 1 : -1, song->Name);
     return hasCroma ? 100 : 30;
 }
 
@@ -97,10 +102,13 @@ float VideoMakerMusic::InterestOfDuet(int done) {
 }
 
 float VideoMakerMusic::applyFactorRepeatInstrumentOrGenre() {
-    const auto same = ChannelDAO::GetNumberVideosSameExtraIDs(data->Extra_id, videoType, data->Extra_id2, data->Extra_id3);
+    const auto same =
+        ChannelDAO::GetNumberVideosSameExtraIDs(data->Extra_id, videoType, data->Extra_id2, data->Extra_id3);
     if (same < 1) return 1;
-    videoComments->Remark("comment_music_bad_genre_repeat_", 3, -1, MusicLibraryDAO::getGenreName(data->Extra_id3));
-    videoComments->Remark("comment_music_bad_instrument_repeat_", 3, -1, InstrumentDAO::GetInstrumentName(instrument->Id));
+    videoComments->Remark("comment_music_bad_genre_repeat_", 3, -1,
+                          MusicLibraryDAO::getGenreName(data->Extra_id3));
+    videoComments->Remark("comment_music_bad_instrument_repeat_", 3, -1,
+                          InstrumentDAO::GetInstrumentName(instrument->Id));
     const float once = float(DAOExcel::Game_balance->musica_video_type_cover_original_decrease->Value) / 100;
     return once * (1 - .5f * Clamp01(float(same - 1) / 3));
 }
@@ -115,7 +123,8 @@ static bool IsTaught(const std::vector<DAO::Video_instrument_tactic*>& lessons, 
 int VideoMakerMusic::Technique() const {
     const auto lessons = InstrumentDAO::getInstrumentTacticsRecorded(Family());
     int technique = std::max(tacticNum, 1);
-    while (tacticNum < 1 && technique < InstrumentDAO::techniques && IsTaught(lessons, technique)) ++technique;
+    while (tacticNum < 1 && technique < InstrumentDAO::techniques && IsTaught(lessons, technique))
+        ++technique;
     return technique;
 }
 
@@ -139,7 +148,8 @@ float VideoMakerMusic::InterestOfLesson() {
 
 // ---- Comments.
 
-void VideoMakerMusic::RemarkOnInstrument(const std::string& key, int karma, const std::string& what, bool teaches) {
+void VideoMakerMusic::RemarkOnInstrument(const std::string& key, int karma, const std::string& what,
+                                         bool teaches) {
     constexpr std::int64_t anybodyOnInterest = -1;
     videoComments->saveComment(key, 1, 3, InstrumentDAO::GetInstrumentName(instrument->Id), what, {}, karma,
                                anybodyOnInterest, teaches ? Reason::InstrumentGenreAdecuation : Reason::None);
@@ -165,22 +175,28 @@ void VideoMakerMusic::generateTrendingComments() {
     };
     const std::string name = InstrumentDAO::GetInstrumentName(instrument->Id);
     if (data->Starting_trending_2 > 90) videoComments->Say("comment_music_instrument_trending", 0, 1, name);
-    if (data->Starting_trending_2 <= 49 && std::ranges::count_if(DAOExcel::Video->fill(), isPublished) > beginnersVideos)
+    if (data->Starting_trending_2 <= 49 &&
+        std::ranges::count_if(DAOExcel::Video->fill(), isPublished) > beginnersVideos)
         videoComments->Say("comment_music_instrument_not_trending", 0, -1, name);
     if (IsLesson() || !song) return;
     if (data->Starting_trending_1 > 75) videoComments->Say("comment_music_song_trending", 0, 1, song->Name);
-    if (data->Starting_trending_1 <= 24) videoComments->Say("comment_music_song_not_trending", 0, -1, song->Name);
+    if (data->Starting_trending_1 <= 24)
+        videoComments->Say("comment_music_song_not_trending", 0, -1, song->Name);
 }
 
 void VideoMakerMusic::generateSpecificComments() {
     if (videoType == VideoType::OriginalSong && song) {
         const bool isGood = song->Rating >= 5;
-        videoComments->Remark(isGood ? "comment_good_original_song_" : "comment_bad_original_song_", 3, isGood ? 1 : -1,
-                              song->Name);
+        videoComments->Remark(isGood ? "comment_good_original_song_" : "comment_bad_original_song_", 3,
+                              isGood ? 1 : -1, song->Name);
     }
     if (IsLesson()) return;
     const int fit = 15 * Adequation();
-    RemarkOnInstrument(platform::Join("comment_music_", fit <= 9 ? "bad" : fit <= 49 ? "medium" : "good", "_instrument_adeq_"),
+    RemarkOnInstrument(platform::Join("comment_music_",
+                                      fit <= 9    ? "bad"
+                                      : fit <= 49 ? "medium"
+                                                  : "good",
+                                      "_instrument_adeq_"),
                        fit <= 49 ? -1 : 1, MusicLibraryDAO::getGenreName(data->Extra_id3), true);
 }
 
@@ -188,13 +204,18 @@ int VideoMakerMusic::getVideoComboAdequation(VideoType type, std::int64_t songId
     const auto song = DAOExcel::Music_song->getByid(songId);
     const auto kind = GetVideoTypeDAO(type);
     if (!song || !kind) return 0;
-    const bool isFresh = ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id, songId, type) < kind->Max_videos_per_item;
-    const auto known = [karma = isFresh ? 1 : -1](Reason reason) { return VideoRules::Knows(reason, karma) ? karma : 0; };
+    const bool isFresh = ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id, songId, type) <
+                         kind->Max_videos_per_item;
+    const auto known = [karma = isFresh ? 1 : -1](Reason reason) {
+        return VideoRules::Knows(reason, karma) ? karma : 0;
+    };
     switch (type) {
         case VideoType::Cover:
             return known(Reason::VideoTypeAdecuationCoverNum);
         case VideoType::OriginalSong:
-            return isFresh && song->Trending_start < knownFrom ? 0 : known(Reason::VideoTypeAdecuationOriginalSongNum);
+            return isFresh && song->Trending_start < knownFrom
+                       ? 0
+                       : known(Reason::VideoTypeAdecuationOriginalSongNum);
         case VideoType::VideoClip:
             return isFresh ? 0 : known(Reason::VideoTypeAdecuationVideoclipNum);
         case VideoType::Duet:

@@ -29,8 +29,8 @@ static std::int64_t SongHeatPercent() {
     return DAOExcel::Game_balance->videomaker_trending_song_mult->Value;
 }
 
-VideoMakerMusic::VideoMakerMusic(VideoType type, std::int64_t idChannel, std::int64_t idVidstar, DAO::Music_song* song,
-                                 const DAO::Instrument_data* instrument, int genre)
+VideoMakerMusic::VideoMakerMusic(VideoType type, std::int64_t idChannel, std::int64_t idVidstar,
+                                 DAO::Music_song* song, const DAO::Instrument_data* instrument, int genre)
     : VideoMaker(type, idChannel, idVidstar), song(song), instrument(instrument) {
     channelType = ChannelType::Music;
     if (song) data->Extra_id = song->Id;
@@ -98,21 +98,25 @@ void VideoMakerMusic::checkLicenceEnded() {
 
 void VideoMakerMusic::loadBaseTrending(float) {
     LoadSpecific();
-    const float heat = IsLesson() || !song ? 100 : (song->Trending_current + float(song->Rating) * 7 + 30) * .5f;
+    const float heat =
+        IsLesson() || !song ? 100 : (song->Trending_current + float(song->Rating) * 7 + 30) * .5f;
     data->Starting_trending_1 = VideoRules::StartingTrend(heat, SongHeatPercent());
 
     const auto row = VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), Family());
     const float skill = row ? row->Skill_amount : 0;
     const auto& weights = *DAOExcel::Game_balance_channels;
-    const float playing = IsLesson() ? skill
-                                     : (float(weights.music_instrument_influence_adeq->Value) * float(Adequation() * 20) +
-                                        float(weights.music_instrument_influence_skill->Value) * skill) / 100;
+    const float playing =
+        IsLesson() ? skill
+                   : (float(weights.music_instrument_influence_adeq->Value) * float(Adequation() * 20) +
+                      float(weights.music_instrument_influence_skill->Value) * skill) /
+                         100;
     data->Starting_trending_2 = VideoRules::StartingTrend(playing, SongHeatPercent());
 }
 
 float VideoMakerMusic::loadSpecificTrending(float) {
     const bool followsSong = Engine::GetChannelType() == ChannelType::Music && !IsLesson() && song;
-    return (followsSong ? song->Trending_current : 100) * (data->Interest / 100 * .7f + .3f) * float(SongHeatPercent()) / 100;
+    return (followsSong ? song->Trending_current : 100) * (data->Interest / 100 * .7f + .3f) *
+           float(SongHeatPercent()) / 100;
 }
 
 // A million views warm a song by one point.
@@ -139,8 +143,10 @@ float VideoMakerMusic::GetModifyPercentTalent() {
 }
 
 float VideoMakerMusic::CalculeTalentSubsModifier() {
-    if (videoType == VideoType::Cover || videoType == VideoType::Duet) return TalentFactor(VideoRules::Talent::Cantante);
-    return videoType == VideoType::OriginalSong || IsLesson() ? TalentFactor(VideoRules::Talent::Cantautor) : 1;
+    if (videoType == VideoType::Cover || videoType == VideoType::Duet)
+        return TalentFactor(VideoRules::Talent::Cantante);
+    return videoType == VideoType::OriginalSong || IsLesson() ? TalentFactor(VideoRules::Talent::Cantautor)
+                                                              : 1;
 }
 
 float VideoMakerMusic::CalculeChannelSubsModifier() {
@@ -148,7 +154,9 @@ float VideoMakerMusic::CalculeChannelSubsModifier() {
 }
 
 float VideoMakerMusic::CalculeTalentLikeModifier() {
-    return videoType == VideoType::VideoClip || videoType == VideoType::Concert ? TalentFactor(VideoRules::Talent::Performance) : 1;
+    return videoType == VideoType::VideoClip || videoType == VideoType::Concert
+               ? TalentFactor(VideoRules::Talent::Performance)
+               : 1;
 }
 
 float VideoMakerMusic::getSkillIncrementInstrument() {

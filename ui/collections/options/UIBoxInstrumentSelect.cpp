@@ -24,7 +24,8 @@ static std::int64_t FavouriteFamily(std::int64_t vidstar) {
     return best ? best->Skill_type : 0;
 }
 
-void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::int64_t vidstar, std::int64_t genre) {
+void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::int64_t vidstar,
+                                 std::int64_t genre) {
     title = InstrumentDAO::GetInstrumentName(instrument.Id);
     portrait = InstrumentDAO::GetInstrumentImage(instrument);
     const auto skill = VidstarSkillDAO::getVidstarSkill(vidstar, int(instrument.Instrument_family));
@@ -38,5 +39,6 @@ void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::in
     calidad->NeedComponent<Widget>().tooltip = LocaleManager::getLiteral("instrument_fit");
     const std::int64_t fit = InstrumentDAO::GetGenreAdecuation(instrument, genre);
     const Tone lit = fit >= 4 ? Style::goodFill : fit >= 2 ? Style::warnFill : Style::badFill;
-    for (int i = 0; Panel* bar : calidad->FindComponents<Panel>()) bar->fill = i++ < fit ? lit : Style::track;
+    for (int i = 0; Panel * bar : calidad->FindComponents<Panel>())
+        bar->fill = i++ < fit ? lit : Style::track;
 }

@@ -71,7 +71,8 @@ static bool IsLearnt(TalentTree::TalentType talent) {
 }
 // With somebody waiting there is only one kind, learnt or not.
 bool UICollectionOptions::IsOpen(const Kind& kind) const {
-    return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind.talent) && Suits(kind.type);
+    return MultiplayerForcedVideo ? kind.isForTwo
+                                  : !kind.isForTwo && IsLearnt(kind.talent) && Suits(kind.type);
 }
 
 void UICollectionOptions::ShowKinds() {

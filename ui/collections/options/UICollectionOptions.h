@@ -48,7 +48,7 @@ protected:
     virtual std::span<const Kind> GetKinds() const {
         return {};
     }  // the first that needs no talent is chosen at first
-    virtual bool Suits(VideoType type) const { return true; }  // the thing, whatever is learnt
+    virtual bool Suits(VideoType type) const { return true; }      // the thing, whatever is learnt
     virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }

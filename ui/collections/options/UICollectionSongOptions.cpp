@@ -27,14 +27,16 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genreBut, colabBut, listBox, listTitle, listItems, closeList)
+COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genreBut, colabBut, listBox,
+               listTitle, listItems, closeList)
 
 // Columns of a video, as the channel counts by them.
 static constexpr std::string_view byInstrument = "2", byGenre = "3";
 
 void UICollectionSongOptions::Awake() {
     UICollectionOptions::Awake();
-    for (const auto& kind : typeList->GetChildren()) kind->NeedComponent<Widget>().height = 112.f;  // room for the choices
+    for (const auto& kind : typeList->GetChildren())
+        kind->NeedComponent<Widget>().height = 112.f;  // room for the choices
     Listen(instrumentBut->clicked, [this] { OpenInstrumentBox(false); });
     Listen(colabBut->clicked, [this] { OpenInstrumentBox(true); });
     Listen(genreBut->clicked, [this] { OpenGenreBox(); });
@@ -69,11 +71,13 @@ void UICollectionSongOptions::OnOpened() {
 }
 
 bool UICollectionSongOptions::CanBegin() const {
-    return instrumentSelected && songGenreSelected != 0 && (!MultiplayerForcedVideo || instrumentColabSelected);
+    return instrumentSelected && songGenreSelected != 0 &&
+           (!MultiplayerForcedVideo || instrumentColabSelected);
 }
 
 std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t channel, std::int64_t vidstar) {
-    const auto video = std::make_shared<VideoMakerMusic>(videoSelected, channel, vidstar, MusicLibraryDAO::GetSongForID(itemId),
+    const auto video = std::make_shared<VideoMakerMusic>(videoSelected, channel, vidstar,
+                                                         MusicLibraryDAO::GetSongForID(itemId),
                                                          instrumentSelected, int(songGenreSelected));
     video->instrument2 = instrumentColabSelected;
     return video;
@@ -82,10 +86,13 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
 // ---- The choices.
 
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
-    return LocaleManager::getLiteral("song_videos_made", "made", Join(ChannelDAO::GetNumberVideosSameExtraID(itemId, videoSelected, id, column)));
+    return LocaleManager::getLiteral(
+        "song_videos_made", "made",
+        Join(ChannelDAO::GetNumberVideosSameExtraID(itemId, videoSelected, id, column)));
 }
 
-static void ShowChoice(ListRow& button, std::string_view icon, std::string name, std::shared_ptr<Picture> picture, std::string note) {
+static void ShowChoice(ListRow& button, std::string_view icon, std::string name,
+                       std::shared_ptr<Picture> picture, std::string note) {
     button.icon = picture ? "" : std::string(icon);
     button.isChosen = !picture;  // it still wants an answer
     button.portrait = std::move(picture);
@@ -95,20 +102,25 @@ static void ShowChoice(ListRow& button, std::string_view icon, std::string name,
 
 void UICollectionSongOptions::ShowChoices() {
     const std::string choose = LocaleManager::getLiteral("song_choose");
-    const auto showInstrument = [&](ListRow& button, const Instrument& chosen, const std::string& question, bool counts) {
+    const auto showInstrument = [&](ListRow& button, const Instrument& chosen, const std::string& question,
+                                    bool counts) {
         if (!chosen) return ShowChoice(button, "music", question, nullptr, choose);
-        ShowChoice(button, "", InstrumentDAO::GetInstrumentName(chosen->Id), InstrumentDAO::GetInstrumentImage(*chosen),
+        ShowChoice(button, "", InstrumentDAO::GetInstrumentName(chosen->Id),
+                   InstrumentDAO::GetInstrumentImage(*chosen),
                    counts ? CountVideos(chosen->Id, byInstrument) : question);
     };
     showInstrument(*instrumentBut, instrumentSelected, LocaleManager::getLiteral("song_instrument"), true);
     if (MultiplayerForcedVideo) {
-        const std::string partner = VidstarDAO::GetVidstarController(Errands::Get().MultiplayerVideoVidstarId)->name();
-        showInstrument(*colabBut, instrumentColabSelected, LocaleManager::getLiteral("song_partner_instrument", "name", partner), false);
+        const std::string partner =
+            VidstarDAO::GetVidstarController(Errands::Get().MultiplayerVideoVidstarId)->name();
+        showInstrument(*colabBut, instrumentColabSelected,
+                       LocaleManager::getLiteral("song_partner_instrument", "name", partner), false);
     }
     if (songGenreSelected == 0)
         ShowChoice(*genreBut, "songs", LocaleManager::getLiteral("song_genre_played"), nullptr, choose);
     else
-        ShowChoice(*genreBut, "", MusicLibraryDAO::getGenreName(songGenreSelected), MusicLibraryDAO::GetGenereSprite(songGenreSelected),
+        ShowChoice(*genreBut, "", MusicLibraryDAO::getGenreName(songGenreSelected),
+                   MusicLibraryDAO::GetGenereSprite(songGenreSelected),
                    CountVideos(songGenreSelected, byGenre));
     botonCrear->interactable = CanBegin();
 }
@@ -116,7 +128,9 @@ void UICollectionSongOptions::ShowChoices() {
 // ---- Their lists.
 
 void UICollectionSongOptions::OpenBox(const ListRow& opener) {
-    listTitle->text = LocaleManager::getLiteral(&opener == genreBut.Get() ? "song_which_genre" : &opener == colabBut.Get() ? "song_which_partner" : "song_which_instrument");
+    listTitle->text = LocaleManager::getLiteral(&opener == genreBut.Get()   ? "song_which_genre"
+                                                : &opener == colabBut.Get() ? "song_which_partner"
+                                                                            : "song_which_instrument");
     ClearRows(*listItems);
     Show(listBox, true);
     listBox->Appear();
@@ -139,10 +153,12 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
     const Instrument& taken = forPartner ? instrumentSelected : instrumentColabSelected;
     const Engine& engine = *Engine::Get();
     const auto requests = engine.storyFactory->GetActiveStoiesyWithEntity(itemId);
-    for (bool isFirst = true; const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
+    for (bool isFirst = true;
+         const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
         if (taken == instrument) continue;
         auto& row = AddRow<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", *listItems);
-        row.Show(*instrument, forPartner ? Errands::Get().MultiplayerVideoVidstarId : engine.vidstar->GetID(), songGenreSelected);
+        row.Show(*instrument, forPartner ? Errands::Get().MultiplayerVideoVidstarId : engine.vidstar->GetID(),
+                 songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
         row.isChosen = chosen == instrument;
         row.encargoSign->SetActive(!forPartner && std::ranges::any_of(requests, [&](const Story* request) {

@@ -16,7 +16,8 @@ public:
     void Awake() override;
 
     // ---- Set by its template.
-    platform::Ref<platform::ListRow> instrumentBut, genreBut, colabBut;  // show what is chosen, and open the list
+    platform::Ref<platform::ListRow> instrumentBut, genreBut,
+        colabBut;  // show what is chosen, and open the list
     platform::Ref<platform::Widget> listBox;
     platform::Ref<platform::Label> listTitle;
     platform::Ref<platform::SceneObject> listItems;

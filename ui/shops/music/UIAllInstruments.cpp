@@ -31,16 +31,21 @@ void UIAllInstruments::Awake() {
 void UIAllInstruments::FillShop() {
     Fill(InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen),
          [this](const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
-             box.Show(InstrumentDAO::GetInstrumentName(instrument.Id), InstrumentDAO::GetInstrumentImage(instrument), "music");
-             box.style->text = Join("+", instrument.Instrument_experience, " ", InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
+             box.Show(InstrumentDAO::GetInstrumentName(instrument.Id),
+                      InstrumentDAO::GetInstrumentImage(instrument), "music");
+             box.style->text = Join("+", instrument.Instrument_experience, " ",
+                                    InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);
              ShowOwnership(instrument, box);
-             box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) { InstrumentItemSelected(instrument, pressed); };
+             box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) {
+                 InstrumentItemSelected(instrument, pressed);
+             };
          });
 }
 
-void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument,
+                                              UIGenericShopItemBox& box) {
     if (!InstrumentDAO::HasTalentFor(instrument)) return Refuse("_shop_instrument_need_talent");
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;

@@ -18,12 +18,13 @@ using namespace platform;
 COMPONENT(UIRadioFacts, radioCaratula, radioName, radioDescription, newSongs, stars, genres, textRandomObj)
 
 void UIRadioFacts::Show(const DAO::Radio_station_data& radio) {
-    radioCaratula->picture = AssetsLoader::Instance().GetImage("GUI/Musica/MusicStations", radio.Image).sprite;
+    radioCaratula->picture =
+        AssetsLoader::Instance().GetImage("GUI/Musica/MusicStations", radio.Image).sprite;
     radioName->text = LocaleManager::getLiteral(radio.Name);
     if (radioDescription) radioDescription->text = LocaleManager::getLiteral(radio.Name + "_description");
     if (newSongs)
-        newSongs->text = LocaleManager::getLiteral("radio_new_songs", "days", ToText(radio.Update_frequency), "most",
-                                                   ToText(radio.Limit_songs));
+        newSongs->text = LocaleManager::getLiteral("radio_new_songs", "days", ToText(radio.Update_frequency),
+                                                   "most", ToText(radio.Limit_songs));
     const bool isMixed = radio.Value < 0;
     platform::Show(stars, !isMixed);
     platform::Show(textRandomObj, isMixed);
@@ -31,7 +32,8 @@ void UIRadioFacts::Show(const DAO::Radio_station_data& radio) {
 
     const std::vector<Tag*> tags = genres->FindComponents<Tag>();
     std::vector<std::string> names;
-    for (const std::int64_t genre : RadioDAO::getRadioGenres(radio)) names.push_back(MusicLibraryDAO::getGenreName(genre));
+    for (const std::int64_t genre : RadioDAO::getRadioGenres(radio))
+        names.push_back(MusicLibraryDAO::getGenreName(genre));
     if (names.size() > tags.size()) names = {LocaleManager::getLiteral("allgenres")};
     for (std::size_t i = 0; i < tags.size(); ++i) {
         tags[i]->GetObject().SetActive(i < names.size());

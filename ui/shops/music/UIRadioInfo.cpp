@@ -15,7 +15,8 @@ using namespace platform;
 COMPONENT_FROM(UIRadioInfo, UIRadioFacts, songListContent, songElementPrefab, unfollow)
 
 void UIRadioInfo::Awake() {
-    Listen(unfollow->clicked, [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->unsubscribeRadioClicked(*radio); });
+    Listen(unfollow->clicked,
+           [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->unsubscribeRadioClicked(*radio); });
 }
 
 void UIRadioInfo::initialize(const DAO::Radio_station_data& station) {

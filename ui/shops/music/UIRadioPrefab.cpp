@@ -5,8 +5,8 @@
 #include "platform/ui/widgets/Button.h"
 #include "ui/shops/music/UIRadiofyShop.h"
 
-COMPONENT_FROM(UIRadioPrefab, UIRadioFacts, fullSlot, emptySlot, currentlyPlaying, fullButton, playRadioButton,
-               unsubscribeRadioButton, backgroundEmpty)
+COMPONENT_FROM(UIRadioPrefab, UIRadioFacts, fullSlot, emptySlot, currentlyPlaying, fullButton,
+               playRadioButton, unsubscribeRadioButton, backgroundEmpty)
 
 void UIRadioPrefab::Awake() {
     UIRadiofyShop* const shop = GetObject().FindComponentAbove<UIRadiofyShop>();

@@ -11,5 +11,6 @@ COMPONENT_FROM(UIRadioSubscribeHolder, UIRadioFacts, subscribeButton)
 void UIRadioSubscribeHolder::initialize(const DAO::Radio_station_data& radio) {
     Show(radio);
     GetObject().name = radioName->text;
-    Listen(subscribeButton->clicked, [this, &radio] { GetObject().FindComponentAbove<UIRadiofyShop>()->subscribeToRadio(radio); });
+    Listen(subscribeButton->clicked,
+           [this, &radio] { GetObject().FindComponentAbove<UIRadiofyShop>()->subscribeToRadio(radio); });
 }

@@ -13,7 +13,8 @@ COMPONENT(UIRadioSubscribeList, radioListContent, radioPrefab)
 void UIRadioSubscribeList::initialize() {
     GetObject().SetActive(true);
     ClearRows(*radioListContent);
-    for (bool isFirst = true; const auto* radio : RadioDAO::getActiveNotSubscribedRadios(Engine::Get()->current_day)) {
+    for (bool isFirst = true;
+         const auto* radio : RadioDAO::getActiveNotSubscribedRadios(Engine::Get()->current_day)) {
         auto& row = AddRow<UIRadioSubscribeHolder>(radioPrefab, *radioListContent);
         row.initialize(*radio);
         if (std::exchange(isFirst, false)) platform::Focus::Set(row.subscribeButton.Get());

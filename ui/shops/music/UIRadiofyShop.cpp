@@ -22,8 +22,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIRadiofyShop, UIGenericShop, pages, radioGrid, uiSubscribe, radioInfo, viewer, licence, licencePanel,
-               backButton, upgradeLicenseButton, licencePanelButton)
+COMPONENT_FROM(UIRadiofyShop, UIGenericShop, pages, radioGrid, uiSubscribe, radioInfo, viewer, licence,
+               licencePanel, backButton, upgradeLicenseButton, licencePanelButton)
 
 static DAO::Link<const DAO::Royalty_data> NextRoyalty() {
     return DAO::DAOExcel::Royalty_data->getByid(MusicLibraryDAO::getRoyaltyLevel() + 1);
@@ -126,7 +126,8 @@ void UIRadiofyShop::ShowPrices() {
 void UIRadiofyShop::initRoyalty() {
     licence->Show(*MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel()));
     upgradeLicenseButton->interactable = bool(NextRoyalty());
-    upgradeLicenseButton->text = LocaleManager::getLiteral(NextRoyalty() ? "licence_upgrade" : "upgraded_to_max");
+    upgradeLicenseButton->text =
+        LocaleManager::getLiteral(NextRoyalty() ? "licence_upgrade" : "upgraded_to_max");
 }
 
 void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
@@ -134,7 +135,8 @@ void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
     if (!next) return;
     OpenPage(licencePanel->GetObject());
     licencePanel->Show(*next);
-    licencePanelButton->text = LocaleManager::getLiteral("licence_upgrade") + " " + LocaleManager::formatMoneyShort(float(next->Price), 0);
+    licencePanelButton->text = LocaleManager::getLiteral("licence_upgrade") + " " +
+                               LocaleManager::formatMoneyShort(float(next->Price), 0);
     Focus::Set(licencePanelButton.Get());
 }
 

@@ -39,14 +39,16 @@ void UISongFacts::Show(DAO::Music_song& shown) {
     song = &shown;
     songName->text = shown.Name;
     const auto label = DAO::DAOExcel::Company_data->getByid(shown.Id_company_discografica);
-    songGenre->text = MusicLibraryDAO::getGenreName(shown.Id_genre) + (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
+    songGenre->text = MusicLibraryDAO::getGenreName(shown.Id_genre) +
+                      (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
     stars->count = float(MusicLibraryDAO::getNumStarsRating(shown.Rating));
     const float heat = shown.Trending_current;
     ShowHeat(*trend, heat >= 70 ? 1 : heat >= 40 ? 0 : -1, heat);
     caratula->picture = std::shared_ptr<Picture>();
-    CaratulaGenerator::Instance().GetCaratulaForSong(&shown, [self = Ref(this), &shown](std::shared_ptr<Picture> cover) {
-        if (self && self->song == &shown) self->caratula->picture = std::move(cover);
-    });
+    CaratulaGenerator::Instance().GetCaratulaForSong(
+        &shown, [self = Ref(this), &shown](std::shared_ptr<Picture> cover) {
+            if (self && self->song == &shown) self->caratula->picture = std::move(cover);
+        });
     UpdatePrice();
 }
 

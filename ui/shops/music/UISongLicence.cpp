@@ -11,7 +11,9 @@
 COMPONENT(UISongLicence, licenceIcon, licenceName, licenceViews)
 
 void UISongLicence::Show(const DAO::Royalty_data& licence) {
-    licenceIcon->picture = AssetsLoader::Instance().GetImage("GUI/Musica/Licenses/copyright_" + licence.Name).sprite;
+    licenceIcon->picture =
+        AssetsLoader::Instance().GetImage("GUI/Musica/Licenses/copyright_" + licence.Name).sprite;
     licenceName->text = MusicLibraryDAO::getRoyaltyName(licence.Name);
-    licenceViews->text = LocaleManager::getLiteral("licence_videos", "videos", LocaleManager::formatNumber(licence.Videos));
+    licenceViews->text =
+        LocaleManager::getLiteral("licence_videos", "videos", LocaleManager::formatNumber(licence.Videos));
 }

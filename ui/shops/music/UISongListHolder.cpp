@@ -13,7 +13,8 @@ COMPONENT_FROM(UISongListHolder, UISongFacts, imageBackground, playButton)
 
 void UISongListHolder::Awake() {
     UISongFacts::Awake();
-    Listen(playButton->clicked, [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->SongSelection(*song); });
+    Listen(playButton->clicked,
+           [this] { GetObject().FindComponentAbove<UIRadiofyShop>()->SongSelection(*song); });
 }
 
 void UISongListHolder::setPlaying(bool playing) {

@@ -27,7 +27,8 @@ void UIViewerShop::Awake() {
 void UIViewerShop::initialize(const DAO::Radio_station_data& station) {
     songs_ = RadioDAO::getSongsFromRadio(station.Id);
     if (songs_.empty()) return ClearViewer();
-    for (std::size_t i = 1; i < songs_.size(); ++i) std::swap(songs_[i], songs_[Random::Looks().Index(i + 1)]);
+    for (std::size_t i = 1; i < songs_.size(); ++i)
+        std::swap(songs_[i], songs_[Random::Looks().Index(i + 1)]);
     GetObject().SetActive(true);
     radio = &station;
     PlaySong(*songs_.front());

@@ -18,8 +18,8 @@
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/work/TGenericInstrument.h"
 
-COMPONENT(ObjectsLoaderMusic, instrumentStartActions, cameraInstrument, webCameraInstrument, anchorsSmall, anchorsMedium,
-          anchorsBig, anchorMicro, anchorCroma, duetoSpot)
+COMPONENT(ObjectsLoaderMusic, instrumentStartActions, cameraInstrument, webCameraInstrument, anchorsSmall,
+          anchorsMedium, anchorsBig, anchorMicro, anchorCroma, duetoSpot)
 
 static constexpr int medium = 1, big = 2;  // Instrument_size
 

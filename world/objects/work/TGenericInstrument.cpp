@@ -60,7 +60,8 @@ bool TGenericInstrument::CheckOutline() const {
 
 // ---- The menu: selling, and lessons that one has learned enough for.
 static std::string NameLesson(int family, int number) {
-    return LocaleManager::getLiteral("tecnica_num", "n", std::to_string(number), "nombre", InstrumentDAO::GetTechniqueName(family, number));
+    return LocaleManager::getLiteral("tecnica_num", "n", std::to_string(number), "nombre",
+                                     InstrumentDAO::GetTechniqueName(family, number));
 }
 
 static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
@@ -75,8 +76,7 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
     for (int n = 1; n <= lessons; ++n) {
         const auto isIt = [&](const auto* tactic) { return tactic->Tecnica_num == n; };
         if (skill && skill->Skill_amount >= float(skillForLesson * n) && std::ranges::none_of(recorded, isIt))
-            offered.push_back(
-                {NameLesson(family, n), firstLesson + n - 1, true});
+            offered.push_back({NameLesson(family, n), firstLesson + n - 1, true});
     }
     return offered;
 }
@@ -152,7 +152,8 @@ void TGenericInstrument::StartAnimation(Character character) {
     PutDown();
     rest_ = {root.GetLocalPosition(), root.GetLocalTurn(), root.GetLocalScale()};
     pieces_.GiveToHands(root, *character);
-    for (const InstrumentHold* hold : root.FindComponents<InstrumentHold>()) hold->Apply(root, character->GetObject());
+    for (const InstrumentHold* hold : root.FindComponents<InstrumentHold>())
+        hold->Apply(root, character->GetObject());
     const auto& engine = *Engine::Get();
     const float reach = isSmall ? (Loader::IsInHouse() ? 1.6f : .5f) : 1.7f;
     StartRoutine(Appear(root, isSmall, reach * engine.seconds_per_day / engine.seconds_per_day_default));

@@ -92,7 +92,8 @@ def main(wanted):
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
     checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *unit_tests(), *code_checks(),
-              Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"])]
+              Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
+              Check("play", "real_window", [sys.executable, "scripts/real_window.py"])]
     comparisons = [Check("same end", " and ".join(pair),
                          [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
                    for pair in SAME_END if not wanted or set(pair) <= wanted]

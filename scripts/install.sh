@@ -10,7 +10,7 @@ packages=(
     libopenal-dev libvorbis-dev libfluidsynth-dev timgm6mb-soundfont
     librecast-dev libbullet-dev libbox2d-dev
     libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libmd-dev
-    doctest-dev
+    doctest-dev xvfb xdotool openbox wmctrl libgl1 libglx-mesa0
 )
 
 missing=()

@@ -59,7 +59,7 @@ LIST = """# Furniture and house
 Made by `art/house/`, which also writes this list. Use them as `<ModelRenderer model="house/desk"/>`.
 Moving parts and spots become objects of these names; a spot says where one stands, sits, lies or reaches, and one looks
 along its z. Colours are the first values of `tint1`, `tint2` … A `.controller` of a model's name moves its parts:
-`<Animator controller="house/parcel"/><Openable/>`.
+`<Animator controller="house/parcel"/>`.
 
 | Model | Triangles | Moving parts | Spots | Colours |
 |---|---|---|---|---|

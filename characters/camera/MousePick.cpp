@@ -51,7 +51,7 @@ void MousePick::Action() {
     if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || isDebugMenuOpen) return;
     const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
     if (panels && panels->IsGUIActive()) return;
-    if ((Ui::IsPauseActive() || Ui::IsTherePopupVisible())) return;
+    if (Ui::IsPauseActive() || Ui::IsTherePopupVisible() || Pointer::WasInterfacePressed()) return;
     std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
     if (!hits.empty() && hits.front().isInterface) return;
 

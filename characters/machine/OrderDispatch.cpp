@@ -87,8 +87,6 @@ constexpr Plain plain[] = {
     {OA_BoxOpen, PS_BoxOpen, PA_BoxOpen, RestsFirst},
     {OA_ChatWithFriend, PS_ComputerUse, PA_UseComputer, withSomebody},
     {OA_Shop, PS_ComputerUse, PA_UseComputer, Nothing},
-    {OA_Wash, PS_Pastime, PA_Pastime, RestsFirst},
-    {OA_Play, PS_Pastime, PA_Pastime, RestsFirst},
 };
 
 const Plain* FindPlain(EOrderActions kind) {

@@ -17,7 +17,7 @@ struct Switch {
         return (down ? wentDown : wentUp) = true;
     }
     void BeginFrame() {
-        held = isDown;
+        held = isDown || wentDown;
         pressed = std::exchange(wentDown, false);
         released = std::exchange(wentUp, false);
     }

@@ -28,6 +28,7 @@ std::vector<Ref<SceneObject>> hovered;  // the thing under the pointer and its p
 Hit current;
 vec2 position{-1, -1};
 bool isThere = false;  // a finger that was lifted points at nothing
+bool wasInterfacePressed = false;
 float dragDistance = 8;
 
 Hit Uppermost(vec2 at) {
@@ -99,6 +100,7 @@ void Down(Press& press, const PointerAction& action) {
     press.position = action.position;
     press.time = Time::RealNow();
     press.isDown = press.mayDrag = true;
+ wasInterfacePressed |= IsOverInterface();
     press.dragged = nullptr;
     PointerEvent event = MakeEvent(action);
     if (press.target) Send(*press.target, &Component::OnPointerDown, event);
@@ -175,6 +177,10 @@ bool IsOverInterface() {
     return current.object && current.isInterface;
 }
 
+bool WasInterfacePressed() {
+ return wasInterfacePressed;
+}
+
 SceneObject* Dragged() {
     for (const Press& press : presses)
         if (press.dragged) return press.dragged.Get();
@@ -201,6 +207,7 @@ void SetDragDistance(float pixels) {
 }
 
 void Update() {
+ wasInterfacePressed = false;
     const std::vector<PointerAction>& actions = Input::PointerActions();
     for (std::size_t i = 0; i < actions.size(); ++i) {
         const bool movesOn = actions[i].kind == PointerAction::Kind::Move && i + 1 < actions.size() &&

@@ -39,6 +39,15 @@ void Resize(ivec2 size) {
 
 }  // namespace
 
+static void SetIcon(const std::string& path) {
+    if (path.empty()) return;
+    const std::shared_ptr<Picture> picture = Picture::Load(path);
+    const ivec2 size = picture->GetSize();
+    SDL_Surface* const surface = SDL_CreateRGBSurfaceWithFormatFrom(picture->Pixels().data(), size.x, size.y, 32, size.x * 4, SDL_PIXELFORMAT_RGBA32);
+    SDL_SetWindowIcon(state.window, surface);
+    SDL_FreeSurface(surface);
+}
+
 bool Open(const Options& options) {
     if (state.window) return true;
     if (options.hidden) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -57,6 +66,7 @@ bool Open(const Options& options) {
         return Refuse(
             "The game needs OpenGL 3.3 to draw, and this computer's graphics driver doesn't offer it");
     state.hidden = options.hidden;
+ if (!options.hidden) SetIcon(options.icon);
     SDL_SetWindowMinimumSize(state.window, 640, 360);
     SetVsync(options.vsync && !options.hidden);
     Gpu::SetReady(true);

@@ -47,7 +47,7 @@ bool OpenCard() {
     const Hush hush;
     device = alcOpenDevice(nullptr);
     if (!device) return false;
-    const ALCint wishes[] = {ALC_FREQUENCY, rate, 0};
+    const ALCint wishes[] = {ALC_FREQUENCY, rate, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
     context = alcCreateContext(device, wishes);
     return context != nullptr;
 }
@@ -104,6 +104,8 @@ void Open(bool byGameClock) {
         return LogWarning("OpenAL doesn't start; the game is silent.");
     }
     alcMakeContextCurrent(context);
+ constexpr float headroom = .7f;  // effects come on top of the music
+ alListenerf(AL_GAIN, headroom);
     opening = ++openings;
 }
 

@@ -3,13 +3,16 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "services/seasons/GetSeasonDates.h"
+#include "services/settings/GameSettings.h"
 
 using namespace platform;
 
 COMPONENT(SceneQualtyChanger, seasonDates)
 
 void SceneQualtyChanger::Start() {
-    StartRoutine(Wait());
+    GameSettings::LoadSavedSettings();
+ StartRoutine(GameSettings::ApplyGraphicsSettings());  // full screen from the first picture on
+ StartRoutine(Wait());
 }
 
 Routine SceneQualtyChanger::Wait() {

@@ -144,12 +144,12 @@ bool Engine::PurchaseModaConsumable(const DAO::Moda_shop_data& item, bool applyT
 }
 
 bool Engine::PurchaseCourse(const DAO::Course& course) {
-    return SpendMoney(course.Price * (1 + Discounts::Perk()));
+    return SpendMoney(Discounts::PriceOf(course));
 }
 
 void Engine::PurchaseFood(int type, int n) {
     const DAO::Link<const DAO::Food_data> food = FoodDAO::GetFood(FoodData::TYPE(type));
-    if (!food || n < 1 || !SpendMoney(food->Price * float(n) * (1 + Discounts::Perk()))) return;
+    if (!food || n < 1 || !SpendMoney(Discounts::PriceOf(*food) * float(n))) return;
     foodStorage[type] += n;
     FoodDAO::AddPurchaseFood(*food, n);
     CheckLogroSeasons();
@@ -178,7 +178,7 @@ bool Engine::PurchaseHair(const DAO::Cloth_item& item, const DAO::Cloth_color* c
 }
 
 bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_delivery) {
-    if (!SpendMoney(item.Price * (1 + Discounts::Perk()))) return false;
+    if (!SpendMoney(Discounts::PriceOf(item))) return false;
     DecorationDAO::AddOwned(item.Id, onItsWay);
     DeliveryDataDAO::AddDecoDelivery(item.Id, instant_delivery ? current_day : ArrivalOfPurchase());
     if (!instant_delivery) NoteDelivery("deco_", item.Id);

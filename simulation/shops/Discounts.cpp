@@ -8,6 +8,9 @@
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
+#include "data/tables/Course.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Food_data.h"
 
 bool Discounts::ArePricesPlain() {
     return !Engine::Get() || Game::instance->loading;
@@ -33,4 +36,14 @@ float Discounts::Company(std::int64_t id) {
 }
 float Discounts::RoundToEven(float price) {
     return std::nearbyint(price);
+}
+
+float Discounts::PriceOf(const DAO::Course& course) {
+ return float(course.Price) * (1 + Perk());
+}
+float Discounts::PriceOf(const DAO::Decoration_item& item) {
+ return float(item.Price) * (1 + Perk());
+}
+float Discounts::PriceOf(const DAO::Food_data& food) {
+ return float(food.Price) * (1 + Perk());
 }

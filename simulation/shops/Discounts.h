@@ -2,6 +2,12 @@
 #pragma once
 #include <cstdint>
 
+namespace DAO {
+struct Course;
+struct Decoration_item;
+struct Food_data;
+}  // namespace DAO
+
 namespace Discounts {
 
 bool ArePricesPlain();  // while a scene loads, or no game runs, they are as in the tables
@@ -10,5 +16,10 @@ float Talent();         // 0.05 is five percent less
 float ShopperTalent();  // the same in the fashion shop
 float Company(std::int64_t id);
 float RoundToEven(float price);  // a half goes to the even number
+
+// What the shops show, and what is paid.
+float PriceOf(const DAO::Course& course);
+float PriceOf(const DAO::Decoration_item& item);
+float PriceOf(const DAO::Food_data& food);
 
 }  // namespace Discounts

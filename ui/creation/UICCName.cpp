@@ -22,8 +22,8 @@ COMPONENT(UICCName, cc, main, inputText, inputChannelName, buttonNext, randomNam
 void UICCName::Awake() {
     for (Button* another : {randomName.Get(), randomChannel.Get()})
         another->tooltip = LocaleManager::getLiteral("_creation_another");
-    clicks_[0] = randomName->clicked.Subscribe([this] { main->generateRandomName(); });
-    clicks_[1] = randomChannel->clicked.Subscribe([this] { main->generateRandomChannel(); });
+    Listen(randomName->clicked, [this] { main->generateRandomName(); });
+    Listen(randomChannel->clicked, [this] { main->generateRandomChannel(); });
 }
 void UICCName::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnRandom(); });
@@ -51,13 +51,14 @@ void UICCName::OnRandom() {
 // Names hold what every part of the game can write: letters, digits, blanks and "_,-".
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (field.text.Get() == previous) return;
-    std::string text = field.text;
-    std::erase_if(text, [](char letter) {
+ std::string text = field.text;
+ const auto refused = std::erase_if(text, [](char letter) {
         const bool isPlain = (letter >= 'a' && letter <= 'z') || (letter >= 'A' && letter <= 'Z') ||
                              (letter >= '0' && letter <= '9');
         return !isPlain && std::string_view(" _,-").find(letter) == std::string_view::npos;
     });
-    text.resize(std::min(text.size(), mostLetters));
+    field.problem = refused > 0 ? LocaleManager::getLiteral("_creation_allowed_letters") : "";
+ text.resize(std::min(text.size(), mostLetters));
     previous = text;
     field.text = std::move(text);
 }

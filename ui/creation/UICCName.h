@@ -33,5 +33,4 @@ public:
 
 private:
     std::string previousInputText, previousInputChannelName;
-    platform::Subscription clicks_[2];
 };

@@ -312,7 +312,7 @@ bool UIController::canResumeTime() const {
 // ---- Pause
 
 void UIController::ShowPause() {
-    if (_internalshowProcessActive || IsScreenActive(EPopup::TimeWait)) return;
+    if (_internalshowProcessActive) return;
     if (!_pauseScreen) _pauseScreen = GetScreen(EPopup::Options);
     SoundManager::playSound("show_popup");
     if (_pauseScreen && !_pauseScreen->IsShown()) _pauseScreen->In({});

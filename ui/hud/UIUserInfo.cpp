@@ -31,7 +31,7 @@
 
 using namespace platform;
 
-COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, textLevel, textName, textMoney, textEnergy, imgExpBar,
+COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy, imgExpBar,
           hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
 
 namespace {
@@ -52,7 +52,8 @@ void UIUserInfo::Awake() {
     Listen(Message<EventVidstarPhotoUpdate>(),
            [this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); });
     Listen(Game::eventVidstarSelected, [this] { UpdateCollaboratorsState(); });
-    Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
+    Listen(buttonCenter->clicked, [this] { OnButtonCenterCharacter(); });
+ Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
     textEnergy->text = "";
 }
 

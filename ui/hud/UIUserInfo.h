@@ -52,7 +52,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> imageAvatar;
-    platform::Ref<platform::Control> buttonAvatar;
+    platform::Ref<platform::Control> buttonAvatar, buttonCenter;
     platform::Ref<platform::Alert> textLevel;
     platform::Ref<platform::Label> textName, textMoney;
     platform::Ref<platform::Counter> textEnergy;

@@ -14,6 +14,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "ui/framework/UIController.h"
 
 using namespace platform;
 
@@ -42,4 +43,8 @@ void UITime::Update() {
     clock->value = JobOf(vidstar) && vidstar.GetJobTime() > 0
                        ? 1 - vidstar.GetRemainingJobTime() / vidstar.GetJobTime()
                        : std::fmod(engine.current_day * 12, 1.f);
+}
+
+void UITime::OnCancel() {
+    UIController::instance->ShowPause();
 }

@@ -12,6 +12,7 @@ public:
     void FillData() override;
     void OnButtonClose() override {}  // it goes when the Vidstar is back
     void Update() override;
+    void OnCancel() override;  // the wait can't be closed; Escape pauses
 
     platform::Ref<platform::Dial> clock;
     platform::Ref<platform::Label> title;

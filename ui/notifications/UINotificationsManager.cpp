@@ -59,7 +59,17 @@ bool UINotificationsManager::IsQueued(Kind type) const {
                        [type](const UINotification::Data& data) { return data.type == type; });
 }
 
+// News never lie over what one must click: they slide out while a screen or a round menu is open.
+void UINotificationsManager::MakeRoom() {
+    constexpr float outOfSight = 360;
+    const Ref<UIController>& screens = UIController::instance;
+    const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsCicleMenuVisible());
+    if (std::exchange(isAside_, isInTheWay) != isInTheWay)
+        GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0));
+}
+
 void UINotificationsManager::Update() {
+    MakeRoom();
     if (queueNotifications.empty() || Time::RealNow() <= last_time_show) return;
     if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNextNotification();
 }

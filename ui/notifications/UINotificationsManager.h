@@ -25,5 +25,7 @@ public:
 private:
     bool IsWelcome(const UINotification::Data& data) const;
     std::deque<UINotification::Data> queueNotifications;
-    double last_time_show = 0;
+    void MakeRoom();
+ double last_time_show = 0;
+ bool isAside_ = false;
 };

@@ -30,7 +30,7 @@ void UIIdeaShop::FillShop() {
         auto picture = AssetsLoader::Instance().GetImage(deco.Image_path).sprite;
         if (!picture) platform::LogWarning("Decoration Shop error: ", deco.Image_path, " not found");
         box.Show(DecorationDAO::GetItemName(deco), std::move(picture), "box");
-        box.SetPrice(deco.Price * (1 + Discounts::Perk()));
+        box.SetPrice(Discounts::PriceOf(deco));
         ShowOwnership(deco, box);
         box.callbackPurchase = [this, &deco](UIGenericShopItemBox& pressed) { ItemSelected(deco, pressed); };
     });

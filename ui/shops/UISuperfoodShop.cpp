@@ -23,7 +23,7 @@ void UISuperfoodShop::FillShop() {
     });
     Fill(foods, [this](const DAO::Food_data& food, UIGenericShopItemBox& box) {
         box.Show(LocaleManager::getLiteral(food.Name), FoodDAO::GetFoodSprite(food), food.Name);
-        box.SetPrice(food.Price * (1 + Discounts::Perk()));
+        box.SetPrice(Discounts::PriceOf(food));
         box.setPowerArrows(0, food.Hunger_reward);
         box.setPowerArrows(1, food.Energy_reward);
         ShowStock(food, box);

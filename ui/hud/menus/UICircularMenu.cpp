@@ -26,7 +26,6 @@ namespace {
 // The picture in the middle, by the class of what was clicked; the first that fits.
 constexpr std::pair<std::string_view, std::string_view> pictures[] = {
     {"TBed", "bed"},
-    {"TPastime", "happy"},
     {"TShelvesBooks", "book"},
     {"TComputer", "computer"},
     {"TDoor", "door"},

@@ -13,6 +13,7 @@
 #include "ui/info/home/UIWorkBox.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/TObject.h"
+#include "data/tables/Savegame.h"
 
 using namespace platform;
 
@@ -31,7 +32,7 @@ std::vector<const DAO::Jobs_data*> UIWork::GetJobsOfDay(int day) {
         const bool suitsChannel = job->Channel == -1 || job->Channel == int(Engine::GetChannelType());
         return job->Is_work != 1 || !suitsChannel || job->House > Engine::Get()->current_house;
     });
-    Random chance{std::uint64_t(day)};
+    Random chance{std::hash<std::string>()(Engine::Get()->savegameData->Random_hash) + std::uint64_t(day)};
     while (jobs.size() < jobsADay && !open.empty()) {
         jobs.push_back(open[chance.Index(open.size())]);
         std::erase(open, jobs.back());

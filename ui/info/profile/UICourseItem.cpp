@@ -41,7 +41,7 @@ void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
 
     const bool isTaught = Engine::Get()->tutorial->IsActive<TutorialStateModaCrearColaborador_Curso>();
     buttonStartCourse->interactable = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
-    realCoursePrice = float(course.Price) * (1 + Discounts::Perk());
+    realCoursePrice = Discounts::PriceOf(course);
     UpdatePrice();
     clicked_ = buttonStartCourse->clicked.Subscribe(std::move(callback));
     moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(

@@ -1,0 +1,71 @@
+"""Plays in a real window, with real events: begins a game, closes the window, starts again and finds the game."""
+import os
+import subprocess
+import sys
+import tempfile
+import time
+from pathlib import Path
+
+ROOT = Path(__file__).resolve().parent.parent
+PATIENCE = 240  # seconds; the machine may be busy with the other checks
+
+
+class Game:
+    def __init__(self, folder, *options):
+        self.log = folder / "log.txt"
+        self.process = subprocess.Popen([ROOT / "build/home-on-air", "--data", folder, "--size", "960x540", *options],
+                                        stdout=self.log.open("w"), stderr=subprocess.STDOUT)
+        self.window = xdotool("search", "--sync", "--onlyvisible", "--name", "Home On Air").split()[0]
+
+    def repeat_until_it_says(self, words, *events):
+        """Events take no time: press and release reach the game within one frame."""
+        deadline = time.monotonic() + PATIENCE
+        while words not in self.log.read_text(errors="replace"):
+            if time.monotonic() > deadline or self.process.poll() is not None:
+                self.process.kill()
+                sys.exit(f"{self.log.read_text(errors='replace')}\nFAILED: the game never said: {words}")
+            if events:
+                xdotool("windowfocus", self.window, *events)
+            time.sleep(.5)
+
+    def close_window(self):
+        subprocess.run(["wmctrl", "-i", "-c", self.window], check=True)
+        if self.process.wait(PATIENCE) != 0 or "ERROR" in self.log.read_text(errors="replace"):
+            sys.exit(f"{self.log.read_text(errors='replace')}\nFAILED: the game didn't end well")
+
+
+def xdotool(*words):
+    return subprocess.run(["xdotool", *words], check=True, capture_output=True, text=True, timeout=PATIENCE).stdout
+
+
+def click(game, x, y):
+    return "mousemove", "--window", game.window, str(x), str(y), "click", "--delay", "0", "1"
+
+
+def play(folder):
+    (folder / "settings.txt").write_text("GRAPHICS_FS\t0\nGRAPHICS_QUALITY\t0\n")
+    game = Game(folder, "--scene", "characterCreation")
+    game.repeat_until_it_says("Create New Game", *click(game, 860, 498), "key", "--delay", "0", "Return")
+    game.repeat_until_it_says("The scene is set up")
+    game.close_window()
+
+    game = Game(folder)
+    game.repeat_until_it_says("ProcessLoadedGame OK", "key", "--delay", "0", "Return")
+    game.repeat_until_it_says("The scene is set up")
+    game.close_window()
+
+
+def main():
+    screen = subprocess.Popen(["Xvfb", "-displayfd", "1", "-screen", "0", "1024x600x24"], stdout=subprocess.PIPE,
+                              stderr=subprocess.DEVNULL, text=True)
+    os.environ.update(DISPLAY=":" + screen.stdout.readline().strip(), SDL_VIDEODRIVER="x11", ALSOFT_DRIVERS="null")
+    frames = subprocess.Popen(["openbox"], stdout=subprocess.DEVNULL, stderr=subprocess.DEVNULL)
+    try:
+        with tempfile.TemporaryDirectory() as folder:
+            play(Path(folder))
+    finally:
+        for process in (frames, screen):
+            process.terminate()
+
+
+main()

@@ -7,7 +7,7 @@ int main(int argc, char** argv) {
                               .company = "Harbor Light",
                               .version = GAME_VERSION,
                               .firstScene = "start",
-.icon = "ui/window_icon",
+                              .icon = "ui/window_icon",
                               .prepare = MakeServices,
                               .prepareGame = PreparedGame::Prepare},
                              argc, argv);

@@ -45,7 +45,8 @@ def click(game, x, y):
 def play(folder):
     (folder / "settings.txt").write_text("GRAPHICS_FS\t0\nGRAPHICS_QUALITY\t0\n")
     game = Game(folder, "--scene", "characterCreation")
-    game.repeat_until_it_says("Create New Game", *click(game, 860, 498), "key", "--delay", "0", "Return")
+    # "Next", and "All right" where the question will be; beside it there is only the star.
+    game.repeat_until_it_says("Create New Game", *click(game, 860, 498), "sleep", "1.5", *click(game, 542, 308))
     game.repeat_until_it_says("The scene is set up")
     game.close_window()
 

@@ -261,7 +261,8 @@ void CameraMove::FollowPlayerStep() {
 void CameraMove::OnAction() {
     if (!Input::Touches().empty() && !fingers_.IsTap()) return;
     const Game::Character player = PlayersBody();
-    if (!canMovePlayer || !cam || !player || MousePick::isDebugMenuOpen || Pointer::WasInterfacePressed()) return;
+    if (!canMovePlayer || !cam || !player || MousePick::isDebugMenuOpen || Pointer::WasInterfacePressed())
+        return;
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
     if (hits.empty()) return;
     if (hits.front().isInterface) {

@@ -167,7 +167,7 @@ void HandleWindow(const SDL_WindowEvent& event) {
 void Handle(const SDL_Event& event) {
     switch (event.type) {
         case SDL_QUIT:
- World::Get().TellFocus(false);  // whatever is kept then is kept now
+            World::Get().TellFocus(false);  // whatever is kept then is kept now
             System::Quit();
             break;
         case SDL_WINDOWEVENT:

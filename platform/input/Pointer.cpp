@@ -100,7 +100,7 @@ void Down(Press& press, const PointerAction& action) {
     press.position = action.position;
     press.time = Time::RealNow();
     press.isDown = press.mayDrag = true;
- wasInterfacePressed |= IsOverInterface();
+    wasInterfacePressed |= IsOverInterface();
     press.dragged = nullptr;
     PointerEvent event = MakeEvent(action);
     if (press.target) Send(*press.target, &Component::OnPointerDown, event);
@@ -178,7 +178,7 @@ bool IsOverInterface() {
 }
 
 bool WasInterfacePressed() {
- return wasInterfacePressed;
+    return wasInterfacePressed;
 }
 
 SceneObject* Dragged() {
@@ -207,7 +207,7 @@ void SetDragDistance(float pixels) {
 }
 
 void Update() {
- wasInterfacePressed = false;
+    wasInterfacePressed = false;
     const std::vector<PointerAction>& actions = Input::PointerActions();
     for (std::size_t i = 0; i < actions.size(); ++i) {
         const bool movesOn = actions[i].kind == PointerAction::Kind::Move && i + 1 < actions.size() &&

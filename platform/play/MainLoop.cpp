@@ -45,8 +45,8 @@ float SecondsSince(Clock::time_point start) {
 
 void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
     Devices::Poll();
- if (!player && !Screen::IsVisible()) return Screen::Refresh();  // minimised: everything waits
- Time::Advance(seconds);
+    if (!player && !Screen::IsVisible()) return Screen::Refresh();  // minimised: everything waits
+    Time::Advance(seconds);
     if (player) player->Update();
     Input::BeginFrame();
     Pointer::Update();
@@ -136,7 +136,7 @@ struct EmptyDataFolder {
 bool OpenScreen(const GameInfo& info, const CommandLine& line) {
     Screen::Options options;
     options.title = info.product;
- options.icon = info.icon;
+    options.icon = info.icon;
     options.hidden = line.headless;
     if (line.size.x) options.size = line.size;
     return Screen::Open(options);

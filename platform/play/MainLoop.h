@@ -11,7 +11,7 @@ struct GameInfo {
     std::string company;
     std::string version;
     std::string firstScene;       // under assets/scenes/
-    std::string icon;  // of the window: a picture
+    std::string icon;             // of the window: a picture
     void (*prepare)() = nullptr;  // makes what outlives all scenes, just before the first one
     std::string (*prepareGame)(const std::vector<std::string>&) = nullptr;  // for "game" in scripts
 };

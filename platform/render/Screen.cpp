@@ -43,7 +43,8 @@ static void SetIcon(const std::string& path) {
     if (path.empty()) return;
     const std::shared_ptr<Picture> picture = Picture::Load(path);
     const ivec2 size = picture->GetSize();
-    SDL_Surface* const surface = SDL_CreateRGBSurfaceWithFormatFrom(picture->Pixels().data(), size.x, size.y, 32, size.x * 4, SDL_PIXELFORMAT_RGBA32);
+    SDL_Surface* const surface = SDL_CreateRGBSurfaceWithFormatFrom(picture->Pixels().data(), size.x, size.y,
+                                                                    32, size.x * 4, SDL_PIXELFORMAT_RGBA32);
     SDL_SetWindowIcon(state.window, surface);
     SDL_FreeSurface(surface);
 }
@@ -66,7 +67,7 @@ bool Open(const Options& options) {
         return Refuse(
             "The game needs OpenGL 3.3 to draw, and this computer's graphics driver doesn't offer it");
     state.hidden = options.hidden;
- if (!options.hidden) SetIcon(options.icon);
+    if (!options.hidden) SetIcon(options.icon);
     SDL_SetWindowMinimumSize(state.window, 640, 360);
     SetVsync(options.vsync && !options.hidden);
     Gpu::SetReady(true);

@@ -23,8 +23,8 @@ struct Options {
     ivec2 size{1280, 720};
     bool fullScreen = false;
     bool vsync = true;
-    std::string icon;  // a picture
- bool hidden = false;  // no window at all: for headless runs and tests
+    std::string icon;     // a picture
+    bool hidden = false;  // no window at all: for headless runs and tests
 };
 bool Open(const Options& options);
 void Close();

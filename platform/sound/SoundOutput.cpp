@@ -104,8 +104,8 @@ void Open(bool byGameClock) {
         return LogWarning("OpenAL doesn't start; the game is silent.");
     }
     alcMakeContextCurrent(context);
- constexpr float headroom = .7f;  // effects come on top of the music
- alListenerf(AL_GAIN, headroom);
+    constexpr float headroom = .7f;  // effects come on top of the music
+    alListenerf(AL_GAIN, headroom);
     opening = ++openings;
 }
 

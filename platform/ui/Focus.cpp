@@ -116,7 +116,7 @@ void UseKeys() {
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();
     const std::optional<Direction> pushed = isTyping ? std::nullopt : Pushed();
- if (Input::WasAnythingPressed()) heldStick.reset();  // a second tap in the very next frame counts
+    if (Input::WasAnythingPressed()) heldStick.reset();  // a second tap in the very next frame counts
     repeatIn -= Time::RealDelta();
     if (pushed && (pushed != heldStick || repeatIn <= 0)) {
         repeatIn = pushed != heldStick ? .4f : .12f;

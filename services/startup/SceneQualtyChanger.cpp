@@ -11,8 +11,8 @@ COMPONENT(SceneQualtyChanger, seasonDates)
 
 void SceneQualtyChanger::Start() {
     GameSettings::LoadSavedSettings();
- StartRoutine(GameSettings::ApplyGraphicsSettings());  // full screen from the first picture on
- StartRoutine(Wait());
+    StartRoutine(GameSettings::ApplyGraphicsSettings());  // full screen from the first picture on
+    StartRoutine(Wait());
 }
 
 Routine SceneQualtyChanger::Wait() {

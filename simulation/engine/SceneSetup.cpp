@@ -184,7 +184,7 @@ platform::Routine Game::cUpdate() {
 
     loading = false;
     loaded = true;
- platform::LogInfo("The scene is set up");
+    platform::LogInfo("The scene is set up");
     co_await NextFrame();
     Ui::InitHud();
     co_await NextFrame();

@@ -2,15 +2,15 @@
 
 #include <cmath>
 
+#include "data/tables/Course.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Food_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
-#include "data/tables/Course.h"
-#include "data/tables/Decoration_item.h"
-#include "data/tables/Food_data.h"
 
 bool Discounts::ArePricesPlain() {
     return !Engine::Get() || Game::instance->loading;
@@ -39,11 +39,11 @@ float Discounts::RoundToEven(float price) {
 }
 
 float Discounts::PriceOf(const DAO::Course& course) {
- return float(course.Price) * (1 + Perk());
+    return float(course.Price) * (1 + Perk());
 }
 float Discounts::PriceOf(const DAO::Decoration_item& item) {
- return float(item.Price) * (1 + Perk());
+    return float(item.Price) * (1 + Perk());
 }
 float Discounts::PriceOf(const DAO::Food_data& food) {
- return float(food.Price) * (1 + Perk());
+    return float(food.Price) * (1 + Perk());
 }

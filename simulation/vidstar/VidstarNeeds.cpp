@@ -190,7 +190,7 @@ void VidstarController::UpdateAttributes(float days) {
     const float fromParty = isAtParty ? bonus(Recompensas::PartyReward) : 0;
     const float energyFactor = 1 + (makesVideo ? bonus(Recompensas::VideoEnergy) : 0) + fromParty;
     const bool costsAsAgreed = action_ == VidstarAction::DoingJob;  // its card has named the price
- const float nightFactor = DayToNight::isNight() && !costsAsAgreed ? 1.6f : 1;
+    const float nightFactor = DayToNight::isNight() && !costsAsAgreed ? 1.6f : 1;
     float energyChange = (base_energy_speed + energyFactor * nightFactor * GetEnergySpeed(action_)) * days;
     float hungerChange = ((1 + fromParty) * GetHungerSpeed(action_) + base_hunger_speed) * days;
 

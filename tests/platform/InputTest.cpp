@@ -84,9 +84,10 @@ TEST_CASE("a key pressed and released between two frames is still seen") {
     Frame();
     CHECK(Input::WasPressed(Key::M));
     CHECK(Input::WasReleased(Key::M));
-    CHECK_FALSE(Input::IsHeld(Key::M));
+    CHECK(Input::IsHeld(Key::M));  // or who only asks this would miss it
     Frame();
     CHECK_FALSE(Input::WasPressed(Key::M));
+    CHECK_FALSE(Input::IsHeld(Key::M));
 }
 
 TEST_CASE("nothing stays held when the window loses the keyboard") {

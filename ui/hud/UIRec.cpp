@@ -119,7 +119,8 @@ void UIRec::ShowPause() {
     const PlayerStateManager* const player = HudRules::Player();
     if (toggledThisFrame_ || !screens || !player || !HudRules::OpenGame()) return;
     if (UILoading::Exists() && UILoading::instance().IsShowing()) return;
-    if (screens->IsPauseActive() || screens->IsTherePopupVisible() || (screens->IsThereScreenVisible() && !screens->IsScreenActive(EPopup::TimeWait)) ||
+    if (screens->IsPauseActive() || screens->IsTherePopupVisible() ||
+        (screens->IsThereScreenVisible() && !screens->IsScreenActive(EPopup::TimeWait)) ||
         screens->IsMiniGameVisible() || HudRules::IsChallengeBeginning())
         return;
     if (screens->uiGame && screens->uiGame->IsBoxOptionsOpen()) return;

@@ -31,8 +31,8 @@
 
 using namespace platform;
 
-COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy, imgExpBar,
-          hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
+COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy,
+          imgExpBar, hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
 
 namespace {
 
@@ -53,7 +53,7 @@ void UIUserInfo::Awake() {
            [this](const EventVidstarPhotoUpdate& e) { OnPhotoUpdate(e); });
     Listen(Game::eventVidstarSelected, [this] { UpdateCollaboratorsState(); });
     Listen(buttonCenter->clicked, [this] { OnButtonCenterCharacter(); });
- Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
+    Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
     textEnergy->text = "";
 }
 

@@ -13,8 +13,8 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/objects/HouseRules.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 

@@ -26,6 +26,6 @@ private:
     bool IsWelcome(const UINotification::Data& data) const;
     std::deque<UINotification::Data> queueNotifications;
     void MakeRoom();
- double last_time_show = 0;
- bool isAside_ = false;
+    double last_time_show = 0;
+    bool isAside_ = false;
 };

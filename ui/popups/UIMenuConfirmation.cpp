@@ -8,7 +8,6 @@
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
-#include "platform/ui/Focus.h"
 
 using namespace platform;
 
@@ -32,7 +31,7 @@ void UIMenuConfirmation::In(std::string title, std::string accept, std::string c
     callbackResult = std::move(callback);
     openTime = Time::RealNow();
     GetObject().SetActive(true);
- Focus::Set(acceptBut.Get());  // Enter does what the green button says
+
     if (const Ref<Engine> engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
 

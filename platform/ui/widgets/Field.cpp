@@ -175,9 +175,10 @@ void Field::UseKey(int key, bool shift, bool control) {
 }
 
 void Field::Update() {
-    if (std::max(caret_, anchor_) > text->size()) MoveCaret(unsigned(text->size()), false);  // set from outside
- if (!isTyping_) return;
- const std::vector<Input::Keystroke>& typed = Input::Typed();
+    if (std::max(caret_, anchor_) > text->size())
+        MoveCaret(unsigned(text->size()), false);  // set from outside
+    if (!isTyping_) return;
+    const std::vector<Input::Keystroke>& typed = Input::Typed();
     for (const Input::Keystroke& stroke : typed) {
         if (!isTyping_) break;
         if (stroke.key == Key::None)

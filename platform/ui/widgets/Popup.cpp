@@ -6,6 +6,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Panel.h"
 
 namespace platform {
@@ -49,6 +50,9 @@ void Popup::OnEnable() {
     veiling_ = GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
     CallLater(0, [this] {
         Focus::Enter(*this);
+        // Enter does what the green button says; a dangerous yes isn't green.
+        for (Button* button : GetObject().FindComponents<Button>(false))
+            if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);
         const std::vector<Control*> controls = GetObject().FindComponents<Control>(false);
         const auto first =
             std::ranges::find_if(controls, [](const Control* one) { return one->canFocus.Get(); });

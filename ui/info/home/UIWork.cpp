@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Jobs_data.h"
+#include "data/tables/Savegame.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -13,7 +14,6 @@
 #include "ui/info/home/UIWorkBox.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/TObject.h"
-#include "data/tables/Savegame.h"
 
 using namespace platform;
 

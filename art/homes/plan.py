@@ -207,8 +207,7 @@ class Storey(Holder):
     def sink(self, model, wall, along, **looks):
         x, z, turn = wall.behind(model, along)
         self.take(model, x, z, turn, before=(-.5, .5, .8))
-        washing = Tag('TPastime', order='OA_Wash', trigger='wash', sound='wash_hands', seconds=4, trStart='SinkSpot')
-        self.furniture.add(thing(model, (x, 0, z), turn, washing, obj('SinkSpot', Tag('TCleanable', trStart='SinkSpot'), at=(0, 0, .52), turn=180), name='Sink', **looks))
+        self.furniture.add(thing(model, (x, 0, z), turn, obj('SinkSpot', Tag('TCleanable', trStart='SinkSpot'), at=(0, 0, .52), turn=180), name='Sink', **looks))
 
     def computer(self, desk, x, z, turn, **chair):
         group = self.home.computers

@@ -19,6 +19,7 @@
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelState.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/MarketLanguages.h"
 #include "simulation/narrative/Narrativa.h"
@@ -108,7 +109,7 @@ ChannelDAO::Channels ChannelDAO::getChannelsList() {
 
 ChannelDAO::Videos ChannelDAO::GetStrikedVideos(std::int64_t id_channel) {
     return DAOExcel::Video->FillData([&](const DAO::Video& video) {
-        return video.Id_channel == id_channel && video.Strike >= 1 && video.Strike_fixed <= 2;
+        return video.Id_channel == id_channel && Strikes::IsOpen(video);
     });
 }
 

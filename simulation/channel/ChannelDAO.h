@@ -69,6 +69,7 @@ public:
     static Channels GetBestChannelsList(int fromPos, int length);
     static int GetRanking(const DAO::Vidstar& vidstar);     // 1 is the best, 0 without a channel
     static std::int64_t GetVidstarAtRanking(int position);  // -1 if nobody is there
+    static std::array<std::int64_t, 5> GetFamousRivals();   // their ids; 0 for one whom a save doesn't have
     static DAO::Link<DAO::Channel> GetRandomOtherChannel(ChannelType desiredType, float maxLevel);
     static DAO::Link<DAO::Channel> GetChannelFromRelation(ChannelType desiredType,
                                                           EFriendRelation desiredRelation, float maxLevel,

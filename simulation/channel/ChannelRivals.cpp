@@ -9,6 +9,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "services/utilities/MathFuncs.h"
+#include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -29,6 +30,15 @@ static DAO::Link<DAO::Channel> OneOf(ChannelType type, float maxLevel, Test&& te
         found.push_back(channel);
     }
     return found.empty() ? nullptr : found[Random::Shared().Index(found.size())];
+}
+
+std::array<std::int64_t, 5> ChannelDAO::GetFamousRivals() {
+    const auto& names = AvataDataDAO::custom_avatars_names;
+    std::array<std::int64_t, 5> ids{};
+    for (const DAO::Vidstar* other : VidstarDAO::GetOtherVidstars())
+        if (const auto name = std::ranges::find(names, other->Name); name != names.end())
+            ids[std::size_t(name - names.begin())] = other->Id;
+    return ids;
 }
 
 DAO::Link<DAO::Channel> ChannelDAO::GetRandomOtherChannel(ChannelType desiredType, float maxLevel) {

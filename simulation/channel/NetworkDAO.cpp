@@ -6,7 +6,6 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
-#include "data/tables/Socialmedia_publication_data.h"
 #include "data/tables/Video.h"
 #include "platform/render/Picture.h"
 #include "services/interface/Ui.h"
@@ -15,6 +14,7 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/PostPlan.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -118,19 +118,49 @@ static bool IsPlayer(std::int64_t id_vidstar) {
 // What the wall says about it.
 static void Post(const DAO::Network_user& member, std::string_view textKey, std::string_view weightKey,
                  float date) {
-    std::int64_t weight = 70;
-    for (const DAO::Socialmedia_publication_data* row : DAOExcel::Socialmedia_publication_data->fill())
-        if (row->Type == "network" && row->Keys == weightKey) weight = row->Weight_outstanding;
+    const std::int64_t weight = PostPlan::Of("network", weightKey, {0, 0, 70}).weight;
     Engine::Get()->socialNetworkDAO->CreateNewRowNetwork(
         member, LocaleManager::getLiteral(textKey),
         NetworkDAO::GetNetworkSprite(NetworkDAO::GetNetwork(member.Id_network)), weight,
         Socialmedia_Type::network, date);
 }
 
-static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::int64_t id_network) {
-    const float before = ChannelDAO::GetCPM();
+static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::int64_t id_network,
+                        float cpmBefore) {
     NetworkDAO::InternalJoinNetwork(id_channel, id_vidstar, id_network);
-    if (ChannelDAO::GetCPM() > before) Ui::ShowPopupCPM();
+    if (ChannelDAO::GetCPM() > cpmBefore) Ui::ShowPopupCPM();
+}
+
+// Asks the player, takes the indemnity and shuts the door. `left` gets the CPM that the channel had there.
+static void AskToLeave(const DAO::Network_user& member, std::string_view questionKey,
+                       std::string_view between, std::function<void(float cpmBefore)> left) {
+    const float indemnity = float(member.Id_network * 1000 - 1000);
+    std::string question = LocaleManager::getLiteral(questionKey);
+    if (indemnity > 0)
+        question += platform::Join(between,
+                                   LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
+                                                             LocaleManager::formatMoney(indemnity, 0)));
+    const auto answered = [indemnity, id = std::int64_t(member.Id), left = std::move(left)](bool accepted) {
+        DAO::Network_user* old = DAOExcel::Network_user->getByid(id);
+        if (!accepted || !old || old->Banned) return;
+        Engine& engine = *Engine::Get();
+        if (indemnity > 0 && !engine.SpendMoney(indemnity)) return;
+        const float cpmBefore = ChannelDAO::GetCPM();
+        old->Banned = 1;
+        old->Date_banned = engine.current_day;
+        Post(*old, "social_network_change", "social_network_fired", old->Date_banned);
+        engine.storyFactory->RemovePendingNetworkStories(true);
+        left(cpmBefore);
+    };
+    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
+                         LocaleManager::getLiteral("_cancelar"), answered);
+}
+
+void NetworkDAO::LeaveNetwork(const DAO::Network_user& member, const std::function<void()>& left) {
+    AskToLeave(member, "_confirm_abandon_network", " ", [left](float) {
+        EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+        if (left) left();
+    });
 }
 
 void NetworkDAO::JoinNetwork(std::int64_t id_vidstar, std::int64_t id_channel, std::int64_t id_network,
@@ -138,34 +168,15 @@ void NetworkDAO::JoinNetwork(std::int64_t id_vidstar, std::int64_t id_channel, s
     JoinNetwork(GetNetworkChannel(id_channel), id_channel, id_vidstar, id_network, callback);
 }
 
-static void ChangeNetwork(DAO::Network_user& current, std::int64_t id_channel, std::int64_t id_vidstar,
-                          std::int64_t id_network, const NetworkDAO::OnNetworkJoined& callback) {
-    const std::int64_t indemnity = current.Id_network * 1000 - 1000;
-    std::string question = LocaleManager::getLiteral("_confirm_change_network");
-    if (indemnity > 0)
-        question += "\n" + LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
-                                                     LocaleManager::formatMoney(float(indemnity), 0));
-    const std::int64_t id_member = current.Id;
-    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
-                         LocaleManager::getLiteral("_cancelar"), [=](bool accepted) {
-                             DAO::Network_user* old = DAOExcel::Network_user->getByid(id_member);
-                             if (!accepted || !old || old->Banned) return;
-                             if (indemnity > 0 && !Engine::Get()->SpendMoney(float(indemnity))) return;
-                             old->Banned = 1;
-                             old->Date_banned = Engine::Get()->current_day;
-                             JoinAndTell(id_channel, id_vidstar, id_network);
-                             Post(*old, "social_network_change", "social_network_fired", old->Date_banned);
-                             Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
-                             if (callback) callback();
-                         });
-}
-
 void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel, std::int64_t id_vidstar,
                              std::int64_t id_network, const OnNetworkJoined& callback) {
     if (current) {
         if (current->Id_network == id_network || current->Id_network < 1 || current->Banned) return;
         if (IsPlayer(id_vidstar)) {
-            ChangeNetwork(*current, id_channel, id_vidstar, id_network, callback);
+            AskToLeave(*current, "_confirm_change_network", "\n", [=](float cpmBefore) {
+                JoinAndTell(id_channel, id_vidstar, id_network, cpmBefore);
+                if (callback) callback();
+            });
         } else {  // leaves today, and looks for another one the next time it grows
             Post(*current, "social_network_change", "social_network_fired", Engine::Get()->current_day);
             current->Delete();
@@ -181,7 +192,7 @@ void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel
                          LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancel"),
                          [=](bool accepted) {
                              if (!accepted || GetNetworkChannel(id_channel)) return;
-                             JoinAndTell(id_channel, id_vidstar, id_network);
+                             JoinAndTell(id_channel, id_vidstar, id_network, ChannelDAO::GetCPM());
                              if (callback) callback();
                          });
 }

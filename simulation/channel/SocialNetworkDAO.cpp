@@ -29,13 +29,15 @@
 using DAO::DAOExcel;
 using platform::Random;
 
-int SocialNetworkDAO::currentfilter = int(Socialmedia_Type::all);
-int SocialNetworkDAO::days_to_refresh_destacados = 0;
-int SocialNetworkDAO::days_to_refresh_networksPips = 0;
-SocialNetworkDAO::Posts SocialNetworkDAO::newnet;
+SocialNetworkDAO::SocialNetworkDAO(Engine& engine)
+    : currentfilter(int(Socialmedia_Type::all)), engineRef(engine) {}
 
-SocialNetworkDAO::SocialNetworkDAO(Engine& engine) : engineRef(engine) {
-    newnet.clear();  // of the game before
+static std::string PhotoName(const DAO::Social_network& post) {
+    return platform::Join(post.Photo_id, post.Id, std::int64_t(post.Date));
+}
+
+SocialNetworkDAO::Image SocialNetworkDAO::GetPhoto(const DAO::Social_network& post) {
+    return post.Photo_id.empty() ? nullptr : FileCacheManager::GetPhoto("social", PhotoName(post));
 }
 
 // ---- Posting.
@@ -78,8 +80,7 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidst
     SetLikesDislikesVidstar(post);
     post.Save();
     if (image)
-        FileCacheManager::SetPhoto("social", platform::Join(post.Photo_id, post.Id, std::int64_t(post.Date)),
-                                   image, true);
+        FileCacheManager::SetPhoto("social", PhotoName(post), image, true);
     RechargeMessages(currentfilter);
     if (isPlayer && image) {
         Tutorial::CancelPostTutorial(PostTutorial::Selfie);
@@ -137,9 +138,6 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::
         return other.Id_savegame == Engine::savegame && other.Type == int(Socialmedia_Type::network) &&
                other.Date < old;
     });
-    std::erase_if(newnet, [&](const auto* other) {
-        return other->Type == int(Socialmedia_Type::network) && other->Date < old;
-    });
     RechargeMessages(currentfilter);
     return &post;
 }
@@ -174,7 +172,8 @@ void SocialNetworkDAO::SetLikesDislikesVidstar(DAO::Social_network& post) {
 // ---- Reading.
 
 static int NewestFirst(const DAO::Social_network& a, const DAO::Social_network& b) {
-    return a.Date > b.Date ? -1 : a.Date < b.Date;
+    if (a.Date == b.Date) return a.Id > b.Id ? -1 : a.Id < b.Id;
+    return a.Date > b.Date ? -1 : 1;
 }
 
 const SocialNetworkDAO::Posts& SocialNetworkDAO::GetMessages(Socialmedia_Type filter) {
@@ -222,9 +221,16 @@ int SocialNetworkDAO::GetMySelfiesCount() {
         }));
 }
 
+SocialNetworkDAO::Posts SocialNetworkDAO::getDestacados() {
+    if (newnet.empty() || days_to_refresh_destacados < 0) ChooseFeatured();
+    Posts posts;
+    for (const std::int64_t id : newnet)
+        if (DAO::Social_network* post = DAOExcel::Social_network->getByid(id)) posts.push_back(post);
+    return posts;
+}
+
 // One of each kind if there are enough, else up to two.
-const SocialNetworkDAO::Posts& SocialNetworkDAO::getDestacados() {
-    if (!newnet.empty() && days_to_refresh_destacados >= 0) return newnet;
+void SocialNetworkDAO::ChooseFeatured() {
     days_to_refresh_destacados = int(DAOExcel::Game_balance->socialmedia_hourly_time->Value);
     const float since = engineRef.current_day - 30;
     const auto best = [&](Socialmedia_Type type, bool byDate) -> Posts {
@@ -242,8 +248,7 @@ const SocialNetworkDAO::Posts& SocialNetworkDAO::getDestacados() {
     newnet.clear();
     for (std::size_t i = 0; i < 4 && newnet.size() < 4; ++i)
         for (const Posts& posts : lists)
-            if (i < posts.size()) newnet.push_back(posts[i]);
-    return newnet;
+            if (i < posts.size()) newnet.push_back(posts[i]->Id);
 }
 
 DAO::Link<const DAO::Socialmedia_publication_data> SocialNetworkDAO::getMoreWeight(
@@ -259,7 +264,6 @@ DAO::Link<const DAO::Socialmedia_publication_data> SocialNetworkDAO::getMoreWeig
 // ---- Followers.
 
 void SocialNetworkDAO::RechargeFriends() {
-    newnet.clear();  // of another game
     friendList.clear();
     for (const DAO::Social_network_friend* row : DAOExcel::Social_network_friend->fill())
         if (row->Id_savegame == Engine::savegame)

@@ -53,7 +53,8 @@ public:
     const Posts& GetFriendMessages(Socialmedia_Type filter);
     void RechargeMessages(int filter);
     void RechargeFriendMessages();
-    const Posts& getDestacados();
+    Posts getDestacados();
+    static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
     int GetMyMessagesCount();
     int GetMySelfiesCount();
     DAO::Link<const DAO::Socialmedia_publication_data> getMoreWeight(Socialmedia_Type type) const;
@@ -96,11 +97,13 @@ public:
     std::vector<SocialNetworkFriend> friendList;
     Posts social_networksDAO;  // the page that the phone shows
 
-    static int currentfilter;  // a Socialmedia_Type
-    static int days_to_refresh_destacados, days_to_refresh_networksPips;
-    static Posts newnet;  // the featured posts
+    int currentfilter;  // a Socialmedia_Type
+    int days_to_refresh_destacados = 0, days_to_refresh_networksPips = 0;
     static const std::vector<std::string_view> posible_comments_gaming, posible_comments_music;
 
 private:
-    [[maybe_unused]] Engine& engineRef;
+    void ChooseFeatured();
+
+    Engine& engineRef;
+    std::vector<std::int64_t> newnet;  // the ids of the featured posts
 };

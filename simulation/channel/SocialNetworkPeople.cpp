@@ -44,11 +44,11 @@ static VideoType AnyOf(const std::vector<VideoType>& types) {
 }
 
 // Posts as soon as the cover is there.
-static auto PostWithCover(SocialNetworkDAO& wall, const Follower& author, std::string text,
-                          std::int64_t weight) {
-    return [&wall, id = author->GetID(), text = std::move(text),
+static auto PostWithCover(const Follower& author, std::string text, std::int64_t weight) {
+    return [engine = Engine::Get(), id = author->GetID(), text = std::move(text),
             weight](std::shared_ptr<platform::Picture> cover) {
-        wall.CreateNewRow(id, text, std::move(cover), weight, Socialmedia_Type::influencer);
+        if (!engine) return;  // the game was left meanwhile
+        engine->socialNetworkDAO->CreateNewRow(id, text, std::move(cover), weight, Socialmedia_Type::influencer);
     };
 }
 
@@ -83,7 +83,7 @@ bool SocialNetworkDAO::tweetInfluencersGaming() {
     if (!author || !game) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *game, AnyOf(VideoMaker::GamingVideoTypes),
-        PostWithCover(*this, author,
+        PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_gaming_", plan.texts),
                                                 "game", game->Name),
                       plan.weight));
@@ -99,7 +99,7 @@ bool SocialNetworkDAO::tweetInfluencersMusic() {
     const auto instrument = InstrumentDAO::GetInstrument(MathFuncs::RandomRange(0, 30));
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *song, instrument, AnyOf(VideoMaker::MusicVideoTypes),
-        PostWithCover(*this, author,
+        PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_music_", plan.texts),
                                                 "song", song->Name),
                       plan.weight));
@@ -114,7 +114,7 @@ bool SocialNetworkDAO::tweetInfluencersCocina() {
     if (!author || !recipe) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *recipe, AnyOf(VideoMaker::CocinaVideoTypes),
-        PostWithCover(*this, author,
+        PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_cooking_", plan.texts),
                                                 "recipe", recipe->Name),
                       plan.weight));
@@ -138,7 +138,7 @@ bool SocialNetworkDAO::tweetInfluencersModa() {
     const DAO::Moda_set& set = *sets[Random::Shared().Index(sets.size())];
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), set, AnyOf(VideoMaker::ModaVideoTypes),
-        PostWithCover(*this, author, LocaleManager::getLiteral(FashionText(plan.texts), "set", set.Name),
+        PostWithCover(author, LocaleManager::getLiteral(FashionText(plan.texts), "set", set.Name),
                       plan.weight));
     return true;
 }

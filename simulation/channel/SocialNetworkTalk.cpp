@@ -55,7 +55,7 @@ bool IsOldPhone(std::int64_t platform) {
 
 template <class Row>
 bool IsOnMarket(const Row& row, float date) {
-    return row.Launch_date <= date && row.Retire_date > date;
+    return row.Launch_date <= date && date <= row.Retire_date;
 }
 
 // What a subject is called in the keys, and how many good answers there are.
@@ -220,7 +220,7 @@ std::string SocialNetworkDAO::GetMessageNPCGame(float date) {
 
 std::string SocialNetworkDAO::GetMessageNPCPlatform(float date) {
     using Console = DAO::Gaming_platform;
-    const auto isSold = [&](const Console& console) { return IsOnMarket(console, date); };
+    const auto isSold = [&](const Console& console) { return console.Anounce_date <= date && date <= console.Retire_date; };
     const auto& store = *DAOExcel::Gaming_platform;
     const auto tell = [](std::string_view stem, const Console& console, int count = 3) {
         return Say(stem, count,

@@ -27,6 +27,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/PostPlan.h"
 #include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/channel/TownStories.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
@@ -121,6 +122,7 @@ void SocialNetworkDAO::DaylyUpdate() {
     tweetFans();
     if (days_to_refresh_networksPips < 0) tweetNetwork();
     tweetLore();
+    TellTownStories(*this);
 }
 
 // ---- Brands.

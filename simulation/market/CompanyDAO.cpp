@@ -128,25 +128,18 @@ std::string CompanyDAO::GetCompanyName(std::int64_t id) {
     return GetCompanyName(GetCompanyById(id));
 }
 
-static std::shared_ptr<platform::Picture> PictureByChannel(std::string_view folder, std::string_view name) {
-    const ChannelType type = Engine::GetChannelType();
-    const std::string_view kind = type == ChannelType::Cocina ? "Cocina/"
-                                  : type == ChannelType::Moda ? "Moda/"
-                                                              : "";
-    return platform::Picture::Load(platform::Join(folder, kind, name));
-}
-
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(const DAO::Company_data* company) {
-    return company ? PictureByChannel("GUI/CompanyLogos/", "icon_" + platform::Lower(company->Name))
-                   : nullptr;
+    if (!company) return nullptr;
+    const auto type = ChannelType(company->Channel_type);
+    const std::string_view folder = type == ChannelType::Cocina ? "Cocina/" : type == ChannelType::Moda ? "Moda/" : "";
+    return platform::Picture::Load(platform::Join("GUI/CompanyLogos/", folder, "icon_", platform::Lower(company->Name)));
 }
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(std::int64_t id) {
     return GetCompanyImage(GetCompanyById(id));
 }
 
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyTypeImage(const DAO::Company_data& company) {
-    return PictureByChannel("GUI/CompanyTypes/",
-                            platform::Join("company_", platform::NameOf(CompanyType(company.Company_type))));
+    return platform::Picture::Load(platform::Join("GUI/CompanyTypes/company_", platform::NameOf(CompanyType(company.Company_type))));
 }
 
 std::int64_t CompanyDAO::getCompanyCompetency(std::int64_t id) {
@@ -187,7 +180,7 @@ DAO::Link<DAO::Company> CompanyDAO::GetRandomUnlockedCompany() {
 
 bool CompanyDAO::isCompanyUnlocked() {
     return std::ranges::any_of(UnlockedCompanies(),
-                               [](const DAO::Company* row) { return row->Affinity > 0; });
+                               [](const DAO::Company* row) { return row->Unlocked == 1; });
 }
 
 void CompanyDAO::UnlockCompany(std::int64_t id) {
@@ -227,6 +220,7 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
         isUp ? "_notification_relation_company_good_desc" : "_notification_relation_company_bad_desc",
         "company_name", name);
     news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
+    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::Networks); };
     Ui::Tell(std::move(news));
 }
 

@@ -162,6 +162,12 @@ bool TechnologyDAO::HasAnyPcComplete() {
         if (std::ranges::count(bestParts, owned->Id_technology)) ++partsOf[owned->Id_group];
     return std::ranges::any_of(partsOf, [](auto& group) { return group.second >= std::size(bestParts); });
 }
+TechnologyDAO::EMobiles TechnologyDAO::GetBestMobile() {
+    for (const auto phone : {EMobiles::Samsung, EMobiles::Iphone, EMobiles::Blackberry})
+        if (IsMobileOwned(phone)) return phone;
+    return EMobiles::Nokia;
+}
+
 bool TechnologyDAO::IsMobileOwned(EMobiles mobile) {
     const Item phone = GetMobile(mobile);
     return phone &&

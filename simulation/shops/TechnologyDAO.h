@@ -56,6 +56,7 @@ public:
     static int GetNumIdGroups();
     static bool HasAnyPcComplete();
     static bool IsMobileOwned(EMobiles mobile);
+    static EMobiles GetBestMobile();  // the one that the player carries
 
     // ---- Buying and plugging in.
     static void AddPurchaseTech(const DAO::Technology_item& item, std::int64_t group, bool alreadyAtHome);

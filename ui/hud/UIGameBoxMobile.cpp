@@ -26,12 +26,6 @@ namespace {
 constexpr float buttonsChange = .35f, staysOpen = .25f;  // seconds
 constexpr std::string_view closing = "closing";
 
-TechnologyDAO::EMobiles BestPhone() {
-    for (const auto phone : {Samsung, Iphone, Blackberry})
-        if (TechnologyDAO::IsMobileOwned(phone)) return phone;
-    return Nokia;
-}
-
 }  // namespace
 
 void UIGameBoxMobile::Awake() {
@@ -55,14 +49,14 @@ void UIGameBoxMobile::OnEnable() {
 void UIGameBoxMobile::StartInGame() {
     initialized_ = true;
     shownHour_ = shownDay_ = -1;
-    mobile_ = int(BestPhone());
+    mobile_ = int(TechnologyDAO::GetBestMobile());
     SetMobileFrame();
     CancelCalls("buttons");
     CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); }, "buttons");
 }
 
 void UIGameBoxMobile::SetMobileFrame() {
-    const auto best = BestPhone();
+    const auto best = TechnologyDAO::GetBestMobile();
     static constexpr Tone cases[] = {Tone(0xF08A34), Style::ink, Style::white, Style::teal};
     frame->edge = cases[int(best)];
     if (best != Nokia) HudRules::TellStoryOfPhone(int(best));

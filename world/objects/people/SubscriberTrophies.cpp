@@ -82,4 +82,5 @@ void SubscriberTrophies::SetCompletePendingPrized() {
         delivery->Delivery_day = Engine::Get()->current_day;
         delivery->Save();
     }
+    Engine::Get()->deliverySystem->SetDeliveries();
 }

@@ -14,12 +14,11 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/shops/fashion/ModaLibraryDAO.h"
-#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -103,15 +102,7 @@ std::shared_ptr<platform::Picture> IconOf(EventDAO::EType type) {
 
 void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
     const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
-    std::string name = platform::Replace(entry.Literal, "[style]",
-                                         ModaLibraryDAO::GetStyleName(ModaStyle(kind.Drescode_style)));
-    name = Cut(platform::Replace(
-        name, "[color]",
-        LocaleManager::getLiteral(platform::Join("_dress_code_color_", kind.Drescode_color_quality))));
-    for (const auto& style : platform::AllOf<ModaStyle>())
-        name = platform::Replace(name, platform::Join("[", style.name, "]"),
-                                 LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
-
+    const std::string name = Cut(AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind));
     News news = Reminder(entry, "_notification_event_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_event_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left), "event_name", name);

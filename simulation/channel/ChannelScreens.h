@@ -12,6 +12,9 @@ namespace platform {
 class Picture;
 }
 namespace DAO {
+struct Cocina_desafio_data;
+struct Concert_data;
+struct Moda_catwalk_data;
 struct Video;
 }
 class VideoMaker;
@@ -58,4 +61,21 @@ struct PreparedPost {
     bool is_selfie = false;
     std::shared_ptr<VideoMaker> videoToPromote;  // sending it promotes this one,
     int promotePrice = 0;                        // for so much
+};
+
+// ---- From the agenda: a show that somebody else has planned, for the player to prepare.
+
+struct PlannedConcert {
+    static constexpr EPopup screen = EPopup::Concert;
+    DAO::Link<DAO::Concert_data> predefinedConcert;
+};
+
+struct PlannedDesafio {
+    static constexpr EPopup screen = EPopup::DesafioCocina;
+    DAO::Link<DAO::Cocina_desafio_data> predefinedDesafio;
+};
+
+struct PlannedCatwalk {
+    static constexpr EPopup screen = EPopup::ModaCatwalk;
+    DAO::Link<DAO::Moda_catwalk_data> predefinedCatwalk;
 };

@@ -29,6 +29,10 @@ enum Goal { views = 0, events = 1, commissions = 2 };
 
 // ---- Networks and who is in them.
 
+bool NetworkDAO::AreNetworksOpen() {
+    return Engine::Get()->current_house >= 3;
+}
+
 const std::vector<const DAO::Network*>& NetworkDAO::GetNetworks() {
     static const std::vector<const DAO::Network*> networks = DAOExcel::Network->FillData();
     return networks;

@@ -24,6 +24,7 @@ public:
     using OnNetworkJoined = std::function<void()>;
     static constexpr int days_banned_time = 30;
 
+    static bool AreNetworksOpen();  // to the player: from the fourth house on
     static const std::vector<const DAO::Network*>& GetNetworks();
     static DAO::Link<const DAO::Network> GetNetwork(std::int64_t id);
     static DAO::Link<const DAO::Network> GetNetwork(const DAO::Channel& channel);

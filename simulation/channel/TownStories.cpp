@@ -4,6 +4,7 @@
 
 #include "data/tables/Company_data.h"
 #include "data/tables/Player_dataQueries.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"

@@ -278,8 +278,6 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByRepresentant(std::int
 
 // ---- Presents. Good friends get one a month.
 
-static constexpr int levelOfPresents = 3;
-
 void CompanyDAO::PrepareCompanyPresents(float current_date, std::int64_t) {
     const int today = LocaleManager::getDateTime(current_date).Day;
     for (DAO::Company* row : UnlockedCompanies())

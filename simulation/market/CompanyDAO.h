@@ -32,7 +32,7 @@ public:
     using Rows = std::vector<DAO::Company*>;
 
     static constexpr std::array<int, 4> affinityLevels{10, 30, 60, 100};
-    static constexpr int maxAffinity = 149;
+    static constexpr int maxAffinity = 149, levelOfPresents = 3;
     static const std::array<std::string_view, 12> companyActionLiterals;  // text keys
     static std::array<int, 12> companyActionRewards;                      // affinity for each action
 

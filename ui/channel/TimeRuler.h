@@ -1,8 +1,7 @@
-// A ruler of days that runs under a mark, with a flag at what is due next.
+// A ruler of days that runs under a mark, with flags at what is due next.
 #pragma once
 #include <cstdint>
 
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -11,12 +10,17 @@ class Widget;
 
 class TimeRuler : public platform::Component {
 public:
-    std::int64_t last_day = -1;
+    void OnEnable() override { last_day = -1; }
+    void Update() override;
 
-    // ---- Set by its template.
-    platform::Ref<platform::Widget> timeRuler, encargoFlag, movingFlag, staticFlag;
+    // ---- Set by its template. The flags stand on the ruler.
+    platform::Ref<platform::Widget> timeRuler, encargoFlag, movingFlag;
     float day_width = 300, offset = 170;  // design pixels
 
-    void Start() override;
-    void Update() override;
+private:
+    void PlaceFlag(platform::Widget& flag, float day) const;
+    void FlagCommission(float now);
+    void FlagAgenda();
+
+    std::int64_t last_day = -1;
 };

@@ -1,33 +1,37 @@
-// One video network in the list.
+// One video network in the list: open to the channel, too high for it, closed for a while, or its own.
 #pragma once
+#include <cstdint>
 #include <functional>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class SceneObject;
-}
+class Button;
+class Label;
+class Widget;
+}  // namespace platform
 namespace DAO {
 struct Channel;
 struct Network;
-struct Network_user;
 }  // namespace DAO
+class NetworkFacts;
 
 class UIBoxNetwork : public platform::Component {
 public:
     using OnNetworkJoined = std::function<void()>;
-    using Hint = platform::Ref<platform::SceneObject>;
 
-    void Fill(const DAO::Network& net, DAO::Channel& channel, DAO::Network_user* netuser,
-              OnNetworkJoined callback, Hint panelListJoinButton, Hint panelListViewNetworkButton);
-    void OnEntrando();
-    void OnSaliendo();
+    void Awake() override;
+    void Fill(const DAO::Network& net, const DAO::Channel& channel, OnNetworkJoined callback);
     void OnJoinButton();
 
-    DAO::Link<const DAO::Network> net;
-    DAO::Link<DAO::Channel> channel;
-    DAO::Link<DAO::Network_user> netuser;  // of this network, even if it threw the channel out
-    bool banned = false;
+    // ---- Set by its template.
+    platform::Ref<NetworkFacts> facts;
+    platform::Ref<platform::Widget> vanishEffect;  // pale while one can't get in
+    platform::Ref<platform::Label> req_subs, banned_text;
+    platform::Ref<platform::Button> buttonJoin;
+
+private:
+    std::int64_t networkId_ = 0;
+    bool isOwn_ = false;
+    OnNetworkJoined callback_;
 };

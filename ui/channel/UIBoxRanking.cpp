@@ -1,17 +1,75 @@
 #include "ui/channel/UIBoxRanking.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Network.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/widgets/Faces.h"
+#include "ui/widgets/ShortNumber.h"
 
-COMPONENT(UIBoxRanking)
+using namespace platform;
 
-platform::Routine UIBoxRanking::Init(int num, platform::Ref<VidstarController> owner, DAO::Channel* channel) {
-    return UNBUILT;
+COMPONENT(UIBoxRanking, number, nombre, nombreCanal, numViews, numSubs, avatar, arrow, channelTypeIcon, networkIcon,
+          followButton, isNarrow)
+
+void UIBoxRanking::Awake() {
+    Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { ButtonVerPerfil(); });
+    if (!followButton) return;
+    followButton->tooltip = LocaleManager::getLiteral("ranking_follow");
+    Listen(followButton->clicked, [this] { ButtonAddSocial(); });
 }
+
+void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
+    vidstar = VidstarDAO::GetVidstarController(channel.Id_vidstar);
+    GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
+    number->text = Join(num);
+    nombreCanal->text = channel.Name;
+    nombre->text = vidstar ? Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel))) : "";
+    ShowFace(*avatar, vidstar.Get());
+    numSubs->text = isNarrow ? ShortNumber(double(channel.Subscribers)) : LocaleManager::formatNumber(channel.Subscribers);
+    if (numViews) numViews->text = LocaleManager::formatNumber(channel.Views);
+    if (channelTypeIcon) channelTypeIcon->picture = ChannelDAO::GetChannelTypeSprite(ChannelType(channel.Type));
+    if (networkIcon) {
+        const auto network = NetworkDAO::GetNetwork(channel);
+        networkIcon->picture = NetworkDAO::GetNetworkSprite(network);
+        networkIcon->tooltip = network ? network->Name : "";
+    }
+    if (arrow) {
+        arrow->alpha = lastPlace == 0 || lastPlace == num ? 0 : 1;
+        arrow->icon = num < lastPlace ? "rise" : "fall";
+        arrow->tone = num < lastPlace ? Style::good : Style::bad;
+    }
+    ShowFollowButton();
+}
+
+void UIBoxRanking::ShowFollowButton() {
+    const Engine& engine = *Engine::Get();
+    Show(followButton, followButton && vidstar && !engine.socialNetworkDAO->GetFollower(vidstar->GetID()) &&
+                           engine.progress->CheckProgressElement(ProgressController::ProgressElement::MobileFollow));
+}
+
 void UIBoxRanking::ButtonVerPerfil() {
-    UNBUILT;
+    if (vidstar) UIController::instance->ShowProfile(vidstar.Get());
 }
+
 void UIBoxRanking::ButtonAddSocial() {
-    UNBUILT;
+    Engine::Get()->npc->PerformAction(nullptr, nullptr, EFriendActions::FollowFB, nullptr,
+                                      FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
+    ShowFollowButton();
 }

@@ -1,9 +1,15 @@
-// One channel in the ranking, and whether it climbed.
+// One channel in a ranking. A click opens its owner's profile. A template leaves out what it doesn't show.
 #pragma once
-#include "platform/core/Ref.h"
-#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Button;
+class Counter;
+class Icon;
+class Image;
+class Label;
+class Portrait;
+}  // namespace platform
 namespace DAO {
 struct Channel;
 }
@@ -11,9 +17,22 @@ class VidstarController;
 
 class UIBoxRanking : public platform::Component {
 public:
-    platform::Routine Init(int num, platform::Ref<VidstarController> owner, DAO::Channel* channel);
+    void Awake() override;
+    void Init(int num, const DAO::Channel& channel, int lastPlace = 0);  // 0: it was never seen before
     void ButtonVerPerfil();
     void ButtonAddSocial();
 
     platform::Ref<VidstarController> vidstar;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> number, nombre, nombreCanal;
+    platform::Ref<platform::Counter> numViews, numSubs;
+    platform::Ref<platform::Portrait> avatar;
+    platform::Ref<platform::Icon> arrow;
+    platform::Ref<platform::Image> channelTypeIcon, networkIcon;
+    platform::Ref<platform::Button> followButton;
+    bool isNarrow = false;  // short numbers
+
+private:
+    void ShowFollowButton();
 };

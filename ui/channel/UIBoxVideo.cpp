@@ -1,30 +1,74 @@
 #include "ui/channel/UIBoxVideo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "simulation/channel/Strikes.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/channel/UIChannelScreen.h"
+#include "ui/channel/UIChannelScreenSection.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/Faces.h"
+#include "ui/widgets/ShortNumber.h"
 
-COMPONENT(UIBoxVideo)
+using namespace platform;
 
-void UIBoxVideo::Init(DAO::Video& vid, platform::Ref<UIStrikeResolvePopup> popup,
-                      platform::Ref<UIGenericScreen> parent,
-                      platform::Ref<platform::SceneObject> strikeHint) {
-    UNBUILT;
+COMPONENT(UIBoxVideo, photo, videoName, videoType, views, subscriptors, money, thumbsup, thumbsdown, strikeButton,
+          isNarrow)
+
+void UIBoxVideo::Awake() {
+    Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { OnVideoClick(); });
+    if (strikeButton) Listen(strikeButton->clicked, [this] { OnStrikeButtonClick(); });
 }
+
+void UIBoxVideo::OnEnable() {
+    ListenWhileEnabled(InputEventManager::OnAlt1, [this] {
+        const ListRow& row = GetObject().NeedComponent<ListRow>();
+        if ((row.IsHovered() || row.IsFocused()) && strikeButton && strikeButton->IsActive() &&
+            GamepadGUIController::HasTheSay(GetObject().FindComponentAbove<UIChannelScreen>()->GetObject()))
+            OnStrikeButtonClick();
+    });
+}
+
+void UIBoxVideo::Init(const DAO::Video& video) {
+    videoId_ = video.Id;
+    ShowCover(*photo, video);
+    videoName->text = video.Title;
+    if (videoType)
+        videoType->text = Join(VideoMaker::GetVideoTypeName(VideoType(video.Video_type)), ", ",
+                               LocaleManager::formatDate(video.Publish_date));
+    const auto write = [this](const Ref<Counter>& counter, std::int64_t number, std::string_view unit = {}) {
+        if (counter) counter->text = Join(unit, isNarrow ? ShortNumber(double(number)) : LocaleManager::formatNumber(number));
+    };
+    write(views, video.Views);
+    write(subscriptors, video.Subscribers);
+    write(money, std::int64_t(video.Money), "$");
+    if (thumbsup) thumbsup->text = ShortNumber(double(video.Likes));
+    if (thumbsdown) thumbsdown->text = ShortNumber(double(video.Dislikes));
+    Show(strikeButton, Strikes::IsOpen(video));
+}
+
 void UIBoxVideo::OnStrikeButtonClick() {
-    UNBUILT;
+    UIController::instance->popup_resolve->Fill(videoId_, 0, [self = Ref<UIBoxVideo>(this)](bool) {
+        if (self) self->OnStrikeResolved();
+    });
 }
+
+void UIBoxVideo::OnStrikeResolved() {
+    UIChannelScreen& screen = *GetObject().FindComponentAbove<UIChannelScreen>();
+    screen.ForceUpdate();
+    screen.FillData();
+}
+
 void UIBoxVideo::OnVideoClick() {
-    UNBUILT;
-}
-void UIBoxVideo::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void UIBoxVideo::OnPointerExit(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void UIBoxVideo::OnDisable() {
-    UNBUILT;
+    if (DAO::Video* video = DAO::DAOExcel::Video->getByid(videoId_)) UIController::instance->ShowVideoDetail(video);
 }

@@ -1,28 +1,37 @@
-// One video in the channel's list.
+// One video of the channel. A click opens its details. A template leaves out what it doesn't show.
 #pragma once
-#include "data/Link.h"
-#include "platform/core/Ref.h"
+#include <cstdint>
+
+#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
-class SceneObject;
-}
+class Button;
+class Counter;
+class Image;
+class Label;
+}  // namespace platform
 namespace DAO {
 struct Video;
 }
-class UIGenericScreen;
-class UIStrikeResolvePopup;
 
 class UIBoxVideo : public platform::Component {
 public:
-    void Init(DAO::Video& vid, platform::Ref<UIStrikeResolvePopup> popup,
-              platform::Ref<UIGenericScreen> parent, platform::Ref<platform::SceneObject> strikeHint);
+    void Awake() override;
+    void OnEnable() override;
+    void Init(const DAO::Video& video);
     void OnStrikeButtonClick();
     void OnVideoClick();
 
-    DAO::Link<DAO::Video> video;
+    // ---- Set by its template.
+    platform::Ref<platform::Image> photo;
+    platform::Ref<platform::Label> videoName, videoType;
+    platform::Ref<platform::Counter> views, subscriptors, money, thumbsup, thumbsdown;
+    platform::Ref<platform::Button> strikeButton;
+    bool isNarrow = false;  // short numbers
 
-    void OnPointerEnter(platform::PointerEvent& event) override;
-    void OnPointerExit(platform::PointerEvent& event) override;
-    void OnDisable() override;
+private:
+    void OnStrikeResolved();
+
+    std::int64_t videoId_ = 0;
 };

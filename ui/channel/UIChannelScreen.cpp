@@ -1,50 +1,110 @@
 #include "ui/channel/UIChannelScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "ui/channel/UIChannelScreenSection.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Engine.h"
+#include "ui/channel/UIChannelSectionCompanies.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
 
-COMPONENT_FROM(UIChannelScreen, UIGenericScreen, channelType, tabs)
+using namespace platform;
 
-int UIChannelScreen::current_section;
-int UIChannelScreen::current_tab;
+COMPONENT_FROM(UIChannelScreen, UIMenuScreen, channelType, tabs, ButtonsTabs, subscribers, money, channelName,
+               nameField, renameButton)
 
-void UIChannelScreen::LBClick() {
-    UNBUILT;
+static constexpr float lateChange = .25f;  // seconds until a strike leads on to the videos
+
+void UIChannelScreen::Awake() {
+    Listen(ButtonsTabs->picked, [this](int tab) { OnButtonTabClicked(tab); });
+    if (renameButton) Listen(renameButton->clicked, [this] { BeginRenaming(); });
 }
-void UIChannelScreen::RBClick() {
-    UNBUILT;
-}
-void UIChannelScreen::LateRBCLick() {
-    UNBUILT;
-}
-void UIChannelScreen::OnButtonTabClicked(int tab) {
-    UNBUILT;
-}
-void UIChannelScreen::OnButtonSectionClicked(int channel) {
-    UNBUILT;
-}
-void UIChannelScreen::OnHUDOption(HUDOptions option) {
-    UNBUILT;
-}
-void UIChannelScreen::OnButtonClose() {
-    UNBUILT;
-}
-void UIChannelScreen::ChannelNameChangedEnd() {
-    UNBUILT;
-}
+
 void UIChannelScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    const bool findInfraction = FindGiven<ChannelPage>() && Given<ChannelPage>().findInfraction;
+    TakeGiven();
+    UIMenuScreen::In(std::move(callback));
+    CloseOnKeyOf(channelType);
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*ButtonsTabs, -1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*ButtonsTabs, 1); });
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const auto&) { FillHeader(); });
+    if (findInfraction) CallLater(lateChange, [this] { StepTab(*ButtonsTabs, 1); });
 }
-void UIChannelScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+
+// Only once: who comes back from another screen finds the tab that they left.
+void UIChannelScreen::TakeGiven() {
+    if (given.has_value()) current_tab = 0;
+    if (const auto* page = FindGiven<NetworksPage>(); page && !page->companyNameToOpen.empty()) {
+        current_tab = 1;
+        GetObject().FindComponent<UIChannelSectionCompanies>()->companyNameToOpen = page->companyNameToOpen;
+    }
+    given.reset();
 }
+
 void UIChannelScreen::FillData() {
-    UNBUILT;
+    FillHeader();
+    ButtonsTabs->chosen = current_tab;
+    for (int tab = 0; tab < std::ssize(tabs); ++tab) Show(tabs[std::size_t(tab)], tab == current_tab);
+    UIChannelScreenSection& section = *tabs[std::size_t(current_tab)];
+    section.FillData(*ChannelDAO::getChannel());
+    section.force_update = false;
+    GamepadGUIController::instance->ResetPanel();
 }
-void UIChannelScreen::OnEnable() {
-    UNBUILT;
+
+void UIChannelScreen::FillHeader() {
+    const DAO::Channel& channel = *ChannelDAO::getChannel();
+    subscribers->text = LocaleManager::formatNumberShortDigits(float(channel.Subscribers), 0, 5);
+    money->text = LocaleManager::formatMoneyShortDigits(Engine::Get()->Money(), 0, 5);
+    if (!channelName) return;
+    channelName->text = channel.Name;
+    Show(channelName, true);
+    Show(nameField, false);
 }
-void UIChannelScreen::OnDisable() {
-    UNBUILT;
+
+void UIChannelScreen::OnButtonTabClicked(int tab) {
+    current_tab = tab;
+    FillData();
+    tabs[std::size_t(tab)]->GetObject().NeedComponent<Widget>().Appear();
+}
+
+void UIChannelScreen::ForceUpdate() {
+    for (const Ref<UIChannelScreenSection>& section : tabs) section->force_update = true;
+}
+
+// ---- The name
+
+void UIChannelScreen::BeginRenaming() {
+    if (!nameField->IsTyping()) StartRoutine(Renaming());
+}
+
+Routine UIChannelScreen::Renaming() {
+    Show(channelName, false);
+    Show(nameField, true);
+    nameField->text = ChannelDAO::getChannel()->Name;
+    co_await NextFrame();  // the press that began it is over
+    nameField->StartTyping();
+    nameField->SelectAll();
+    co_await Until([this] { return !nameField->IsTyping(); });
+    ChannelNameChangedEnd();
+}
+
+void UIChannelScreen::ChannelNameChangedEnd() {
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    const std::string name(Trim(nameField->text.Get()));
+    if (name.empty() || name == channel.Name) return FillHeader();
+    channel.Name = name;
+    LocaleManager::SetGameVar("channel", name);
+    ForceUpdate();
+    FillData();
 }

@@ -1,44 +1,41 @@
-// One of the player's channels, tab by tab. Another template of it shows video networks and companies.
+// The player's channel, tab by tab. Another template of it has only video networks and companies.
+// It opens with a ChannelPage or a NetworksPage.
 #pragma once
 #include <vector>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
-#include "ui/hud/HUDOptions.h"
+#include "ui/framework/UIMenuScreen.h"
 
-namespace DAO {
-struct Channel;
-}
+namespace platform {
+class Counter;
+class Field;
+class Label;
+class Tabs;
+}  // namespace platform
 class UIChannelScreenSection;
 
-class UIChannelScreen : public UIGenericScreen {
+class UIChannelScreen : public UIMenuScreen {
 public:
-    static int current_section;  // which channel of the player; kept for the next time
-    static int current_tab;
+    void Awake() override;
+    void In(delegate_InFinished callback) override;
+    void FillData() override;
+    void ForceUpdate();  // a name changed, or a video is gone
 
-    void LBClick();
-    void RBClick();
-    void LateRBCLick();
-    void OnButtonTabClicked(int tab);
-    void OnButtonSectionClicked(int channel);
-    void OnHUDOption(HUDOptions option);
-    void OnButtonClose();
-    void ChannelNameChangedEnd();
-    virtual void ScrollDown() {}
-    virtual void ScrollUp() {}
-
-    DAO::Link<DAO::Channel> channel;
-    bool findInfraction = false;  // for the sections, at the next fill
-    bool lateChange = false;      // one tab on, soon after it opens
+    int current_tab = 0;
 
     // ---- Set by its template.
     HUDOptions channelType = HUDOptions::Channel;  // the key that closes it again
     std::vector<platform::Ref<UIChannelScreenSection>> tabs;
+    platform::Ref<platform::Tabs> ButtonsTabs;
+    platform::Ref<platform::Counter> subscribers, money;
+    platform::Ref<platform::Label> channelName;  // these three only where the channel can be renamed
+    platform::Ref<platform::Field> nameField;
+    platform::Ref<platform::Button> renameButton;
 
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    void OnEnable() override;
-    void OnDisable() override;
+private:
+    void TakeGiven();
+    void FillHeader();
+    void OnButtonTabClicked(int tab);
+    void BeginRenaming();
+    void ChannelNameChangedEnd();
+    platform::Routine Renaming();
 };

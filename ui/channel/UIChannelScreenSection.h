@@ -8,7 +8,7 @@ struct Channel;
 
 class UIChannelScreenSection : public platform::Component {
 public:
-    virtual void FillData(DAO::Channel& channel, bool findInfraction) {}
+    virtual void FillData(DAO::Channel& channel) = 0;
 
-    bool force_update = false;  // the channel's name changed
+    bool force_update = false;  // what it keeps for the day is out of date
 };

@@ -1,22 +1,111 @@
 #include "ui/channel/UIChannelScreenSectionInfo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Channel_stats.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Chart.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/Strikes.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/channel/NetworkFacts.h"
+#include "ui/channel/UIBoxRanking.h"
+#include "ui/channel/UIBoxVideo.h"
+#include "ui/widgets/ShortNumber.h"
 
-COMPONENT_FROM(UIChannelScreenSectionInfo, UIChannelScreenSection)
+using namespace platform;
+using DAO::DAOExcel;
 
-void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel, bool findInfraction) {
-    UNBUILT;
+COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_message, subs_status, status_icons,
+          growth, rankingRows, strikeResolveButtons, goBoxBestVideo, has_network, noGrowth, no_penalties, noBestVideo)
+
+void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
+    subs->text = LocaleManager::formatNumberShortDigits(float(channel.Subscribers), 0, 5);
+    views->text = LocaleManager::formatNumberShortDigits(float(channel.Views), 0, 5);
+    FillMood(channel);
+    FillGrowth(channel);
+    FillRanking();
+    FillVideos(channel);
+    FillNetwork(channel);
 }
-void UIChannelScreenSectionInfo::ButtonResolveClicked(int index) {
-    UNBUILT;
+
+void UIChannelScreenSectionInfo::FillMood(const DAO::Channel& channel) {
+    const int best = int(status_icons.size()) - 1;
+    const int mood = channel.Subscribers < 1 ? best : std::clamp(int(channel.Status / 100 * float(best + 1)), 0, best);
+    subs_status->icon = status_icons[std::size_t(mood)];
+    moodText->text = LocaleManager::getLiteral(Join("channel_mood_", mood + 1));
 }
-void UIChannelScreenSectionInfo::ButtonVerPerfil(int row) {
-    UNBUILT;
+
+void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
+    std::vector<float> subscribers, days;
+    for (const DAO::Channel_stats* night : DAOExcel::Channel_stats->fill())
+        if (night->Id_channel == channel.Id) {
+            subscribers.push_back(float(night->Subs));
+            days.push_back(float(night->Day));
+        }
+    Show(noGrowth, days.empty());
+    if (!days.empty()) {
+        subscribers.push_back(float(channel.Subscribers));
+        days.push_back(Engine::Get()->current_day);
+    }
+    const bool isYears = !days.empty() && days.back() - days.front() > 365;
+    growth->Show({std::move(subscribers), ShortNumber, [isYears, days = std::move(days)](int index) {
+                      const float day = days[std::size_t(index)];
+                      if (isYears) return LocaleManager::formatDate(day, "MM/yyyy");
+                      return index + 1 == std::ssize(days) ? LocaleManager::getLiteral("today")
+                                                           : LocaleManager::formatDate(day, "default", true);
+                  }});
 }
-void UIChannelScreenSectionInfo::UpdateResolveInfo() {
-    UNBUILT;
+
+// The player and those just ahead.
+void UIChannelScreenSectionInfo::FillRanking() {
+    const int own = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data);
+    const ChannelDAO::Channels& all = ChannelDAO::getRankingChannels();
+    int index = std::max(own - int(rankingRows.size()), 0);
+    for (const Ref<UIBoxRanking>& row : rankingRows) {
+        Show(row, index < std::ssize(all));
+        if (index < std::ssize(all)) row->Init(index + 1, *all[std::size_t(index)]);
+        ++index;
+    }
 }
-void UIChannelScreenSectionInfo::UpdateSeeInfo() {
-    UNBUILT;
+
+void UIChannelScreenSectionInfo::FillVideos(const DAO::Channel& channel) {
+    double earned = 0;
+    const DAO::Video* best = nullptr;
+    std::vector<const DAO::Video*> striked;
+    for (const DAO::Video* video : DAOExcel::Video->fill()) {
+        if (video->Id_channel != channel.Id) continue;
+        earned += video->Money;
+        if (video->Publish_date > 0 && (!best || video->Views > best->Views)) best = video;
+        if (Strikes::IsOpen(*video)) striked.push_back(video);
+    }
+    money->text = LocaleManager::formatMoneyShortDigits(float(earned), 0, 5);
+
+    Show(goBoxBestVideo, best);
+    Show(noBestVideo, !best);
+    if (best) goBoxBestVideo->Init(*best);
+
+    ChannelDAO::num_strikes = int(striked.size());
+    Show(no_penalties, striked.empty());
+    for (std::size_t slot = 0; slot < strikeResolveButtons.size(); ++slot) {
+        Show(strikeResolveButtons[slot], slot < striked.size());
+        if (slot < striked.size()) strikeResolveButtons[slot]->Init(*striked[slot]);
+    }
+}
+
+void UIChannelScreenSectionInfo::FillNetwork(const DAO::Channel& channel) {
+    const auto network = NetworkDAO::GetNetwork(channel);
+    Show(has_network, network != nullptr);
+    Show(no_network_message, !network);
+    if (network) return has_network->Fill(*network, NetworkDAO::GetNetworkChannel(channel.Id));
+    no_network_message->text =
+        LocaleManager::getLiteral(NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
 }

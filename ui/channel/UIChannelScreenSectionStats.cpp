@@ -1,20 +1,95 @@
 #include "ui/channel/UIChannelScreenSectionStats.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Chart.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "ui/channel/UIGraphicBar.h"
+#include "ui/widgets/ShortNumber.h"
 
-COMPONENT_FROM(UIChannelScreenSectionStats, UIChannelScreenSection)
+using namespace platform;
+using DAO::DAOExcel;
 
-void UIChannelScreenSectionStats::FillData(DAO::Channel& channel, bool findInfraction) {
-    UNBUILT;
+COMPONENT(UIChannelScreenSectionStats, kinds, graph, earlier, later, chosenBar, noVideos, bar_humor, bar_funny,
+          bar_old, bar_female)
+
+namespace {
+
+struct GraphKind {
+    double (*of)(const DAO::Video&);
+    std::string_view before, after;  // the number
+};
+constexpr GraphKind graphKinds[] = {{[](const DAO::Video& video) { return double(video.Views); }, "", ""},
+                                    {[](const DAO::Video& video) { return double(video.Subscribers); }, "", ""},
+                                    {[](const DAO::Video& video) { return double(video.Money); }, "$", ""},
+                                    {[](const DAO::Video& video) { return double(video.Interest); }, "", "%"}};
+
+}  // namespace
+
+void UIChannelScreenSectionStats::Awake() {
+    Listen(kinds->picked, [this](int type) { SelectStatsType(type); });
+    Listen(graph->picked, [this](int index) { ShowBar(index); });
+    Listen(graph->clicked, [this] { if (graph->GetChosen() >= 0) chosenBar->OnVideoDetailsClick(); });
+    Listen(earlier->clicked, [this] { graph->TurnPage(-1); });
+    Listen(later->clicked, [this] { graph->TurnPage(1); });
 }
+
+void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
+    const auto today = std::int64_t(Engine::Get()->current_day);
+    if (std::exchange(last_day_update, today) == today && !force_update) return;
+
+    std::vector<std::pair<float, std::int64_t>> published;
+    for (const DAO::Video* video : DAOExcel::Video->fill())
+        if (video->Id_channel == channel.Id && video->Publish_date > 0) published.emplace_back(video->Publish_date, video->Id);
+    std::ranges::sort(published);
+    videos_.clear();
+    for (const auto& [day, id] : published) videos_.push_back(id);
+    Show(noVideos, videos_.empty());
+    Show(chosenBar, !videos_.empty());
+    earlier->interactable = later->interactable = !videos_.empty();
+    SelectStatsType(0);
+
+    bar_humor->value = Balance(channel, ChannelDAO::getChannelSerious);
+    bar_funny->value = Balance(channel, ChannelDAO::getChannelKnow);
+    bar_old->value = Balance(channel, ChannelDAO::getChannelAge);
+    bar_female->value = Balance(channel, ChannelDAO::getChannelSex);
+}
+
+float UIChannelScreenSectionStats::Balance(const DAO::Channel& channel, std::int64_t (*segment)(const DAO::Channel&, int)) {
+    constexpr int last = ChannelDAO::AUDIENCE_SEGMENTS - 1;
+    double all = 0, high = 0;
+    for (int i = 0; i <= last; ++i) {
+        all += double(segment(channel, i));
+        high += double(segment(channel, i)) * i / last;
+    }
+    return all == 0 ? .5f : float(high / all);
+}
+
 void UIChannelScreenSectionStats::SelectStatsType(int type) {
-    UNBUILT;
+    kinds->chosen = type;
+    const GraphKind& kind = graphKinds[type];
+    Chart::Series series;
+    for (const std::int64_t id : videos_) {
+        const DAO::Video* video = DAOExcel::Video->getByid(id);
+        series.values.push_back(video ? float(kind.of(*video)) : 0);
+    }
+    series.valueText = [&kind](float value) { return Join(kind.before, ShortNumber(value), kind.after); };
+    series.nameOf = [this](int index) {
+        const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)]);
+        return video ? LocaleManager::formatDate(video->Publish_date, "default", true) : "";
+    };
+    graph->Show(std::move(series));
 }
-void UIChannelScreenSectionStats::SelectStatsTypeVideo(int type) {
-    UNBUILT;
-}
-void UIChannelScreenSectionStats::FillGraf(const std::vector<float>& progress_values,
-                                           const std::vector<DAO::Video*>& videos, int type) {
-    UNBUILT;
+
+void UIChannelScreenSectionStats::ShowBar(int index) {
+    const GraphKind& kind = graphKinds[kinds->chosen];
+    if (const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)]))
+        chosenBar->FillBar(*video, Join(kind.before, LocaleManager::formatNumber(std::int64_t(kind.of(*video))), kind.after));
 }

@@ -1,24 +1,38 @@
 // Who watches the channel, and how its videos did.
 #pragma once
+#include <cstdint>
 #include <vector>
 
-#include "data/Link.h"
 #include "ui/channel/UIChannelScreenSection.h"
 
-namespace DAO {
-struct Video;
-}
+namespace platform {
+class Button;
+class Chart;
+class ProgressBar;
+class Tabs;
+}  // namespace platform
+class UIGraphicBar;
 
 class UIChannelScreenSectionStats : public UIChannelScreenSection {
 public:
-    void FillData(DAO::Channel& channel, bool findInfraction) override;
-    // 0 views, 1 subscribers, 2 money, 3 interest
-    void SelectStatsType(int type);
-    void SelectStatsTypeVideo(int type);
-    void FillGraf(const std::vector<float>& progress_values, const std::vector<DAO::Video*>& videos,
-                  int type);
+    void Awake() override;
+    void FillData(DAO::Channel& channel) override;
+    void SelectStatsType(int type);  // 0 views, 1 subscribers, 2 money, 3 interest
+
+    // Where the audience stands on a scale: 0 if all are in its first segment, 1 if all are in the last.
+    static float Balance(const DAO::Channel& channel, std::int64_t (*segment)(const DAO::Channel&, int));
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> kinds;
+    platform::Ref<platform::Chart> graph;
+    platform::Ref<platform::Button> earlier, later;
+    platform::Ref<UIGraphicBar> chosenBar;
+    platform::Ref<platform::SceneObject> noVideos;
+    platform::Ref<platform::ProgressBar> bar_humor, bar_funny, bar_old, bar_female;
 
 private:
-    DAO::Link<DAO::Channel> channel;
+    void ShowBar(int index);
+
+    std::vector<std::int64_t> videos_;  // the published ones, the oldest first
     std::int64_t last_day_update = -1;
 };

@@ -1,12 +1,24 @@
 // The channel's latest videos; those with a strike first.
 #pragma once
-#include "data/Link.h"
+#include <vector>
+
 #include "ui/channel/UIChannelScreenSection.h"
+
+namespace platform {
+class VirtualList;
+}
+namespace DAO {
+struct Video;
+}
 
 class UIChannelScreenSectionVideos : public UIChannelScreenSection {
 public:
-    void FillData(DAO::Channel& channel, bool findInfraction) override;
+    void FillData(DAO::Channel& channel) override;
+
+    // ---- Set by its template.
+    platform::Ref<platform::VirtualList> videosContainer;
+    platform::Ref<platform::SceneObject> noVideos;
 
 private:
-    DAO::Link<DAO::Channel> channel;
+    std::vector<DAO::Video*> videos_;
 };

@@ -1,16 +1,133 @@
 #include "ui/channel/UIChannelSectionCompanies.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Company.h"
+#include "data/tables/Company_data.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/VirtualList.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/channel/UICompanyItem.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT_FROM(UIChannelSectionCompanies, UIChannelScreenSection)
+using namespace platform;
+using Action = CompanyDAO::CompanyAction;
+using CompanyType = CompanyDAO::CompanyType;
 
-void UIChannelSectionCompanies::FillData(DAO::Channel& channel, bool findInfraction) {
-    UNBUILT;
+COMPONENT(UIChannelSectionCompanies, listContent, boxProfile, boxEmptyProfile, companyName, companyType,
+          representanteName, rank, nextRank, companyIcon, companyTypeIcon, avatar, sliderValue, Textos, goodTexts,
+          badTexts, collectReward)
+
+namespace {
+
+// The last of each is about the company's rival.
+constexpr Action liked[] = {Action::RecordVideo, Action::InterviewNPC, Action::AcceptOrder, Action::AssistToEvent,
+                            Action::CompetencyRefuseOrder};
+constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder};
+
+void SendPresent(const DAO::Company_data& company) {
+    const auto type = CompanyType(company.Company_type);
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming:
+            GamingGameLibraryDAO::SendCompanyPresent(company.Id);
+            break;
+        case ChannelType::Music:
+            MusicLibraryDAO::SendCompanyPresent(company.Id);
+            break;
+        case ChannelType::Moda:
+            ModaLibraryDAO::sendCompanyPresentModaSet(company.Id);
+            break;
+        case ChannelType::Cocina:
+            if (type == CompanyType::Utensilios || type == CompanyType::Recetas) CocinaLibraryDAO::sendCompanyPresentReceta(company.Id);
+            if (type == CompanyType::Ingredientes) IngredienteDAO::sendCompanyPresentIngredient(company.Id);
+            break;
+        default:
+            break;
+    }
 }
-void UIChannelSectionCompanies::SelectCompany(int index, const DAO::Company_data& company) {
-    UNBUILT;
+
+}  // namespace
+
+void UIChannelSectionCompanies::Awake() {
+    Listen(collectReward->clicked, [this] { OnClickCollectReward(); });
 }
+
+void UIChannelSectionCompanies::FillData(DAO::Channel&) {
+    const CompanyDAO::DesignRows& companies = CompanyDAO::Companies();
+    listContent->Show(int(companies.size()), [this](int index, SceneObject& row) {
+        row.NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(index)], index);
+    });
+    const auto wanted = std::ranges::find(companies, std::exchange(companyNameToOpen, {}), &DAO::Company_data::Name);
+    SelectCompany(wanted == companies.end() ? -1 : int(wanted - companies.begin()));
+    listContent->ScrollToRow(std::max(indexSelected, 0));
+}
+
+void UIChannelSectionCompanies::SelectCompany(int index) {
+    indexSelected = index;
+    for (int row = 0; row < std::ssize(CompanyDAO::Companies()); ++row)
+        if (const SceneObject* shown = listContent->GetRow(row))
+            shown->NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(row)], row);
+    companyDataSelected = index < 0 ? nullptr : CompanyDAO::Companies()[std::size_t(index)];
+    const bool isKnown = companyDataSelected && CompanyDAO::getUnlockedCompanyById(companyDataSelected->Id)->Unlocked == 1;
+    Show(boxProfile, isKnown);
+    Show(boxEmptyProfile, !isKnown);
+    if (!isKnown) return;
+    FillProfile();
+    FillRank();
+    FillActions();
+}
+
+void UIChannelSectionCompanies::FillProfile() {
+    const DAO::Company_data& company = *companyDataSelected;
+    const Ref<VidstarController> contact = CompanyDAO::GetVidstarControlerCompany(company.Id);
+    ShowFace(*avatar, contact.Get());
+    representanteName->text = LocaleManager::getLiteral("sponsor_contact", "name", contact ? contact->name() : "");
+    companyName->text = CompanyDAO::GetCompanyName(&company);
+    companyIcon->picture = CompanyDAO::GetCompanyImage(&company);
+    companyType->text = LocaleManager::getLiteral(Join("_company_type_", NameOf(CompanyType(company.Company_type))));
+    companyTypeIcon->picture = CompanyDAO::GetCompanyTypeImage(company);
+}
+
+void UIChannelSectionCompanies::FillRank() {
+    const DAO::Company& own = *CompanyDAO::getUnlockedCompanyById(companyDataSelected->Id);
+    const int level = CompanyDAO::getCompanyLevel(companyDataSelected->Id);
+    rank->text = Join(LocaleManager::getLiteral("rank"), " ", level);
+    nextRank->text = Join(own.Affinity, "/", CompanyDAO::maxAffinity);
+    sliderValue->value = float(own.Affinity) / CompanyDAO::maxAffinity;
+    for (int k = 0; k < std::ssize(Textos); ++k) Textos[std::size_t(k)]->alpha = level > k ? 1 : .4f;
+    collectReward->interactable = !own.Present_collected && level >= CompanyDAO::levelOfPresents;
+    collectReward->isLocked = level < CompanyDAO::levelOfPresents;
+    collectReward->text = own.Present_collected
+                              ? LocaleManager::getLiteral("return_at_day", "day", Join(companyDataSelected->Delivery_delay))
+                              : LocaleManager::getLiteral("collect_present");
+}
+
+void UIChannelSectionCompanies::FillActions() {
+    const std::string rival = CompanyDAO::GetCompanyName(companyDataSelected->Id_competency);
+    const auto write = [&](const std::vector<Ref<Label>>& lines, std::span<const Action> actions) {
+        for (std::size_t i = 0; i < actions.size(); ++i)
+            lines[i]->text = LocaleManager::getLiteral(CompanyDAO::companyActionLiterals[std::size_t(actions[i])], "companyName", rival);
+        Show(lines.back(), !rival.empty());
+    };
+    write(goodTexts, liked);
+    write(badTexts, minded);
+}
+
 void UIChannelSectionCompanies::OnClickCollectReward() {
-    UNBUILT;
+    SendPresent(*companyDataSelected);
+    FillRank();
 }

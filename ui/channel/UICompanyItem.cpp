@@ -1,29 +1,40 @@
 #include "ui/channel/UICompanyItem.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Company.h"
+#include "data/tables/Company_data.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/market/CompanyDAO.h"
+#include "ui/channel/UIChannelSectionCompanies.h"
 
-COMPONENT(UICompanyItem)
+using namespace platform;
 
-void UICompanyItem::initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company,
-                               int index, bool enabled) {
-    UNBUILT;
+COMPONENT(UICompanyItem, companyButton, companyIcon, companyName, companyRank)
+
+void UICompanyItem::Awake() {
+    Listen(companyButton->clicked, [this] { uiCompanies->SelectCompany(index); });
 }
-void UICompanyItem::onClickCompany() {
-    UNBUILT;
-}
-void UICompanyItem::OnClickPAD() {
-    UNBUILT;
-}
-void UICompanyItem::setNotSelected() {
-    UNBUILT;
-}
+
+// With keys or gamepad, to stand on it is to choose it.
 void UICompanyItem::Update() {
-    UNBUILT;
+    if (Focus::IsRingShown() && companyButton->IsFocused() && !companyButton->isChosen) uiCompanies->SelectCompany(index);
 }
-void UICompanyItem::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
-}
-void UICompanyItem::OnPointerExit(platform::PointerEvent& event) {
-    UNBUILT;
+
+void UICompanyItem::initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company, int index) {
+    uiCompanies = &companies;
+    this->index = index;
+    const bool isEnabled = CompanyDAO::getUnlockedCompanyById(company.Id)->Unlocked == 1;
+    companyIcon->picture = CompanyDAO::GetCompanyImage(&company);
+    companyIcon->grey = !isEnabled;
+    companyName->text = CompanyDAO::GetCompanyName(&company);
+    companyRank->text = isEnabled ? Join(LocaleManager::getLiteral("rank"), ": ", CompanyDAO::getCompanyLevel(company.Id))
+                                  : LocaleManager::getLiteral("unknown");
+    companyButton->interactable = isEnabled;
+    companyButton->endGlyph = isEnabled ? "next" : "lock";
+    companyButton->isChosen = index == companies.indexSelected;
 }

@@ -1,9 +1,12 @@
 // One company in the list.
 #pragma once
-#include "data/Link.h"
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Image;
+class Label;
+class ListRow;
+}  // namespace platform
 namespace DAO {
 struct Company_data;
 }
@@ -11,15 +14,16 @@ class UIChannelSectionCompanies;
 
 class UICompanyItem : public platform::Component {
 public:
-    void initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company, int index,
-                    bool enabled);
-    void onClickCompany();
-    void OnClickPAD();
-    void setNotSelected();
-
-    DAO::Link<const DAO::Company_data> company;
-
+    void Awake() override;
     void Update() override;
-    void OnPointerEnter(platform::PointerEvent& event) override;
-    void OnPointerExit(platform::PointerEvent& event) override;
+    void initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company, int index);
+
+    // ---- Set by its template.
+    platform::Ref<platform::ListRow> companyButton;
+    platform::Ref<platform::Image> companyIcon;
+    platform::Ref<platform::Label> companyName, companyRank;
+
+private:
+    platform::Ref<UIChannelSectionCompanies> uiCompanies;
+    int index = 0;
 };

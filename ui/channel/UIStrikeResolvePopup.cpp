@@ -1,28 +1,104 @@
 #include "ui/channel/UIStrikeResolvePopup.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Video.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/Strikes.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIStrikeResolvePopup)
+using namespace platform;
 
-void UIStrikeResolvePopup::Fill(std::int64_t id_video, int index, OnVideoStrikeResolved callback) {
-    UNBUILT;
+COMPONENT(UIStrikeResolvePopup, photo, video_title, text_info, text_multa, button_delete_video, button_pay,
+          button_network, button_close, text_network_fail)
+
+void UIStrikeResolvePopup::Awake() {
+    Listen(button_pay->clicked, [this] { ButtonPay(); });
+    Listen(button_network->clicked, [this] { ButtonNetwork(); });
+    Listen(button_delete_video->clicked, [this] { ButtonDelete(); });
+    Listen(button_close->clicked, [this] { Close(); });
 }
+
+DAO::Video* UIStrikeResolvePopup::GetVideo() const {
+    return DAO::DAOExcel::Video->getByid(videoId_);
+}
+
+void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolved callback) {
+    videoId_ = id_video;
+    const DAO::Video* video = GetVideo();
+    if (!video) return;
+    Engine& engine = *Engine::Get();
+    callback_ = std::move(callback);
+    multa = float(NetworkDAO::CalcularMulta(video));
+
+    ShowCover(*photo, *video);
+    video_title->text = video->Title;
+    text_info->text = LocaleManager::getLiteral(Engine::GetChannelType() == ChannelType::Music
+                                                    ? "_resolve_striker_description_music" : "_resolve_striker_description");
+    text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
+    button_pay->isTooDear = multa > 0 && engine.Money() < multa;
+    button_pay->interactable = !button_pay->isTooDear;
+    button_network->interactable = Strikes::CanAppeal(*video);
+    Show(button_network, true);
+    Show(button_delete_video, Strikes::CanDelete(*video));
+    Show(text_network_fail, false);
+
+    GetObject().SetActive(true);
+    GamepadGUIController::Open(*this, [this] { Close(); });
+    if (!engine.game_paused) engine.pause();
+}
+
 void UIStrikeResolvePopup::ButtonPay() {
-    UNBUILT;
+    if (!GetVideo() || !Strikes::Pay(*GetVideo())) return;
+    Resolved();
+    Game::instance->vidstarGen->GetPhoto(Engine::Get()->vidstar.get(), [paid = multa](Ui::Sprite face) {
+        Ui::ShowGenericPopupHomoForced(LocaleManager::getLiteral("_strike_solved_title"),
+                                       LocaleManager::getLiteral("_strike_solved_desc", "money", LocaleManager::formatMoney(paid, 0)),
+                                       std::move(face), {}, 0, false);
+    });
 }
+
 void UIStrikeResolvePopup::ButtonNetwork() {
-    UNBUILT;
+    if (!GetVideo()) return;
+    if (Strikes::Appeal(*GetVideo())) return Resolved();
+    Show(button_network, false);
+    Show(text_network_fail, true);
+    GamepadGUIController::instance->SetFirstItem(button_close.Get());
 }
+
 void UIStrikeResolvePopup::ButtonDelete() {
-    UNBUILT;
+    if (!GetVideo() || !Strikes::Delete(*GetVideo())) return;
+    UIController::instance->uiGame->uiBoxVideos->CleanDirtyVideos();
+    Resolved();
 }
+
+void UIStrikeResolvePopup::Resolved() {
+    const OnVideoStrikeResolved callback = std::move(callback_);
+    Close();
+    if (callback) callback(true);
+}
+
 void UIStrikeResolvePopup::Close() {
-    UNBUILT;
-}
-void UIStrikeResolvePopup::OnEnable() {
-    UNBUILT;
-}
-void UIStrikeResolvePopup::OnDisable() {
-    UNBUILT;
+    if (!GetObject().IsActiveSelf()) return;
+    callback_ = {};
+    GamepadGUIController::Close(*this);
+    GetObject().SetActive(false);
+    const Ref<Game> game = Game::instance;
+    if (game && !game->loading && game->engine->game_paused && Ui::canResumeTime()) game->engine->resume();
 }

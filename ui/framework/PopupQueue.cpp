@@ -2,6 +2,7 @@
 #include "platform/core/Log.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
@@ -201,7 +202,7 @@ void UIController::Show(const Data& popup) {
         case Kind::CPM:
             return pupupCPM->Show(popup);
         case Kind::VIDEO_END:
-            return ShowVideo(EPopup::VdeoDetail, popup.video);
+            return ShowScreenAbove(EPopup::VdeoDetail, VideoToShow{popup.video});
         case Kind::VIDEO_COMMENTS:
             return ShowScreenAbove(EPopup::VideoComments, CommentsToRead{popup.video});
         default:

@@ -14,6 +14,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -27,14 +28,10 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
-#include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
-#include "ui/phone/UIMobileDevice.h"
-#include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/video/VideoScreens.h"
-#include "ui/video/comments/UIVideoDetailsScreen.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/places/Concierto.h"
@@ -62,19 +59,6 @@ bool IsOwnPerson(const VidstarController& vidstar) {  // the player's Vidstar, o
            engine->collaborators->IsCollaborator(vidstar.GetID());
 }
 
-// A friend's page on the phone.
-void ShowOnPhone(VidstarController* friend_, std::function<void(UIMobileDevice&)> done) {
-    Game::instance->player.front()->SetMobileScreen(int(UIMobileDevice::ScreenType::Friends));
-    UIController::instance->ShowScreen(EPopup::Mobile, [friend_, done = std::move(done)] {
-        auto* const phone = dynamic_cast<UIMobileDevice*>(UIController::instance->activePopup.Get());
-        if (!phone) return;
-        phone->friendListBox->SetActive(false);
-        phone->friendInfoBox->SetActive(true);
-        phone->uiFriendInfoBox->FillData(*friend_);
-        done(*phone);
-    });
-}
-
 // As the engine holds it.
 Engine::Video Held(const VideoMaker* video) {
     const Ref<Engine> engine = Engine::Get();
@@ -95,41 +79,22 @@ Ref<TComputer> ComputerOf(int group) {
 
 // ---- People
 
-void UIController::ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu,
-                             Callback callback) {
-    ShowScreen(EPopup::Stats, [=, this] {
-        if (auto* const profile = dynamic_cast<UIMyInfoScreen*>(activePopup.Get())) {
-            profile->SetVidstar(vidstar);
-            if (vidstar != Engine::Get()->vidstar.get()) profile->vidstarToHire = vidstar;
-            profile->openFromBoxMenu = fromBoxmenu;
-            if (parentScreen != EPopup::Stats) profile->parentScreen = parentScreen;
-            profile->ReFillData();
-        }
-        if (callback) callback();
-    });
+void UIController::ShowStats(VidstarController* vidstar, EPopup, bool fromBoxmenu, Callback callback) {
+    Ui::ShowScreen(ProfileToShow{vidstar, fromBoxmenu}, std::move(callback));
 }
 
-void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup, bool fromBoxmenu) {
+void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen, bool fromBoxmenu) {
     if (!npc) npc = Engine::Get()->vidstar.get();
     if (contratar || IsOwnPerson(*npc))
-        ShowStats(npc, EPopup::EventComplete, fromBoxmenu);
+        ShowStats(npc, parentScreen, fromBoxmenu);
     else
-        ShowOnPhone(npc, [](UIMobileDevice&) {});
-}
-
-void UIController::ShowProfileFromPipper(VidstarController* npc) {
-    const auto returnToWall = [](UIMobileDevice& phone) { phone.isFromPipper = true; };
-    if (!IsOwnPerson(*npc)) return ShowOnPhone(npc, returnToWall);
-    if (auto* const phone = Ready<UIMobileDevice>(EPopup::Mobile)) returnToWall(*phone);
-    ShowStats(npc, EPopup::Mobile, false);
+        Ui::ShowScreen(FriendOnPhone{npc});
 }
 
 // ---- Videos
 
 void UIController::ShowVideoDetail(DAO::Video* v) {
-    lastVideoShown = v;
-    if (auto* const screen = Ready<UIVideoDetailsScreen>(EPopup::VdeoDetail)) screen->video = v;
-    ShowScreen(EPopup::VdeoDetail);
+    Ui::ShowScreen(VideoToShow{v});
 }
 
 void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
@@ -173,13 +138,6 @@ void UIController::ShowCreativityScreen(VideoMaker* vm) {
 
 void UIController::ShowVideoResult(VideoMaker* vm) {
     CallLater(.1f, [video = Held(vm)] { Ui::ShowScreen(VideoToPublish{video}); });
-}
-
-void UIController::ShowVideo(EPopup kind, DAO::Video* video) {
-    if (auto* const details = Ready<UIVideoDetailsScreen>(kind)) {
-        details->video = video;
-        details->In({});
-    }
 }
 
 // ---- Portraits

@@ -12,7 +12,9 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/studio/SelfieCamera.h"
 #include "ui/channel/UIChannelScreen.h"
+#include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/NotYet.h"
 #include "ui/framework/ScreenTemplates.h"
@@ -28,14 +30,13 @@
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
-#include "ui/video/comments/UIVideoDetailsScreen.h"
 
 using namespace platform;
 
 COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
           canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert, tutorial,
           popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup,
-          notificationLevelUp)
+          notificationLevelUp, popup_resolve, selfieCamera)
 
 Ref<UIController> UIController::instance;
 
@@ -114,12 +115,12 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
             closing->Out([this, pop, callback = std::move(callback)]() mutable {
                 ShowNext(pop, std::move(callback));
             });
-            if (pop != EPopup::VdeoDetail) lastPopup = closing;
+            if (closing && closing->kind != pop) lastPopup = closing;
             return;
         }
     }
     Hud::CloseMenus();
-    if (pop != EPopup::VdeoDetail) lastPopup = nullptr;
+    lastPopup = nullptr;
     ShowNext(pop, std::move(callback));
 }
 
@@ -204,7 +205,7 @@ void UIController::CheckScreenDiscardTimes() {
     for (auto at = screenTimeTable.begin(); at != screenTimeTable.end();) {
         const Ref<UIGenericScreen> screen = popups[std::size_t(at->first)];
         const bool isOld = Time::RealNow() - at->second > ScreenDiscardTime;
-        if (!isOld || (screen && screen->IsShown())) {
+        if (!isOld || (screen && (screen->IsShown() || screen == lastPopup))) {
             ++at;
             continue;
         }
@@ -255,8 +256,6 @@ bool UIController::HideAndActiveLastScreen() {
         lastPopup = nullptr;
     closing->Out([this] {
         activePopup = std::exchange(lastPopup, nullptr);
-        if (auto* const details = dynamic_cast<UIVideoDetailsScreen*>(activePopup.Get()))
-            details->video = lastVideoShown;
         if (activePopup) activePopup->In({});
     });
     return true;

@@ -73,7 +73,6 @@ public:
     platform::Ref<UIGenericScreen> lastPopup;            // to return to
     platform::Ref<UIGenericScreen> activePopup;          // shown last
     std::vector<platform::Ref<UIGenericScreen>> popups;  // one for each kind; none: not loaded
-    DAO::Video* lastVideoShown = nullptr;
 
     // `given`: see Ui::ShowScreen. Asked for while another one is opening, it opens after that one.
     void ShowScreen(EPopup pop, Callback callback = {}, std::any given = {});
@@ -118,7 +117,6 @@ public:
     void ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu, Callback callback = {});
     void ShowProfile(VidstarController* npc, bool contratar = false, EPopup parentScreen = EPopup::Empty,
                      bool fromBoxmenu = false);
-    void ShowProfileFromPipper(VidstarController* npc);
     void ShowVideoDetail(DAO::Video* v);
     void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
     void ShowCardsGameScreen(VideoMaker* vm, Callback callback = {});
@@ -204,7 +202,6 @@ private:
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
     void ShowNext(EPopup pop, Callback callback);
-    void ShowVideo(EPopup screen, DAO::Video* video);  // above what is open
     void ShowGameOver(std::string_view title, std::string_view text);
     void TellOfNewCards();
 

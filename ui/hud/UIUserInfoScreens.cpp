@@ -6,7 +6,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "ui/channel/UIChannelScreen.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
@@ -19,18 +19,18 @@ UIGame& Hud() {
 }
 
 // Goes to that screen; when the menu opens again, the gamepad stands on that entry.
-bool Open(EPopup screen, int entry) {
+bool Open(EPopup screen, int entry, std::any given = {}) {
     if (Tutorial::IsRunning() || !Hud().canShowHudOptions()) return false;
     Hud().UpdateBoxOptionsAlerts();
     Hud().HideBoxOptions(entry);
-    UIController::instance->ShowScreen(screen);
+    UIController::instance->ShowScreen(screen, {}, std::move(given));
     return true;
 }
 
 }  // namespace
 
 void UIUserInfo::OnMyChannelButtonClicked() {
-    if (Open(EPopup::Channel, int(HUDOptions::Channel))) UIChannelScreen::current_section = 0;
+    Open(EPopup::Channel, int(HUDOptions::Channel), ChannelPage{});
 }
 void UIUserInfo::OnButtonTalentsClicked() {
     Open(EPopup::Talents, int(HUDOptions::Talents));
@@ -45,7 +45,7 @@ void UIUserInfo::OpenMissions() {
     Open(EPopup::MissionPopup, int(HUDOptions::Missions));
 }
 void UIUserInfo::OpenNetworks() {
-    if (Open(EPopup::Networks, int(HUDOptions::Bussiness))) UIChannelScreen::current_section = 0;
+    Open(EPopup::Networks, int(HUDOptions::Bussiness), NetworksPage{});
 }
 
 void UIUserInfo::OnButtonStatsClicked() {

@@ -1,22 +1,35 @@
-// What is planned, month by month; a click opens the details of an event or exam.
+// What is planned next; a click opens the details of an event or exam, and from there one picks friends.
 #pragma once
+#include <vector>
+
 #include "platform/scene/Component.h"
 
+namespace platform {
+class VirtualList;
+}
 namespace DAO {
 struct Agenda;
-}  // namespace DAO
+}
 class UIMobileAgendaBox;
-class UIMobileAgendaBoxList;
+class UIMobileEventFriends;
 
 class UIMobileAgenda : public platform::Component {
 public:
-    platform::Ref<UIMobileAgendaBox> uiMobileAgendaInfoBox;
+    static std::vector<DAO::Agenda*> ComingEntries();  // ten at most
+
     void Show();
-    void Hide();
-    void LoadAgenda();
-    void ShowInfo();
-    void ShowInfo(DAO::Agenda& entry, UIMobileAgendaBoxList& row);
     void ShowList();
-    void ButtonAgendaPrevMonth();
-    void ButtonAgendaNextMonth();
+    void ShowInfo(const DAO::Agenda& entry);
+    void ShowInfo();  // again
+    void ChooseFriend(const DAO::Agenda& entry, int slot);
+    bool Back();  // false on the list
+
+    // ---- Set by its template.
+    platform::Ref<platform::SceneObject> agendaListBox, noEntries;
+    platform::Ref<platform::VirtualList> agendaContainer;
+    platform::Ref<UIMobileAgendaBox> uiMobileAgendaInfoBox;
+    platform::Ref<UIMobileEventFriends> eventFriendsScreen;
+
+private:
+    void TurnTo(const platform::SceneObject& face);
 };

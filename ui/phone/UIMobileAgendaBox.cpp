@@ -1,58 +1,160 @@
 #include "ui/phone/UIMobileAgendaBox.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/EventBooking.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/closet/UIDresscodeInfoPanel.h"
+#include "ui/info/profile/UIMyInfoRelation.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/phone/AgendaLook.h"
+#include "ui/phone/UIMobileAgenda.h"
+#include "ui/phone/UIMobileAgendaBoxList.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIMobileAgendaBox)
+using namespace platform;
+using DAO::DAOExcel;
 
-void UIMobileAgendaBox::Init(DAO::Agenda& entry, UIMobileAgendaBoxList& row) {
-    UNBUILT;
+COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater, costText,
+          durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth, buyButton, promoteButton, examSlider,
+          minRelation, friendButtons, drescodeInfo)
+
+void UIMobileAgendaBox::Awake() {
+    Listen(buyButton->clicked, [this] { toggleAssistEvent(); });
+    Listen(promoteButton->clicked, [this] { buttonPromoteClicked(); });
+    for (int slot = 0; slot < std::ssize(friendButtons); ++slot)
+        Listen(friendButtons[std::size_t(slot)]->clicked, [this, slot] { buttonFriendClicked(slot); });
 }
-void UIMobileAgendaBox::toggleDetail() {
-    UNBUILT;
+
+// Money comes and tickets are sold while one looks.
+void UIMobileAgendaBox::OnEnable() {
+    CancelCalls();
+    CallRepeatedly(1, 1, [this] { if (IsActive()) Refresh(); });
 }
+
+DAO::Agenda* UIMobileAgendaBox::GetEntry() const {
+    return DAOExcel::Agenda->getByid(entryId_);
+}
+
+DAO::Event* UIMobileAgendaBox::GetEvent() const {
+    return GetEntry() ? AgendaLook::EventOf(*GetEntry()) : nullptr;
+}
+
+void UIMobileAgendaBox::Init(const DAO::Agenda& entry) {
+    entryId_ = entry.Id;
+    DAO::Event* event = GetEvent();
+    if (event) event->Read = 1;
+    Refresh();
+    const bool isToCome = event && !event->Canceled && !event->Assisted;
+    drescodeInfo->Init(event, isToCome ? ClothDAO::GetClothEquipped(*Engine::Get()->vidstar) : ClothDAO::Clothes());
+    if (buyButton->IsActive()) GamepadGUIController::instance->SetFirstItem(buyButton.Get());
+    if (!event) return;
+    Tutorial::CompleteObjective(EObjective::AbreEvento);
+    EventBooking::OpenPlanning(*event);
+}
+
+void UIMobileAgendaBox::Refresh() {
+    const DAO::Agenda* entry = GetEntry();
+    const DAO::Event* event = GetEvent();
+    const bool isExam = entry && AgendaDAORowType(entry->Type) == AgendaDAORowType::exam && ExamDAO::nextExam;
+    if (!event && !isExam) return GetObject().FindComponentAbove<UIMobileAgenda>()->ShowList();  // it is over
+    const DAO::Concert_data* concert = event ? EventBooking::OwnConcert(*event) : nullptr;
+    header->Init(*entry);
+    Show(examDetails, isExam);
+    Show(eventConcertPlay, concert);
+    Show(eventDetails, event && !concert);
+    Show(buyButton, event && !concert && !event->Payed);
+    if (isExam)
+        FillExam();
+    else if (concert)
+        FillConcert(*event, *concert);
+    else
+        FillTicket(*event);
+    GamepadGUIController::instance->ResetPanel();
+}
+
+void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
+    const float price = EventBooking::calculateEventCost(event);
+    costText->text = price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
+    costText->tone = EventBooking::IsTooDear(event) ? Style::bad : Style::ink;
+    durationText->text = LocaleManager::formatTime(float(DAOExcel::Event_data->getByid(event.Id_event)->Time) / 24);
+    notAvaible->text = EventBooking::WhatIsMissing(event);
+    Show(notAvaible, !notAvaible->text->empty());
+    buyButton->kind = price > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    buyButton->interactable = EventBooking::CanBook(event);
+    FillFriends(event);
+}
+
+void UIMobileAgendaBox::FillFriends(const DAO::Event& event) {
+    Show(friendsBox, EventBooking::TakesFriends(event));
+    if (!friendsBox->IsActiveSelf()) return;
+    const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
+    const auto least = EFriendRelation(kind.Min_relation);
+    minRelation->icon = UIMyInfoRelation::IconOf(least);
+    minRelation->text = LocaleManager::getLiteral(NameOf(least));
+    minRelation->tooltip = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(least)));
+    const EventBooking::Friends friends = EventBooking::FriendsOf(event);
+    Show(friendsLater, !event.Payed);
+    for (std::size_t slot = 0; slot < friends.size(); ++slot) {
+        Control& button = *friendButtons[slot];
+        const Ref<VidstarController> person = VidstarDAO::GetVidstarController(friends[slot]);
+        button.GetObject().SetActive(person || (event.Payed && std::int64_t(slot) < kind.Num_friends));
+        Portrait& face = *button.GetObject().FindComponent<Portrait>();
+        face.GetObject().SetActive(bool(person));
+        button.tooltip = person ? person->name() : LocaleManager::getLiteral("phone_take_along");
+        if (person) ShowFace(face, person.Get());
+    }
+}
+
+void UIMobileAgendaBox::FillConcert(const DAO::Event& event, const DAO::Concert_data& concert) {
+    const float price = ConcertDAO::calculateMarketingPrice(concert);
+    taquillaPrice->text = LocaleManager::formatMoney(float(event.Cost), 0);
+    entradasSold->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::GetAmountAnticipatedTicketsSold(concert, -1)));
+    promoteButton->text = concert.Marketing_type ? LocaleManager::getLiteral("agenda_promoted")
+                                                 : Join(LocaleManager::getLiteral("video_promote"), ": ", LocaleManager::formatMoney(price, 0));
+    promoteButton->isTooDear = !concert.Marketing_type && Engine::Get()->Money() < std::trunc(price);
+    promoteButton->interactable = !concert.Marketing_type && !promoteButton->isTooDear;
+}
+
+void UIMobileAgendaBox::FillExam() {
+    const float mark = std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true));
+    examSlider->value = mark / 10;
+    examMark->text = Join(int(mark), " / 10");
+    examMonth->text = LocaleManager::formatNumber(ExamDAO::nextExam->Times_study_month);
+}
+
 void UIMobileAgendaBox::toggleAssistEvent() {
-    UNBUILT;
+    if (DAO::Event* event = GetEvent()) EventBooking::Book(*event);
+    Refresh();
 }
-float UIMobileAgendaBox::calculateEventCost() const {
-    return UNBUILT;
-}
-void UIMobileAgendaBox::enableBuyButton() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::CheckAvaibility() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::UpdateSecondLineEvent() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::activatefriendsButtons() {
-    UNBUILT;
-}
-bool UIMobileAgendaBox::IsBlackberryEvent() const {
-    return UNBUILT;
-}
-std::shared_ptr<platform::Picture> UIMobileAgendaBox::getRelationIcon(EFriendRelation relation) const {
-    return UNBUILT;
-}
+
 void UIMobileAgendaBox::buttonFriendClicked(int slot) {
-    UNBUILT;
+    const DAO::Event* event = GetEvent();
+    if (event && !EventBooking::FriendsOf(*event)[std::size_t(slot)])
+        GetObject().FindComponentAbove<UIMobileAgenda>()->ChooseFriend(*GetEntry(), slot);
 }
-void UIMobileAgendaBox::buttonAddFriendClicked(VidstarController& vidstar,
-                                               platform::Ref<platform::Button> button) {
-    UNBUILT;
-}
+
 void UIMobileAgendaBox::buttonPromoteClicked() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::PopulateNarrativaConcertAutomatic() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::PopulateNarrativaRestauranteAutomatic() {
-    UNBUILT;
-}
-void UIMobileAgendaBox::PopulateNarrativaPasarelaAutomatic() {
-    UNBUILT;
+    if (DAO::Concert_data* concert = GetEvent() ? EventBooking::OwnConcert(*GetEvent()) : nullptr) EventBooking::PromoteConcert(*concert);
+    Refresh();
 }

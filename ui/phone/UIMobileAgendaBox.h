@@ -1,38 +1,52 @@
-// The details of an event or exam: going there, whom to take along, what it costs.
+// The details of an event or exam: what it costs, going there, whom to take along. The rules are EventBooking's.
 #pragma once
-#include <memory>
+#include <cstdint>
+#include <vector>
 
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Button;
-class Picture;
+class Control;
+class Label;
+class ProgressBar;
+class Tag;
 }  // namespace platform
 namespace DAO {
 struct Agenda;
+struct Concert_data;
+struct Event;
 }  // namespace DAO
+class UIDresscodeInfoPanel;
 class UIMobileAgendaBoxList;
-class VidstarController;
-enum class EFriendRelation : int;
 
 class UIMobileAgendaBox : public platform::Component {
 public:
-    void Init(DAO::Agenda& entry, UIMobileAgendaBoxList& row);
-    void toggleDetail();
+    void Awake() override;
+    void OnEnable() override;
+    void Init(const DAO::Agenda& entry);
+    void Refresh();
     void toggleAssistEvent();  // the buy button
-    float calculateEventCost() const;
-    void enableBuyButton();
-    void CheckAvaibility();
-    void UpdateSecondLineEvent();
-    void activatefriendsButtons();
-    bool IsBlackberryEvent() const;
-    std::shared_ptr<platform::Picture> getRelationIcon(EFriendRelation relation) const;
     void buttonFriendClicked(int slot);
-    void buttonAddFriendClicked(VidstarController& vidstar, platform::Ref<platform::Button> button);
     void buttonPromoteClicked();
 
-    // The first house's event is prepared for the player.
-    void PopulateNarrativaConcertAutomatic();
-    void PopulateNarrativaRestauranteAutomatic();
-    void PopulateNarrativaPasarelaAutomatic();
+    // ---- Set by its template.
+    platform::Ref<UIMobileAgendaBoxList> header;
+    platform::Ref<platform::SceneObject> eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater;
+    platform::Ref<platform::Label> costText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth;
+    platform::Ref<platform::Button> buyButton, promoteButton;
+    platform::Ref<platform::ProgressBar> examSlider;
+    platform::Ref<platform::Tag> minRelation;
+    std::vector<platform::Ref<platform::Control>> friendButtons;  // each with a Portrait
+    platform::Ref<UIDresscodeInfoPanel> drescodeInfo;
+
+private:
+    DAO::Agenda* GetEntry() const;
+    DAO::Event* GetEvent() const;
+    void FillTicket(const DAO::Event& event);
+    void FillFriends(const DAO::Event& event);
+    void FillConcert(const DAO::Event& event, const DAO::Concert_data& concert);
+    void FillExam();
+
+    std::int64_t entryId_ = 0;
 };

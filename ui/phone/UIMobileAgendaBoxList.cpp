@@ -1,16 +1,44 @@
 #include "ui/phone/UIMobileAgendaBoxList.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Agenda.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/texts/Letters.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "ui/phone/AgendaLook.h"
 
-COMPONENT(UIMobileAgendaBoxList)
+using namespace platform;
 
-void UIMobileAgendaBoxList::Init(UIMobileAgenda& agendaParent, DAO::Agenda& entry) {
-    UNBUILT;
+COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, second_line_message, icon, topExam, asistirIcon)
+
+void UIMobileAgendaBoxList::Awake() {
+    Listen(GetObject().NeedComponent<ListRow>().clicked, [this] {
+        if (const auto showInfo = showInfo_; showInfo && day_ > Engine::Get()->current_day) showInfo();
+    });
 }
-void UIMobileAgendaBoxList::UpdateSecondLineEvent() {
-    UNBUILT;
-}
-void UIMobileAgendaBoxList::ShowInfoBox() {
-    UNBUILT;
+
+void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()> showInfo) {
+    const AgendaLook look = AgendaLook::Of(entry);
+    day_ = entry.Day;
+    showInfo_ = look.hasDetails && day_ > Engine::Get()->current_day ? std::move(showInfo) : nullptr;
+    GetObject().NeedComponent<ListRow>().endGlyph = showInfo_ ? "next" : "";
+
+    const std::string month = LocaleManager::getLiteral(LocaleManager::months[std::size_t(AgendaDAO::GetMonthFromDate(day_) - 1)]);
+    dayText->text = LocaleManager::formatDate(day_, "dd");
+    monthText->text = std::string(Letters::First(month, 3));
+    message->text = look.message;
+    second_line_message->text = look.secondLine;
+    second_line_message->tone = look.lineTone;
+    Show(second_line_message, !look.secondLine.empty());
+    icon->icon = std::string(look.icon);
+    icon->backing = look.background;
+    Show(asistirIcon, look.isAttended);
+    Show(topExam, look.stars >= 0);
+    topExam->count = float(look.stars);
 }

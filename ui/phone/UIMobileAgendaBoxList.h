@@ -1,16 +1,31 @@
-// One row of the agenda.
+// One entry of the agenda as a row: in the list, above its details, and on the home screen.
 #pragma once
+#include <functional>
+
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Icon;
+class Label;
+class Stars;
+}  // namespace platform
 namespace DAO {
 struct Agenda;
-}  // namespace DAO
-class UIMobileAgenda;
+}
 
 class UIMobileAgendaBoxList : public platform::Component {
 public:
-    DAO::Agenda* entry = nullptr;
-    void Init(UIMobileAgenda& agendaParent, DAO::Agenda& entry);
-    void UpdateSecondLineEvent();
-    void ShowInfoBox();
+    void Awake() override;
+    // `showInfo` is called by a click, if the entry has details and is still to come.
+    void Init(const DAO::Agenda& entry, std::function<void()> showInfo = {});
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> dayText, monthText, message, second_line_message;
+    platform::Ref<platform::Icon> icon;
+    platform::Ref<platform::Stars> topExam;
+    platform::Ref<platform::SceneObject> asistirIcon;
+
+private:
+    std::function<void()> showInfo_;
+    float day_ = 0;
 };

@@ -1,145 +1,220 @@
 #include "ui/phone/UIMobileDevice.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/states/phone/PlayerMobileState.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Social_network.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/phone/PhoneApp.h"
+#include "ui/phone/PhoneBody.h"
+#include "ui/phone/PhoneComposer.h"
+#include "ui/phone/PhoneFriends.h"
+#include "ui/phone/PhoneHome.h"
+#include "ui/phone/PhoneNewPost.h"
+#include "ui/phone/PhoneNotifications.h"
+#include "ui/phone/PhoneWall.h"
+#include "ui/phone/UIMobileAgenda.h"
 
-COMPONENT(UIMobileDevice)
+using namespace platform;
+using Model = TechnologyDAO::EMobiles;
 
-bool UIMobileDevice::upgradeLikeDislikesAsync = false;
+COMPONENT_FROM(UIMobileDevice, UIWindowScreen, frames, apps, glass, textDate, textTime, backButton, home, wall, composer,
+               newPost, friends, agenda, notifications)
+
+static constexpr float opens = .1f;  // seconds until another screen may take its place
+
+UIMobileDevice& UIMobileDevice::Of(const Component& part) {
+    return *part.GetObject().FindComponentAbove<UIMobileDevice>();
+}
+
+void UIMobileDevice::Awake() {
+    for (int app = 0; app < std::ssize(apps); ++app)
+        Listen(apps[std::size_t(app)]->clicked, [this, app] {
+            isFromPipper = false;
+            ShowMobile(ScreenType(app));
+        });
+    Listen(backButton->clicked, [this] { HideMobile(); });
+    Listen(Engine::eventSocialNetworkPost, [this](std::int64_t id) { OnPost(id); });
+}
 
 void UIMobileDevice::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIController::instance->uiGame->EnableHUD(false);
+    UIWindowScreen::In({});
+    const auto turnsWall = [this](int by) {
+        if (wall->IsActive() && !wall->ShowsHighlights()) wall->StepTab(by);
+    };
+    ListenToKey(InputEventManager::OnTabLeft, [=] { turnsWall(-1); });
+    ListenToKey(InputEventManager::OnTabRight, [=] { turnsWall(1); });
+    Tutorial::CompleteObjective(EObjective::AbrirMobil);
+    if (callback) callback();
 }
+
+void UIMobileDevice::FillData() {
+    const auto model = std::size_t(TechnologyDAO::GetBestMobile());
+    for (std::size_t i = 0; i < frames.size(); ++i) Show(frames[i], i == model);
+    frames[model]->Hold(*glass);
+    SetAllButtonsActive();
+    shownHour_ = -1;
+    UpdateClock();
+
+    const std::any wanted = std::exchange(given, {});
+    if (const auto* post = std::any_cast<PreparedPost>(&wanted)) {
+        newPost->PrepareNewMessage(*post);
+        ShowWall(wall->tab);
+    } else if (const auto* person = std::any_cast<FriendOnPhone>(&wanted)) {
+        TurnTo(*friends, ScreenType::Friends);
+        friends->ShowInfo(*person->vidstar);
+    } else {
+        ShowMobile(std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen);
+    }
+}
+
 void UIMobileDevice::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (!IsShown()) return UIWindowScreen::Out(std::move(callback));
+    CancelCalls();
+    newPost->resetScreen();
+    UIController::instance->uiGame->EnableHUD(true);
+    Tutorial::CompleteObjective(EObjective::CerraraMobil);
+    UIWindowScreen::Out(std::move(callback));
 }
+
+void UIMobileDevice::OnButtonClose() {
+    isFromPipper = false;
+    if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+}
+
+void UIMobileDevice::Update() {
+    if (!HudRules::RunningGame()) return;
+    UpdateClock();
+    if (Tutorial::IsRunning()) SetAllButtonsActive();
+    if (PlayerStateManager* player = HudRules::Player()) PlayerMobileState::EnterIfIdle(*player);
+}
+
+void UIMobileDevice::UpdateClock() {
+    const float now = Engine::Get()->current_day;
+    const int hour = int((now - std::floor(now)) * 24);
+    if (std::exchange(shownHour_, int(now) * 24 + hour) == int(now) * 24 + hour) return;
+    textTime->text = Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
+    textDate->text = LocaleManager::formatDate(now, "default");
+    home->ShowTime(textTime->text);
+}
+
+// ---- Pages
+
+void UIMobileDevice::SetAllButtonsActive() {
+    const Model model = TechnologyDAO::GetBestMobile();
+    const auto allow = [this](ScreenType app, bool isOpen, std::string_view otherwise) {
+        PhoneApp& tile = *apps[std::size_t(app)];
+        if (tile.interactable == isOpen) return;
+        tile.interactable = isOpen;
+        tile.tooltip = isOpen ? "" : LocaleManager::getLiteral(otherwise);
+    };
+    allow(ScreenType::Wall, model != Model::Nokia, "phone_wall_locked");
+    allow(ScreenType::Selfie, model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie), "phone_selfie_locked");
+}
+
+void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
+    for (const auto& one : page.GetObject().GetParent()->GetChildren()) one->SetActive(one.get() == &page.GetObject());
+    page.GetObject().NeedComponent<Widget>().Appear();
+    for (std::size_t i = 0; i < apps.size(); ++i) apps[i]->isOpen = ScreenType(i) == app;
+    Show(textTime, app != ScreenType::Main);
+    if (!Focus::Get()) GamepadGUIController::instance->SetFirstItem(apps[std::size_t(app < ScreenType::Main ? app : ScreenType::Agenda)].Get());
+}
+
 void UIMobileDevice::ShowMobile(ScreenType where) {
-    UNBUILT;
+    if (where == ScreenType::Wall && !apps[std::size_t(where)]->interactable) where = ScreenType::Friends;
+    switch (where) {
+        case ScreenType::Wall:
+        case ScreenType::Promote:
+            return ShowWall(wall->tab);
+        case ScreenType::Friends:
+            TurnTo(*friends, where);
+            return friends->ShowFriends();
+        case ScreenType::Agenda:
+            TurnTo(*agenda, where);
+            return agenda->Show();
+        case ScreenType::Notifications:
+            TurnTo(*notifications, where);
+            return notifications->LoadNotifications();
+        case ScreenType::Selfie:
+            CallLater(opens, [this] { ShowSelfie(); });
+            [[fallthrough]];
+        case ScreenType::Main:
+            TurnTo(*home, ScreenType::Main);
+            return home->Fill();
+    }
 }
-void UIMobileDevice::HideMobile() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonMainScreen() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonOpenWall() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonOpenFriends() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonOpenNotifications() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonOpenAgenda() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonOpenSelfie() {
-    UNBUILT;
-}
-void UIMobileDevice::OnTutorialReady() {
-    UNBUILT;
-}
-void UIMobileDevice::OnTutorialChange(EObjective objective) {
-    UNBUILT;
-}
+
+// A post that waits to be sent lies over it.
 void UIMobileDevice::ShowWall(int tab) {
-    UNBUILT;
+    if (newPost->hasPreparedMessage()) return TurnTo(*newPost, ScreenType::Wall);
+    TurnTo(*wall, ScreenType::Wall);
+    wall->loadTab(tab);
+    Tutorial::CompleteObjective(EObjective::AbreMuro);
 }
-void UIMobileDevice::leftTab() {
-    UNBUILT;
-}
-void UIMobileDevice::rightTab() {
-    UNBUILT;
-}
-void UIMobileDevice::loadTab() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallAll() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallOwn() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallFans() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallBrand() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallNetwork() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadWallInfluencers() {
-    UNBUILT;
-}
-void UIMobileDevice::HideAllBoxes() {
-    UNBUILT;
-}
+
 void UIMobileDevice::OpenDestacados() {
-    UNBUILT;
+    TurnTo(*wall, ScreenType::Wall);
+    wall->LoadHighlights();
 }
+
 void UIMobileDevice::OnClickOpenPostScreen() {
-    UNBUILT;
+    TurnTo(*composer, ScreenType::Wall);
+    composer->Open();
 }
-void UIMobileDevice::FillPublishList() {
-    UNBUILT;
+
+void UIMobileDevice::ShowFriend(VidstarController& vidstar) {
+    const Engine& engine = *Engine::Get();
+    if (&vidstar == engine.vidstar.get() || engine.collaborators->IsCollaborator(vidstar.GetID()))
+        return Ui::ShowScreen(ProfileToShow{&vidstar, false});
+    TurnTo(*friends, ScreenType::Friends);
+    friends->ShowInfo(vidstar);
 }
-void UIMobileDevice::FillNextPublishMessage() {
-    UNBUILT;
-}
-void UIMobileDevice::CancelPost() {
-    UNBUILT;
-}
-void UIMobileDevice::Publicar(const DAO::Socialmedia_publish_data& message, std::int64_t motivation) {
-    UNBUILT;
-}
-void UIMobileDevice::PrepareNewMessage(std::string text, std::shared_ptr<platform::Picture> picture,
-                                       bool is_selfie) {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonSendNewMessageWall() {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonCancelMessageWall() {
-    UNBUILT;
-}
-void UIMobileDevice::resetScreen() {
-    UNBUILT;
-}
-void UIMobileDevice::PreparePromoteMessage(std::string text, std::shared_ptr<platform::Picture> picture,
-                                           VideoMaker* video, int price) {
-    UNBUILT;
-}
-void UIMobileDevice::ButtonSendPromotedMessagetoWall() {
-    UNBUILT;
-}
-void UIMobileDevice::ShowFriends() {
-    UNBUILT;
-}
-UIMobileFriendBox* UIMobileDevice::GetFriendBox(std::int64_t id) {
-    return UNBUILT;
-}
-void UIMobileDevice::ShowAgenda() {
-    UNBUILT;
-}
-void UIMobileDevice::ShowNotifications() {
-    UNBUILT;
-}
-void UIMobileDevice::LoadNotifications() {
-    UNBUILT;
-}
+
 void UIMobileDevice::ShowSelfie() {
-    UNBUILT;
+    PlayerStateManager* player = HudRules::Player();
+    if (!player || !apps[std::size_t(ScreenType::Selfie)]->interactable) return;
+    if (player->currentAction != EPlayerActions::PA_None && player->currentAction != EPlayerActions::PA_Mobile) return;
+    Errands::Get().screenToOpen = ScreenType::Main;
+    player->ChangeState(EPlayerStates::PS_Selfie);
+    Tutorial::CompleteObjective(EObjective::AbreSelfie);
 }
-void UIMobileDevice::LoadSelfie() {
-    UNBUILT;
+
+void UIMobileDevice::OnPost(std::int64_t postId) {
+    const DAO::Social_network* post = DAO::DAOExcel::Social_network->getByid(postId);
+    if (!post || post->Vidstar_id != Engine::Get()->vidstar->GetID()) return;
+    wall->upgradeLikeDislikesAsync = true;
+    if (IsShown())
+        ShowWall(PhoneWall::ownPosts);
+    else
+        wall->tab = PhoneWall::ownPosts;
 }
-void UIMobileDevice::LoadPhone() {
-    UNBUILT;
-}
-void UIMobileDevice::DestroyMovil() {
-    UNBUILT;
+
+void UIMobileDevice::HideMobile() {
+    const bool toWall = std::exchange(isFromPipper, false);
+    if (home->IsActive()) return OnButtonClose();
+    if (agenda->IsActive() && agenda->Back()) return;
+    if (friends->ShowsInfo()) return toWall ? ShowWall(wall->tab) : friends->ShowFriends();
+    if (newPost->IsActive()) return newPost->ButtonCancelMessageWall();
+    if (composer->IsActive() || (wall->IsActive() && !wall->ShowsHighlights())) return OpenDestacados();
+    ShowMobile(ScreenType::Main);
 }

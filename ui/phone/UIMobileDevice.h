@@ -1,88 +1,70 @@
-// The player's phone: social wall, friends, agenda, selfie, notifications. To open it on a page:
-//     Errands::Get().screenToOpen = UIMobileDevice::ScreenType::Agenda;
-//     UIController::instance->ShowScreen(EPopup::Mobile);
+// The player's phone: its case, its clock, its dock, and which page is open. Each page is a component of its own.
+// It opens with a FriendOnPhone, a PreparedPost, or on a page:
+//     Errands::Get().screenToOpen = PhonePage::Agenda;
+//     Ui::ShowScreen(EPopup::Mobile);
 #pragma once
-#include <cstdint>
-#include <memory>
-#include <string>
+#include <vector>
 
-#include "platform/core/Enum.h"
 #include "services/interface/Errands.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class Picture;
-class SceneObject;
+class Label;
+class Panel;
 }  // namespace platform
-namespace DAO {
-struct Socialmedia_publish_data;
-}  // namespace DAO
-enum class EObjective : int;
+class PhoneApp;
+class PhoneBody;
+class PhoneComposer;
+class PhoneFriends;
+class PhoneHome;
+class PhoneNewPost;
+class PhoneNotifications;
+class PhoneWall;
 class UIMobileAgenda;
-class UIMobileFriendBox;
-class UIMobileFriendBoxInfo;
-class VideoMaker;
+class VidstarController;
 
-class UIMobileDevice : public UIGenericScreen {
+class UIMobileDevice : public UIWindowScreen {
 public:
     using ScreenType = PhonePage;
-    static bool upgradeLikeDislikesAsync;  // the next post box counts its likes up from zero
-    bool isFromPipper = false;             // a profile was opened from the wall: back leads there
-    platform::Ref<platform::SceneObject> friendListBox, friendInfoBox;
-    platform::Ref<UIMobileFriendBoxInfo> uiFriendInfoBox;
-    platform::Ref<UIMobileAgenda> agenda;
-    std::shared_ptr<platform::Picture> avatar;  // the player's portrait, made once
+    static UIMobileDevice& Of(const platform::Component& part);  // that a page or row lies in
 
+    void Awake() override;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
+    void FillData() override;
+    void Update() override;
+    void OnCancel() override { HideMobile(); }
+    void OnButtonClose() override;
+
     void ShowMobile(ScreenType where);
-    void HideMobile();  // one page back, or closes the phone
-    void ButtonMainScreen();
-    void ButtonOpenWall();
-    void ButtonOpenFriends();
-    void ButtonOpenNotifications();
-    void ButtonOpenAgenda();
-    void ButtonOpenSelfie();
-    void OnTutorialReady();
-    void OnTutorialChange(EObjective objective);
-
-    // ---- Social wall: tabs 0 to 5 are everything, own, fans, brands, networks, influencers.
-    int tab = 0;
+    void HideMobile();  // one page back; from the home screen, out
     void ShowWall(int tab);
-    void leftTab();
-    void rightTab();
-    void loadTab();
-    void LoadWallAll();
-    void LoadWallOwn();
-    void LoadWallFans();
-    void LoadWallBrand();
-    void LoadWallNetwork();
-    void LoadWallInfluencers();
-    void HideAllBoxes();
     void OpenDestacados();
-
-    // ---- Writing on the wall.
     void OnClickOpenPostScreen();
-    void FillPublishList();
-    void FillNextPublishMessage();
-    void CancelPost();
-    void Publicar(const DAO::Socialmedia_publish_data& message, std::int64_t motivation);
-    void PrepareNewMessage(std::string text, std::shared_ptr<platform::Picture> picture, bool is_selfie);
-    void ButtonSendNewMessageWall();
-    void ButtonCancelMessageWall();
-    void resetScreen();
-    void PreparePromoteMessage(std::string text, std::shared_ptr<platform::Picture> picture,
-                               VideoMaker* video, int price);
-    void ButtonSendPromotedMessagetoWall();
+    void ShowFriend(VidstarController& vidstar);  // one of the team on a screen of its own
 
-    // ---- Friends, agenda, notifications, selfie.
-    void ShowFriends();
-    UIMobileFriendBox* GetFriendBox(std::int64_t id);
-    void ShowAgenda();
-    void ShowNotifications();
-    void LoadNotifications();
+    bool isFromPipper = false;  // the wall led to somewhere else: back leads to it
+
+    // ---- Set by its template.
+    std::vector<platform::Ref<PhoneBody>> frames;  // by TechnologyDAO::EMobiles
+    std::vector<platform::Ref<PhoneApp>> apps;     // by PhonePage
+    platform::Ref<platform::Panel> glass;
+    platform::Ref<platform::Label> textDate, textTime;
+    platform::Ref<platform::Button> backButton;
+    platform::Ref<PhoneHome> home;
+    platform::Ref<PhoneWall> wall;
+    platform::Ref<PhoneComposer> composer;
+    platform::Ref<PhoneNewPost> newPost;
+    platform::Ref<PhoneFriends> friends;
+    platform::Ref<UIMobileAgenda> agenda;
+    platform::Ref<PhoneNotifications> notifications;
+
+private:
+    void TurnTo(const platform::Component& page, ScreenType app);
+    void SetAllButtonsActive();
     void ShowSelfie();
-    void LoadSelfie();
-    void LoadPhone();     // into the player's hand
-    void DestroyMovil();  // out of it again, a little later
+    void UpdateClock();
+    void OnPost(std::int64_t postId);
+
+    int shownHour_ = -1;  // since the calendar began
 };

@@ -1,19 +1,48 @@
 #include "ui/phone/UIMobileEventFriends.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/VirtualList.h"
+#include "simulation/channel/EventBooking.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/phone/AgendaLook.h"
+#include "ui/phone/UIMobileAgendaBoxList.h"
+#include "ui/phone/UIMobileFriendBox.h"
 
-COMPONENT(UIMobileEventFriends)
+using namespace platform;
+using DAO::DAOExcel;
 
-void UIMobileEventFriends::FillData(std::int64_t eventId, int slot, std::shared_ptr<platform::Picture> icon,
-                                    std::string title, std::string subtitle, std::string day,
-                                    platform::Colour colour, UIMobileAgendaBox& agendaBox) {
-    UNBUILT;
+COMPONENT(UIMobileEventFriends, header, friendsParent, textNoFriends)
+
+// Those who are close enough, and don't come already.
+static std::vector<Ref<VidstarController>> CandidatesFor(const DAO::Event& event) {
+    const EventBooking::Friends coming = EventBooking::FriendsOf(event);
+    std::vector<Ref<VidstarController>> candidates;
+    for (const DAO::Friend_data* row : FriendData::FindEqualOrBetterThan(EFriendRelation(DAOExcel::Event_data->getByid(event.Id_event)->Min_relation)))
+        if (const auto person = VidstarDAO::GetVidstarController(row->Vidstar); person && std::ranges::find(coming, row->Vidstar) == coming.end())
+            candidates.push_back(person);
+    return candidates;
 }
-UIMobileFriendBox* UIMobileEventFriends::GetFriendBox(int i) {
-    return UNBUILT;
-}
-void UIMobileEventFriends::OnCloseFriends() {
-    UNBUILT;
+
+void UIMobileEventFriends::FillData(const DAO::Agenda& entry, int slot, std::function<void()> invited) {
+    const DAO::Event* event = AgendaLook::EventOf(entry);
+    if (!event) return invited();
+    header->Init(entry);
+    const std::vector<Ref<VidstarController>> candidates = CandidatesFor(*event);
+    Show(textNoFriends, candidates.empty());
+    const auto invite = [id = std::int64_t(event->Id), slot, invited](VidstarController& chosen) {
+        if (DAO::Event* booked = DAOExcel::Event->getByid(id)) EventBooking::Invite(*booked, slot, chosen.GetID());
+        invited();
+    };
+    friendsParent->ScrollTo(0);
+    friendsParent->Show(int(candidates.size()), [candidates, invite](int index, SceneObject& row) {
+        row.NeedComponent<UIMobileFriendBox>().Fill(*candidates[std::size_t(index)], invite);
+    });
+    GamepadGUIController::instance->ResetPanel();
 }

@@ -1,24 +1,28 @@
 #include "ui/phone/UIMobileFriendBox.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/info/profile/UIMyInfoRelation.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIMobileFriendBox)
+using namespace platform;
 
-platform::Routine UIMobileFriendBox::Fill(int posButton, std::int64_t vidstarId, platform::Colour colour,
-                                          bool inviteMode, UIMobileAgendaBox* agendaBox) {
-    UNBUILT;
-    co_return;
+COMPONENT(UIMobileFriendBox, imageFace, textName, relation)
+
+void UIMobileFriendBox::Awake() {
+    Listen(GetObject().NeedComponent<ListRow>().clicked, [this] {
+        if (const Chosen chosen = chosen_; vidstar) chosen(*vidstar);
+    });
 }
-void UIMobileFriendBox::ButtonViewPerfil() {
-    UNBUILT;
-}
-void UIMobileFriendBox::ButtonViewChannel() {
-    UNBUILT;
-}
-void UIMobileFriendBox::OnButtonInfoPressed() {
-    UNBUILT;
-}
-void UIMobileFriendBox::OnButtonInvite() {
-    UNBUILT;
+
+void UIMobileFriendBox::Fill(VidstarController& shown, Chosen chosen) {
+    vidstar = &shown;
+    chosen_ = std::move(chosen);
+    textName->text = shown.name();
+    ShowFace(*imageFace, &shown);
+    relation->SetRelation(shown);
 }

@@ -1,20 +1,29 @@
-// One friend: in the list of friends, or to be invited to an event.
+// One friend: in the list of friends, or to be taken along to an event.
 #pragma once
-#include <cstdint>
+#include <functional>
 
-#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
-class UIMobileAgendaBox;
+namespace platform {
+class Label;
+class Portrait;
+}  // namespace platform
+class UIMyInfoRelation;
 class VidstarController;
 
 class UIMobileFriendBox : public platform::Component {
 public:
-    VidstarController* vidstar = nullptr;
-    platform::Routine Fill(int posButton, std::int64_t vidstarId, platform::Colour colour, bool inviteMode,
-                           UIMobileAgendaBox* agendaBox);
-    void ButtonViewPerfil();
-    void ButtonViewChannel();
-    void OnButtonInfoPressed();
-    void OnButtonInvite();
+    using Chosen = std::function<void(VidstarController&)>;
+
+    void Awake() override;
+    void Fill(VidstarController& vidstar, Chosen chosen);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> imageFace;
+    platform::Ref<platform::Label> textName;
+    platform::Ref<UIMyInfoRelation> relation;
+
+private:
+    platform::Ref<VidstarController> vidstar;
+    Chosen chosen_;
 };

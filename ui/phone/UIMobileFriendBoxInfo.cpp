@@ -1,22 +1,127 @@
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/CastigDAO.h"
+#include "characters/people/relations/FriendData.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_cross_actions.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/info/profile/SkillBars.h"
+#include "ui/info/profile/UIMyInfoPerk.h"
+#include "ui/info/profile/UIMyInfoRelation.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/widgets/Faces.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
-COMPONENT(UIMobileFriendBoxInfo)
+using namespace platform;
 
-void UIMobileFriendBoxInfo::FillData(VidstarController& vidstar, DAO::Event* agendaEvent) {
-    UNBUILT;
+COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon, personalidad,
+          relation, skills, _buttonChat, _buttonInvite, onlyAtHome)
+
+static constexpr int byPhone = 0;   // the Via of an action
+static constexpr int noVisitors = 2;  // a house rule
+
+void UIMobileFriendBoxInfo::Awake() {
+    Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
+    Listen(_buttonInvite->clicked, [this] { OnButtonInvitePressed(); });
 }
-void UIMobileFriendBoxInfo::SetRelation() {
-    UNBUILT;
+
+void UIMobileFriendBoxInfo::OnEnable() {
+    const auto pressesButton = [this](Event<>& key, Ref<Button> button) {
+        ListenWhileEnabled(key, [this, button] {
+            if (GamepadGUIController::HasTheSay(UIMobileDevice::Of(*this).GetObject())) button->Click();
+        });
+    };
+    pressesButton(InputEventManager::OnAlt1, _buttonInvite);
+    pressesButton(InputEventManager::OnAlt2, _buttonChat);
 }
+
+void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
+    vidstar = &shown;
+    labelName->text = shown.name();
+    labelLevel->text = LocaleManager::getLiteral("level_n", "n", Join(shown.mainLevel));
+    ShowFace(*imageAvatar, &shown);
+    personalidad->SetPerk(int(shown.perks()));
+    const auto channel = ChannelDAO::getVidstarChannel(shown.GetID());
+    Show(imageChannelIcon, channel != nullptr);
+    channelName->text = channel ? ChannelDAO::GetChannelTypeName(ChannelType(channel->Type)) : "";
+    if (channel) imageChannelIcon->picture = ChannelDAO::GetChannelTypeSprite(ChannelType(channel->Type));
+    skills->Fill(shown);
+    relation->SetRelation(shown);
+    FriendShipButtons();
+}
+
 void UIMobileFriendBoxInfo::FriendShipButtons() {
-    UNBUILT;
+    const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar->GetID());
+    _buttonChat->interactable = row && IsOffered(EFriendActions::Chat, *row);
+    _buttonInvite->interactable = row && IsOffered(EFriendActions::InviteParty, *row);
+    Show(onlyAtHome, !Loader::IsInHouse());
+    GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
+
+bool UIMobileFriendBoxInfo::IsOffered(EFriendActions action, const DAO::Friend_data& row) {
+    if (!Loader::IsInHouse() || EFriendRelation(row.Relation) == EFriendRelation::Colaborator) return false;
+    const auto progress = std::int64_t(std::floor(row.Level * 100 / std::max(FriendData::GetNextLevel(row), 1.f)));
+    const bool isCloseEnough = std::ranges::any_of(DAO::DAOExcel::Npc_cross_actions->fill(), [&](const DAO::Npc_cross_actions* offer) {
+        return offer->Action == int(action) && offer->Via == byPhone && offer->Relation == row.Relation && offer->Available <= progress;
+    });
+    if (!isCloseEnough) return false;
+    if (action == EFriendActions::Chat) return Engine::Get()->unexpectedIntruders->currentIntruder != row.Vidstar;
+    const PlayerStateManager* player = HudRules::Player();
+    const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend && player->currentOrderQueue &&
+                            player->currentOrderQueue->friendData == &row;
+    return !isChatting && !Tutorial::IsRunning(PostTutorial::Social) && !CastigDAO::GetIsCastigActive(noVisitors);
+}
+
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
-    UNBUILT;
+    Tutorial::CompleteObjective(EObjective::PerfilAmigo);
+    PutPhoneAway();
+    NPCController& npc = *Engine::Get()->npc;
+    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
+    PlayerStateManager& player = *HudRules::Player();
+    player.CancelCurrentAction();
+    npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr, FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
 }
+
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
-    UNBUILT;
+    PutPhoneAway();
+    Game& game = *Game::instance;
+    const Engine& engine = *game.engine;
+    if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse();
+    if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
+        return Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_invite_full_title"), LocaleManager::getLiteral("_invite_full_des"), engine.vidstar.get());
+    if (game.GetPlayerInSceneWithId(vidstar->GetID())) return;
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_ok_coming"), LocaleManager::getLiteral("_ok_coming_des"), vidstar.Get());
+    game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
+}
+
+void UIMobileFriendBoxInfo::Refuse() const {
+    Ui::ShowGenericPopupHomoVidstar(vidstar->name(), LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"), vidstar.Get());
+}
+
+void UIMobileFriendBoxInfo::PutPhoneAway() const {
+    UIMobileDevice::Of(*this).isFromPipper = false;
+    Ui::HideScreen(EPopup::Mobile);
 }

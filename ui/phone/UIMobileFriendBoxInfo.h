@@ -1,17 +1,46 @@
-// A friend's profile on the phone.
+// A friend's page on the phone: who they are, and what one can do from afar.
 #pragma once
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Button;
+class Image;
+class Label;
+class Portrait;
+}  // namespace platform
 namespace DAO {
-struct Event;
-}  // namespace DAO
+struct Friend_data;
+}
+class SkillBars;
+class UIMyInfoPerk;
+class UIMyInfoRelation;
 class VidstarController;
+enum class EFriendActions : int;
 
 class UIMobileFriendBoxInfo : public platform::Component {
 public:
-    void FillData(VidstarController& vidstar, DAO::Event* agendaEvent = nullptr);
-    void SetRelation();
-    void FriendShipButtons();
+    static bool IsOffered(EFriendActions action, const DAO::Friend_data& friendRow);  // on the phone, now
+
+    void Awake() override;
+    void OnEnable() override;
+    void FillData(VidstarController& vidstar);
     void OnButtonChatPressed();
     void OnButtonInvitePressed();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> imageAvatar;
+    platform::Ref<platform::Label> labelName, labelLevel, channelName;
+    platform::Ref<platform::Image> imageChannelIcon;
+    platform::Ref<UIMyInfoPerk> personalidad;
+    platform::Ref<UIMyInfoRelation> relation;
+    platform::Ref<SkillBars> skills;
+    platform::Ref<platform::Button> _buttonChat, _buttonInvite;
+    platform::Ref<platform::SceneObject> onlyAtHome;
+
+private:
+    void FriendShipButtons();
+    void Refuse() const;
+    void PutPhoneAway() const;
+
+    platform::Ref<VidstarController> vidstar;
 };

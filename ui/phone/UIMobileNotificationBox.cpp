@@ -1,12 +1,19 @@
 #include "ui/phone/UIMobileNotificationBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Notificaciones.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "ui/notifications/UINotification.h"
 
-COMPONENT(UIMobileNotificationBox)
+using namespace platform;
 
-void UIMobileNotificationBox::Fill(std::string title, std::string description, UINotification::EType type,
-                                   EFriendRelation fromRelation, EFriendRelation toRelation, float waitTime,
-                                   bool goodComment, UINotification::eventcolor colour) {
-    UNBUILT;
+COMPONENT(UIMobileNotificationBox, image, title, descripcion, colors)
+
+void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
+    title->text = news.Title;
+    descripcion->text = news.Des;
+    const auto type = News::EType(news.Type);
+    image->icon = NameOf(type).empty() ? "news" : std::string(UINotification::IconOf(type));
+    image->backing = std::size_t(news.Color) < colors.size() ? colors[std::size_t(news.Color)] : colors.back();
 }

@@ -1,15 +1,24 @@
 // One notification on the phone.
 #pragma once
-#include <string>
+#include <vector>
 
 #include "platform/scene/Component.h"
-#include "ui/notifications/UINotification.h"
+#include "platform/ui/Style.h"
 
-enum class EFriendRelation : int;
+namespace platform {
+class Icon;
+class Label;
+}  // namespace platform
+namespace DAO {
+struct Notificaciones;
+}
 
 class UIMobileNotificationBox : public platform::Component {
 public:
-    void Fill(std::string title, std::string description, UINotification::EType type,
-              EFriendRelation fromRelation, EFriendRelation toRelation, float waitTime, bool goodComment,
-              UINotification::eventcolor colour);
+    void Fill(const DAO::Notificaciones& news);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Icon> image;
+    platform::Ref<platform::Label> title, descripcion;
+    std::vector<platform::Tone> colors;  // by News::eventcolor
 };

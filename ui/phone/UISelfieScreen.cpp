@@ -1,19 +1,67 @@
 #include "ui/phone/UISelfieScreen.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/EFriendActions.h"
+#include "platform/core/Time.h"
+#include "platform/input/Input.h"
+#include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/video/studio/SelfieCamera.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UISelfieScreen)
+using namespace platform;
+
+COMPONENT_FROM(UISelfieScreen, UIWindowScreen, shutter)
+
+static constexpr float keyTurns = 40, pixelTurns = .1f;  // degrees: a second; for each
+
+void UISelfieScreen::Awake() {
+    Listen(shutter->clicked, [this] { OnTakePhoto(); });
+}
 
 void UISelfieScreen::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In(std::move(callback));
+    UIController::instance->uiGame->EnableHUD(false);
+    BeginAt(*shutter);
 }
+
 void UISelfieScreen::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    if (!IsShown()) return UIWindowScreen::Out(std::move(callback));
+    UIController::instance->uiGame->EnableHUD(true);
+    UIWindowScreen::Out(std::move(callback));
+    if (SelfieCamera::instance->IsActive()) SelfieCamera::instance->DeactivateSelfie();
 }
+
+void UISelfieScreen::Update() {
+    if (!SelfieCamera::instance->IsActive()) return Out({});
+    const vec2 pushed = vec2(Input::IsHeld(Key::Right) - Input::IsHeld(Key::Left), Input::IsHeld(Key::Up) - Input::IsHeld(Key::Down)) +
+                        vec2(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
+    const vec2 turn = pushed * keyTurns / SelfieCamera::rotateSensitivity;
+    if (turn != vec2(0)) SelfieCamera::instance->CameraRotate(turn.x, turn.y);
+}
+
+void UISelfieScreen::OnBeginDrag(PointerEvent& event) {
+    event.used = true;
+}
+
+void UISelfieScreen::OnDrag(PointerEvent& event) {
+    if (Time::RealDelta() <= 0) return;
+    const vec2 turn = event.movement * pixelTurns / (SelfieCamera::rotateSensitivity * Time::RealDelta());
+    SelfieCamera::instance->CameraRotate(-turn.x, turn.y);
+}
+
 void UISelfieScreen::OnTakePhoto() {
-    UNBUILT;
-}
-void UISelfieScreen::OnCancel() {
-    UNBUILT;
+    const Game& game = *Game::instance;
+    if ((game.isParty || game.isPartyOutside) && game.engine->eventController)
+        game.engine->eventController->AddRelationAction(EFriendActions::PostPhoto);
+    SelfieCamera::instance->TakePhoto();
+    SoundManager::playSound("selfie");
 }

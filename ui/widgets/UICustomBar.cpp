@@ -43,6 +43,7 @@ void UICustomBar::SetSkillPercent(float skill_amount) {
 
 void UICustomBar::EnableBarMax() {
     Show(imgDanger, true);
+    fill(1);
 }
 
 void UICustomBar::ShowExtraPoints(float percentChange) {

@@ -1,13 +1,46 @@
 #include "characters/states/phone/PlayerMobileState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "characters/states/phone/HeldPhone.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Game.h"
+
+using enum EPlayerStates;
+
+STATE(PlayerMobileState, PS_Mobile)
+
+static bool HasOrders(const PlayerStateManager& character) {
+    return std::ranges::any_of(character.actionQueue, [](const auto& order) { return order->isActive; });
+}
+
+void PlayerMobileState::EnterIfIdle(PlayerStateManager& character) {
+    if (character.currentStateEnum != PS_Idle || character.currentAction != EPlayerActions::PA_None ||
+        HasOrders(character) || !character.currentState->IsBodyAtRest("idle"))
+        return;
+    character.currentAction = EPlayerActions::PA_Mobile;
+    character.ChangeState(PS_Mobile);
+}
+
+void PlayerMobileState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    manager.AnimatorResetTrigger("mobile_out");
+    manager.AnimatorSetTrigger("mobile_in");
+    HeldPhone::Take(manager);
+    if (Game::instance->cameras) Game::instance->cameras->SetMainCamera(false);
+}
 
 void PlayerMobileState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (manager.currentAction != EPlayerActions::PA_Mobile) {  // something came between
+        Ui::HideScreen(EPopup::Mobile);
+        return manager.ChangeState(PS_Idle);
+    }
+    if (HasOrders(manager) || !Ui::IsScreenActive(EPopup::Mobile)) manager.ChangeState(PS_Idle);
 }
-void PlayerMobileState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerMobileState::OnExitState() {
-    UNBUILT;
+    if (manager.currentAction == EPlayerActions::PA_Mobile) manager.currentAction = EPlayerActions::PA_None;
+    HeldPhone::PutAway(manager);
 }

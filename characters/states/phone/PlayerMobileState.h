@@ -1,10 +1,12 @@
-// Holds the phone and looks at its screen.
+// Holds the phone and looks at it, while it is open and nothing else is to be done.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
 class PlayerMobileState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
+
+    static void EnterIfIdle(PlayerStateManager& character);
 
     void OnUpdate() override;
     void OnEnterState() override;

@@ -1,13 +1,57 @@
 #include "characters/states/phone/PlayerSelfieState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "characters/states/phone/HeldPhone.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/studio/SelfieCamera.h"
+
+using namespace platform;
+
+STATE(PlayerSelfieState, PS_Selfie)
+
+static constexpr float mayBePushed = .1f;  // square metres
+static constexpr int upperFloor = 1;       // is shown, so that the picture has a ceiling
+
+void PlayerSelfieState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    _once = false;
+    original = manager.GetObject().GetPosition();
+    manager.AnimatorSetBool("mobile_active", false);
+    manager.AnimatorResetTrigger("selfie_out");
+    manager.AnimatorSetTrigger("selfie_in");
+    HeldPhone::Take(manager);
+    Ui::HideActiveScreen();
+    Game::instance->cameras->SetMainCamera(false);
+}
 
 void PlayerSelfieState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    const vec3 pushed = manager.GetObject().GetPosition() - original;
+    if (glm::dot(pushed, pushed) > mayBePushed) manager.GetObject().SetPosition(original);
+    if (_once && !SelfieCamera::instance->IsActive())
+        manager.ChangeState(EPlayerStates::PS_Idle);
+    else if (!_once && IsBodyAtRest("selfie"))
+        Pose();
 }
-void PlayerSelfieState::OnEnterState() {
-    UNBUILT;
+
+void PlayerSelfieState::Pose() {
+    _once = true;
+    if (Animator* face = manager.animatorExpression()) face->Play("face_neutralHAPPY");
+    Game::instance->SetCurrentFloor(upperFloor);
+    HeldPhone::SetVisible(manager, false);  // one looks out of it
+    SelfieCamera::instance->ActivateSelfie();
 }
+
 void PlayerSelfieState::OnExitState() {
-    UNBUILT;
+    if (SelfieCamera::instance->IsActive()) SelfieCamera::instance->DeactivateSelfie();
+    Game::instance->SetCurrentFloor(manager.currentFloor);
+    manager.AnimatorSetBool("mobile_active", false);
+    manager.AnimatorSetTrigger("selfie_out");
+    HeldPhone::SetVisible(manager, true);
+    HeldPhone::PutAway(manager, 2);
 }

@@ -1,4 +1,4 @@
-// Takes a selfie.
+// Holds the phone up and smiles, until the selfie is taken or given up.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -9,4 +9,10 @@ public:
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    void Pose();
+
+    bool _once = false;  // the camera has been switched on
+    platform::vec3 original{0};
 };

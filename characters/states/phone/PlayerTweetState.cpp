@@ -1,16 +1,69 @@
 #include "characters/states/phone/PlayerTweetState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "characters/states/phone/HeldPhone.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Social_network.h"
+#include "platform/core/Time.h"
+#include "services/interface/Tutorial.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/vidstar/VidstarController.h"
+
+STATE(PlayerTweetState, PS_Tweet)
+
+static constexpr float end_time = 3;
+
+void PlayerTweetState::OnEnterState() {
+    BasePlayerState::OnEnterState();
+    TweetData = manager.currentOrderQueue->tweetStatedata;
+    aux_time = 0;
+    manager.AnimatorSetBool("play_mobile", true);
+    manager.AnimatorResetTrigger("mobile_out");
+    manager.AnimatorSetTrigger("mobile_in");
+    HeldPhone::Take(manager);
+    manager.vidstar->nextAction = VidstarAction::Tweeting;
+    manager.vidstar->JumpState(VidstarAction::Tweeting);
+}
 
 void PlayerTweetState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (manager.vidstar->action() == VidstarAction::Idle) {  // it was called off
+        manager.currentAction = EPlayerActions::PA_None;
+        return manager.ChangeState(EPlayerStates::PS_Idle);
+    }
+    aux_time += platform::Time::RealDelta();
+    if (aux_time < end_time) return;
+    manager.vidstar->JumpState(VidstarAction::Idle);
+    manager.ChangeState(EPlayerStates::PS_Idle);
+    manager.CancelCurrentAction();
+    publishtweet();
 }
-void PlayerTweetState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerTweetState::OnExitState() {
-    UNBUILT;
+    EventMessagingManager::TriggerEvent(EventHideBar());
+    manager.AnimatorSetBool("play_mobile", false);
+    manager.AnimatorSetTrigger("mobile_out");
+    HeldPhone::PutAway(manager);
 }
-void PlayerTweetState::publishtweet() {
-    UNBUILT;
+
+void PlayerTweetState::publishtweet() const {
+    Engine& engine = *Engine::Get();
+    const bool isRepeated = std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
+        return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
+               post->Date > engine.current_day - 1 && post->Message == TweetData.literal;
+    });
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    if (isRepeated)
+        ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::repeat, 1);
+    else
+        ChannelDAO::UpdateMoral(channel, 0, float(TweetData.motivacion), 0, 1);
+    engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), LocaleManager::getLiteral(TweetData.literal), {}, 0, Socialmedia_Type::own);
+    Tutorial::CancelPostTutorial(PostTutorial::Muro);
 }

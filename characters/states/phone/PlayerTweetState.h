@@ -6,13 +6,15 @@
 class PlayerTweetState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
+    using StateData = TweetStateData;
 
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
 
-    using StateData = TweetStateData;
-    void publishtweet();
+private:
+    void publishtweet() const;
 
     StateData TweetData;
+    float aux_time = 0;  // real seconds of typing
 };

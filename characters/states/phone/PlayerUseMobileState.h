@@ -2,6 +2,8 @@
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
+class TObject;
+
 class PlayerUseMobileState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
@@ -9,4 +11,10 @@ public:
     void OnUpdate() override;
     void OnEnterState() override;
     void OnExitState() override;
+
+private:
+    void LeaveGame() const;
+
+    platform::Ref<TObject> tObject;
+    bool onceGenericCameraChange = false;
 };

@@ -1,29 +1,81 @@
 #include "simulation/video/studio/SelfieCamera.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
+#include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "platform/core/Text.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/PlayersBody.h"
 
-COMPONENT(SelfieCamera, photo)
+using namespace platform;
+
+COMPONENT(SelfieCamera, cam, height, distance)
+
+static void Freeze(bool isFrozen) {
+    if (const auto body = PlayersBody()) body->root_animator_player()->SetEnabled(!isFrozen);
+}
+
+bool SelfieCamera::IsActive() const {
+    return cam->GetObject().IsActive();
+}
 
 void SelfieCamera::ActivateSelfie() {
-    UNBUILT;
+    const SceneObject& body = PlayersBody()->GetObject();
+    photo = nullptr;
+    pivotPoint = body.GetPosition() + vec3(0, height, 0);
+    facing_ = body.GetTurn();
+    turned_ = vec2(0);
+    Aim();
+    Game::instance->cameras->SetCamera(cam, false);
+    Freeze(true);
+    Ui::ShowScreen(EPopup::Selfie);
 }
+
 void SelfieCamera::DeactivateSelfie() {
-    UNBUILT;
+    StopRoutine(taking_);
+    Game::instance->cameras->SetMainCamera(false);
+    Ui::HideScreen(EPopup::Selfie);
+    Freeze(false);
+    Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
-void SelfieCamera::TakePhoto() {
-    UNBUILT;
-}
-bool SelfieCamera::IsActive() const {
-    return UNBUILT;
-}
+
 void SelfieCamera::CameraRotate(float delta, float deltaInc) {
-    UNBUILT;
+    const vec2 limit(max_angle_X, max_angle_Y);
+    turned_ = glm::clamp(turned_ + vec2(delta, deltaInc) * rotateSensitivity * Time::RealDelta(), -limit, limit);
+    Aim();
 }
-void SelfieCamera::Start() {
-    UNBUILT;
+
+void SelfieCamera::Aim() {
+    const quat way = facing_ * TurnFromDegrees({-turned_.y, turned_.x, 0});
+    cam->GetObject().SetPosition(pivotPoint + way * vec3(0, 0, distance));
+    cam->GetObject().LookAt(pivotPoint);
 }
-platform::Routine SelfieCamera::cTakeSelfie() {
-    return UNBUILT;
+
+void SelfieCamera::TakePhoto() {
+    if (IsActive() && !IsRunning(taking_)) taking_ = StartRoutine(cTakeSelfie());
+}
+
+Routine SelfieCamera::cTakeSelfie() {
+    co_await NextFrame();
+    cam->target = std::make_shared<RenderTexture>(photoSize * 3);  // larger, for smooth edges
+    cam->Refresh();
+    cam->Draw();
+    photo = std::make_shared<Picture>(std::exchange(cam->target, nullptr)->Read().Scaled(photoSize));
+    cam->Refresh();
+    taking_ = 0;
+    DeactivateSelfie();
+    const int variant = MathFuncs::RandomRange(0, 6);  // fans would tire of one text
+    const std::string key = variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
+    Ui::ShowScreen(PreparedPost{LocaleManager::getLiteral(key), photo, true});
 }

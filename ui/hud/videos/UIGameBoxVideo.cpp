@@ -40,7 +40,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/hud/videos/UploadGoals.h"
-#include "ui/info/promotion/UIPromocionar.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/widgets/Faces.h"
 #include "world/objects/TObject.h"
@@ -330,8 +330,7 @@ void UIGameBoxVideo::Choose(int option) {
 
 void UIGameBoxVideo::OnPromote() {
     if (Tutorial::IsRunning()) return;
-    UIPromocionar::promoted_video = video_.get();
-    UIController::instance->ShowScreen(EPopup::Promocionar);
+    Ui::ShowScreen(VideoToPromote{video_});
 }
 
 // The reward is fetched at once.

@@ -2,11 +2,21 @@
 #pragma once
 #include "platform/scene/Component.h"
 
-class VidstarController;
+namespace platform {
+class Control;
+class Image;
+class Label;
+}  // namespace platform
 
 class UIMyInfoInventary : public platform::Component {
 public:
-    void SetInventary(VidstarController& vidstar);
+    void Awake() override;
+    void SetInventary();
     void ButtonPCClicked();
     void ButtonHouseClicked();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> imageMobile, imagePC, imageHouse;
+    platform::Ref<platform::Label> mobileName;
+    platform::Ref<platform::Control> buttonMobile, buttonPC, buttonHouse;
 };

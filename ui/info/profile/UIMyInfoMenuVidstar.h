@@ -1,19 +1,19 @@
 // The team, as a list of faces.
 #pragma once
-#include "platform/scene/Component.h"
-#include "ui/info/profile/UIMyInfoMenuVidstarItem.h"
+#include <functional>
+#include <string>
+#include <vector>
 
-class UIMyInfoScreen;
+#include "platform/scene/Component.h"
+
 class VidstarController;
 
 class UIMyInfoMenuVidstar : public platform::Component {
 public:
-    void Add(VidstarController& vidstar, UIMyInfoMenuVidstarItem::Delegate_OnPointerEnter callback, bool odd,
-             UIMyInfoScreen& screen, bool hire);
-    UIMyInfoMenuVidstarItem* GetItem();
-    void Open();
-    void Close();
-    void ToggleOpenClose();
-    void Empty();
-    void SetActiveLastAdded(int id);
+    using Members = std::vector<platform::Ref<VidstarController>>;
+
+    void Fill(const Members& members, std::function<void(VidstarController&)> selected);
+    void SetActiveLastAdded(const VidstarController& shown);  // marks that one
+
+    std::string originalItem;  // a template
 };

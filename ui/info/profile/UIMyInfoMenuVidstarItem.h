@@ -4,18 +4,26 @@
 
 #include "platform/scene/Component.h"
 
-class UIMyInfoScreen;
+namespace platform {
+class Image;
+class Label;
+class Portrait;
+}  // namespace platform
 class VidstarController;
 
 class UIMyInfoMenuVidstarItem : public platform::Component {
 public:
-    using Delegate_OnPointerEnter = std::function<void(VidstarController*, UIMyInfoMenuVidstarItem*)>;
-    int yid = -1;
-    void Fill(VidstarController& vidstar, Delegate_OnPointerEnter callback, bool odd, UIMyInfoScreen& screen,
-              bool hire);
-    void EnableTriggerenter();
-    void OnSelect();
-    void OnDismiss();
-    void SetActive();
-    void SetInactive();
+    void Awake() override;
+    void Update() override;
+    void Fill(VidstarController& vidstar, std::function<void()> selected);
+
+    platform::Ref<VidstarController> vidstar;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> imageAvatar;
+    platform::Ref<platform::Label> labelName, labelLevel, VacationsText;
+    platform::Ref<platform::Image> imageChannelIcon;
+
+private:
+    std::function<void()> OnSelect;
 };

@@ -1,10 +1,48 @@
 #include "ui/info/profile/UIMyInfoRelation.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/vidstar/VidstarController.h"
 
-COMPONENT(UIMyInfoRelation)
+using namespace platform;
 
-void UIMyInfoRelation::SetRelation(VidstarController& vidstar) {
-    UNBUILT;
+COMPONENT(UIMyInfoRelation, imgFriendStatus, labelRelationType, imageBarLabel, imageBarRelation)
+
+std::string UIMyInfoRelation::IconOf(EFriendRelation relation) {
+    return Join("relation_", NameOf(relation));
+}
+
+void UIMyInfoRelation::SetRelation(VidstarController& other) {
+    vidstar = &other;
+    shown_ = {};
+    Update();
+}
+
+// Who has no row is a stranger.
+void UIMyInfoRelation::Update() {
+    if (!vidstar) return;
+    const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar->GetID());
+    const Standing now = row ? Standing{int(row->Relation), int(std::max(row->Level, 0.f)), std::max(int(FriendData::GetNextLevel(*row)), 1)}
+                             : Standing{int(EFriendRelation::Unknown)};
+    if (std::exchange(shown_, now) != now) Display(now);
+}
+
+void UIMyInfoRelation::Display(const Standing& standing) {
+    const auto relation = EFriendRelation(standing.relation);
+    const bool isCouple = relation == EFriendRelation::Dating || relation == EFriendRelation::Engaged;
+    imgFriendStatus->icon = IconOf(relation);
+    imgFriendStatus->tooltip = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(relation)));
+    labelRelationType->text = LocaleManager::getLiteral(Join(NameOf(relation), !isCouple ? "" : vidstar->data->Sex == 1 ? "_Female" : "_Male"));
+    const float part = std::min(float(standing.points) / float(standing.next), 1.f);
+    const std::string points = Join(standing.points, " / ", standing.next);
+    imageBarRelation->value = part;
+    imageBarRelation->tooltip = Join(points, " ", int(part * 100), "%");
+    if (imageBarLabel) imageBarLabel->text = points;
 }

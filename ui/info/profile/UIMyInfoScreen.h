@@ -1,40 +1,62 @@
-// Everything about one Vidstar: the player, a collaborator or a friend.
+// Everything about one Vidstar: the player, a teammate, or somebody to hire.
+// It opens with a ProfileToShow; without one, on the player.
 #pragma once
-#include <string>
+#include "ui/framework/UIMenuScreen.h"
 
-#include "ui/framework/UIGenericScreen.h"
-
+namespace platform {
+class Counter;
+class Image;
+class Label;
+class Portrait;
+class Tabs;
+}  // namespace platform
+class ProfileContract;
+class ProfileDreams;
+class SkillBars;
+class UIMyInfoColabPopup;
+class UIMyInfoInventary;
 class UIMyInfoMenuVidstar;
-class UIMyInfoMenuVidstarItem;
+class UIMyInfoPerk;
+class UIMyInfoScreenSpecific;
 class VidstarController;
-enum class ChannelType : int;
-enum class HUDOptions : int;
 
-class UIMyInfoScreen : public UIGenericScreen {
+class UIMyInfoScreen : public UIMenuScreen {
 public:
-    VidstarController* vidstarToHire = nullptr;  // somebody who isn't in the team yet
-    bool openFromBoxMenu = true;
-    bool accionColaboradorPendiente = false;  // a contract changes once the screen is closed
+    void Awake() override;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void ReFillData();
-    void FillUserInfo();
-    void ResetData();
-    void SetVidstar(VidstarController* vidstar);
-    void VidstarClicked(VidstarController* vidstar, UIMyInfoMenuVidstarItem* item);
-    void SelectScreen(int index);
-    void RBClick();
-    void LBClick();
-    void OnButtonClose();
-    void OnHUDOption(HUDOptions op);
+    void ReFillData() { FillData(); }
+    void SelectScreen(int index);  // 0 the profile, 1 the skills of this kind of channel
     void OnButtonViewChannel();
     void OnButtonShowContract();
-    void OnButtonPlay() {}
-    void UpdatePadBox();
-    bool IsCurrentVidstar(const VidstarController* vidstar) const;
     bool IsMainVidstar() const;
-    void ActivateChangecontractLegend(bool on);
-    std::string GetChannelDescription(ChannelType type) const;
-    platform::Routine showSelectedWait(platform::Ref<UIMyInfoMenuVidstar> menu, int id);
+
+    platform::Ref<VidstarController> vidstar;
+    bool accionColaboradorPendiente = false;  // a contract changes once the screen is closed
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> tabs;
+    platform::Ref<UIMyInfoMenuVidstar> menuMyTeam;
+    platform::Ref<platform::Portrait> avatar;
+    platform::Ref<platform::Label> title, labelName, labelLevel, tChannelName, tChannelDescription;
+    platform::Ref<platform::Image> channelImage;
+    platform::Ref<platform::Button> buttonViewChannel;
+    platform::Ref<platform::Counter> labelBalance;
+    platform::Ref<platform::SceneObject> topMenu, boxProfile, boxChannel, boxOwn;
+    platform::Ref<UIMyInfoPerk> personalidad;
+    platform::Ref<SkillBars> skills;
+    platform::Ref<UIMyInfoScreenSpecific> screenSpecific;
+    platform::Ref<UIMyInfoInventary> inventary;
+    platform::Ref<ProfileDreams> dreams;
+    platform::Ref<ProfileContract> contract;
+    platform::Ref<UIMyInfoColabPopup> collabPopup;
+
+private:
+    void FillTeam();
+    void FillUserInfo();
+    void FillChannel();
+    void FillOwn();
+
+    platform::Ref<VidstarController> vidstarToHire;  // stands below the team
 };

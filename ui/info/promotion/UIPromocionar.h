@@ -1,18 +1,30 @@
-// Three ways to promote a video.
+// Three ways to promote a video. It opens with a VideoToPromote.
 #pragma once
 #include <array>
+#include <vector>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
+namespace platform {
+class Label;
+}
 class VideoMaker;
 
-class UIPromocionar : public UIGenericScreen {
+class UIPromocionar : public UIWindowScreen {
 public:
-    static VideoMaker* promoted_video;                           // set it before the screen opens
     static constexpr std::array<int, 3> promoPrices{5, 10, 20};  // times the player's level
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    static bool IsUnlocked(int promotype);
+    static bool CanPromote(const VideoMaker* video);  // it is online, not promoted yet, and some way is open
+
+    void Awake() override;
     void FillData() override;
+    void OnButtonClose() override;
     void onButtonPromo(int promotype);
-    void OnButtonClose();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> videoTitle;
+    std::vector<platform::Ref<platform::SceneObject>> boxPromo;  // each with a Title, a Gain and a Buy
+
+private:
+    static void PreparePost(const std::shared_ptr<VideoMaker>& video, int price);
 };

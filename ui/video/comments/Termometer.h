@@ -4,7 +4,16 @@
 
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Label;
+class ProgressBar;
+}  // namespace platform
+
 class Termometer : public platform::Component {
 public:
-    void ShowValueInstant(std::string_view text, int finalValue);  // hidden without a text
+    void ShowValueInstant(std::string_view text, int finalValue);  // a text's key, 0 to 100; hidden without a text
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> title, value;
+    platform::Ref<platform::ProgressBar> termo;
 };

@@ -1,37 +1,50 @@
 // Everything about one video: figures, what it was made with, comments, and trouble over copyright.
+// It opens with a VideoToShow.
 #pragma once
-#include <vector>
+#include <cstdint>
+#include <string>
 
-#include "data/Link.h"
-#include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIMenuScreen.h"
 
+namespace platform {
+class Image;
+class Label;
+class Portrait;
+class Tabs;
+}  // namespace platform
 namespace DAO {
 struct Video;
 }
 class Termometer;
-class UICommentBox;
 
-class UIVideoDetailsScreen : public UIGenericScreen {
+class UIVideoDetailsScreen : public UIMenuScreen {
 public:
-    void onClickBox(int index);  // 0 details, 1 comments
-    void LBClick();
-    void RBClick();
-    void OnAlt();
-    void OnButtonResolveStrike();
-    void OnPromote();
-    void OnButtonClose();
-    void setTemperatura(float value);
-
-    DAO::Link<DAO::Video> video;  // set before it opens
-    bool commentsb = false;       // open on the comments
-
-    // ---- Set by its template.
-    platform::Ref<Termometer> trending1_termo, trending2_termo;
-    std::vector<platform::Ref<UICommentBox>> commentsGO;
-
+    void Awake() override;
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void OnDisable() override;
+    void OnButtonClose() override { GoBack(); }
+    void onClickBox(int index);  // 0 details, 1 comments
+    void OnButtonResolveStrike();
+    void OnPromote();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> ButtonsTabs;
+    platform::Ref<platform::SceneObject> box1, box2, paramsGO, colabGO, charityGO, strikeAlertGO, comentariosGO,
+        faltaTalentGO, faltaModerarGO;
+    platform::Ref<platform::Image> imgVideo;
+    platform::Ref<platform::Label> title, date, views, subscribers, money, gastosText, likes, dislikes, creatividad,
+        extraMoney, colabInterest;
+    platform::Ref<platform::Portrait> colabAvatar;
+    platform::Ref<Termometer> temperatura, trending1_termo, trending2_termo;
+    platform::Ref<platform::Button> strikeButton, promoteButton;
+    std::string paramTemplate, commentTemplate;
+
+private:
+    DAO::Video* GetVideo() const;  // none once it is deleted
+    void FillFigures(const DAO::Video& video);
+    void fillChannelParams(const DAO::Video& video);
+    void FillComments(const DAO::Video& video);
+
+    std::int64_t videoId_ = 0;
 };

@@ -1,0 +1,239 @@
+#include "simulation/channel/EventBooking.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Music_song.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaCocina.h"
+#include "simulation/narrative/NarrativaGaming.h"
+#include "simulation/narrative/NarrativaModa.h"
+#include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+using EType = EventDAO::EType;
+using Music = NarrativaMusic::EPaso;
+using Cooking = NarrativaCocina::EPaso;
+using Fashion = NarrativaModa::EPaso;
+
+namespace {
+
+constexpr std::int64_t thePlayer = -1;  // as an organizer
+
+bool IsDone(auto step) {
+    return Engine::Get()->narrativa->IsPasoCompleted(std::int64_t(step));
+}
+
+EType TypeOf(const DAO::Event& event) {
+    return EType(DAOExcel::Event_data->getByid(event.Id_event)->Type);
+}
+
+template <auto Find>
+auto ShowOf(const DAO::Event& event, EType smallest, EType largest) {
+    return TypeOf(event) >= smallest && TypeOf(event) <= largest ? Find(event.Param1) : nullptr;
+}
+DAO::Concert_data* ConcertOf(const DAO::Event& event) {
+    return ShowOf<ConcertDAO::GetConcertById>(event, EType::Concierto1, EType::Concierto3);
+}
+DAO::Cocina_desafio_data* RestaurantOf(const DAO::Event& event) {
+    return ShowOf<DesafioDAO::GetDesafioById>(event, EType::Restaurante1, EType::Restaurante3);
+}
+DAO::Moda_catwalk_data* CatwalkOf(const DAO::Event& event) {
+    return ShowOf<ModaCatwalkDAO::GetCatwalkById>(event, EType::Pasarela1, EType::Pasarela3);
+}
+
+// The story's first show, while it is the thing to do.
+struct FirstShow {
+    std::int64_t kind;  // its Event_data
+    bool hasTool = true;
+    std::string_view tool, withoutTool;  // a text's key; the beginning of two
+};
+std::optional<FirstShow> CurrentFirstShow() {
+    const auto& story = *DAOExcel::Game_balance_narrativa;
+    const ChannelType channel = Engine::GetChannelType();
+    if (channel == ChannelType::Music && IsDone(Music::Casa1_EncargoFin) && !IsDone(Music::Casa1_ConciertoFin))
+        return FirstShow{std::int64_t(story.Casa1_ConciertoId->Value), IsDone(Music::Casa1_GuitarraComprada), "_guitarra", "narrativa_no_concierto_sin_guitarra"};
+    if (channel == ChannelType::Cocina && IsDone(Cooking::Casa1_EncargoFin) && !IsDone(Cooking::Casa1_RestauranteFin))
+        return FirstShow{std::int64_t(story.Casa1_RestauranteId->Value), IsDone(Cooking::Casa1_UtensilioComprado), "cook_store_tool_knife_01", "narrativa_no_restaurante_sin_utensilio"};
+    if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) && !IsDone(Fashion::Casa1_PasarelaRegistro))
+        return FirstShow{std::int64_t(story.Casa1_PasarelaId->Value)};
+    return std::nullopt;
+}
+
+// Until the launch party of the first good phone, nobody is kept from trying to buy a ticket.
+bool IsBlackberryEvent() {
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Gaming:
+            return !IsDone(NarrativaGaming::EPaso::Casa2_EventoblackBerry);
+        case ChannelType::Music:
+            return !IsDone(Music::Casa2_EventoblackBerry);
+        case ChannelType::Cocina:
+            return !IsDone(Cooking::Casa2_EventoblackBerry);
+        case ChannelType::Moda:
+            return !IsDone(Fashion::Casa2_EventoblackBerry);
+        default:
+            return false;
+    }
+}
+
+bool Pay(float price) {
+    return price < 1 || Engine::Get()->SpendMoney(std::trunc(price));
+}
+
+void MarkPaid(DAO::Event& event) {
+    event.Payed = 1;
+    event.Save();
+}
+
+void PopulateAutomatic(const DAO::Event& event) {
+    Engine& engine = *Engine::Get();
+    if (DAO::Concert_data* concert = ConcertOf(event)) {
+        const auto songs = MusicLibraryDAO::GetOwnedSongs(0, 1, -1);
+        if (!songs.empty()) ConcertDAO::UpdateConcertData(*concert, ConcertDAO::Players{engine.vidstar.get()}, {}, songs.front());
+    } else if (DAO::Cocina_desafio_data* evening = RestaurantOf(event)) {
+        DesafioDAO::UpdateDesafioData(*evening, {engine.vidstar->GetID()}, {0, -1, -1}, false, 0);
+    } else if (DAO::Moda_catwalk_data* catwalk = CatwalkOf(event)) {
+        const DAO::Moda_minigame_shows& show = *DAOExcel::Moda_minigame_shows->getByid(catwalk->Show_id);
+        using Difficulty = ModaCatwalkDAO::EDifficulty;
+        ModaCatwalkDAO::UpdateCatwalkData(*catwalk, show.Show, engine.narrativa->ModaBrandId(), int(catwalk->Models_amount), false,
+                                          platform::FromName<Difficulty>(show.Difficulty).value_or(Difficulty::EASY));
+    }
+}
+
+// Only the fashion show costs something.
+bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
+    if (event.Id_event != show.kind) return false;
+    if (!show.hasTool) {
+        Ui::ShowGenericPopupRival(LocaleManager::getLiteral(platform::Join(show.withoutTool, "_title")),
+                                  LocaleManager::getLiteral(platform::Join(show.withoutTool, "_text")),
+                                  Narrativa::GetOldMeController().Get(), {});
+        return false;
+    }
+    const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
+    if (isFashion && !Pay(EventBooking::calculateEventCost(event))) return false;
+    PopulateAutomatic(event);
+    MarkPaid(event);
+    if (isFashion) Engine::Get()->narrativa->OnPasarelaPayedEvent();
+    return true;
+}
+
+std::optional<FirstShow> FirstShowAtHome() {
+    return Engine::Get()->current_house == 0 ? CurrentFirstShow() : std::nullopt;
+}
+
+}  // namespace
+
+float EventBooking::calculateEventCost(const DAO::Event& event) {
+    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) * float(event.Cost);
+}
+
+bool EventBooking::IsTooDear(const DAO::Event& event) {
+    const float money = Engine::Get()->Money();
+    return !event.Payed && money != 0 && money < calculateEventCost(event) && !Tutorial::IsRunning();
+}
+
+std::string EventBooking::WhatIsMissing(const DAO::Event& event) {
+    if (event.Payed) return {};
+    const auto show = CurrentFirstShow();
+    if (show && show->kind == event.Id_event && !show->hasTool)
+        return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name", LocaleManager::getLiteral(show->tool));
+    if (const auto first = FirstShowAtHome(); first && first->kind != event.Id_event)
+        return LocaleManager::getLiteral("agenda_first_show_first");
+    const float price = calculateEventCost(event);
+    if (Engine::GetChannelType() == ChannelType::Gaming && price > 0 && price > Engine::Get()->Money())
+        return LocaleManager::getLiteral("narrativa_no_money_first_event", "money", LocaleManager::formatMoney(price, 0));
+    return {};
+}
+
+bool EventBooking::CanBook(const DAO::Event& event) {
+    return !event.Payed && event.Day >= Engine::Get()->current_day && WhatIsMissing(event).empty() &&
+           (!IsTooDear(event) || IsBlackberryEvent());
+}
+
+bool EventBooking::Book(DAO::Event& event) {
+    if (event.Payed || event.Day < Engine::Get()->current_day) return false;
+    if (const auto show = FirstShowAtHome()) return BookFirstShow(event, *show);
+    if (!Pay(calculateEventCost(event))) return false;
+    MarkPaid(event);
+    if (TypeOf(event) == EType::Disco) Tutorial::CancelPostTutorial(PostTutorial::Fiesta);
+    if (TypeOf(event) == EType::Cine) Tutorial::CancelPostTutorial(PostTutorial::Cine);
+    if (Tutorial::IsActiveObjective(EObjective::ComprarEvento)) {
+        Tutorial::CompleteObjective(EObjective::ComprarEvento);
+        Engine::Get()->vidstar->motivationIncrease(50);
+    }
+    return true;
+}
+
+// ---- Friends
+
+EventBooking::Friends EventBooking::FriendsOf(const DAO::Event& event) {
+    Friends friends{};
+    const auto parts = platform::Split(event.Friends_ids, '_');
+    for (std::size_t slot = 0; slot < std::min(friends.size(), parts.size()); ++slot)
+        friends[slot] = platform::ToWhole(parts[slot]).value_or(0);
+    return friends;
+}
+
+bool EventBooking::TakesFriends(const DAO::Event& event) {
+    const auto* evening = RestaurantOf(event);
+    return !OwnConcert(event) && !IsOwnShow(event) && !(evening && evening->Id_organizador == 0) &&
+           TypeOf(event) != EType::ModaStudio && DAOExcel::Event_data->getByid(event.Id_event)->Num_friends > 0;
+}
+
+bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
+    Friends friends = FriendsOf(event);
+    if (std::ranges::find(friends, vidstar) != friends.end()) return false;
+    friends.at(std::size_t(slot)) = vidstar;
+    const auto part = [&](std::size_t at) { return friends[at] ? platform::Join(friends[at]) : "X"; };
+    event.Friends_ids = platform::Join(part(0), "_", part(1), "_", part(2));
+    event.Save();
+    return true;
+}
+
+// ---- Shows
+
+DAO::Concert_data* EventBooking::OwnConcert(const DAO::Event& event) {
+    DAO::Concert_data* concert = ConcertOf(event);
+    return concert && concert->Id_organizer == thePlayer ? concert : nullptr;
+}
+
+bool EventBooking::IsOwnShow(const DAO::Event& event) {
+    const auto* evening = RestaurantOf(event);
+    const auto* catwalk = CatwalkOf(event);
+    return (evening && evening->Id_organizador == thePlayer) || (catwalk && catwalk->Brand_id < 1);
+}
+
+bool EventBooking::PromoteConcert(DAO::Concert_data& concert) {
+    if (concert.Marketing_type != 0 || !Pay(ConcertDAO::calculateMarketingPrice(concert))) return false;
+    ConcertDAO::promoteConcert(concert);
+    return true;
+}
+
+void EventBooking::OpenPlanning(const DAO::Event& event) {
+    if (OwnConcert(event) || IsOwnShow(event)) return;
+    if (auto* concert = ConcertOf(event); concert && event.Is_game == 1 && IsDone(Music::Casa1_ConciertoFin))
+        Ui::ShowScreen(PlannedConcert{concert});
+    else if (auto* evening = RestaurantOf(event); evening && IsDone(Cooking::Casa1_RestauranteFin))
+        Ui::ShowScreen(PlannedDesafio{evening});
+    else if (auto* catwalk = CatwalkOf(event); catwalk && IsDone(Fashion::Casa1_PasarelaFin))
+        Ui::ShowScreen(PlannedCatwalk{catwalk});
+}

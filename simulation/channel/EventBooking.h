@@ -1,0 +1,34 @@
+// Tickets for the events on the agenda, and whom one takes along. In the first house the story prepares the
+// player's first concert, restaurant night or fashion show, and allows no other event meanwhile.
+#pragma once
+#include <array>
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+namespace DAO {
+struct Concert_data;
+struct Event;
+}  // namespace DAO
+
+namespace EventBooking {
+
+float calculateEventCost(const DAO::Event& event);
+bool IsTooDear(const DAO::Event& event);    // to show; who has nothing at all, or is being taught, isn't told
+std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
+bool CanBook(const DAO::Event& event);
+bool Book(DAO::Event& event);  // true if it is paid by it
+
+// ---- Friends: their ids, 0 for a free place.
+using Friends = std::array<std::int64_t, 3>;
+Friends FriendsOf(const DAO::Event& event);
+bool TakesFriends(const DAO::Event& event);
+bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);  // false if they come already
+
+// ---- Shows.
+DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it
+bool IsOwnShow(const DAO::Event& event);                 // a restaurant night or fashion show with nothing to book
+bool PromoteConcert(DAO::Concert_data& concert);
+void OpenPlanning(const DAO::Event& event);  // the screen where the player prepares a show that they are in
+
+}  // namespace EventBooking

@@ -1,5 +1,0 @@
-#include "ui/channel/UIChannelScreenSection.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(UIChannelScreenSection)

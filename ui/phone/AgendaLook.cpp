@@ -1,0 +1,180 @@
+#include "ui/phone/AgendaLook.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Story.h"
+#include "data/tables/Technology_item.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/EventBooking.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+std::string GameName(std::int64_t id) {
+    const auto game = GamingGameLibraryDAO::GetGameForID(id);
+    return game ? game->Name : "";
+}
+
+std::string ConsoleName(std::int64_t id) {
+    const auto console = GamingPlatformDAO::GetPlatformById(id);
+    return console ? GamingGameLibraryDAO::getConsoleFullName(console->Name) : "";
+}
+
+// Empty where the thing is gone.
+struct Parcel {
+    std::string_view kind, text, label;  // without a text, the name stands alone
+    std::string (*name)(std::int64_t id);
+};
+constexpr Parcel parcels[] = {
+    {"game", "agenda_delivery_game_name", "game", GameName},
+    {"console", "agenda_delivery_console_name", "console", ConsoleName},
+    {"deco", "agenda_delivery_deco_name", "deco", [](std::int64_t id) {
+         const auto item = DecorationDAO::GetItem(id);
+         return item ? DecorationDAO::GetItemName(*item) : "";
+     }},
+    {"tech", "agenda_delivery_tech_name", "tech", [](std::int64_t id) {
+         const auto item = TechnologyDAO::GetTechById(id);
+         return item ? TechnologyDAO::GetItemName(*item) : "";
+     }},
+    {"song", "agenda_delivery_song_name", "name", [](std::int64_t id) {
+         const auto song = MusicLibraryDAO::GetSongForID(id);
+         return song ? song->Name : "";
+     }},
+    {"instrument", "", "", [](std::int64_t id) { return InstrumentDAO::GetInstrumentName(id); }},
+    {"receta", "", "", [](std::int64_t id) { return CocinaLibraryDAO::GetRecetaName(id); }},
+    {"utensilio", "", "", [](std::int64_t id) { return UtensilioDAO::GetUtensilioName(id); }},
+    {"set", "", "", [](std::int64_t id) {
+         const auto set = ModaLibraryDAO::GetModaSetForId(id);
+         return set ? set->Name : "";
+     }},
+    {"modatool", "", "", [](std::int64_t id) {
+         const auto product = ModaShopDAO::GetProductById(id);
+         return product ? ModaShopDAO::GetProductName(product->Product) : "";
+     }}};
+
+// Of "game_12".
+std::string ParcelLine(std::string_view reference) {
+    const std::size_t gap = reference.find('_');
+    if (gap == reference.npos) return {};
+    const auto parcel = std::ranges::find(parcels, reference.substr(0, gap), &Parcel::kind);
+    if (parcel == std::end(parcels)) {
+        LogError("AGENDA ROW TYPE NOT RECOGNIZED: ", reference.substr(0, gap));
+        return {};
+    }
+    const std::string name = parcel->name(ToWhole(reference.substr(gap + 1)).value_or(0));
+    return name.empty() || parcel->text.empty() ? name : LocaleManager::getLiteral(parcel->text, parcel->label, name);
+}
+
+std::string_view IconOf(EventDAO::EType type) {
+    using enum EventDAO::EType;
+    if (type >= Feria1 && type <= Feria3) return "fair";
+    if (type >= Concierto1 && type <= Concierto3) return "concert";
+    if (type >= Restaurante1 && type <= Restaurante3) return "cook_minigame_create_restaurant";
+    if (type >= Pasarela1 && type <= Pasarela3) return "_ui_moda_create_catwalk";
+    switch (type) {
+        case Disco: return "disco";
+        case Cine: return "cinema";
+        case Yate: return "boat";
+        case Presentacion: return "advert";
+        case Boda: return "ring";
+        case Premio: return "award";
+        case ModaStudio: return "photo";
+        default: return "party";
+    }
+}
+
+void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event& event) {
+    const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
+    look.message = AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind);
+    look.icon = IconOf(EventDAO::EType(kind.Type));
+    look.background = Style::accentTint;
+    look.isAttended = event.Payed == 1;
+    look.hasDetails = !EventBooking::IsOwnShow(event);
+    const bool isNew = !event.Read && !look.isAttended;
+    look.secondLine = LocaleManager::getLiteral(isNew ? "_new_event" : look.isAttended ? "_assist_event" : "_not_assist_event");
+    look.lineTone = isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
+}
+
+}  // namespace
+
+DAO::Event* AgendaLook::EventOf(const DAO::Agenda& entry) {
+    const auto id = AgendaDAORowType(entry.Type) == AgendaDAORowType::evento ? ToWhole(entry.Extra_data) : std::nullopt;
+    return id ? Engine::Get()->events->GetEvent(*id) : nullptr;
+}
+
+AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
+    using enum AgendaDAORowType;
+    const std::int64_t id = ToWhole(entry.Extra_data).value_or(0);
+    AgendaLook look{.message = LocaleManager::getLiteral(entry.Literal)};
+    const auto paint = [&](std::string_view icon, Tone background) {
+        look.icon = icon;
+        look.background = background;
+    };
+    switch (AgendaDAORowType(entry.Type)) {
+        case mision: {
+            const DAO::Story* story = DAOExcel::Story->getByid(id);
+            look.secondLine = LocaleManager::getLiteral(story && story->Complete == 1 ? "_completed" : "_in_progress");
+            paint("mission", Style::warnTint);
+            break;
+        }
+        case evento:
+            if (const DAO::Event* event = EventOf(entry)) DescribeEvent(look, entry, *event);
+            break;
+        case release_game:
+            look.message = LocaleManager::getLiteral(entry.Literal, "game", GameName(id));
+            paint("gaming", Style::goodTint);
+            break;
+        case release_platform:
+            look.message = LocaleManager::getLiteral(entry.Literal, "console", ConsoleName(id));
+            paint("console", Style::infoTint);
+            break;
+        case exam:
+            paint("exam", Style::redTint);
+            look.hasDetails = true;
+            if (ExamDAO::nextExam) look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
+            break;
+        case delivery:
+            look.secondLine = ParcelLine(entry.Extra_data);
+            paint("box", Style::sand);
+            break;
+        case wedding:
+            paint("ring", Style::sand);
+            break;
+        case aviso:
+            paint("news", Style::infoTint);
+            break;
+        case release_moda:
+            paint("fashion", Style::sand);
+            break;
+    }
+    return look;
+}

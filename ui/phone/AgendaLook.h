@@ -1,0 +1,22 @@
+// How an entry of the agenda reads and looks.
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "platform/ui/Style.h"
+
+namespace DAO {
+struct Agenda;
+struct Event;
+}  // namespace DAO
+
+struct AgendaLook {
+    static AgendaLook Of(const DAO::Agenda& entry);
+    static DAO::Event* EventOf(const DAO::Agenda& entry);  // none unless it is about an event that still comes
+
+    std::string message, secondLine;
+    platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;
+    std::string_view icon = "agenda";
+    int stars = -1;  // of an exam, as things stand
+    bool hasDetails = false, isAttended = false;
+};

@@ -1,0 +1,39 @@
+#include "ui/phone/PhoneApp.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/draw/Painter.h"
+#include "services/texts/LocaleManager.h"
+
+using namespace platform;
+
+COMPONENT_FROM(PhoneApp, Control, icon, textKey)
+
+static constexpr float tile = 52, corners = 15;
+
+vec2 PhoneApp::MeasureContent(vec2) {
+    name_.Set(LocaleManager::getLiteral(textKey), {.size = 15, .bold = true, .wraps = false});
+    return {66, tile + 4 + name_.GetLineHeight()};
+}
+
+Rect PhoneApp::FocusBox(Rect box) const {
+    return {box.Centre().x - tile / 2, box.y, tile, tile};
+}
+
+void PhoneApp::Paint(Painter& painter, const Rect& box) {
+    using namespace Style;
+    Rect face = FocusBox(box);
+    face.y += 2 * (PressAmount() - HoverAmount());
+    const bool isLocked = IsDisabled();
+    if (!isLocked) painter.Shadow(face, corners, rest);
+    painter.Box(face, corners, isLocked ? flat : isOpen ? Style::accent : Mix(white, hover, HoverAmount()));
+    painter.state.isGrey = isLocked;
+    painter.Icon(icon.Get(), face.Centre(), 30);
+    painter.state.isGrey = false;
+    if (isLocked) {
+        const vec2 corner(face.Right() - 5, face.y + 5);
+        painter.Disc(corner, 12, white);
+        painter.Disc(corner, 10, ink);
+        painter.Icon("lock", corner, 12, white);
+    }
+    painter.TextInCentre(name_, {box.x, box.y + tile + 4, box.width, name_.GetLineHeight()}, isLocked ? dim : isOpen ? accentDark : ink);
+}

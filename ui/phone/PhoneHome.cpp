@@ -1,0 +1,33 @@
+#include "ui/phone/PhoneHome.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/phone/UIMobileAgenda.h"
+#include "ui/phone/UIMobileAgendaBoxList.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/widgets/Faces.h"
+
+using namespace platform;
+
+COMPONENT(PhoneHome, clock, avatar, next, nothingPlanned)
+
+void PhoneHome::Awake() {
+    Listen(next->GetObject().NeedComponent<ListRow>().clicked, [this] { UIMobileDevice::Of(*this).ShowMobile(PhonePage::Agenda); });
+}
+
+void PhoneHome::Fill() {
+    ShowFace(*avatar, Engine::Get()->vidstar.get());
+    const std::vector<DAO::Agenda*> coming = UIMobileAgenda::ComingEntries();
+    Show(next, !coming.empty());
+    Show(nothingPlanned, coming.empty());
+    if (!coming.empty()) next->Init(*coming.front());
+}
+
+void PhoneHome::ShowTime(const std::string& time) {
+    clock->text = time;
+}

@@ -1,0 +1,80 @@
+#include "ui/phone/PhoneNewPost.h"
+
+#include "data/tables/Channel.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/MissionObjectives.h"
+#include "simulation/stories/Missions.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/phone/PhoneWall.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/widgets/Faces.h"
+
+using namespace platform;
+
+COMPONENT(PhoneNewPost, newWallAvatar, authorName, newWallText, newWallimage, sendButton, cancelButton, noMoneyText,
+          videoEndedText)
+
+void PhoneNewPost::Awake() {
+    Listen(sendButton->clicked, [this] { ButtonSendNewMessageWall(); });
+    Listen(cancelButton->clicked, [this] { ButtonCancelMessageWall(); });
+}
+
+void PhoneNewPost::PrepareNewMessage(const PreparedPost& post) {
+    const Engine& engine = *Engine::Get();
+    post_ = post;
+    ShowFace(*newWallAvatar, engine.vidstar.get());
+    authorName->text = engine.vidstar->name();
+    newWallText->text = post.text;
+    newWallimage->picture = post.picture;
+    Show(newWallimage, post.picture != nullptr);
+    sendButton->kind = post.videoToPromote ? ButtonKind::Buy : ButtonKind::Go;
+    sendButton->text = post.videoToPromote ? LocaleManager::formatMoney(float(post.promotePrice), 0) : LocaleManager::getLiteral("wall_post_it");
+    GamepadGUIController::instance->SetFirstItem(sendButton.Get());
+    if (post.picture && !post.videoToPromote) engine.missions->SetProgressByObjective(MissionObjectives::MIS_SELFIE, 1);
+}
+
+void PhoneNewPost::Update() {
+    const VideoMaker* video = post_ ? post_->videoToPromote.get() : nullptr;
+    const bool hasEnded = video && video->status > VideoMaker::EState::Published && video->status != VideoMaker::EState::Comments;
+    const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post_->promotePrice);
+    Show(videoEndedText, hasEnded);
+    Show(noMoneyText, isTooDear);
+    sendButton->isTooDear = isTooDear;
+    sendButton->interactable = !hasEnded && !isTooDear;
+}
+
+void PhoneNewPost::ButtonSendNewMessageWall() {
+    if (!post_) return;
+    const PreparedPost post = *std::exchange(post_, std::nullopt);
+    Engine& engine = *Engine::Get();
+    if (post.videoToPromote && engine.SpendMoney(float(post.promotePrice)))
+        post.videoToPromote->setPromoPercent(1, float(post.promotePrice));
+    if (post.picture || !post.text.empty())  // the phone hears of it, and turns to the own posts
+        engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), post.text, post.picture, 0, Socialmedia_Type::own);
+    else
+        UIMobileDevice::Of(*this).ShowWall(PhoneWall::ownPosts);
+    engine.missions->SetProgressByObjective(MissionObjectives::MIS_PUBLISH_POST, 1);
+    engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterSelfie);
+    if (!post.is_selfie) return;
+    using Action = MoralSystemDAO::Action;
+    ChannelDAO::UpdateMoral(*ChannelDAO::getChannel(), Loader::IsInHouse() ? Action::selfie_in_house : Action::selfie_outside, 1);
+}
+
+void PhoneNewPost::ButtonCancelMessageWall() {
+    resetScreen();
+    UIMobileDevice::Of(*this).ShowMobile(PhonePage::Wall);
+}

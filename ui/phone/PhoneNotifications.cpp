@@ -1,0 +1,25 @@
+#include "ui/phone/PhoneNotifications.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Notificaciones.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/VirtualList.h"
+#include "ui/phone/UIMobileNotificationBox.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+COMPONENT(PhoneNotifications, notificationsContainer, noNews)
+
+void PhoneNotifications::LoadNotifications() {
+    std::vector<std::int64_t> ids;
+    for (const DAO::Notificaciones* news : DAOExcel::Notificaciones->fill()) ids.insert(ids.begin(), news->Id);
+    Show(noNews, ids.empty());
+    notificationsContainer->ScrollTo(0);
+    notificationsContainer->Show(int(ids.size()), [ids](int index, SceneObject& row) {
+        const DAO::Notificaciones* news = DAOExcel::Notificaciones->getByid(ids[std::size_t(index)]);
+        row.NeedComponent<Widget>().alpha = news ? 1 : 0;  // newer ones have pushed it out
+        if (news) row.NeedComponent<UIMobileNotificationBox>().Fill(*news);
+    });
+}

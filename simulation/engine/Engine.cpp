@@ -148,6 +148,10 @@ void Engine::LoadSave(std::int64_t id_savegame) {
 // ---- Everything that a game needs in a scene, in this order: later ones build on earlier ones.
 void Engine::InitEngine() {
     platform::LogInfo("InitEngine");
+    if (current_day == 0) {  // a new game may be prepared to begin later
+        SetClock(savegameData->Current_date);
+        last_hourly_time = float(HourIndex() / 100.);
+    }
     ReadDayLengths();
     RepairPreviousDatabaseState();
     Logros::Init();

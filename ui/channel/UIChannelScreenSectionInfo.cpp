@@ -6,6 +6,7 @@
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Chart.h"

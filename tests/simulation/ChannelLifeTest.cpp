@@ -1,0 +1,193 @@
+// Networks, strikes, awards, the wall and tickets, in a living house.
+#include <doctest/doctest.h>
+
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Decoration_owned.h"
+#include "data/tables/Event.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Social_network.h"
+#include "data/tables/Video.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/EventBooking.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/SocialNetworkDAO.h"
+#include "simulation/channel/Strikes.h"
+#include "simulation/channel/TownStories.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/people/SubscriberTrophies.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+const DAO::Channel& Channel() {
+    return *ChannelDAO::getChannel();
+}
+
+void AskToJoin(std::int64_t network) {
+    NetworkDAO::JoinNetwork(Channel().Id_vidstar, Channel().Id, network, {});
+}
+
+void Answer(LivingHouse& house, bool accepts) {
+    house.LiveSeconds(1);
+    UIMenuConfirmation& question = *UIController::instance->globalAlertPopup;
+    REQUIRE(question.isVisible());
+    accepts ? question.OnButtonAccept() : question.OnButtonCancel();
+}
+
+std::int64_t OwnNetwork() {
+    const auto member = NetworkDAO::GetNetworkChannel(Channel().Id);
+    return member ? member->Id_network : 0;
+}
+
+DAO::Video& Newest() {
+    return *VideoMaker::GetVideosDone(Channel().Id, 1).at(0);
+}
+
+std::ptrdiff_t AwardsWon() {
+    using enum DecorationDAO::TYPE;
+    return std::ranges::count_if(DAOExcel::Decoration_owned->fill(), [](const DAO::Decoration_owned* row) {
+        const auto what = DecorationDAO::TYPE(row->Id_decoration);
+        return what == PREMIO_PLATA || what == PREMIO_ORO || what == PREMIO_DIAMANTE;
+    });
+}
+
+}  // namespace
+
+TEST_CASE("a change of network tells of the ad money only if that has risen, and shuts the old door") {
+    for (const auto& [next, hasRisen] : {std::pair{1, false}, {3, true}}) {
+        CAPTURE(next);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "subs=90000"});
+        NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 2);
+        AskToJoin(next);
+        Answer(house, false);
+        CHECK(OwnNetwork() == 2);
+
+        AskToJoin(next);
+        Answer(house, true);
+        CHECK(OwnNetwork() == next);
+        CHECK(NetworkDAO::GetNetworkChannelEvenIfBanned(2, Channel().Id)->Banned == 1);
+        CHECK(house.LiveUntil([] { return UIController::instance->pupupCPM->IsActive(); }, 5) == hasRisen);
+    }
+}
+
+TEST_CASE("who leaves a network earns plain ad money, also after loading") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "subs=90000"});
+    AskToJoin(1);
+    Answer(house, true);
+    CHECK(ChannelDAO::GetCPM() == doctest::Approx(1.3));
+    NetworkDAO::LeaveNetwork(*NetworkDAO::GetNetworkChannel(Channel().Id), {});
+    Answer(house, true);
+    house.GoOnFrom(house.Save());
+    CHECK(OwnNetwork() == 0);
+    CHECK(ChannelDAO::GetCPM() == 1);
+}
+
+TEST_CASE("the ways out of a strike") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=5", "later=10", "games=2", "history=6", "online=1", "strikes=1"});
+    Engine& engine = house.engine();
+    DAO::Video& video = Newest();
+    video.Copyright = 3;
+
+    SUBCASE("the fine is taken once, and only from who has it") {
+        engine.money = 59;
+        CHECK_FALSE(Strikes::Pay(video));
+        CHECK(Strikes::IsOpen(video));
+        engine.money = 200;
+        CHECK(Strikes::Pay(video));
+        CHECK_FALSE(Strikes::Pay(video));
+        CHECK(engine.Money() == 140);
+        CHECK(ChannelDAO::num_strikes == 0);
+    }
+    SUBCASE("a network appeals once") {
+        CHECK_FALSE(Strikes::CanAppeal(video));
+        NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 1);
+        int won = 0;
+        for (int round = 0; round < 200; ++round) {
+            video.Strike_fixed = int(VideoMaker::StrikeResolutionStatus::Pending);
+            const bool isGone = Strikes::Appeal(video);
+            won += isGone;
+            CHECK(Strikes::IsOpen(video) != isGone);
+            CHECK_FALSE(Strikes::CanAppeal(video));
+        }
+        CHECK(won == doctest::Approx(40).epsilon(.4));  // one in five
+    }
+    SUBCASE("only a fresh video can be deleted, and life goes on without it") {
+        const std::int64_t id = video.Id;
+        video.Video_age = .6f;
+        CHECK_FALSE(Strikes::Delete(video));
+        video.Video_age = .1f;
+        CHECK(Strikes::Delete(video));
+        CHECK_FALSE(engine.GetVideoInProgressByID(id));
+        house.Live(.1f);
+        house.GoOnFrom(house.Save());
+        CHECK_FALSE(DAOExcel::Video->getByid(id));
+    }
+}
+
+TEST_CASE("each award is won once, at its number of subscribers") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25"});
+    for (const auto& [subscribers, won] : {std::pair{99'999, 0}, {100'000, 1}, {999'999, 1}, {10'000'000, 3}}) {
+        CAPTURE(subscribers);
+        for (DAO::Event* event : DAOExcel::Event->fill()) event->Day = 50;  // the evening is free
+        ChannelDAO::total_subscribers = subscribers;
+        SubscriberTrophies::DailyCheck();
+        CHECK(AwardsWon() == won);
+    }
+}
+
+TEST_CASE("the same post twice in a day tires the fans") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=1", "subs=500"});
+    const auto post = [&] {
+        const int before = house.engine().socialNetworkDAO->GetMyMessagesCount();
+        ChannelDAO::getChannel()->PublicationDesire = ChannelDAO::getChannel()->ExposureDesire = 50;
+        house.player().EnqueueAction(OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello!", 10));
+        REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 5));
+        REQUIRE(house.LiveUntil([&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 30));
+        CHECK(house.engine().socialNetworkDAO->GetMyMessagesCount() >= std::max(before, 1));
+        return Channel().PublicationDesire + Channel().ExposureDesire;
+    };
+    const float first = post();
+    CHECK(first > 100);
+    CHECK(post() < first);
+}
+
+TEST_CASE("the town's stories wait for a phone with a wall, and come one at a time") {
+    for (const auto& [phone, posts] : {std::pair{"phone=0", 0u}, {"phone=1", 1u}}) {
+        LivingHouse house(ChannelType::Gaming, 5, {phone});
+        const std::size_t before = DAOExcel::Social_network->fill().size();
+        TellTownStories(*house.engine().socialNetworkDAO);
+        TellTownStories(*house.engine().socialNetworkDAO);
+        CHECK(DAOExcel::Social_network->fill().size() - before == posts);
+    }
+}
+
+TEST_CASE("a ticket is paid once, and friends keep their places") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "money=100", "invited=10"});
+    DAO::Event& event = *EventDAO::GetEventsByType(EventDAO::EType::Feria1).at(0);
+    event.Cost = 101;
+    CHECK_FALSE(EventBooking::CanBook(event));
+    event.Cost = 30;
+    CHECK(EventBooking::Book(event));
+    CHECK_FALSE(EventBooking::Book(event));
+    CHECK(house.engine().Money() == 70);
+
+    CHECK(EventBooking::Invite(event, 2, 17));
+    CHECK(EventBooking::Invite(event, 0, 18));
+    CHECK_FALSE(EventBooking::Invite(event, 1, 17));
+    CHECK(EventBooking::FriendsOf(event) == EventBooking::Friends{18, 0, 17});
+}

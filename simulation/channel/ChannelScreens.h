@@ -13,7 +13,6 @@ class Picture;
 }
 namespace DAO {
 struct Cocina_desafio_data;
-struct Concert_data;
 struct Moda_catwalk_data;
 struct Video;
 }
@@ -64,11 +63,6 @@ struct PreparedPost {
 };
 
 // ---- From the agenda: a show that somebody else has planned, for the player to prepare.
-
-struct PlannedConcert {
-    static constexpr EPopup screen = EPopup::Concert;
-    DAO::Link<DAO::Concert_data> predefinedConcert;
-};
 
 struct PlannedDesafio {
     static constexpr EPopup screen = EPopup::DesafioCocina;

@@ -17,6 +17,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertToPlan.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
 #include "simulation/narrative/NarrativaGaming.h"
@@ -231,7 +232,7 @@ bool EventBooking::PromoteConcert(DAO::Concert_data& concert) {
 void EventBooking::OpenPlanning(const DAO::Event& event) {
     if (OwnConcert(event) || IsOwnShow(event)) return;
     if (auto* concert = ConcertOf(event); concert && event.Is_game == 1 && IsDone(Music::Casa1_ConciertoFin))
-        Ui::ShowScreen(PlannedConcert{concert});
+        Ui::ShowScreen(ConcertToPlan{concert});
     else if (auto* evening = RestaurantOf(event); evening && IsDone(Cooking::Casa1_RestauranteFin))
         Ui::ShowScreen(PlannedDesafio{evening});
     else if (auto* catwalk = CatwalkOf(event); catwalk && IsDone(Fashion::Casa1_PasarelaFin))

@@ -71,7 +71,7 @@ std::ptrdiff_t AwardsWon() {
 TEST_CASE("a change of network tells of the ad money only if that has risen, and shuts the old door") {
     for (const auto& [next, hasRisen] : {std::pair{1, false}, {3, true}}) {
         CAPTURE(next);
-        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "subs=90000"});
+        LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000"});
         NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 2);
         AskToJoin(next);
         Answer(house, false);
@@ -86,7 +86,7 @@ TEST_CASE("a change of network tells of the ad money only if that has risen, and
 }
 
 TEST_CASE("who leaves a network earns plain ad money, also after loading") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "subs=90000"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000"});
     AskToJoin(1);
     Answer(house, true);
     CHECK(ChannelDAO::GetCPM() == doctest::Approx(1.3));
@@ -140,7 +140,7 @@ TEST_CASE("the ways out of a strike") {
 }
 
 TEST_CASE("each award is won once, at its number of subscribers") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=25"});
     for (const auto& [subscribers, won] : {std::pair{99'999, 0}, {100'000, 1}, {999'999, 1}, {10'000'000, 3}}) {
         CAPTURE(subscribers);
         for (DAO::Event* event : DAOExcel::Event->fill()) event->Day = 50;  // the evening is free
@@ -177,7 +177,7 @@ TEST_CASE("the town's stories wait for a phone with a wall, and come one at a ti
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=25", "money=100", "invited=10"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=25", "money=100", "invited=10"});
     DAO::Event& event = *EventDAO::GetEventsByType(EventDAO::EType::Feria1).at(0);
     event.Cost = 101;
     CHECK_FALSE(EventBooking::CanBook(event));

@@ -1,11 +1,15 @@
 #include "tests/ui/EveryScreen.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Story_data.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -51,3 +55,18 @@ static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
                                         *DAO::DAOExcel::Story_data->getByid(1), -1,
                                         Narrativa::GetVidstarController().Get(), true));
                                 }});
+
+static void Promote(LivingHouse& house) {
+    Ui::ShowScreen(VideoToPromote{house.engine().videoMaker.at(0)});
+}
+static const ScreenOpens promotion({EPopup::Promocionar, Promote, ChannelType::Gaming, {"games=1", "online=1"}});
+
+static const ScreenOpens details({EPopup::VdeoDetail,
+                                  [](LivingHouse& house) { Ui::ShowScreen(VideoToShow{house.engine().videoMaker.at(0)->data}); },
+                                  ChannelType::Gaming,
+                                  {"games=1", "online=1"}});
+
+static const ScreenOpens selfie({EPopup::Selfie,
+                                 [](LivingHouse& house) { house.player().ChangeState(EPlayerStates::PS_Selfie); },
+                                 ChannelType::Gaming,
+                                 {"phone=2"}});

@@ -79,6 +79,12 @@ void AddHistory(Engine& engine, double days) {
         night.Subs = std::int64_t(double(channel.Subscribers) * part * part * (1 + .06 * std::sin(part * 22)));
         if (day % 2 == 0) AddOldVideo(engine, channel, day, night.Subs);
         night.Views = channel.Views;
+        night.Save();
+    }
+    for (DAO::Channel* rival : ChannelDAO::getOthersChannelsList()) {  // they have grown, too
+        const std::int64_t times = 1 + channel.Subscribers / 2500;
+        rival->Subscribers *= times;
+        rival->Views *= times;
     }
     ChannelDAO::total_views = channel.Views;
     channel.Seriuous4 = channel.Know3 = channel.Age1 = channel.Subscribers / 2;

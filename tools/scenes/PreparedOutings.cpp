@@ -13,7 +13,9 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Technology_item.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -58,7 +60,11 @@ std::int64_t SomethingToLaunch(int what) {
 const Setting friends("good_friends", [](Engine&, double count) {
     FriendData::CreateRandomRelations(int(count), EFriendRelation::Friend);
 });
-const Setting invited("invited", [](Engine& engine, double row) { Offer(engine, row, 1); });
+const Setting invited("invited", [](Engine& engine, double row) {
+    const DAO::Event& event = Offer(engine, row, 1);
+    engine.agendaDAO->InsertNewRow(event.Day, int(engine.current_day), event.Name, AgendaDAORowType::evento,
+                                   std::to_string(event.Id));
+});
 const Setting event("event", [](Engine& engine, double row) { GoNow(engine, Offer(engine, row, 0)); });
 const Setting launch("launch", [](Engine& engine, double what) {
     GoNow(engine, *EventDAO::CreatePresentation(SomethingToLaunch(int(what)), 0, int(what), 0));

@@ -13,7 +13,6 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::Courses, "UICourse/UICourse"},
         {EPopup::Closet, "UICloset/UICloset"},
         {EPopup::VdeoDetail, "UIVideoDetails/UIVideoDetails"},
-        {EPopup::Promote, "UIPromocionar/UIPromocionar"},
         {EPopup::Stats, "UIProfile/UIMyInfo"},
         {EPopup::CollectionGames, "UIClosetGames/UIGameCollection"},
         {EPopup::MiniGames, "UIVideoMiniGame"},

@@ -67,6 +67,7 @@ void ListRow::Paint(Painter& painter, const Rect& box) {
         painter.Icon(endGlyph.Get(), {box.Right() - right - glyph / 2, box.Centre().y}, glyph, dim);
         right += glyph + between;
     }
+    if (title->empty() && text->empty()) return;  // its children say everything
     if (const float inside = ChildrenSize().x; inside > 0) right += inside + between;
     const float room = box.width - left - right;
     title_.Fit(room);

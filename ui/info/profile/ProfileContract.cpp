@@ -18,12 +18,13 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
+#include "ui/widgets/Moods.h"
 
 using namespace platform;
 
 COMPONENT(ProfileContract, goRelationNormal, goRelationColab, goContrato, textContractAlert, textSalaryContract,
           colabContractDurationText, colabRelationMoodText, colabRelationVideos, colabRelationNumber, verContratoButton,
-          RelationImage, colabRelationImageFill, RealtionImages, RealtionColors)
+          RelationImage, colabRelationImageFill)
 
 static constexpr int firstHouseWithTeam = 2;
 
@@ -49,13 +50,13 @@ void ProfileContract::Fill(VidstarController& vidstar) {
 
 void ProfileContract::FillMood(const VidstarController& vidstar, float points) {
     const Collaborators& team = *Engine::Get()->collaborators;
-    const auto mood = std::size_t(team.GetCollaboratorMood(vidstar.GetID()));
+    const MoodLook mood = LookOf(team.GetCollaboratorMood(vidstar.GetID()));
     const float part = points / float(DAO::DAOExcel::Collaborator_keys->collaborator_maximum_mood_points->Value);
     colabRelationMoodText->text = team.GetMoodLiteral(vidstar);
     colabRelationNumber->text = LocaleManager::formatNumber(part * 100, 0) + "%";
     colabRelationImageFill->value = part;
-    colabRelationImageFill->fill = RealtionColors[mood];
-    RelationImage->icon = RealtionImages[mood];
+    colabRelationImageFill->fill = mood.tone;
+    RelationImage->icon = std::string(mood.icon);
     const auto feedback = team.GetPerformanceFeedback(vidstar.mainLevel);
     colabRelationVideos->text = feedback ? LocaleManager::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek", Join(feedback->Videos_week)) : "";
 }

@@ -27,8 +27,6 @@ public:
     platform::Ref<platform::Button> verContratoButton;
     platform::Ref<platform::Icon> RelationImage;
     platform::Ref<platform::ProgressBar> colabRelationImageFill;
-    std::vector<std::string> RealtionImages;  // by Collaborators::Mood, as the colours
-    std::vector<platform::Tone> RealtionColors;
 
 private:
     void FillMood(const VidstarController& vidstar, float points);

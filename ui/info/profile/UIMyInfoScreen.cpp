@@ -74,10 +74,8 @@ void UIMyInfoScreen::FillData() {
     const ChannelType type = Engine::GetChannelType();
     Show(topMenu, type == ChannelType::Music || type == ChannelType::Cocina);
     accionColaboradorPendiente = false;
-    if (collabPopup) {
-        collabPopup->Init(*this);
-        collabPopup->Close();
-    }
+    collabPopup->Init(*this);
+    collabPopup->Close();
     FillTeam();
     FillUserInfo();
 }
@@ -149,5 +147,5 @@ void UIMyInfoScreen::OnButtonViewChannel() {
 }
 
 void UIMyInfoScreen::OnButtonShowContract() {
-    if (collabPopup) collabPopup->Show(*vidstar);
+    collabPopup->Show(*vidstar);
 }

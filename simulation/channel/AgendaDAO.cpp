@@ -95,8 +95,10 @@ std::string AgendaDAO::WithDressCode(std::string text, const DAO::Event_data& ev
     using platform::Join, platform::Replace;
     if (text.find('[') == text.npos) return text;
     text = Replace(text, "[style]", ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_style)));
-    text = Replace(text, "[color]", LocaleManager::getLiteral(Join("_dress_code_color_", event.Drescode_color_quality)));
+    text = Replace(text, "[color]",
+                   LocaleManager::getLiteral(Join("_dress_code_color_", event.Drescode_color_quality)));
     for (const auto& style : platform::AllOf<ModaStyle>())
-        text = Replace(text, Join("[", style.name, "]"), LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
+        text = Replace(text, Join("[", style.name, "]"),
+                       LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
     return text;
 }

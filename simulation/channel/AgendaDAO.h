@@ -8,7 +8,7 @@
 namespace DAO {
 struct Agenda;
 struct Event_data;
-}
+}  // namespace DAO
 class Engine;
 enum class AgendaDAORowType : int;
 
@@ -25,7 +25,8 @@ public:
     DAO::Link<DAO::Agenda> GetNext() const;
     static int GetMonthFromDate(float date);  // 1 to 12
     static int GetYearFromDate(float date);   // years of 365 days since the calendar begins
-    static std::string WithDressCode(std::string text, const DAO::Event_data& event);  // fills [style], [color]
+    static std::string WithDressCode(std::string text,
+                                     const DAO::Event_data& event);  // fills [style], [color]
 
     std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
 

@@ -108,9 +108,8 @@ ChannelDAO::Channels ChannelDAO::getChannelsList() {
 }
 
 ChannelDAO::Videos ChannelDAO::GetStrikedVideos(std::int64_t id_channel) {
-    return DAOExcel::Video->FillData([&](const DAO::Video& video) {
-        return video.Id_channel == id_channel && Strikes::IsOpen(video);
-    });
+    return DAOExcel::Video->FillData(
+        [&](const DAO::Video& video) { return video.Id_channel == id_channel && Strikes::IsOpen(video); });
 }
 
 // ---- Everybody's.

@@ -15,7 +15,7 @@ namespace DAO {
 struct Cocina_desafio_data;
 struct Moda_catwalk_data;
 struct Video;
-}
+}  // namespace DAO
 class VideoMaker;
 class VidstarController;
 

@@ -71,11 +71,17 @@ struct FirstShow {
 std::optional<FirstShow> CurrentFirstShow() {
     const auto& story = *DAOExcel::Game_balance_narrativa;
     const ChannelType channel = Engine::GetChannelType();
-    if (channel == ChannelType::Music && IsDone(Music::Casa1_EncargoFin) && !IsDone(Music::Casa1_ConciertoFin))
-        return FirstShow{std::int64_t(story.Casa1_ConciertoId->Value), IsDone(Music::Casa1_GuitarraComprada), "_guitarra", "narrativa_no_concierto_sin_guitarra"};
-    if (channel == ChannelType::Cocina && IsDone(Cooking::Casa1_EncargoFin) && !IsDone(Cooking::Casa1_RestauranteFin))
-        return FirstShow{std::int64_t(story.Casa1_RestauranteId->Value), IsDone(Cooking::Casa1_UtensilioComprado), "cook_store_tool_knife_01", "narrativa_no_restaurante_sin_utensilio"};
-    if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) && !IsDone(Fashion::Casa1_PasarelaRegistro))
+    if (channel == ChannelType::Music && IsDone(Music::Casa1_EncargoFin) &&
+        !IsDone(Music::Casa1_ConciertoFin))
+        return FirstShow{std::int64_t(story.Casa1_ConciertoId->Value), IsDone(Music::Casa1_GuitarraComprada),
+                         "_guitarra", "narrativa_no_concierto_sin_guitarra"};
+    if (channel == ChannelType::Cocina && IsDone(Cooking::Casa1_EncargoFin) &&
+        !IsDone(Cooking::Casa1_RestauranteFin))
+        return FirstShow{std::int64_t(story.Casa1_RestauranteId->Value),
+                         IsDone(Cooking::Casa1_UtensilioComprado), "cook_store_tool_knife_01",
+                         "narrativa_no_restaurante_sin_utensilio"};
+    if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) &&
+        !IsDone(Fashion::Casa1_PasarelaRegistro))
         return FirstShow{std::int64_t(story.Casa1_PasarelaId->Value)};
     return std::nullopt;
 }
@@ -109,14 +115,17 @@ void PopulateAutomatic(const DAO::Event& event) {
     Engine& engine = *Engine::Get();
     if (DAO::Concert_data* concert = ConcertOf(event)) {
         const auto songs = MusicLibraryDAO::GetOwnedSongs(0, 1, -1);
-        if (!songs.empty()) ConcertDAO::UpdateConcertData(*concert, ConcertDAO::Players{engine.vidstar.get()}, {}, songs.front());
+        if (!songs.empty())
+            ConcertDAO::UpdateConcertData(*concert, ConcertDAO::Players{engine.vidstar.get()}, {},
+                                          songs.front());
     } else if (DAO::Cocina_desafio_data* evening = RestaurantOf(event)) {
         DesafioDAO::UpdateDesafioData(*evening, {engine.vidstar->GetID()}, {0, -1, -1}, false, 0);
     } else if (DAO::Moda_catwalk_data* catwalk = CatwalkOf(event)) {
         const DAO::Moda_minigame_shows& show = *DAOExcel::Moda_minigame_shows->getByid(catwalk->Show_id);
         using Difficulty = ModaCatwalkDAO::EDifficulty;
-        ModaCatwalkDAO::UpdateCatwalkData(*catwalk, show.Show, engine.narrativa->ModaBrandId(), int(catwalk->Models_amount), false,
-                                          platform::FromName<Difficulty>(show.Difficulty).value_or(Difficulty::EASY));
+        ModaCatwalkDAO::UpdateCatwalkData(
+            *catwalk, show.Show, engine.narrativa->ModaBrandId(), int(catwalk->Models_amount), false,
+            platform::FromName<Difficulty>(show.Difficulty).value_or(Difficulty::EASY));
     }
 }
 
@@ -144,7 +153,8 @@ std::optional<FirstShow> FirstShowAtHome() {
 }  // namespace
 
 float EventBooking::calculateEventCost(const DAO::Event& event) {
-    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) * float(event.Cost);
+    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) *
+           float(event.Cost);
 }
 
 bool EventBooking::IsTooDear(const DAO::Event& event) {
@@ -156,12 +166,14 @@ std::string EventBooking::WhatIsMissing(const DAO::Event& event) {
     if (event.Payed) return {};
     const auto show = CurrentFirstShow();
     if (show && show->kind == event.Id_event && !show->hasTool)
-        return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name", LocaleManager::getLiteral(show->tool));
+        return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name",
+                                         LocaleManager::getLiteral(show->tool));
     if (const auto first = FirstShowAtHome(); first && first->kind != event.Id_event)
         return LocaleManager::getLiteral("agenda_first_show_first");
     const float price = calculateEventCost(event);
     if (Engine::GetChannelType() == ChannelType::Gaming && price > 0 && price > Engine::Get()->Money())
-        return LocaleManager::getLiteral("narrativa_no_money_first_event", "money", LocaleManager::formatMoney(price, 0));
+        return LocaleManager::getLiteral("narrativa_no_money_first_event", "money",
+                                         LocaleManager::formatMoney(price, 0));
     return {};
 }
 
@@ -197,7 +209,8 @@ EventBooking::Friends EventBooking::FriendsOf(const DAO::Event& event) {
 bool EventBooking::TakesFriends(const DAO::Event& event) {
     const auto* evening = RestaurantOf(event);
     return !OwnConcert(event) && !IsOwnShow(event) && !(evening && evening->Id_organizador == 0) &&
-           TypeOf(event) != EType::ModaStudio && DAOExcel::Event_data->getByid(event.Id_event)->Num_friends > 0;
+           TypeOf(event) != EType::ModaStudio &&
+           DAOExcel::Event_data->getByid(event.Id_event)->Num_friends > 0;
 }
 
 bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {

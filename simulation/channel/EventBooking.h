@@ -14,7 +14,7 @@ struct Event;
 namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
-bool IsTooDear(const DAO::Event& event);    // to show; who has nothing at all, or is being taught, isn't told
+bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
 std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
 bool CanBook(const DAO::Event& event);
 bool Book(DAO::Event& event);  // true if it is paid by it
@@ -27,7 +27,7 @@ bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);  // false if the
 
 // ---- Shows.
 DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it
-bool IsOwnShow(const DAO::Event& event);                 // a restaurant night or fashion show with nothing to book
+bool IsOwnShow(const DAO::Event& event);  // a restaurant night or fashion show with nothing to book
 bool PromoteConcert(DAO::Concert_data& concert);
 void OpenPlanning(const DAO::Event& event);  // the screen where the player prepares a show that they are in
 

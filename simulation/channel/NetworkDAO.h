@@ -47,7 +47,8 @@ public:
                             const OnNetworkJoined& callback);
     static void JoinNetwork(DAO::Network_user* current, std::int64_t id_channel, std::int64_t id_vidstar,
                             std::int64_t id_network, const OnNetworkJoined& callback);
-    static void LeaveNetwork(const DAO::Network_user& member, const std::function<void()>& left);  // asks, too
+    static void LeaveNetwork(const DAO::Network_user& member,
+                             const std::function<void()>& left);  // asks, too
     static void InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vidstar,
                                     std::int64_t id_network);
     static void banned(DAO::Network_user& member, const DAO::Network& network);

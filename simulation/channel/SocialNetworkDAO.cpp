@@ -79,8 +79,7 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidst
                                        Engine::savegame, '_', vidstarId);
     SetLikesDislikesVidstar(post);
     post.Save();
-    if (image)
-        FileCacheManager::SetPhoto("social", PhotoName(post), image, true);
+    if (image) FileCacheManager::SetPhoto("social", PhotoName(post), image, true);
     RechargeMessages(currentfilter);
     if (isPlayer && image) {
         Tutorial::CancelPostTutorial(PostTutorial::Selfie);

@@ -48,7 +48,8 @@ static auto PostWithCover(const Follower& author, std::string text, std::int64_t
     return [engine = Engine::Get(), id = author->GetID(), text = std::move(text),
             weight](std::shared_ptr<platform::Picture> cover) {
         if (!engine) return;  // the game was left meanwhile
-        engine->socialNetworkDAO->CreateNewRow(id, text, std::move(cover), weight, Socialmedia_Type::influencer);
+        engine->socialNetworkDAO->CreateNewRow(id, text, std::move(cover), weight,
+                                               Socialmedia_Type::influencer);
     };
 }
 

@@ -220,7 +220,9 @@ std::string SocialNetworkDAO::GetMessageNPCGame(float date) {
 
 std::string SocialNetworkDAO::GetMessageNPCPlatform(float date) {
     using Console = DAO::Gaming_platform;
-    const auto isSold = [&](const Console& console) { return console.Anounce_date <= date && date <= console.Retire_date; };
+    const auto isSold = [&](const Console& console) {
+        return console.Anounce_date <= date && date <= console.Retire_date;
+    };
     const auto& store = *DAOExcel::Gaming_platform;
     const auto tell = [](std::string_view stem, const Console& console, int count = 3) {
         return Say(stem, count,

@@ -23,9 +23,9 @@ using Author = std::variant<Rival, std::string_view>;  // or the name of a compa
 constexpr std::string_view wobbo = "company_wobbo_works", kettle = "company_kettle_and_niece",
                            aunt = "company_loud_aunt", cellar = "company_damp_cellar";
 // Who writes the texts town_story_1, town_story_2 and so on.
-constexpr Author steps[] = {Tilly, Otto,   Ruby,   wobbo, aunt,   Lola,  Nico, Nico, kettle, cellar,
-                            Tilly, Otto,   Ruby,   wobbo, aunt,   Lola,  Nico, Ruby, kettle, cellar,
-                            Otto,  Nico,   Nico,   wobbo, cellar, Tilly, Lola, Nico, Ruby,   Tilly};
+constexpr Author steps[] = {Tilly, Otto, Ruby, wobbo, aunt,   Lola,  Nico, Nico, kettle, cellar,
+                            Tilly, Otto, Ruby, wobbo, aunt,   Lola,  Nico, Ruby, kettle, cellar,
+                            Otto,  Nico, Nico, wobbo, cellar, Tilly, Lola, Nico, Ruby,   Tilly};
 constexpr int daysBetween = 5;
 constexpr std::int64_t weight = 95;
 constexpr std::string_view stepsTold = "town_stories_told", nextDay = "town_stories_next_day",
@@ -53,7 +53,8 @@ void BringCake(SocialNetworkDAO& wall) {
 void TellTownStories(SocialNetworkDAO& wall) {
     if (TechnologyDAO::GetBestMobile() == TechnologyDAO::EMobiles::Nokia) return;
     const Engine& engine = *Engine::Get();
-    if (!DAO::HasSavedNumber(cakeEaten) && ChannelDAO::GetRanking(*engine.vidstar->data) == 1) BringCake(wall);
+    if (!DAO::HasSavedNumber(cakeEaten) && ChannelDAO::GetRanking(*engine.vidstar->data) == 1)
+        BringCake(wall);
 
     const auto today = std::int64_t(engine.current_day);
     if (today < DAO::SavedNumber(nextDay)) return;

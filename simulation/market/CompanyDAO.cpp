@@ -131,15 +131,19 @@ std::string CompanyDAO::GetCompanyName(std::int64_t id) {
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(const DAO::Company_data* company) {
     if (!company) return nullptr;
     const auto type = ChannelType(company->Channel_type);
-    const std::string_view folder = type == ChannelType::Cocina ? "Cocina/" : type == ChannelType::Moda ? "Moda/" : "";
-    return platform::Picture::Load(platform::Join("GUI/CompanyLogos/", folder, "icon_", platform::Lower(company->Name)));
+    const std::string_view folder = type == ChannelType::Cocina ? "Cocina/"
+                                    : type == ChannelType::Moda ? "Moda/"
+                                                                : "";
+    return platform::Picture::Load(
+        platform::Join("GUI/CompanyLogos/", folder, "icon_", platform::Lower(company->Name)));
 }
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(std::int64_t id) {
     return GetCompanyImage(GetCompanyById(id));
 }
 
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyTypeImage(const DAO::Company_data& company) {
-    return platform::Picture::Load(platform::Join("GUI/CompanyTypes/company_", platform::NameOf(CompanyType(company.Company_type))));
+    return platform::Picture::Load(
+        platform::Join("GUI/CompanyTypes/company_", platform::NameOf(CompanyType(company.Company_type))));
 }
 
 std::int64_t CompanyDAO::getCompanyCompetency(std::int64_t id) {

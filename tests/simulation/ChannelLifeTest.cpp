@@ -98,7 +98,8 @@ TEST_CASE("who leaves a network earns plain ad money, also after loading") {
 }
 
 TEST_CASE("the ways out of a strike") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=5", "later=10", "games=2", "history=6", "online=1", "strikes=1"});
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"level=5", "later=10", "games=2", "history=6", "online=1", "strikes=1"});
     Engine& engine = house.engine();
     DAO::Video& video = Newest();
     video.Copyright = 3;
@@ -141,7 +142,8 @@ TEST_CASE("the ways out of a strike") {
 
 TEST_CASE("each award is won once, at its number of subscribers") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=25"});
-    for (const auto& [subscribers, won] : {std::pair{99'999, 0}, {100'000, 1}, {999'999, 1}, {10'000'000, 3}}) {
+    for (const auto& [subscribers, won] :
+         {std::pair{99'999, 0}, {100'000, 1}, {999'999, 1}, {10'000'000, 3}}) {
         CAPTURE(subscribers);
         for (DAO::Event* event : DAOExcel::Event->fill()) event->Day = 50;  // the evening is free
         ChannelDAO::total_subscribers = subscribers;
@@ -156,8 +158,10 @@ TEST_CASE("the same post twice in a day tires the fans") {
         const int before = house.engine().socialNetworkDAO->GetMyMessagesCount();
         ChannelDAO::getChannel()->PublicationDesire = ChannelDAO::getChannel()->ExposureDesire = 50;
         house.player().EnqueueAction(OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello!", 10));
-        REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 5));
-        REQUIRE(house.LiveUntil([&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 30));
+        REQUIRE(
+            house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 5));
+        REQUIRE(
+            house.LiveUntil([&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); }, 30));
         CHECK(house.engine().socialNetworkDAO->GetMyMessagesCount() >= std::max(before, 1));
         return Channel().PublicationDesire + Channel().ExposureDesire;
     };

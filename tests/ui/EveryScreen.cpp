@@ -59,14 +59,19 @@ static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
 static void Promote(LivingHouse& house) {
     Ui::ShowScreen(VideoToPromote{house.engine().videoMaker.at(0)});
 }
-static const ScreenOpens promotion({EPopup::Promocionar, Promote, ChannelType::Gaming, {"games=1", "online=1"}});
+static const ScreenOpens promotion(
+    {EPopup::Promocionar, Promote, ChannelType::Gaming, {"games=1", "online=1"}});
 
 static const ScreenOpens details({EPopup::VdeoDetail,
-                                  [](LivingHouse& house) { Ui::ShowScreen(VideoToShow{house.engine().videoMaker.at(0)->data}); },
+                                  [](LivingHouse& house) {
+                                      Ui::ShowScreen(VideoToShow{house.engine().videoMaker.at(0)->data});
+                                  },
                                   ChannelType::Gaming,
                                   {"games=1", "online=1"}});
 
 static const ScreenOpens selfie({EPopup::Selfie,
-                                 [](LivingHouse& house) { house.player().ChangeState(EPlayerStates::PS_Selfie); },
+                                 [](LivingHouse& house) {
+                                     house.player().ChangeState(EPlayerStates::PS_Selfie);
+                                 },
                                  ChannelType::Gaming,
                                  {"phone=2"}});

@@ -1,11 +1,8 @@
 // A channel with a past, for scripts and tests. They are applied in the order that they are given in.
 //     later=400     the calendar is so many days further
-//     history=400   so many days of videos and nightly figures, up to the channel's subscribers (after games=)
-//     online=1      a video has just gone out
-//     strikes=2     on the newest videos
-//     phone=2       by TechnologyDAO::EMobiles
-//     followers=5   of the good friends
-//     wall=10       so many days of posts
+//     history=400   so many days of videos and nightly figures, up to the channel's subscribers (after
+//     games=) online=1      a video has just gone out strikes=2     on the newest videos phone=2       by
+//     TechnologyDAO::EMobiles followers=5   of the good friends wall=10       so many days of posts
 //     sponsors=3    companies that know the player, each a rank better than the one before
 //     extreme=1     the longest name, and a billion views
 #include "characters/people/relations/FriendData.h"
@@ -41,8 +38,9 @@ std::shared_ptr<VideoMaker> NewVideo(const Engine& engine, std::size_t number) {
     constexpr VideoType types[] = {VideoType::Gameplay, VideoType::Review, VideoType::Game_Unboxing};
     const auto games = GamingGameLibraryDAO::GetOwnedGames(0);
     if (games.empty()) throw std::runtime_error("videos need games: say games=3 before");
-    auto video = std::make_shared<VideoMakerGaming>(types[number % std::size(types)], ChannelDAO::getChannel()->Id,
-                                                    engine.vidstar->GetID(), games[number % games.size()]);
+    auto video =
+        std::make_shared<VideoMakerGaming>(types[number % std::size(types)], ChannelDAO::getChannel()->Id,
+                                           engine.vidstar->GetID(), games[number % games.size()]);
     video->CreateVideo(1, 0, 1, 1, 1, 0);
     DAO::Video& row = *video->data;
     row.Title = ProposeTitle(*video);
@@ -76,7 +74,8 @@ void AddHistory(Engine& engine, double days) {
         DAO::Channel_stats& night = *DAOExcel::Channel_stats->New();
         night.Id_channel = channel.Id;
         night.Day = day;
-        night.Subs = std::int64_t(double(channel.Subscribers) * part * part * (1 + .06 * std::sin(part * 22)));
+        night.Subs =
+            std::int64_t(double(channel.Subscribers) * part * part * (1 + .06 * std::sin(part * 22)));
         if (day % 2 == 0) AddOldVideo(engine, channel, day, night.Subs);
         night.Views = channel.Views;
         night.Save();
@@ -105,6 +104,7 @@ const Setting online("online", [](Engine& engine, double) {
 const Setting strikes("strikes", [](Engine&, double count) {
     for (DAO::Video* video : VideoMaker::GetVideosDone(ChannelDAO::getChannel()->Id, int(count))) {
         video->Strike = 1;
+        video->Copyright = 3;
         ++ChannelDAO::num_strikes;
     }
 });

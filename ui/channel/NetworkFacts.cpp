@@ -12,31 +12,36 @@
 
 using namespace platform;
 
-COMPONENT(NetworkFacts, icon, title, cpm, strike_protection, cond_views, cond_events, cond_encargos, cond_subs,
-          onlyThisMonth)
+COMPONENT(NetworkFacts, icon, title, cpm, strike_protection, cond_views, cond_events, cond_encargos,
+          cond_subs, onlyThisMonth)
 
 namespace {
 
 struct Goal {
-    Ref<Tag> NetworkFacts::*tag;
+    Ref<Tag> NetworkFacts::* tag;
     std::string_view text;
-    std::int64_t DAO::Network::*wanted;
-    std::int64_t DAO::Network_user::*reached;
+    std::int64_t DAO::Network::* wanted;
+    std::int64_t DAO::Network_user::* reached;
 };
 // In the order of NetworkDAO::NetworkCondition.
-constexpr Goal goals[] = {
-    {&NetworkFacts::cond_views, "network_goal_views", &DAO::Network::Cond_views_month, &DAO::Network_user::Month_views},
-    {&NetworkFacts::cond_events, "network_goal_events", &DAO::Network::Cond_events_month, &DAO::Network_user::Month_events},
-    {&NetworkFacts::cond_encargos, "network_goal_requests", &DAO::Network::Cond_encargos_month, &DAO::Network_user::Month_encargos},
-    {&NetworkFacts::cond_subs, "network_goal_subs", &DAO::Network::Cond_subs_month, &DAO::Network_user::Month_subs}};
+constexpr Goal goals[] = {{&NetworkFacts::cond_views, "network_goal_views", &DAO::Network::Cond_views_month,
+                           &DAO::Network_user::Month_views},
+                          {&NetworkFacts::cond_events, "network_goal_events",
+                           &DAO::Network::Cond_events_month, &DAO::Network_user::Month_events},
+                          {&NetworkFacts::cond_encargos, "network_goal_requests",
+                           &DAO::Network::Cond_encargos_month, &DAO::Network_user::Month_encargos},
+                          {&NetworkFacts::cond_subs, "network_goal_subs", &DAO::Network::Cond_subs_month,
+                           &DAO::Network_user::Month_subs}};
 
 }  // namespace
 
 void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* member) {
     icon->picture = NetworkDAO::GetNetworkSprite(&network);
     title->text = network.Name;
-    cpm->text = LocaleManager::getLiteral("network_ad_money", "n", LocaleManager::formatNumber(network.Cpm, 1));
-    strike_protection->text = LocaleManager::getLiteral("network_strike_help", "n", Join(network.Strike_protection, "%"));
+    cpm->text =
+        LocaleManager::getLiteral("network_ad_money", "n", LocaleManager::formatNumber(network.Cpm, 1));
+    strike_protection->text =
+        LocaleManager::getLiteral("network_strike_help", "n", Join(network.Strike_protection, "%"));
 
     const Goal& thisMonth = goals[NetworkDAO::NetworkCondition(&network)];
     for (const Goal& goal : goals) {

@@ -34,7 +34,9 @@ void TimeRuler::PlaceFlag(Widget& flag, float day) const {
 void TimeRuler::FlagCommission(float now) {
     Show(encargoFlag, false);
     for (const Story* story : Engine::Get()->storyFactory->activeStories) {
-        if (dynamic_cast<const StoryEventCinemaParty*>(story) || dynamic_cast<const StoryMakeVideoOutside*>(story)) continue;
+        if (dynamic_cast<const StoryEventCinemaParty*>(story) ||
+            dynamic_cast<const StoryMakeVideoOutside*>(story))
+            continue;
         const float due = story->data->Finish_date;
         if (due <= now + 1 && due > now - 1) PlaceFlag(*encargoFlag, due);
     }

@@ -31,7 +31,8 @@ void UIBoxNetwork::Fill(const DAO::Network& net, const DAO::Channel& channel, On
 
     facts->Fill(net);
     vanishEffect->alpha = isOpen ? 1 : .5f;
-    req_subs->text = LocaleManager::getLiteral("network_from_subs", "n", ShortNumber(double(net.Req_min_subs)));
+    req_subs->text =
+        LocaleManager::getLiteral("network_from_subs", "n", ShortNumber(double(net.Req_min_subs)));
     buttonJoin->text = LocaleManager::getLiteral(isOwn_ ? "network_yours" : "network_join");
     buttonJoin->interactable = isOpen;
     buttonJoin->isLocked = !isOpen;
@@ -40,7 +41,8 @@ void UIBoxNetwork::Fill(const DAO::Network& net, const DAO::Channel& channel, On
     Show(banned_text, banned);
     if (!banned) return;
     const float daysLeft = netuser->Date_banned + NetworkDAO::days_banned_time - Engine::Get()->current_day;
-    banned_text->text = Join(LocaleManager::getLiteral("_button_banned"), "\n", LocaleManager::formatTimeLeft(std::max(daysLeft, 0.f)));
+    banned_text->text = Join(LocaleManager::getLiteral("_button_banned"), "\n",
+                             LocaleManager::formatTimeLeft(std::max(daysLeft, 0.f)));
 }
 
 void UIBoxNetwork::OnJoinButton() {

@@ -25,8 +25,8 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxRanking, number, nombre, nombreCanal, numViews, numSubs, avatar, arrow, channelTypeIcon, networkIcon,
-          followButton, isNarrow)
+COMPONENT(UIBoxRanking, number, nombre, nombreCanal, numViews, numSubs, avatar, arrow, channelTypeIcon,
+          networkIcon, followButton, isNarrow)
 
 void UIBoxRanking::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { ButtonVerPerfil(); });
@@ -40,11 +40,15 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
     number->text = Join(num);
     nombreCanal->text = channel.Name;
-    nombre->text = vidstar ? Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel))) : "";
+    nombre->text = vidstar ? Join(vidstar->name(), " · ",
+                                  LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)))
+                           : "";
     ShowFace(*avatar, vidstar.Get());
-    numSubs->text = isNarrow ? ShortNumber(double(channel.Subscribers)) : LocaleManager::formatNumber(channel.Subscribers);
+    numSubs->text = isNarrow ? ShortNumber(double(channel.Subscribers))
+                             : LocaleManager::formatNumber(channel.Subscribers);
     if (numViews) numViews->text = LocaleManager::formatNumber(channel.Views);
-    if (channelTypeIcon) channelTypeIcon->picture = ChannelDAO::GetChannelTypeSprite(ChannelType(channel.Type));
+    if (channelTypeIcon)
+        channelTypeIcon->picture = ChannelDAO::GetChannelTypeSprite(ChannelType(channel.Type));
     if (networkIcon) {
         const auto network = NetworkDAO::GetNetwork(channel);
         networkIcon->picture = NetworkDAO::GetNetworkSprite(network);
@@ -60,8 +64,9 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
 
 void UIBoxRanking::ShowFollowButton() {
     const Engine& engine = *Engine::Get();
-    Show(followButton, followButton && vidstar && !engine.socialNetworkDAO->GetFollower(vidstar->GetID()) &&
-                           engine.progress->CheckProgressElement(ProgressController::ProgressElement::MobileFollow));
+    Show(followButton,
+         followButton && vidstar && !engine.socialNetworkDAO->GetFollower(vidstar->GetID()) &&
+             engine.progress->CheckProgressElement(ProgressController::ProgressElement::MobileFollow));
 }
 
 void UIBoxRanking::ButtonVerPerfil() {

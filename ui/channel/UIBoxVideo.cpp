@@ -22,8 +22,8 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxVideo, photo, videoName, videoType, views, subscriptors, money, thumbsup, thumbsdown, strikeButton,
-          isNarrow)
+COMPONENT(UIBoxVideo, photo, videoName, videoType, views, subscriptors, money, thumbsup, thumbsdown,
+          strikeButton, isNarrow)
 
 void UIBoxVideo::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { OnVideoClick(); });
@@ -47,7 +47,9 @@ void UIBoxVideo::Init(const DAO::Video& video) {
         videoType->text = Join(VideoMaker::GetVideoTypeName(VideoType(video.Video_type)), ", ",
                                LocaleManager::formatDate(video.Publish_date));
     const auto write = [this](const Ref<Counter>& counter, std::int64_t number, std::string_view unit = {}) {
-        if (counter) counter->text = Join(unit, isNarrow ? ShortNumber(double(number)) : LocaleManager::formatNumber(number));
+        if (counter)
+            counter->text =
+                Join(unit, isNarrow ? ShortNumber(double(number)) : LocaleManager::formatNumber(number));
     };
     write(views, video.Views);
     write(subscriptors, video.Subscribers);
@@ -70,5 +72,6 @@ void UIBoxVideo::OnStrikeResolved() {
 }
 
 void UIBoxVideo::OnVideoClick() {
-    if (DAO::Video* video = DAO::DAOExcel::Video->getByid(videoId_)) UIController::instance->ShowVideoDetail(video);
+    if (DAO::Video* video = DAO::DAOExcel::Video->getByid(videoId_))
+        UIController::instance->ShowVideoDetail(video);
 }

@@ -25,8 +25,9 @@
 using namespace platform;
 using DAO::DAOExcel;
 
-COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_message, subs_status, status_icons,
-          growth, rankingRows, strikeResolveButtons, goBoxBestVideo, has_network, noGrowth, no_penalties, noBestVideo)
+COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_message, subs_status,
+          status_icons, growth, rankingRows, strikeResolveButtons, goBoxBestVideo, has_network, noGrowth,
+          no_penalties, noBestVideo)
 
 void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
     subs->text = LocaleManager::formatNumberShortDigits(float(channel.Subscribers), 0, 5);
@@ -40,7 +41,8 @@ void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
 
 void UIChannelScreenSectionInfo::FillMood(const DAO::Channel& channel) {
     const int best = int(status_icons.size()) - 1;
-    const int mood = channel.Subscribers < 1 ? best : std::clamp(int(channel.Status / 100 * float(best + 1)), 0, best);
+    const int mood =
+        channel.Subscribers < 1 ? best : std::clamp(int(channel.Status / 100 * float(best + 1)), 0, best);
     subs_status->icon = status_icons[std::size_t(mood)];
     moodText->text = LocaleManager::getLiteral(Join("channel_mood_", mood + 1));
 }
@@ -107,6 +109,6 @@ void UIChannelScreenSectionInfo::FillNetwork(const DAO::Channel& channel) {
     Show(has_network, network != nullptr);
     Show(no_network_message, !network);
     if (network) return has_network->Fill(*network, NetworkDAO::GetNetworkChannel(channel.Id));
-    no_network_message->text =
-        LocaleManager::getLiteral(NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
+    no_network_message->text = LocaleManager::getLiteral(
+        NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
 }

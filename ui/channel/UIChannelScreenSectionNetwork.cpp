@@ -21,8 +21,8 @@
 using namespace platform;
 
 COMPONENT(UIChannelScreenSectionNetwork, panelList, panelNetwork, panelNoNetworksUnlocked, networksContainer,
-          membersContainer, panelListButton, panelAbandonNetworkButton, facts, stats_views, stats_subs, stats_videos,
-          stats_money)
+          membersContainer, panelListButton, panelAbandonNetworkButton, facts, stats_views, stats_subs,
+          stats_videos, stats_money)
 
 static DAO::Link<DAO::Network_user> OwnMembership() {
     return NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);

@@ -24,7 +24,8 @@ void UIChannelScreenSectionRanking::FillData(DAO::Channel& channel) {
         const Place& place = places_[std::size_t(index)];
         row.NeedComponent<UIBoxRanking>().Init(index + 1, *place.channel, place.before);
     });
-    const auto own = std::ranges::find_if(places_, [&](const Place& place) { return place.channel == &channel; });
+    const auto own =
+        std::ranges::find_if(places_, [&](const Place& place) { return place.channel == &channel; });
     if (own != places_.end()) ShowOwnPlace(int(own - places_.begin()));
     ShowFamous();
 }
@@ -45,10 +46,12 @@ void UIChannelScreenSectionRanking::ShowOwnPlace(int index) {
     Show(nextName, index > 0);
     nextLead->text = LocaleManager::getLiteral("ranking_first");
     if (index == 0) return;
-    const DAO::Channel &own = *places_[std::size_t(index)].channel, &next = *places_[std::size_t(index - 1)].channel;
+    const DAO::Channel &own = *places_[std::size_t(index)].channel,
+                       &next = *places_[std::size_t(index - 1)].channel;
     nextName->text = next.Name;
     nextLead->text = LocaleManager::getLiteral(
-        "ranking_ahead", "n", LocaleManager::formatNumber(std::max<std::int64_t>(next.Subscribers - own.Subscribers, 0)));
+        "ranking_ahead", "n",
+        LocaleManager::formatNumber(std::max<std::int64_t>(next.Subscribers - own.Subscribers, 0)));
 }
 
 void UIChannelScreenSectionRanking::ShowFamous() {

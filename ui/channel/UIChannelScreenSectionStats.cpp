@@ -17,8 +17,8 @@
 using namespace platform;
 using DAO::DAOExcel;
 
-COMPONENT(UIChannelScreenSectionStats, kinds, graph, earlier, later, chosenBar, noVideos, bar_humor, bar_funny,
-          bar_old, bar_female)
+COMPONENT(UIChannelScreenSectionStats, kinds, graph, earlier, later, chosenBar, noVideos, bar_humor,
+          bar_funny, bar_old, bar_female)
 
 namespace {
 
@@ -26,17 +26,20 @@ struct GraphKind {
     double (*of)(const DAO::Video&);
     std::string_view before, after;  // the number
 };
-constexpr GraphKind graphKinds[] = {{[](const DAO::Video& video) { return double(video.Views); }, "", ""},
-                                    {[](const DAO::Video& video) { return double(video.Subscribers); }, "", ""},
-                                    {[](const DAO::Video& video) { return double(video.Money); }, "$", ""},
-                                    {[](const DAO::Video& video) { return double(video.Interest); }, "", "%"}};
+constexpr GraphKind graphKinds[] = {
+    {[](const DAO::Video& video) { return double(video.Views); }, "", ""},
+    {[](const DAO::Video& video) { return double(video.Subscribers); }, "", ""},
+    {[](const DAO::Video& video) { return double(video.Money); }, "$", ""},
+    {[](const DAO::Video& video) { return double(video.Interest); }, "", "%"}};
 
 }  // namespace
 
 void UIChannelScreenSectionStats::Awake() {
     Listen(kinds->picked, [this](int type) { SelectStatsType(type); });
     Listen(graph->picked, [this](int index) { ShowBar(index); });
-    Listen(graph->clicked, [this] { if (graph->GetChosen() >= 0) chosenBar->OnVideoDetailsClick(); });
+    Listen(graph->clicked, [this] {
+        if (graph->GetChosen() >= 0) chosenBar->OnVideoDetailsClick();
+    });
     Listen(earlier->clicked, [this] { graph->TurnPage(-1); });
     Listen(later->clicked, [this] { graph->TurnPage(1); });
 }
@@ -47,7 +50,8 @@ void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
 
     std::vector<std::pair<float, std::int64_t>> published;
     for (const DAO::Video* video : DAOExcel::Video->fill())
-        if (video->Id_channel == channel.Id && video->Publish_date > 0) published.emplace_back(video->Publish_date, video->Id);
+        if (video->Id_channel == channel.Id && video->Publish_date > 0)
+            published.emplace_back(video->Publish_date, video->Id);
     std::ranges::sort(published);
     videos_.clear();
     for (const auto& [day, id] : published) videos_.push_back(id);
@@ -62,7 +66,8 @@ void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
     bar_female->value = Balance(channel, ChannelDAO::getChannelSex);
 }
 
-float UIChannelScreenSectionStats::Balance(const DAO::Channel& channel, std::int64_t (*segment)(const DAO::Channel&, int)) {
+float UIChannelScreenSectionStats::Balance(const DAO::Channel& channel,
+                                           std::int64_t (*segment)(const DAO::Channel&, int)) {
     constexpr int last = ChannelDAO::AUDIENCE_SEGMENTS - 1;
     double all = 0, high = 0;
     for (int i = 0; i <= last; ++i) {
@@ -91,5 +96,7 @@ void UIChannelScreenSectionStats::SelectStatsType(int type) {
 void UIChannelScreenSectionStats::ShowBar(int index) {
     const GraphKind& kind = graphKinds[kinds->chosen];
     if (const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)]))
-        chosenBar->FillBar(*video, Join(kind.before, LocaleManager::formatNumber(std::int64_t(kind.of(*video))), kind.after));
+        chosenBar->FillBar(
+            *video,
+            Join(kind.before, LocaleManager::formatNumber(std::int64_t(kind.of(*video))), kind.after));
 }

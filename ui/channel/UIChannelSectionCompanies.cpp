@@ -29,14 +29,14 @@ using Action = CompanyDAO::CompanyAction;
 using CompanyType = CompanyDAO::CompanyType;
 
 COMPONENT(UIChannelSectionCompanies, listContent, boxProfile, boxEmptyProfile, companyName, companyType,
-          representanteName, rank, nextRank, companyIcon, companyTypeIcon, avatar, sliderValue, Textos, goodTexts,
-          badTexts, collectReward)
+          representanteName, rank, nextRank, companyIcon, companyTypeIcon, avatar, sliderValue, Textos,
+          goodTexts, badTexts, collectReward)
 
 namespace {
 
 // The last of each is about the company's rival.
-constexpr Action liked[] = {Action::RecordVideo, Action::InterviewNPC, Action::AcceptOrder, Action::AssistToEvent,
-                            Action::CompetencyRefuseOrder};
+constexpr Action liked[] = {Action::RecordVideo, Action::InterviewNPC, Action::AcceptOrder,
+                            Action::AssistToEvent, Action::CompetencyRefuseOrder};
 constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder};
 
 void SendPresent(const DAO::Company_data& company) {
@@ -52,7 +52,8 @@ void SendPresent(const DAO::Company_data& company) {
             ModaLibraryDAO::sendCompanyPresentModaSet(company.Id);
             break;
         case ChannelType::Cocina:
-            if (type == CompanyType::Utensilios || type == CompanyType::Recetas) CocinaLibraryDAO::sendCompanyPresentReceta(company.Id);
+            if (type == CompanyType::Utensilios || type == CompanyType::Recetas)
+                CocinaLibraryDAO::sendCompanyPresentReceta(company.Id);
             if (type == CompanyType::Ingredientes) IngredienteDAO::sendCompanyPresentIngredient(company.Id);
             break;
         default:
@@ -69,9 +70,11 @@ void UIChannelSectionCompanies::Awake() {
 void UIChannelSectionCompanies::FillData(DAO::Channel&) {
     const CompanyDAO::DesignRows& companies = CompanyDAO::Companies();
     listContent->Show(int(companies.size()), [this](int index, SceneObject& row) {
-        row.NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(index)], index);
+        row.NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(index)],
+                                                      index);
     });
-    const auto wanted = std::ranges::find(companies, std::exchange(companyNameToOpen, {}), &DAO::Company_data::Name);
+    const auto wanted =
+        std::ranges::find(companies, std::exchange(companyNameToOpen, {}), &DAO::Company_data::Name);
     SelectCompany(wanted == companies.end() ? -1 : int(wanted - companies.begin()));
     listContent->ScrollToRow(std::max(indexSelected, 0));
 }
@@ -80,9 +83,11 @@ void UIChannelSectionCompanies::SelectCompany(int index) {
     indexSelected = index;
     for (int row = 0; row < std::ssize(CompanyDAO::Companies()); ++row)
         if (const SceneObject* shown = listContent->GetRow(row))
-            shown->NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(row)], row);
+            shown->NeedComponent<UICompanyItem>().initialize(*this,
+                                                             *CompanyDAO::Companies()[std::size_t(row)], row);
     companyDataSelected = index < 0 ? nullptr : CompanyDAO::Companies()[std::size_t(index)];
-    const bool isKnown = companyDataSelected && CompanyDAO::getUnlockedCompanyById(companyDataSelected->Id)->Unlocked == 1;
+    const bool isKnown =
+        companyDataSelected && CompanyDAO::getUnlockedCompanyById(companyDataSelected->Id)->Unlocked == 1;
     Show(boxProfile, isKnown);
     Show(boxEmptyProfile, !isKnown);
     if (!isKnown) return;
@@ -95,10 +100,12 @@ void UIChannelSectionCompanies::FillProfile() {
     const DAO::Company_data& company = *companyDataSelected;
     const Ref<VidstarController> contact = CompanyDAO::GetVidstarControlerCompany(company.Id);
     ShowFace(*avatar, contact.Get());
-    representanteName->text = LocaleManager::getLiteral("sponsor_contact", "name", contact ? contact->name() : "");
+    representanteName->text =
+        LocaleManager::getLiteral("sponsor_contact", "name", contact ? contact->name() : "");
     companyName->text = CompanyDAO::GetCompanyName(&company);
     companyIcon->picture = CompanyDAO::GetCompanyImage(&company);
-    companyType->text = LocaleManager::getLiteral(Join("_company_type_", NameOf(CompanyType(company.Company_type))));
+    companyType->text =
+        LocaleManager::getLiteral(Join("_company_type_", NameOf(CompanyType(company.Company_type))));
     companyTypeIcon->picture = CompanyDAO::GetCompanyTypeImage(company);
 }
 
@@ -111,16 +118,18 @@ void UIChannelSectionCompanies::FillRank() {
     for (int k = 0; k < std::ssize(Textos); ++k) Textos[std::size_t(k)]->alpha = level > k ? 1 : .4f;
     collectReward->interactable = !own.Present_collected && level >= CompanyDAO::levelOfPresents;
     collectReward->isLocked = level < CompanyDAO::levelOfPresents;
-    collectReward->text = own.Present_collected
-                              ? LocaleManager::getLiteral("return_at_day", "day", Join(companyDataSelected->Delivery_delay))
-                              : LocaleManager::getLiteral("collect_present");
+    collectReward->text =
+        own.Present_collected
+            ? LocaleManager::getLiteral("return_at_day", "day", Join(companyDataSelected->Delivery_delay))
+            : LocaleManager::getLiteral("collect_present");
 }
 
 void UIChannelSectionCompanies::FillActions() {
     const std::string rival = CompanyDAO::GetCompanyName(companyDataSelected->Id_competency);
     const auto write = [&](const std::vector<Ref<Label>>& lines, std::span<const Action> actions) {
         for (std::size_t i = 0; i < actions.size(); ++i)
-            lines[i]->text = LocaleManager::getLiteral(CompanyDAO::companyActionLiterals[std::size_t(actions[i])], "companyName", rival);
+            lines[i]->text = LocaleManager::getLiteral(
+                CompanyDAO::companyActionLiterals[std::size_t(actions[i])], "companyName", rival);
         Show(lines.back(), !rival.empty());
     };
     write(goodTexts, liked);

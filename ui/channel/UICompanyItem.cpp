@@ -22,18 +22,21 @@ void UICompanyItem::Awake() {
 
 // With keys or gamepad, to stand on it is to choose it.
 void UICompanyItem::Update() {
-    if (Focus::IsRingShown() && companyButton->IsFocused() && !companyButton->isChosen) uiCompanies->SelectCompany(index);
+    if (Focus::IsRingShown() && companyButton->IsFocused() && !companyButton->isChosen)
+        uiCompanies->SelectCompany(index);
 }
 
-void UICompanyItem::initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company, int index) {
+void UICompanyItem::initialize(UIChannelSectionCompanies& companies, const DAO::Company_data& company,
+                               int index) {
     uiCompanies = &companies;
     this->index = index;
     const bool isEnabled = CompanyDAO::getUnlockedCompanyById(company.Id)->Unlocked == 1;
     companyIcon->picture = CompanyDAO::GetCompanyImage(&company);
     companyIcon->grey = !isEnabled;
     companyName->text = CompanyDAO::GetCompanyName(&company);
-    companyRank->text = isEnabled ? Join(LocaleManager::getLiteral("rank"), ": ", CompanyDAO::getCompanyLevel(company.Id))
-                                  : LocaleManager::getLiteral("unknown");
+    companyRank->text =
+        isEnabled ? Join(LocaleManager::getLiteral("rank"), ": ", CompanyDAO::getCompanyLevel(company.Id))
+                  : LocaleManager::getLiteral("unknown");
     companyButton->interactable = isEnabled;
     companyButton->endGlyph = isEnabled ? "next" : "lock";
     companyButton->isChosen = index == companies.indexSelected;

@@ -27,5 +27,6 @@ void UIGraphicBar::FillBar(const DAO::Video& video, std::string value) {
 }
 
 void UIGraphicBar::OnVideoDetailsClick() {
-    if (DAO::Video* video = DAO::DAOExcel::Video->getByid(videoId_)) UIController::instance->ShowVideoDetail(video);
+    if (DAO::Video* video = DAO::DAOExcel::Video->getByid(videoId_))
+        UIController::instance->ShowVideoDetail(video);
 }

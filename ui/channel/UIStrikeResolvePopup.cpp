@@ -50,7 +50,8 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
     ShowCover(*photo, *video);
     video_title->text = video->Title;
     text_info->text = LocaleManager::getLiteral(Engine::GetChannelType() == ChannelType::Music
-                                                    ? "_resolve_striker_description_music" : "_resolve_striker_description");
+                                                    ? "_resolve_striker_description_music"
+                                                    : "_resolve_striker_description");
     text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
     button_pay->isTooDear = multa > 0 && engine.Money() < multa;
     button_pay->interactable = !button_pay->isTooDear;
@@ -68,9 +69,10 @@ void UIStrikeResolvePopup::ButtonPay() {
     if (!GetVideo() || !Strikes::Pay(*GetVideo())) return;
     Resolved();
     Game::instance->vidstarGen->GetPhoto(Engine::Get()->vidstar.get(), [paid = multa](Ui::Sprite face) {
-        Ui::ShowGenericPopupHomoForced(LocaleManager::getLiteral("_strike_solved_title"),
-                                       LocaleManager::getLiteral("_strike_solved_desc", "money", LocaleManager::formatMoney(paid, 0)),
-                                       std::move(face), {}, 0, false);
+        Ui::ShowGenericPopupHomoForced(
+            LocaleManager::getLiteral("_strike_solved_title"),
+            LocaleManager::getLiteral("_strike_solved_desc", "money", LocaleManager::formatMoney(paid, 0)),
+            std::move(face), {}, 0, false);
     });
 }
 

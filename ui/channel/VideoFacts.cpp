@@ -25,32 +25,40 @@ void AddGame(Choices& choices, const DAO::Video& video) {
     using Games = GamingGameLibraryDAO;
     const auto game = Games::GetGameForID(video.Extra_id);
     if (!game) return;
-    choices.push_back({"game_genere", Games::getGenreName(game->Id_genre), Games::GetGenereSprite(game->Id_genre)});
+    choices.push_back(
+        {"game_genere", Games::getGenreName(game->Id_genre), Games::GetGenereSprite(game->Id_genre)});
     if (const auto console = GamingPlatformDAO::GetPlatformById(game->Id_platform))
-        choices.push_back({"game_genre_gamingplatform", Games::getConsoleFullName(console->Name), GamingPlatformDAO::GetPlatformImage(*console)});
+        choices.push_back({"game_genre_gamingplatform", Games::getConsoleFullName(console->Name),
+                           GamingPlatformDAO::GetPlatformImage(*console)});
 }
 
 void AddMusic(Choices& choices, const DAO::Video& video) {
     const auto addGenre = [&](std::string_view title, std::int64_t genre) {
-        choices.push_back({title, MusicLibraryDAO::getGenreName(genre), MusicLibraryDAO::GetGenereSprite(genre)});
+        choices.push_back(
+            {title, MusicLibraryDAO::getGenreName(genre), MusicLibraryDAO::GetGenereSprite(genre)});
     };
     if (VideoType(video.Video_type) != VideoType::Music_Lessons) {
-        if (const auto song = MusicLibraryDAO::GetSongForID(video.Extra_id)) addGenre("game_genere", song->Id_genre);
+        if (const auto song = MusicLibraryDAO::GetSongForID(video.Extra_id))
+            addGenre("game_genere", song->Id_genre);
         addGenre("genre_selected", video.Extra_id3);
     }
     if (const auto instrument = InstrumentDAO::GetInstrument(video.Extra_id2))
-        choices.push_back({"_instrument", InstrumentDAO::GetInstrumentName(video.Extra_id2), InstrumentDAO::GetInstrumentImage(*instrument)});
+        choices.push_back({"_instrument", InstrumentDAO::GetInstrumentName(video.Extra_id2),
+                           InstrumentDAO::GetInstrumentImage(*instrument)});
 }
 
 void AddCooking(Choices& choices, const DAO::Video& video) {
     const auto addTool = [&](std::string_view title, std::int64_t tool) {
-        if (UtensilioDAO::GetById(tool)) choices.push_back({title, UtensilioDAO::GetUtensilioName(tool), UtensilioDAO::getUtensilioIcon(tool)});
+        if (UtensilioDAO::GetById(tool))
+            choices.push_back(
+                {title, UtensilioDAO::GetUtensilioName(tool), UtensilioDAO::getUtensilioIcon(tool)});
     };
     const auto type = VideoType(video.Video_type);
     if (type == VideoType::Restaurant) return;
     if (type == VideoType::RepasandoTecnica) return addTool("cook_tool_title_singular", video.Extra_id2);
     if (const auto recipe = CocinaLibraryDAO::GetRecetaForID(video.Extra_id))
-        choices.push_back({"cook_gastronomy_title", CocinaLibraryDAO::getGastronomyName(recipe->Id_gastronomia),
+        choices.push_back({"cook_gastronomy_title",
+                           CocinaLibraryDAO::getGastronomyName(recipe->Id_gastronomia),
                            CocinaLibraryDAO::GetGenereSprite(recipe->Id_gastronomia)});
     addTool("cook_create_video_tool_preparation", video.Extra_id2);
     addTool("cook_create_video_tool_burning", video.Extra_id3);
@@ -64,7 +72,8 @@ bool IsAboutNoThing(VideoType type) {
 
 std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
     const auto type = VideoType(video.Video_type);
-    Choices choices{{"choose_videotype", VideoMaker::GetVideoTypeName(type), VideoMaker::GetVideoTypeIcon(type)}};
+    Choices choices{
+        {"choose_videotype", VideoMaker::GetVideoTypeName(type), VideoMaker::GetVideoTypeIcon(type)}};
     if (IsAboutNoThing(type)) return choices;
     const ChannelType channel = Engine::GetChannelType();
     if (channel == ChannelType::Gaming) AddGame(choices, video);
@@ -76,22 +85,30 @@ std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
 std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
     // The row holds them multiplied by `percent`.
     const auto both = [&](std::string_view first, std::string_view second, float percent) {
-        const auto plain = [&](std::int64_t trend) { return percent > 0 ? int(float(trend) / (percent / 100)) : 0; };
-        return std::array<VideoTrend, 2>{{{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
+        const auto plain = [&](std::int64_t trend) {
+            return percent > 0 ? int(float(trend) / (percent / 100)) : 0;
+        };
+        return std::array<VideoTrend, 2>{
+            {{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
     };
     const auto type = VideoType(video.Video_type);
     if (IsAboutNoThing(type))
-        return both("video_interest_vlog_scenario", type == VideoType::Interview ? "video_interest_interview_character" : "", 100);
+        return both("video_interest_vlog_scenario",
+                    type == VideoType::Interview ? "video_interest_interview_character" : "", 100);
     const auto& balance = *DAO::DAOExcel::Game_balance;
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming:
-            return both("video_interest_popularity_game", "video_interest_popularity_console", float(balance.videomaker_trending_game_mult->Value));
+            return both("video_interest_popularity_game", "video_interest_popularity_console",
+                        float(balance.videomaker_trending_game_mult->Value));
         case ChannelType::Moda:
-            return both("_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity", float(balance.videomaker_trending_moda_mult->Value));
+            return both("_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity",
+                        float(balance.videomaker_trending_moda_mult->Value));
         case ChannelType::Cocina:
-            return both("video_interest_popularity_recipe", "video_interest_effectiveness_tools", float(balance.videomaker_trending_recipe_mult->Value));
+            return both("video_interest_popularity_recipe", "video_interest_effectiveness_tools",
+                        float(balance.videomaker_trending_recipe_mult->Value));
         case ChannelType::Music:
-            return both("video_interest_popularity_song", "video_interest_effectiveness_instrument", float(balance.videomaker_trending_song_mult->Value));
+            return both("video_interest_popularity_song", "video_interest_effectiveness_instrument",
+                        float(balance.videomaker_trending_song_mult->Value));
         default:
             return {};
     }

@@ -13,7 +13,7 @@ namespace DAO {
 struct Video;
 }
 
-struct VideoChoice {  // the kind of video, a genre, an instrument, a tool
+struct VideoChoice {         // the kind of video, a genre, an instrument, a tool
     std::string_view title;  // a text's key
     std::string name;
     std::shared_ptr<platform::Picture> icon;

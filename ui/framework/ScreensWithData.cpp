@@ -83,7 +83,8 @@ void UIController::ShowStats(VidstarController* vidstar, EPopup, bool fromBoxmen
     Ui::ShowScreen(ProfileToShow{vidstar, fromBoxmenu}, std::move(callback));
 }
 
-void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen, bool fromBoxmenu) {
+void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen,
+                               bool fromBoxmenu) {
     if (!npc) npc = Engine::Get()->vidstar.get();
     if (contratar || IsOwnPerson(*npc))
         ShowStats(npc, parentScreen, fromBoxmenu);

@@ -57,22 +57,26 @@ struct Parcel {
 constexpr Parcel parcels[] = {
     {"game", "agenda_delivery_game_name", "game", GameName},
     {"console", "agenda_delivery_console_name", "console", ConsoleName},
-    {"deco", "agenda_delivery_deco_name", "deco", [](std::int64_t id) {
+    {"deco", "agenda_delivery_deco_name", "deco",
+     [](std::int64_t id) {
          const auto item = DecorationDAO::GetItem(id);
          return item ? DecorationDAO::GetItemName(*item) : "";
      }},
-    {"tech", "agenda_delivery_tech_name", "tech", [](std::int64_t id) {
+    {"tech", "agenda_delivery_tech_name", "tech",
+     [](std::int64_t id) {
          const auto item = TechnologyDAO::GetTechById(id);
          return item ? TechnologyDAO::GetItemName(*item) : "";
      }},
-    {"song", "agenda_delivery_song_name", "name", [](std::int64_t id) {
+    {"song", "agenda_delivery_song_name", "name",
+     [](std::int64_t id) {
          const auto song = MusicLibraryDAO::GetSongForID(id);
          return song ? song->Name : "";
      }},
     {"instrument", "", "", [](std::int64_t id) { return InstrumentDAO::GetInstrumentName(id); }},
     {"receta", "", "", [](std::int64_t id) { return CocinaLibraryDAO::GetRecetaName(id); }},
     {"utensilio", "", "", [](std::int64_t id) { return UtensilioDAO::GetUtensilioName(id); }},
-    {"set", "", "", [](std::int64_t id) {
+    {"set", "", "",
+     [](std::int64_t id) {
          const auto set = ModaLibraryDAO::GetModaSetForId(id);
          return set ? set->Name : "";
      }},
@@ -91,7 +95,9 @@ std::string ParcelLine(std::string_view reference) {
         return {};
     }
     const std::string name = parcel->name(ToWhole(reference.substr(gap + 1)).value_or(0));
-    return name.empty() || parcel->text.empty() ? name : LocaleManager::getLiteral(parcel->text, parcel->label, name);
+    return name.empty() || parcel->text.empty()
+               ? name
+               : LocaleManager::getLiteral(parcel->text, parcel->label, name);
 }
 
 std::string_view IconOf(EventDAO::EType type) {
@@ -101,14 +107,22 @@ std::string_view IconOf(EventDAO::EType type) {
     if (type >= Restaurante1 && type <= Restaurante3) return "cook_minigame_create_restaurant";
     if (type >= Pasarela1 && type <= Pasarela3) return "_ui_moda_create_catwalk";
     switch (type) {
-        case Disco: return "disco";
-        case Cine: return "cinema";
-        case Yate: return "boat";
-        case Presentacion: return "advert";
-        case Boda: return "ring";
-        case Premio: return "award";
-        case ModaStudio: return "photo";
-        default: return "party";
+        case Disco:
+            return "disco";
+        case Cine:
+            return "cinema";
+        case Yate:
+            return "boat";
+        case Presentacion:
+            return "advert";
+        case Boda:
+            return "ring";
+        case Premio:
+            return "award";
+        case ModaStudio:
+            return "photo";
+        default:
+            return "party";
     }
 }
 
@@ -120,14 +134,17 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     look.isAttended = event.Payed == 1;
     look.hasDetails = !EventBooking::IsOwnShow(event);
     const bool isNew = !event.Read && !look.isAttended;
-    look.secondLine = LocaleManager::getLiteral(isNew ? "_new_event" : look.isAttended ? "_assist_event" : "_not_assist_event");
+    look.secondLine = LocaleManager::getLiteral(isNew             ? "_new_event"
+                                                : look.isAttended ? "_assist_event"
+                                                                  : "_not_assist_event");
     look.lineTone = isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
 }
 
 }  // namespace
 
 DAO::Event* AgendaLook::EventOf(const DAO::Agenda& entry) {
-    const auto id = AgendaDAORowType(entry.Type) == AgendaDAORowType::evento ? ToWhole(entry.Extra_data) : std::nullopt;
+    const auto id =
+        AgendaDAORowType(entry.Type) == AgendaDAORowType::evento ? ToWhole(entry.Extra_data) : std::nullopt;
     return id ? Engine::Get()->events->GetEvent(*id) : nullptr;
 }
 
@@ -142,7 +159,8 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
     switch (AgendaDAORowType(entry.Type)) {
         case mision: {
             const DAO::Story* story = DAOExcel::Story->getByid(id);
-            look.secondLine = LocaleManager::getLiteral(story && story->Complete == 1 ? "_completed" : "_in_progress");
+            look.secondLine =
+                LocaleManager::getLiteral(story && story->Complete == 1 ? "_completed" : "_in_progress");
             paint("mission", Style::warnTint);
             break;
         }
@@ -160,7 +178,8 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
         case exam:
             paint("exam", Style::redTint);
             look.hasDetails = true;
-            if (ExamDAO::nextExam) look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
+            if (ExamDAO::nextExam)
+                look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
             break;
         case delivery:
             look.secondLine = ParcelLine(entry.Extra_data);

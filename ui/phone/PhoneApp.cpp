@@ -35,5 +35,8 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Disc(corner, 10, ink);
         painter.Icon("lock", corner, 12, white);
     }
-    painter.TextInCentre(name_, {box.x, box.y + tile + 4, box.width, name_.GetLineHeight()}, isLocked ? dim : isOpen ? accentDark : ink);
+    painter.TextInCentre(name_, {box.x, box.y + tile + 4, box.width, name_.GetLineHeight()},
+                         isLocked ? dim
+                         : isOpen ? accentDark
+                                  : ink);
 }

@@ -26,8 +26,8 @@
 using namespace platform;
 using DAO::DAOExcel;
 
-COMPONENT(PhoneComposer, Photo, authorName, publishText, happyText, HappyImg, happyfaces, PublicshButton, OtherOptions,
-          posting)
+COMPONENT(PhoneComposer, Photo, authorName, publishText, happyText, HappyImg, happyfaces, PublicshButton,
+          OtherOptions, posting)
 
 namespace {
 
@@ -36,7 +36,8 @@ std::string TextOf(const DAO::Socialmedia_publish_data& message) {
     const DAO::Event* event = Engine::Get()->vidstar->futureParty;
     const DAO::Company_data* brand = event ? CompanyDAO::GetCompanyById(event->Id_company) : nullptr;
     if (!brand) brand = CompanyDAO::GetRandomRecord();
-    return LocaleManager::getLiteral(message.Keys, "event", event ? LocaleManager::getLiteral(event->Name) : "", "brand",
+    return LocaleManager::getLiteral(message.Keys, "event",
+                                     event ? LocaleManager::getLiteral(event->Name) : "", "brand",
                                      CompanyDAO::GetCompanyName(brand));
 }
 
@@ -97,5 +98,6 @@ void PhoneComposer::Update() {
 
 void PhoneComposer::Publicar() {
     PlayerStateManager& player = *HudRules::Player();
-    player.EnqueueAction(OrderQueue(EOrderActions::OA_Tweeting, player, publishText->text.Get(), shown_->Motivation));
+    player.EnqueueAction(
+        OrderQueue(EOrderActions::OA_Tweeting, player, publishText->text.Get(), shown_->Motivation));
 }

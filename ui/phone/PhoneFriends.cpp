@@ -23,11 +23,12 @@ void PhoneFriends::ShowFriends() {
     std::erase_if(friends, [](const SocialNetworkFriend& one) { return !one.vidstar; });
     Show(noFriends, friends.empty());
     friendsContainer->Show(int(friends.size()), [this, friends](int index, SceneObject& row) {
-        row.NeedComponent<UIMobileFriendBox>().Fill(*friends[std::size_t(index)].vidstar, [this](VidstarController& chosen) {
-            Tutorial::CompleteObjective(EObjective::PerfilAmigo);
-            Errands::Get().screenToOpen = PhonePage::Friends;  // where a teammate's screen leads back to
-            UIMobileDevice::Of(*this).ShowFriend(chosen);
-        });
+        row.NeedComponent<UIMobileFriendBox>().Fill(
+            *friends[std::size_t(index)].vidstar, [this](VidstarController& chosen) {
+                Tutorial::CompleteObjective(EObjective::PerfilAmigo);
+                Errands::Get().screenToOpen = PhonePage::Friends;  // where a teammate's screen leads back to
+                UIMobileDevice::Of(*this).ShowFriend(chosen);
+            });
     });
     GamepadGUIController::instance->ResetPanel();
 }

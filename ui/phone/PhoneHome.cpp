@@ -17,7 +17,8 @@ using namespace platform;
 COMPONENT(PhoneHome, clock, avatar, next, nothingPlanned)
 
 void PhoneHome::Awake() {
-    Listen(next->GetObject().NeedComponent<ListRow>().clicked, [this] { UIMobileDevice::Of(*this).ShowMobile(PhonePage::Agenda); });
+    Listen(next->GetObject().NeedComponent<ListRow>().clicked,
+           [this] { UIMobileDevice::Of(*this).ShowMobile(PhonePage::Agenda); });
 }
 
 void PhoneHome::Fill() {

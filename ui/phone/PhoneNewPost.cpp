@@ -25,8 +25,8 @@
 
 using namespace platform;
 
-COMPONENT(PhoneNewPost, newWallAvatar, authorName, newWallText, newWallimage, sendButton, cancelButton, noMoneyText,
-          videoEndedText)
+COMPONENT(PhoneNewPost, newWallAvatar, authorName, newWallText, newWallimage, sendButton, cancelButton,
+          noMoneyText, videoEndedText)
 
 void PhoneNewPost::Awake() {
     Listen(sendButton->clicked, [this] { ButtonSendNewMessageWall(); });
@@ -42,14 +42,17 @@ void PhoneNewPost::PrepareNewMessage(const PreparedPost& post) {
     newWallimage->picture = post.picture;
     Show(newWallimage, post.picture != nullptr);
     sendButton->kind = post.videoToPromote ? ButtonKind::Buy : ButtonKind::Go;
-    sendButton->text = post.videoToPromote ? LocaleManager::formatMoney(float(post.promotePrice), 0) : LocaleManager::getLiteral("wall_post_it");
+    sendButton->text = post.videoToPromote ? LocaleManager::formatMoney(float(post.promotePrice), 0)
+                                           : LocaleManager::getLiteral("wall_post_it");
     GamepadGUIController::instance->SetFirstItem(sendButton.Get());
-    if (post.picture && !post.videoToPromote) engine.missions->SetProgressByObjective(MissionObjectives::MIS_SELFIE, 1);
+    if (post.picture && !post.videoToPromote)
+        engine.missions->SetProgressByObjective(MissionObjectives::MIS_SELFIE, 1);
 }
 
 void PhoneNewPost::Update() {
     const VideoMaker* video = post_ ? post_->videoToPromote.get() : nullptr;
-    const bool hasEnded = video && video->status > VideoMaker::EState::Published && video->status != VideoMaker::EState::Comments;
+    const bool hasEnded = video && video->status > VideoMaker::EState::Published &&
+                          video->status != VideoMaker::EState::Comments;
     const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post_->promotePrice);
     Show(videoEndedText, hasEnded);
     Show(noMoneyText, isTooDear);
@@ -64,14 +67,16 @@ void PhoneNewPost::ButtonSendNewMessageWall() {
     if (post.videoToPromote && engine.SpendMoney(float(post.promotePrice)))
         post.videoToPromote->setPromoPercent(1, float(post.promotePrice));
     if (post.picture || !post.text.empty())  // the phone hears of it, and turns to the own posts
-        engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), post.text, post.picture, 0, Socialmedia_Type::own);
+        engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), post.text, post.picture, 0,
+                                              Socialmedia_Type::own);
     else
         UIMobileDevice::Of(*this).ShowWall(PhoneWall::ownPosts);
     engine.missions->SetProgressByObjective(MissionObjectives::MIS_PUBLISH_POST, 1);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterSelfie);
     if (!post.is_selfie) return;
     using Action = MoralSystemDAO::Action;
-    ChannelDAO::UpdateMoral(*ChannelDAO::getChannel(), Loader::IsInHouse() ? Action::selfie_in_house : Action::selfie_outside, 1);
+    ChannelDAO::UpdateMoral(*ChannelDAO::getChannel(),
+                            Loader::IsInHouse() ? Action::selfie_in_house : Action::selfie_outside, 1);
 }
 
 void PhoneNewPost::ButtonCancelMessageWall() {

@@ -1,4 +1,5 @@
-// A post that came ready, with its picture: a selfie, or the promotion of a video. One sends it or throws it away.
+// A post that came ready, with its picture: a selfie, or the promotion of a video. One sends it or throws it
+// away.
 #pragma once
 #include <optional>
 

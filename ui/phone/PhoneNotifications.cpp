@@ -14,7 +14,8 @@ COMPONENT(PhoneNotifications, notificationsContainer, noNews)
 
 void PhoneNotifications::LoadNotifications() {
     std::vector<std::int64_t> ids;
-    for (const DAO::Notificaciones* news : DAOExcel::Notificaciones->fill()) ids.insert(ids.begin(), news->Id);
+    for (const DAO::Notificaciones* news : DAOExcel::Notificaciones->fill())
+        ids.insert(ids.begin(), news->Id);
     Show(noNews, ids.empty());
     notificationsContainer->ScrollTo(0);
     notificationsContainer->Show(int(ids.size()), [ids](int index, SceneObject& row) {

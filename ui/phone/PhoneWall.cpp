@@ -28,9 +28,10 @@ struct Filter {
     Socialmedia_Type kind;
     std::string_view title;
 };
-constexpr Filter filters[] = {{Socialmedia_Type::all, "_uiAll"},        {Socialmedia_Type::own, "_uiPlayerPips"},
-                              {Socialmedia_Type::fan, "_uiFans"},       {Socialmedia_Type::brand, "_uiBrand"},
-                              {Socialmedia_Type::network, "_networks"}, {Socialmedia_Type::influencer, "_uiInfluencers"}};
+constexpr Filter filters[] = {
+    {Socialmedia_Type::all, "_uiAll"},        {Socialmedia_Type::own, "_uiPlayerPips"},
+    {Socialmedia_Type::fan, "_uiFans"},       {Socialmedia_Type::brand, "_uiBrand"},
+    {Socialmedia_Type::network, "_networks"}, {Socialmedia_Type::influencer, "_uiInfluencers"}};
 constexpr int lastTab = std::ssize(filters) - 1;
 
 }  // namespace
@@ -40,7 +41,8 @@ void PhoneWall::Awake() {
     Listen(leftTab->clicked, [this] { StepTab(-1); });
     Listen(rightTab->clicked, [this] { StepTab(1); });
     Listen(writeButton->clicked, [&phone] { phone.OnClickOpenPostScreen(); });
-    Listen(otherFace->clicked, [this, &phone] { showsHighlights_ ? phone.ShowWall(tab) : phone.OpenDestacados(); });
+    Listen(otherFace->clicked,
+           [this, &phone] { showsHighlights_ ? phone.ShowWall(tab) : phone.OpenDestacados(); });
 }
 
 void PhoneWall::StepTab(int by) {
@@ -57,7 +59,9 @@ void PhoneWall::loadTab(int index) {
     rightTab->interactable = tab < lastTab;
     SocialNetworkDAO::Posts posts = Engine::Get()->socialNetworkDAO->GetMessages(filter.kind);
     if (filter.kind == Socialmedia_Type::brand)
-        std::erase_if(posts, [](const DAO::Social_network* post) { return !CompanyDAO::GetCompanyById(post->Company_id); });
+        std::erase_if(posts, [](const DAO::Social_network* post) {
+            return !CompanyDAO::GetCompanyById(post->Company_id);
+        });
     List(posts);
 }
 
@@ -76,7 +80,8 @@ void PhoneWall::List(const std::vector<DAO::Social_network*>& posts) {
     Show(rightTab, !showsHighlights_);
     Show(dots, !showsHighlights_);
     otherFace->text = LocaleManager::getLiteral(showsHighlights_ ? "wall_all_posts" : "wall_highlights");
-    emptyText->text = LocaleManager::getLiteral(tab == ownPosts && !showsHighlights_ ? "wall_empty_own" : "wall_empty");
+    emptyText->text =
+        LocaleManager::getLiteral(tab == ownPosts && !showsHighlights_ ? "wall_empty_own" : "wall_empty");
     emptyText->GetObject().GetParent()->SetActive(posts.empty());
 
     posts_.clear();
@@ -87,7 +92,8 @@ void PhoneWall::List(const std::vector<DAO::Social_network*>& posts) {
         row.NeedComponent<Widget>().alpha = post ? 1 : 0;  // the night has tidied it away
         if (!post) return;
         const bool hasLikes = post->Likes > 0 || post->Dislikes > 0;
-        row.NeedComponent<UIMobileWallBox>().Init(*post, hasLikes && std::exchange(upgradeLikeDislikesAsync, false));
+        row.NeedComponent<UIMobileWallBox>().Init(*post,
+                                                  hasLikes && std::exchange(upgradeLikeDislikesAsync, false));
     });
     GamepadGUIController::instance->ResetPanel();
 }

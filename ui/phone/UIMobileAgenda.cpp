@@ -17,7 +17,8 @@
 
 using namespace platform;
 
-COMPONENT(UIMobileAgenda, agendaListBox, noEntries, agendaContainer, uiMobileAgendaInfoBox, eventFriendsScreen)
+COMPONENT(UIMobileAgenda, agendaListBox, noEntries, agendaContainer, uiMobileAgendaInfoBox,
+          eventFriendsScreen)
 
 std::vector<DAO::Agenda*> UIMobileAgenda::ComingEntries() {
     const Engine& engine = *Engine::Get();
@@ -49,7 +50,9 @@ void UIMobileAgenda::ShowList() {
         const auto find = [id]() -> DAO::Agenda* { return DAO::DAOExcel::Agenda->getByid(id); };
         row.NeedComponent<Widget>().alpha = find() ? 1 : 0;  // the night has tidied it away
         if (find())
-            row.NeedComponent<UIMobileAgendaBoxList>().Init(*find(), [this, find] { if (find()) ShowInfo(*find()); });
+            row.NeedComponent<UIMobileAgendaBoxList>().Init(*find(), [this, find] {
+                if (find()) ShowInfo(*find());
+            });
     });
     GamepadGUIController::instance->ResetPanel();
 }

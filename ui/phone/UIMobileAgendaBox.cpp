@@ -35,9 +35,9 @@
 using namespace platform;
 using DAO::DAOExcel;
 
-COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater, costText,
-          durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth, buyButton, promoteButton, examSlider,
-          minRelation, friendButtons, drescodeInfo)
+COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater,
+          costText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth, buyButton,
+          promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
 
 void UIMobileAgendaBox::Awake() {
     Listen(buyButton->clicked, [this] { toggleAssistEvent(); });
@@ -49,7 +49,9 @@ void UIMobileAgendaBox::Awake() {
 // Money comes and tickets are sold while one looks.
 void UIMobileAgendaBox::OnEnable() {
     CancelCalls();
-    CallRepeatedly(1, 1, [this] { if (IsActive()) Refresh(); });
+    CallRepeatedly(1, 1, [this] {
+        if (IsActive()) Refresh();
+    });
 }
 
 DAO::Agenda* UIMobileAgendaBox::GetEntry() const {
@@ -66,7 +68,8 @@ void UIMobileAgendaBox::Init(const DAO::Agenda& entry) {
     if (event) event->Read = 1;
     Refresh();
     const bool isToCome = event && !event->Canceled && !event->Assisted;
-    drescodeInfo->Init(event, isToCome ? ClothDAO::GetClothEquipped(*Engine::Get()->vidstar) : ClothDAO::Clothes());
+    drescodeInfo->Init(event,
+                       isToCome ? ClothDAO::GetClothEquipped(*Engine::Get()->vidstar) : ClothDAO::Clothes());
     if (buyButton->IsActive()) GamepadGUIController::instance->SetFirstItem(buyButton.Get());
     if (!event) return;
     Tutorial::CompleteObjective(EObjective::AbreEvento);
@@ -95,9 +98,11 @@ void UIMobileAgendaBox::Refresh() {
 
 void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
     const float price = EventBooking::calculateEventCost(event);
-    costText->text = price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
+    costText->text =
+        price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
     costText->tone = EventBooking::IsTooDear(event) ? Style::bad : Style::ink;
-    durationText->text = LocaleManager::formatTime(float(DAOExcel::Event_data->getByid(event.Id_event)->Time) / 24);
+    durationText->text =
+        LocaleManager::formatTime(float(DAOExcel::Event_data->getByid(event.Id_event)->Time) / 24);
     notAvaible->text = EventBooking::WhatIsMissing(event);
     Show(notAvaible, !notAvaible->text->empty());
     buyButton->kind = price > 0 ? ButtonKind::Buy : ButtonKind::Go;
@@ -112,7 +117,8 @@ void UIMobileAgendaBox::FillFriends(const DAO::Event& event) {
     const auto least = EFriendRelation(kind.Min_relation);
     minRelation->icon = UIMyInfoRelation::IconOf(least);
     minRelation->text = LocaleManager::getLiteral(NameOf(least));
-    minRelation->tooltip = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(least)));
+    minRelation->tooltip =
+        LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(least)));
     const EventBooking::Friends friends = EventBooking::FriendsOf(event);
     Show(friendsLater, !event.Payed);
     for (std::size_t slot = 0; slot < friends.size(); ++slot) {
@@ -129,9 +135,11 @@ void UIMobileAgendaBox::FillFriends(const DAO::Event& event) {
 void UIMobileAgendaBox::FillConcert(const DAO::Event& event, const DAO::Concert_data& concert) {
     const float price = ConcertDAO::calculateMarketingPrice(concert);
     taquillaPrice->text = LocaleManager::formatMoney(float(event.Cost), 0);
-    entradasSold->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::GetAmountAnticipatedTicketsSold(concert, -1)));
+    entradasSold->text =
+        LocaleManager::formatNumber(std::int64_t(ConcertDAO::GetAmountAnticipatedTicketsSold(concert, -1)));
     promoteButton->text = concert.Marketing_type ? LocaleManager::getLiteral("agenda_promoted")
-                                                 : Join(LocaleManager::getLiteral("video_promote"), ": ", LocaleManager::formatMoney(price, 0));
+                                                 : Join(LocaleManager::getLiteral("video_promote"), ": ",
+                                                        LocaleManager::formatMoney(price, 0));
     promoteButton->isTooDear = !concert.Marketing_type && Engine::Get()->Money() < std::trunc(price);
     promoteButton->interactable = !concert.Marketing_type && !promoteButton->isTooDear;
 }
@@ -155,6 +163,7 @@ void UIMobileAgendaBox::buttonFriendClicked(int slot) {
 }
 
 void UIMobileAgendaBox::buttonPromoteClicked() {
-    if (DAO::Concert_data* concert = GetEvent() ? EventBooking::OwnConcert(*GetEvent()) : nullptr) EventBooking::PromoteConcert(*concert);
+    if (DAO::Concert_data* concert = GetEvent() ? EventBooking::OwnConcert(*GetEvent()) : nullptr)
+        EventBooking::PromoteConcert(*concert);
     Refresh();
 }

@@ -1,4 +1,5 @@
-// The details of an event or exam: what it costs, going there, whom to take along. The rules are EventBooking's.
+// The details of an event or exam: what it costs, going there, whom to take along. The rules are
+// EventBooking's.
 #pragma once
 #include <cstdint>
 #include <vector>
@@ -32,8 +33,10 @@ public:
 
     // ---- Set by its template.
     platform::Ref<UIMobileAgendaBoxList> header;
-    platform::Ref<platform::SceneObject> eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater;
-    platform::Ref<platform::Label> costText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth;
+    platform::Ref<platform::SceneObject> eventDetails, examDetails, eventConcertPlay, friendsBox,
+        friendsLater;
+    platform::Ref<platform::Label> costText, durationText, notAvaible, taquillaPrice, entradasSold, examMark,
+        examMonth;
     platform::Ref<platform::Button> buyButton, promoteButton;
     platform::Ref<platform::ProgressBar> examSlider;
     platform::Ref<platform::Tag> minRelation;

@@ -29,7 +29,8 @@ void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()>
     showInfo_ = look.hasDetails && day_ > Engine::Get()->current_day ? std::move(showInfo) : nullptr;
     GetObject().NeedComponent<ListRow>().endGlyph = showInfo_ ? "next" : "";
 
-    const std::string month = LocaleManager::getLiteral(LocaleManager::months[std::size_t(AgendaDAO::GetMonthFromDate(day_) - 1)]);
+    const std::string month =
+        LocaleManager::getLiteral(LocaleManager::months[std::size_t(AgendaDAO::GetMonthFromDate(day_) - 1)]);
     dayText->text = LocaleManager::formatDate(day_, "dd");
     monthText->text = std::string(Letters::First(month, 3));
     message->text = look.message;

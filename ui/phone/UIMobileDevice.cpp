@@ -37,8 +37,8 @@
 using namespace platform;
 using Model = TechnologyDAO::EMobiles;
 
-COMPONENT_FROM(UIMobileDevice, UIWindowScreen, frames, apps, glass, textDate, textTime, backButton, home, wall, composer,
-               newPost, friends, agenda, notifications)
+COMPONENT_FROM(UIMobileDevice, UIWindowScreen, frames, apps, glass, textDate, textTime, backButton, home,
+               wall, composer, newPost, friends, agenda, notifications)
 
 static constexpr float opens = .1f;  // seconds until another screen may take its place
 
@@ -129,15 +129,19 @@ void UIMobileDevice::SetAllButtonsActive() {
         tile.tooltip = isOpen ? "" : LocaleManager::getLiteral(otherwise);
     };
     allow(ScreenType::Wall, model != Model::Nokia, "phone_wall_locked");
-    allow(ScreenType::Selfie, model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie), "phone_selfie_locked");
+    allow(ScreenType::Selfie, model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie),
+          "phone_selfie_locked");
 }
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
-    for (const auto& one : page.GetObject().GetParent()->GetChildren()) one->SetActive(one.get() == &page.GetObject());
+    for (const auto& one : page.GetObject().GetParent()->GetChildren())
+        one->SetActive(one.get() == &page.GetObject());
     page.GetObject().NeedComponent<Widget>().Appear();
     for (std::size_t i = 0; i < apps.size(); ++i) apps[i]->isOpen = ScreenType(i) == app;
     Show(textTime, app != ScreenType::Main);
-    if (!Focus::Get()) GamepadGUIController::instance->SetFirstItem(apps[std::size_t(app < ScreenType::Main ? app : ScreenType::Agenda)].Get());
+    if (!Focus::Get())
+        GamepadGUIController::instance->SetFirstItem(
+            apps[std::size_t(app < ScreenType::Main ? app : ScreenType::Agenda)].Get());
 }
 
 void UIMobileDevice::ShowMobile(ScreenType where) {
@@ -193,7 +197,9 @@ void UIMobileDevice::ShowFriend(VidstarController& vidstar) {
 void UIMobileDevice::ShowSelfie() {
     PlayerStateManager* player = HudRules::Player();
     if (!player || !apps[std::size_t(ScreenType::Selfie)]->interactable) return;
-    if (player->currentAction != EPlayerActions::PA_None && player->currentAction != EPlayerActions::PA_Mobile) return;
+    if (player->currentAction != EPlayerActions::PA_None &&
+        player->currentAction != EPlayerActions::PA_Mobile)
+        return;
     Errands::Get().screenToOpen = ScreenType::Main;
     player->ChangeState(EPlayerStates::PS_Selfie);
     Tutorial::CompleteObjective(EObjective::AbreSelfie);

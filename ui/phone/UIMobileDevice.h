@@ -1,5 +1,5 @@
-// The player's phone: its case, its clock, its dock, and which page is open. Each page is a component of its own.
-// It opens with a FriendOnPhone, a PreparedPost, or on a page:
+// The player's phone: its case, its clock, its dock, and which page is open. Each page is a component of its
+// own. It opens with a FriendOnPhone, a PreparedPost, or on a page:
 //     Errands::Get().screenToOpen = PhonePage::Agenda;
 //     Ui::ShowScreen(EPopup::Mobile);
 #pragma once

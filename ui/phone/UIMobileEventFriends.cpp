@@ -24,8 +24,10 @@ COMPONENT(UIMobileEventFriends, header, friendsParent, textNoFriends)
 static std::vector<Ref<VidstarController>> CandidatesFor(const DAO::Event& event) {
     const EventBooking::Friends coming = EventBooking::FriendsOf(event);
     std::vector<Ref<VidstarController>> candidates;
-    for (const DAO::Friend_data* row : FriendData::FindEqualOrBetterThan(EFriendRelation(DAOExcel::Event_data->getByid(event.Id_event)->Min_relation)))
-        if (const auto person = VidstarDAO::GetVidstarController(row->Vidstar); person && std::ranges::find(coming, row->Vidstar) == coming.end())
+    for (const DAO::Friend_data* row : FriendData::FindEqualOrBetterThan(
+             EFriendRelation(DAOExcel::Event_data->getByid(event.Id_event)->Min_relation)))
+        if (const auto person = VidstarDAO::GetVidstarController(row->Vidstar);
+            person && std::ranges::find(coming, row->Vidstar) == coming.end())
             candidates.push_back(person);
     return candidates;
 }
@@ -37,7 +39,8 @@ void UIMobileEventFriends::FillData(const DAO::Agenda& entry, int slot, std::fun
     const std::vector<Ref<VidstarController>> candidates = CandidatesFor(*event);
     Show(textNoFriends, candidates.empty());
     const auto invite = [id = std::int64_t(event->Id), slot, invited](VidstarController& chosen) {
-        if (DAO::Event* booked = DAOExcel::Event->getByid(id)) EventBooking::Invite(*booked, slot, chosen.GetID());
+        if (DAO::Event* booked = DAOExcel::Event->getByid(id))
+            EventBooking::Invite(*booked, slot, chosen.GetID());
         invited();
     };
     friendsParent->ScrollTo(0);

@@ -37,10 +37,10 @@
 
 using namespace platform;
 
-COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon, personalidad,
-          relation, skills, _buttonChat, _buttonInvite, onlyAtHome)
+COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
+          personalidad, relation, skills, _buttonChat, _buttonInvite, onlyAtHome)
 
-static constexpr int byPhone = 0;   // the Via of an action
+static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
 
 void UIMobileFriendBoxInfo::Awake() {
@@ -83,16 +83,21 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
 
 bool UIMobileFriendBoxInfo::IsOffered(EFriendActions action, const DAO::Friend_data& row) {
     if (!Loader::IsInHouse() || EFriendRelation(row.Relation) == EFriendRelation::Colaborator) return false;
-    const auto progress = std::int64_t(std::floor(row.Level * 100 / std::max(FriendData::GetNextLevel(row), 1.f)));
-    const bool isCloseEnough = std::ranges::any_of(DAO::DAOExcel::Npc_cross_actions->fill(), [&](const DAO::Npc_cross_actions* offer) {
-        return offer->Action == int(action) && offer->Via == byPhone && offer->Relation == row.Relation && offer->Available <= progress;
-    });
+    const auto progress =
+        std::int64_t(std::floor(row.Level * 100 / std::max(FriendData::GetNextLevel(row), 1.f)));
+    const bool isCloseEnough = std::ranges::any_of(
+        DAO::DAOExcel::Npc_cross_actions->fill(), [&](const DAO::Npc_cross_actions* offer) {
+            return offer->Action == int(action) && offer->Via == byPhone && offer->Relation == row.Relation &&
+                   offer->Available <= progress;
+        });
     if (!isCloseEnough) return false;
-    if (action == EFriendActions::Chat) return Engine::Get()->unexpectedIntruders->currentIntruder != row.Vidstar;
+    if (action == EFriendActions::Chat)
+        return Engine::Get()->unexpectedIntruders->currentIntruder != row.Vidstar;
     const PlayerStateManager* player = HudRules::Player();
-    const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend && player->currentOrderQueue &&
-                            player->currentOrderQueue->friendData == &row;
-    return !isChatting && !Tutorial::IsRunning(PostTutorial::Social) && !CastigDAO::GetIsCastigActive(noVisitors);
+    const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend &&
+                            player->currentOrderQueue && player->currentOrderQueue->friendData == &row;
+    return !isChatting && !Tutorial::IsRunning(PostTutorial::Social) &&
+           !CastigDAO::GetIsCastigActive(noVisitors);
 }
 
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
@@ -102,7 +107,8 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
-    npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr, FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
+    npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
+                      FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
 }
 
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
@@ -111,14 +117,18 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     const Engine& engine = *game.engine;
     if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse();
     if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
-        return Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_invite_full_title"), LocaleManager::getLiteral("_invite_full_des"), engine.vidstar.get());
+        return Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_invite_full_title"),
+                                               LocaleManager::getLiteral("_invite_full_des"),
+                                               engine.vidstar.get());
     if (game.GetPlayerInSceneWithId(vidstar->GetID())) return;
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_ok_coming"), LocaleManager::getLiteral("_ok_coming_des"), vidstar.Get());
+    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_ok_coming"),
+                                    LocaleManager::getLiteral("_ok_coming_des"), vidstar.Get());
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }
 
 void UIMobileFriendBoxInfo::Refuse() const {
-    Ui::ShowGenericPopupHomoVidstar(vidstar->name(), LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"), vidstar.Get());
+    Ui::ShowGenericPopupHomoVidstar(
+        vidstar->name(), LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"), vidstar.Get());
 }
 
 void UIMobileFriendBoxInfo::PutPhoneAway() const {

@@ -15,5 +15,6 @@ void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
     descripcion->text = news.Des;
     const auto type = News::EType(news.Type);
     image->icon = NameOf(type).empty() ? "news" : std::string(UINotification::IconOf(type));
-    image->backing = std::size_t(news.Color) < colors.size() ? colors[std::size_t(news.Color)] : colors.back();
+    image->backing =
+        std::size_t(news.Color) < colors.size() ? colors[std::size_t(news.Color)] : colors.back();
 }

@@ -28,8 +28,8 @@
 using namespace platform;
 using Kind = Socialmedia_Type;
 
-COMPONENT(UIMobileWallBox, avatar, logo, messagePhoto, userName, timeAgo, message, kindIcon, boxLikesDislikes, numLikes,
-          numDislikes)
+COMPONENT(UIMobileWallBox, avatar, logo, messagePhoto, userName, timeAgo, message, kindIcon, boxLikesDislikes,
+          numLikes, numDislikes)
 
 namespace {
 
@@ -52,7 +52,10 @@ std::pair<std::string_view, Tone> SignOf(Kind kind) {
 
 std::string Age(const DAO::Social_network& post) {
     const auto days = std::int64_t(Engine::Get()->current_day) - std::int64_t(post.Date);
-    return LocaleManager::getLiteral(days < 1 ? "today" : days == 1 ? "wall_yesterday" : "_days_ago", "n", LocaleManager::formatNumber(days));
+    return LocaleManager::getLiteral(days < 1    ? "today"
+                                     : days == 1 ? "wall_yesterday"
+                                                 : "_days_ago",
+                                     "n", LocaleManager::formatNumber(days));
 }
 
 }  // namespace
@@ -109,7 +112,8 @@ void UIMobileWallBox::ButtonOpenProfile() {
     if (!post) return;
     UIMobileDevice& phone = UIMobileDevice::Of(*this);
     if (phone.wall->ShowsHighlights()) phone.wall->tab = 0;
-    const auto company = Kind(post->Type) == Kind::brand ? CompanyDAO::GetCompanyById(post->Company_id) : nullptr;
+    const auto company =
+        Kind(post->Type) == Kind::brand ? CompanyDAO::GetCompanyById(post->Company_id) : nullptr;
     const Ref<VidstarController> author = VidstarDAO::GetVidstarController(post->Vidstar_id);
     const bool isNetwork = Kind(post->Type) == Kind::network && NetworkDAO::GetNetwork(post->Company_id);
     phone.isFromPipper = author || company || isNetwork;

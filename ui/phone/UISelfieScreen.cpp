@@ -42,7 +42,8 @@ void UISelfieScreen::Out(delegate_OutFinished callback) {
 
 void UISelfieScreen::Update() {
     if (!SelfieCamera::instance->IsActive()) return Out({});
-    const vec2 pushed = vec2(Input::IsHeld(Key::Right) - Input::IsHeld(Key::Left), Input::IsHeld(Key::Up) - Input::IsHeld(Key::Down)) +
+    const vec2 pushed = vec2(Input::IsHeld(Key::Right) - Input::IsHeld(Key::Left),
+                             Input::IsHeld(Key::Up) - Input::IsHeld(Key::Down)) +
                         vec2(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
     const vec2 turn = pushed * keyTurns / SelfieCamera::rotateSensitivity;
     if (turn != vec2(0)) SelfieCamera::instance->CameraRotate(turn.x, turn.y);

@@ -32,7 +32,8 @@ void HeldPhone::Take(PlayerStateManager& character) {
     SceneObject* hand = HandOf(character);
     if (!hand) return;
     SetVisible(character, false);  // one that is on its way into the pocket
-    SceneObject& phone = World::Get().Instantiate(Join("PC_PARTS/MOBILE/MOBILE_", int(TechnologyDAO::GetBestMobile())), hand);
+    SceneObject& phone =
+        World::Get().Instantiate(Join("PC_PARTS/MOBILE/MOBILE_", int(TechnologyDAO::GetBestMobile())), hand);
     phone.name = name;
     Props::Put(phone, *hand, flatInPalm);
 }

@@ -55,15 +55,17 @@ void PlayerTweetState::OnExitState() {
 
 void PlayerTweetState::publishtweet() const {
     Engine& engine = *Engine::Get();
-    const bool isRepeated = std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
-        return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
-               post->Date > engine.current_day - 1 && post->Message == TweetData.literal;
-    });
+    const bool isRepeated =
+        std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
+            return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
+                   post->Date > engine.current_day - 1 && post->Message == TweetData.literal;
+        });
     DAO::Channel& channel = *ChannelDAO::getChannel();
     if (isRepeated)
         ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::repeat, 1);
     else
         ChannelDAO::UpdateMoral(channel, 0, float(TweetData.motivacion), 0, 1);
-    engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), LocaleManager::getLiteral(TweetData.literal), {}, 0, Socialmedia_Type::own);
+    engine.socialNetworkDAO->CreateNewRow(
+        engine.vidstar->GetID(), LocaleManager::getLiteral(TweetData.literal), {}, 0, Socialmedia_Type::own);
     Tutorial::CancelPostTutorial(PostTutorial::Muro);
 }

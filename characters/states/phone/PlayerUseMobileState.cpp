@@ -21,7 +21,8 @@ STATE(PlayerUseMobileState, PS_UseMobile)
 void PlayerUseMobileState::OnEnterState() {
     BasePlayerState::OnEnterState();
     onceGenericCameraChange = false;
-    manager.currentObject = tObject = manager.currentOrderQueue ? manager.currentOrderQueue->targetObject : nullptr;
+    manager.currentObject = tObject =
+        manager.currentOrderQueue ? manager.currentOrderQueue->targetObject : nullptr;
     if (tObject) tObject->isBeingUsed = true;
     if (manager.previousStateEnum != PS_Idle && manager.previousStateEnum != PS_Walk) return;
     manager.AnimatorSetBool("play_mobile", true);
@@ -38,7 +39,8 @@ void PlayerUseMobileState::OnUpdate() {
     if (manager.isFriend) return;
 
     VidstarController& vidstar = *manager.vidstar;
-    if (!onceGenericCameraChange && phone && phone->goCameraWhenUsed && vidstar.action() == VidstarAction::Recording) {
+    if (!onceGenericCameraChange && phone && phone->goCameraWhenUsed &&
+        vidstar.action() == VidstarAction::Recording) {
         onceGenericCameraChange = true;
         Game::instance->cameras->SetCamera(phone->goCameraWhenUsed->FindComponent<Camera>());
     }
@@ -56,5 +58,6 @@ void PlayerUseMobileState::LeaveGame() const {
     MiniGameController::CloseCurrentMinigame();
     Engine& engine = *Engine::Get();
     if (const Engine::Video video = engine.GetCurrentWorkingVideo(manager.vidstarID)) video->NextStep();
-    if (!manager.currentOrderQueue || manager.currentOrderQueue->isActive) engine.OnVideoStateChanged(manager.vidstarID);
+    if (!manager.currentOrderQueue || manager.currentOrderQueue->isActive)
+        engine.OnVideoStateChanged(manager.vidstarID);
 }

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "platform/input/Input.h"
-
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PointerEvent.h"
 #include "platform/ui/Interface.h"

@@ -32,7 +32,7 @@ public:
     Look<Tone> fill{this, Style::accent};
     Event<int> picked;  // another bar is the chosen one
 
-    void Show(Series series);  // the newest bar is chosen
+    void Show(Series series);                  // the newest bar is chosen
     int GetChosen() const { return chosen_; }  // -1: none
     void Choose(int index);                    // and brings it into view
     void TurnPage(int by);

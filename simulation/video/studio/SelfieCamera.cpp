@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
+#include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
@@ -12,7 +13,6 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "platform/core/Text.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Game.h"
@@ -52,7 +52,8 @@ void SelfieCamera::DeactivateSelfie() {
 
 void SelfieCamera::CameraRotate(float delta, float deltaInc) {
     const vec2 limit(max_angle_X, max_angle_Y);
-    turned_ = glm::clamp(turned_ + vec2(delta, deltaInc) * rotateSensitivity * Time::RealDelta(), -limit, limit);
+    turned_ =
+        glm::clamp(turned_ + vec2(delta, deltaInc) * rotateSensitivity * Time::RealDelta(), -limit, limit);
     Aim();
 }
 
@@ -76,6 +77,7 @@ Routine SelfieCamera::cTakeSelfie() {
     taking_ = 0;
     DeactivateSelfie();
     const int variant = MathFuncs::RandomRange(0, 6);  // fans would tire of one text
-    const std::string key = variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
+    const std::string key =
+        variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
     Ui::ShowScreen(PreparedPost{LocaleManager::getLiteral(key), photo, true});
 }

@@ -22,9 +22,9 @@
 
 using namespace platform;
 
-COMPONENT(ProfileContract, goRelationNormal, goRelationColab, goContrato, textContractAlert, textSalaryContract,
-          colabContractDurationText, colabRelationMoodText, colabRelationVideos, colabRelationNumber, verContratoButton,
-          RelationImage, colabRelationImageFill)
+COMPONENT(ProfileContract, goRelationNormal, goRelationColab, goContrato, textContractAlert,
+          textSalaryContract, colabContractDurationText, colabRelationMoodText, colabRelationVideos,
+          colabRelationNumber, verContratoButton, RelationImage, colabRelationImageFill)
 
 static constexpr int firstHouseWithTeam = 2;
 
@@ -39,9 +39,10 @@ void ProfileContract::Fill(VidstarController& vidstar) {
     else
         goRelationNormal->SetRelation(vidstar);
 
-    const std::string_view refusal = Engine::Get()->current_house < firstHouseWithTeam    ? "_no_contratar_colaboradores"
-                                     : !isTeammate && relation != EFriendRelation::Friend ? "_no_puedes_contratar"
-                                                                                          : "";
+    const std::string_view refusal =
+        Engine::Get()->current_house < firstHouseWithTeam    ? "_no_contratar_colaboradores"
+        : !isTeammate && relation != EFriendRelation::Friend ? "_no_puedes_contratar"
+                                                             : "";
     textContractAlert->text = LocaleManager::getLiteral(refusal);
     Show(textContractAlert, !refusal.empty());
     Show(goContrato, refusal.empty());
@@ -51,14 +52,18 @@ void ProfileContract::Fill(VidstarController& vidstar) {
 void ProfileContract::FillMood(const VidstarController& vidstar, float points) {
     const Collaborators& team = *Engine::Get()->collaborators;
     const MoodLook mood = LookOf(team.GetCollaboratorMood(vidstar.GetID()));
-    const float part = points / float(DAO::DAOExcel::Collaborator_keys->collaborator_maximum_mood_points->Value);
+    const float part =
+        points / float(DAO::DAOExcel::Collaborator_keys->collaborator_maximum_mood_points->Value);
     colabRelationMoodText->text = team.GetMoodLiteral(vidstar);
     colabRelationNumber->text = LocaleManager::formatNumber(part * 100, 0) + "%";
     colabRelationImageFill->value = part;
     colabRelationImageFill->fill = mood.tone;
     RelationImage->icon = std::string(mood.icon);
     const auto feedback = team.GetPerformanceFeedback(vidstar.mainLevel);
-    colabRelationVideos->text = feedback ? LocaleManager::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek", Join(feedback->Videos_week)) : "";
+    colabRelationVideos->text =
+        feedback ? LocaleManager::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek",
+                                             Join(feedback->Videos_week))
+                 : "";
 }
 
 void ProfileContract::FillTerms(const VidstarController& vidstar) {
@@ -67,7 +72,12 @@ void ProfileContract::FillTerms(const VidstarController& vidstar) {
     const bool isMember = team.IsCollaborator(vidstar.GetID());
     const auto contract = isMember ? team.GetContract(vidstar.GetID()) : nullptr;
     const float salary = contract ? contract->Salary : team.GetCollaboratorSalary(vidstar.GetID());
-    verContratoButton->text = LocaleManager::getLiteral(isMember ? "_gestionar_contrato" : "_manage_collab_contract_button");
-    textSalaryContract->text = isMember && !contract ? "" : LocaleManager::getLiteral("_salary_per_week_", "money", LocaleManager::formatMoney(salary, 0));
-    colabContractDurationText->text = contract ? LocaleManager::formatTimeLeft(contract->End_date - engine.current_day) : "";
+    verContratoButton->text =
+        LocaleManager::getLiteral(isMember ? "_gestionar_contrato" : "_manage_collab_contract_button");
+    textSalaryContract->text =
+        isMember && !contract
+            ? ""
+            : LocaleManager::getLiteral("_salary_per_week_", "money", LocaleManager::formatMoney(salary, 0));
+    colabContractDurationText->text =
+        contract ? LocaleManager::formatTimeLeft(contract->End_date - engine.current_day) : "";
 }

@@ -22,8 +22,8 @@ public:
     // ---- Set by its template.
     platform::Ref<UIMyInfoRelation> goRelationNormal;
     platform::Ref<platform::SceneObject> goRelationColab, goContrato;
-    platform::Ref<platform::Label> textContractAlert, textSalaryContract, colabContractDurationText, colabRelationMoodText,
-        colabRelationVideos, colabRelationNumber;
+    platform::Ref<platform::Label> textContractAlert, textSalaryContract, colabContractDurationText,
+        colabRelationMoodText, colabRelationVideos, colabRelationNumber;
     platform::Ref<platform::Button> verContratoButton;
     platform::Ref<platform::Icon> RelationImage;
     platform::Ref<platform::ProgressBar> colabRelationImageFill;

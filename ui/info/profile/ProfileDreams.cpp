@@ -25,7 +25,8 @@ void ProfileDreams::Fill() {
         const int step = std::min(dreams.GetObjectiveTier(key) + 1, LifeObjectivesDAO::AMOUNT);
         row.Need("Dream").NeedComponent<Label>().text = LocaleManager::getLiteral(key + "_title");
         row.Need("Counts").NeedComponent<Label>().text = LocaleManager::getLiteral(key + "_progress");
-        row.FindComponent<Tag>()->text = LocaleManager::getLiteral("profile_dream_step", "n", Join(step), "all", Join(LifeObjectivesDAO::AMOUNT));
+        row.FindComponent<Tag>()->text = LocaleManager::getLiteral("profile_dream_step", "n", Join(step),
+                                                                   "all", Join(LifeObjectivesDAO::AMOUNT));
         row.FindComponent<ProgressBar>()->value = dreams.GetObjectivePercentage(key);
     }
 }

@@ -34,6 +34,7 @@ void SkillBars::Fill(const VidstarController& vidstar, bool asTeammate) {
         bar.SetSkillPercent(value);
         if (value >= limit) bar.EnableBarMax();
         if (isHired)
-            bar.ShowExtraPointsCollaborator(float(team.GetPercentageSkillChange(vidstar.GetID())) / 100, int(team.GetCollaboratorMood(vidstar.GetID())));
+            bar.ShowExtraPointsCollaborator(float(team.GetPercentageSkillChange(vidstar.GetID())) / 100,
+                                            int(team.GetCollaboratorMood(vidstar.GetID())));
     }
 }

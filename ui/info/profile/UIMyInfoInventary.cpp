@@ -17,7 +17,8 @@
 
 using namespace platform;
 
-COMPONENT(UIMyInfoInventary, imageMobile, imagePC, imageHouse, mobileName, buttonMobile, buttonPC, buttonHouse)
+COMPONENT(UIMyInfoInventary, imageMobile, imagePC, imageHouse, mobileName, buttonMobile, buttonPC,
+          buttonHouse)
 
 void UIMyInfoInventary::Awake() {
     Listen(buttonMobile->clicked, [] { HudRules::TakePhone(PhonePage::Main); });
@@ -30,8 +31,11 @@ void UIMyInfoInventary::SetInventary() {
         imageMobile->picture = TechnologyDAO::GetItemSprite(*phone);
         mobileName->text = TechnologyDAO::GetItemName(*phone);
     }
-    if (const auto monitor = TechnologyDAO::getMonitorActive(0)) imagePC->picture = TechnologyDAO::GetItemSprite(*monitor);
-    imageHouse->picture = AssetsLoader::Instance().GetImage("Store/Places", Join("store_home_0", Engine::Get()->current_house)).sprite;
+    if (const auto monitor = TechnologyDAO::getMonitorActive(0))
+        imagePC->picture = TechnologyDAO::GetItemSprite(*monitor);
+    imageHouse->picture = AssetsLoader::Instance()
+                              .GetImage("Store/Places", Join("store_home_0", Engine::Get()->current_house))
+                              .sprite;
 }
 
 void UIMyInfoInventary::ButtonPCClicked() {

@@ -18,7 +18,8 @@ void UIMyInfoMenuVidstar::Fill(const Members& members, std::function<void(Vidsta
     for (std::size_t i = 0; i < items.size(); ++i) {
         items[i]->SetActive(i < members.size());
         if (i < members.size())
-            items[i]->NeedComponent<UIMyInfoMenuVidstarItem>().Fill(*members[i], [selected, member = members[i]] { selected(*member); });
+            items[i]->NeedComponent<UIMyInfoMenuVidstarItem>().Fill(
+                *members[i], [selected, member = members[i]] { selected(*member); });
     }
 }
 

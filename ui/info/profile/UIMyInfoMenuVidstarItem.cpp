@@ -46,5 +46,7 @@ void UIMyInfoMenuVidstarItem::Fill(VidstarController& member, std::function<void
     const bool isAway = contract && contract->Is_on_vacation == 1;
     Show(VacationsText, isAway);
     if (isAway)
-        VacationsText->text = LocaleManager::getLiteral("_manage_collab_days_left", "n", LocaleManager::formatTimeLeft(contract->End_vacation - engine.current_day));
+        VacationsText->text = LocaleManager::getLiteral(
+            "_manage_collab_days_left", "n",
+            LocaleManager::formatTimeLeft(contract->End_vacation - engine.current_day));
 }

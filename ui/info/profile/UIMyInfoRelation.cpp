@@ -29,7 +29,8 @@ void UIMyInfoRelation::SetRelation(VidstarController& other) {
 void UIMyInfoRelation::Update() {
     if (!vidstar) return;
     const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar->GetID());
-    const Standing now = row ? Standing{int(row->Relation), int(std::max(row->Level, 0.f)), std::max(int(FriendData::GetNextLevel(*row)), 1)}
+    const Standing now = row ? Standing{int(row->Relation), int(std::max(row->Level, 0.f)),
+                                        std::max(int(FriendData::GetNextLevel(*row)), 1)}
                              : Standing{int(EFriendRelation::Unknown)};
     if (std::exchange(shown_, now) != now) Display(now);
 }
@@ -38,8 +39,12 @@ void UIMyInfoRelation::Display(const Standing& standing) {
     const auto relation = EFriendRelation(standing.relation);
     const bool isCouple = relation == EFriendRelation::Dating || relation == EFriendRelation::Engaged;
     imgFriendStatus->icon = IconOf(relation);
-    imgFriendStatus->tooltip = LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(relation)));
-    labelRelationType->text = LocaleManager::getLiteral(Join(NameOf(relation), !isCouple ? "" : vidstar->data->Sex == 1 ? "_Female" : "_Male"));
+    imgFriendStatus->tooltip =
+        LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(relation)));
+    labelRelationType->text =
+        LocaleManager::getLiteral(Join(NameOf(relation), !isCouple                 ? ""
+                                                         : vidstar->data->Sex == 1 ? "_Female"
+                                                                                   : "_Male"));
     const float part = std::min(float(standing.points) / float(standing.next), 1.f);
     const std::string points = Join(standing.points, " / ", standing.next);
     imageBarRelation->value = part;

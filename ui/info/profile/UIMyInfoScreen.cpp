@@ -31,9 +31,10 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIMyInfoScreen, UIMenuScreen, tabs, menuMyTeam, avatar, title, labelName, labelLevel, tChannelName,
-               tChannelDescription, channelImage, buttonViewChannel, labelBalance, topMenu, boxProfile, boxChannel, boxOwn,
-               personalidad, skills, screenSpecific, inventary, dreams, contract, collabPopup)
+COMPONENT_FROM(UIMyInfoScreen, UIMenuScreen, tabs, menuMyTeam, avatar, title, labelName, labelLevel,
+               tChannelName, tChannelDescription, channelImage, buttonViewChannel, labelBalance, topMenu,
+               boxProfile, boxChannel, boxOwn, personalidad, skills, screenSpecific, inventary, dreams,
+               contract, collabPopup)
 
 static std::string GetChannelDescription(ChannelType type) {
     const std::string_view topic = type == ChannelType::Gaming   ? "juegos"
@@ -52,7 +53,8 @@ void UIMyInfoScreen::Awake() {
 
 void UIMyInfoScreen::In(delegate_InFinished callback) {
     const auto* wanted = FindGiven<ProfileToShow>();
-    vidstarToHire = vidstar = wanted && wanted->vidstar ? wanted->vidstar.Get() : Engine::Get()->vidstar.get();
+    vidstarToHire = vidstar =
+        wanted && wanted->vidstar ? wanted->vidstar.Get() : Engine::Get()->vidstar.get();
     openFromBoxMenu = !wanted || wanted->openFromBoxMenu;
     tabs->chosen = 0;
     UIMenuScreen::In(std::move(callback));
@@ -116,7 +118,8 @@ void UIMyInfoScreen::FillUserInfo() {
 }
 
 void UIMyInfoScreen::FillChannel() {
-    const ChannelDAO::Channels channels = IsMainVidstar() ? ChannelDAO::getChannelsList() : ChannelDAO::getChannelsList(vidstar->GetID());
+    const ChannelDAO::Channels channels =
+        IsMainVidstar() ? ChannelDAO::getChannelsList() : ChannelDAO::getChannelsList(vidstar->GetID());
     Show(boxChannel, !channels.empty());
     Show(buttonViewChannel, IsMainVidstar());
     if (channels.empty()) return;
@@ -128,7 +131,8 @@ void UIMyInfoScreen::FillChannel() {
 
 void UIMyInfoScreen::FillOwn() {
     const float income = ChannelDAO::GetIncomeLastMonth();
-    labelBalance->text = LocaleManager::getLiteral("_income_per_month_n", "money", LocaleManager::formatMoney(income, 0));
+    labelBalance->text =
+        LocaleManager::getLiteral("_income_per_month_n", "money", LocaleManager::formatMoney(income, 0));
     labelBalance->icon = income > 0 ? "rise" : "flat";
     labelBalance->tone = labelBalance->iconTone = income > 0 ? Style::good : Style::dim;
     inventary->SetInventary();

@@ -25,14 +25,18 @@ COMPONENT(UIMyInfoScreenSpecific, rowTemplate, BoxSkillsGO, boxDestacado, imageD
 namespace {
 
 std::shared_ptr<Picture> FamilyIcon(std::int64_t family) {
-    return AssetsLoader::Instance().GetImage("InstrumentFamilyIcons", NameOf(InstrumentDAO::InstrumentFamilyType(family))).sprite;
+    return AssetsLoader::Instance()
+        .GetImage("InstrumentFamilyIcons", NameOf(InstrumentDAO::InstrumentFamilyType(family)))
+        .sprite;
 }
 
 // Of the tools that train a skill, the first of each family.
 UtensilioDAO::Rows IconosUtensilioSkills(std::int64_t skill) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetSkillUtensilios(skill);
     std::set<std::int64_t> families;
-    std::erase_if(tools, [&](const DAO::Cocina_utensilio_data* tool) { return !families.insert(tool->Id_family).second; });
+    std::erase_if(tools, [&](const DAO::Cocina_utensilio_data* tool) {
+        return !families.insert(tool->Id_family).second;
+    });
     return tools;
 }
 
@@ -40,8 +44,11 @@ void FillRow(const SceneObject& row, const DAO::Vidstar_skill& skill, bool isMus
     UICustomBar& bar = row.NeedComponent<UICustomBar>();
     bar.SetPercent(skill.Skill_amount, float(skill.Skill_cap));
     if (skill.Skill_amount >= VidstarSkillDAO::getSkillHouseCap()) bar.EnableBarMax();
-    row.Need("Skill").NeedComponent<Label>().text = isMusic ? InstrumentDAO::GetFamilyName(int(skill.Skill_type)) : UtensilioDAO::GetSkillName(skill.Skill_type);
-    row.Need("Sign").NeedComponent<Image>().picture = isMusic ? FamilyIcon(skill.Skill_type) : UtensilioDAO::getSkillIcon(skill.Skill_type);
+    row.Need("Skill").NeedComponent<Label>().text = isMusic
+                                                        ? InstrumentDAO::GetFamilyName(int(skill.Skill_type))
+                                                        : UtensilioDAO::GetSkillName(skill.Skill_type);
+    row.Need("Sign").NeedComponent<Image>().picture =
+        isMusic ? FamilyIcon(skill.Skill_type) : UtensilioDAO::getSkillIcon(skill.Skill_type);
     const UtensilioDAO::Rows tools = isMusic ? UtensilioDAO::Rows() : IconosUtensilioSkills(skill.Skill_type);
     for (std::size_t i = 0; i < bar.skillAffectIcon.size(); ++i) {
         const Ref<Image>& icon = bar.skillAffectIcon[i];
@@ -66,8 +73,9 @@ void UIMyInfoScreenSpecific::initialize(const VidstarController& vidstar) {
 
     Show(boxDestacado, isMusic && !skills.empty());
     if (!boxDestacado->IsActiveSelf()) return;
-    const std::int64_t family = &vidstar == Engine::Get()->vidstar.get() ? InstrumentDAO::getFavouriteInstrumentFamily()
-                                                                         : VidstarSkillDAO::getBestSkill(skills)->Skill_type;
+    const std::int64_t family = &vidstar == Engine::Get()->vidstar.get()
+                                    ? InstrumentDAO::getFavouriteInstrumentFamily()
+                                    : VidstarSkillDAO::getBestSkill(skills)->Skill_type;
     textDestacado->text = InstrumentDAO::GetFamilyName(int(family));
     imageDestacado->picture = FamilyIcon(family);
 }

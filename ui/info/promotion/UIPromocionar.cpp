@@ -38,7 +38,7 @@ COMPONENT_FROM(UIPromocionar, UIWindowScreen, videoTitle, boxPromo)
 
 namespace {
 
-constexpr int byPost = 1;                        // the kind that is paid when its post is sent
+constexpr int byPost = 1;                            // the kind that is paid when its post is sent
 constexpr std::array<int, 4> gains{10, 20, 40, 60};  // percent: a kind brings from its own to the next
 
 bool Has(ProgressController::ProgressElement element) {
@@ -52,8 +52,10 @@ int PriceOf(int promotype) {
 // Whose friends the post speaks to; none for a video about no thing.
 std::optional<std::string> TopicOf(const VideoMaker& video) {
     if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video); gaming && gaming->game)
-        return GamingGameLibraryDAO::getConsoleBrand(GamingPlatformDAO::GetConsoleEnumName(gaming->game->Id_platform));
-    if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video); music && music->song && music->instrument)
+        return GamingGameLibraryDAO::getConsoleBrand(
+            GamingPlatformDAO::GetConsoleEnumName(gaming->game->Id_platform));
+    if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video);
+        music && music->song && music->instrument)
         return InstrumentDAO::GetInstrumentName(music->instrument->Id);
     if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video); cooking && cooking->receta)
         return CocinaLibraryDAO::getGastronomyName(cooking->receta->Id_gastronomia);
@@ -65,7 +67,9 @@ std::optional<std::string> TopicOf(const VideoMaker& video) {
 }  // namespace
 
 bool UIPromocionar::IsUnlocked(int promotype) {
-    return promotype == 0 ? Has(ActividadAmistades) : promotype == byPost ? Has(Hashtag) && Has(MobileMuro) : Has(ActividadReferralMarketing);
+    return promotype == 0        ? Has(ActividadAmistades)
+           : promotype == byPost ? Has(Hashtag) && Has(MobileMuro)
+                                 : Has(ActividadReferralMarketing);
 }
 
 bool UIPromocionar::CanPromote(const VideoMaker* video) {
@@ -75,7 +79,8 @@ bool UIPromocionar::CanPromote(const VideoMaker* video) {
 
 void UIPromocionar::Awake() {
     for (int type = 0; type < std::ssize(boxPromo); ++type)
-        Listen(boxPromo[std::size_t(type)]->Need("Buy").NeedComponent<Button>().clicked, [this, type] { onButtonPromo(type); });
+        Listen(boxPromo[std::size_t(type)]->Need("Buy").NeedComponent<Button>().clicked,
+               [this, type] { onButtonPromo(type); });
 }
 
 void UIPromocionar::FillData() {
@@ -84,12 +89,16 @@ void UIPromocionar::FillData() {
     for (int type = 0; type < std::ssize(boxPromo); ++type) {
         const SceneObject& box = *boxPromo[std::size_t(type)];
         const bool isOpen = IsUnlocked(type);
-        box.Need("Title").NeedComponent<Label>().text = LocaleManager::getLiteral(Join("promo", type + 1, "_title"));
+        box.Need("Title").NeedComponent<Label>().text =
+            LocaleManager::getLiteral(Join("promo", type + 1, "_title"));
         Tag& gain = box.Need("Gain").NeedComponent<Tag>();
         gain.kind = isOpen ? TagKind::Good : TagKind::Plain;
         gain.icon = isOpen ? "rise" : "";
-        gain.text = isOpen ? LocaleManager::getLiteral("promote_gain", "low", Join(gains[std::size_t(type)]), "high", Join(gains[std::size_t(type) + 1]))
-                           : LocaleManager::getLiteral(type == byPost && Has(Hashtag) ? "promote_needs_wall" : "promote_needs_talent");
+        gain.text = isOpen
+                        ? LocaleManager::getLiteral("promote_gain", "low", Join(gains[std::size_t(type)]),
+                                                    "high", Join(gains[std::size_t(type) + 1]))
+                        : LocaleManager::getLiteral(type == byPost && Has(Hashtag) ? "promote_needs_wall"
+                                                                                   : "promote_needs_talent");
         Button& buy = box.Need("Buy").NeedComponent<Button>();
         buy.text = LocaleManager::formatMoneyShortDigits(float(PriceOf(type)), 0, 5);
         buy.isLocked = !isOpen;
@@ -112,14 +121,16 @@ void UIPromocionar::onButtonPromo(int promotype) {
 void UIPromocionar::PreparePost(const std::shared_ptr<VideoMaker>& video, int price) {
     const auto topic = TopicOf(*video);
     if (!topic) return;
-    const PreparedPost post{.text = LocaleManager::getLiteral("_watch_my_new_video", "name_video", video->data->Title, "companyName", *topic),
-                            .videoToPromote = video, .promotePrice = price};
-    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
-        Engine::Get()->vidstar.get(), *video->data, [post, engine = Engine::Get()](Ui::Sprite cover) {
-            PreparedPost ready = post;
-            ready.picture = std::move(cover);
-            if (engine) Ui::ShowScreen(std::move(ready));
-        });
+    const PreparedPost post{.text = LocaleManager::getLiteral("_watch_my_new_video", "name_video",
+                                                              video->data->Title, "companyName", *topic),
+                            .videoToPromote = video,
+                            .promotePrice = price};
+    VideoCaratulaGenerator::Instance().GetCaratulaForVideo(Engine::Get()->vidstar.get(), *video->data,
+                                                           [post, engine = Engine::Get()](Ui::Sprite cover) {
+                                                               PreparedPost ready = post;
+                                                               ready.picture = std::move(cover);
+                                                               if (engine) Ui::ShowScreen(std::move(ready));
+                                                           });
 }
 
 void UIPromocionar::OnButtonClose() {

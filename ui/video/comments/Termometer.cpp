@@ -16,5 +16,6 @@ void Termometer::ShowValueInstant(std::string_view text, int finalValue) {
     value->text = LocaleManager::formatNumber(std::int64_t(finalValue));
     const float heat = std::clamp(float(finalValue) / 100, 0.f, 1.f);
     termo->value = heat;
-    termo->fill = heat < .5f ? Mix(Style::infoFill, Style::sun, heat * 2) : Mix(Style::sun, Style::badFill, heat * 2 - 1);
+    termo->fill = heat < .5f ? Mix(Style::infoFill, Style::sun, heat * 2)
+                             : Mix(Style::sun, Style::badFill, heat * 2 - 1);
 }

@@ -33,10 +33,11 @@
 using namespace platform;
 using Progress = ProgressController::ProgressElement;
 
-COMPONENT_FROM(UIVideoDetailsScreen, UIMenuScreen, ButtonsTabs, box1, box2, paramsGO, colabGO, charityGO, strikeAlertGO,
-               comentariosGO, faltaTalentGO, faltaModerarGO, imgVideo, title, date, views, subscribers, money, gastosText,
-               likes, dislikes, creatividad, extraMoney, colabInterest, colabAvatar, temperatura, trending1_termo,
-               trending2_termo, strikeButton, promoteButton, paramTemplate, commentTemplate)
+COMPONENT_FROM(UIVideoDetailsScreen, UIMenuScreen, ButtonsTabs, box1, box2, paramsGO, colabGO, charityGO,
+               strikeAlertGO, comentariosGO, faltaTalentGO, faltaModerarGO, imgVideo, title, date, views,
+               subscribers, money, gastosText, likes, dislikes, creatividad, extraMoney, colabInterest,
+               colabAvatar, temperatura, trending1_termo, trending2_termo, strikeButton, promoteButton,
+               paramTemplate, commentTemplate)
 
 static constexpr std::size_t mostComments = 5;
 
@@ -52,7 +53,9 @@ void UIVideoDetailsScreen::In(delegate_InFinished callback) {
     UIMenuScreen::In(std::move(callback));
     ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*ButtonsTabs, -1); });
     ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*ButtonsTabs, 1); });
-    ListenToKey(InputEventManager::OnAlt1, [this] { if (box1->IsActive()) OnButtonResolveStrike(); });
+    ListenToKey(InputEventManager::OnAlt1, [this] {
+        if (box1->IsActive()) OnButtonResolveStrike();
+    });
 }
 
 void UIVideoDetailsScreen::Out(delegate_OutFinished callback) {

@@ -30,11 +30,11 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Tabs> ButtonsTabs;
-    platform::Ref<platform::SceneObject> box1, box2, paramsGO, colabGO, charityGO, strikeAlertGO, comentariosGO,
-        faltaTalentGO, faltaModerarGO;
+    platform::Ref<platform::SceneObject> box1, box2, paramsGO, colabGO, charityGO, strikeAlertGO,
+        comentariosGO, faltaTalentGO, faltaModerarGO;
     platform::Ref<platform::Image> imgVideo;
-    platform::Ref<platform::Label> title, date, views, subscribers, money, gastosText, likes, dislikes, creatividad,
-        extraMoney, colabInterest;
+    platform::Ref<platform::Label> title, date, views, subscribers, money, gastosText, likes, dislikes,
+        creatividad, extraMoney, colabInterest;
     platform::Ref<platform::Portrait> colabAvatar;
     platform::Ref<Termometer> temperatura, trending1_termo, trending2_termo;
     platform::Ref<platform::Button> strikeButton, promoteButton;

@@ -73,11 +73,13 @@ bool SubscriberTrophies::isDayFreeOfEvents() {
 
 void SubscriberTrophies::SetCompletePendingPrized() {
     const auto isAward = [](std::int64_t decoration) {
-        return std::ranges::any_of(awards, [&](const Award& one) { return int(one.decoration) == decoration; });
+        return std::ranges::any_of(awards,
+                                   [&](const Award& one) { return int(one.decoration) == decoration; });
     };
     for (DAO::Delivery_data* delivery : DAOExcel::Delivery_data->fill()) {
         if (delivery->Id_savegame != Engine::savegame || delivery->Delivered ||
-            delivery->Type != int(DeliverySystem::Item::TYPE::DECORATION) || !isAward(delivery->Reference_id1))
+            delivery->Type != int(DeliverySystem::Item::TYPE::DECORATION) ||
+            !isAward(delivery->Reference_id1))
             continue;
         delivery->Delivery_day = Engine::Get()->current_day;
         delivery->Save();

@@ -108,11 +108,9 @@ Routine Presentacio::cBringStar() {
 }
 
 void Presentacio::InstructGuard(const DAO::Vidstar& star) {
-    segurata->Initialize(segurata->vidstarID);
     if (std::ranges::count(Game::instance->friends, segurata) == 0)
         Game::instance->friends.push_back(segurata);
     AI_Segurata& guard = segurata->GetObject().NeedComponent<AI_Segurata>();
-    guard.Init();
     guard.myVIP = newcomer;
     guard.objective = AI_Segurata::ObjectiveType(allRetros.empty() ? 0 : Random::Shared().Range(0, 3));
     if (guard.objective == AI_Segurata::ObjectiveType::NumFollowers) {

@@ -142,14 +142,12 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
     if (body.customizer)
         body.customizer->Customize(
             GetNewAvatarFromDresscodes(*controller->avatar, dresscode_style, dresscode_color), {}, true);
-    if (spawn) {
-        GameHelper::PutAt(body, spawn->GetObject());
-        spawn->SetupPlayer(body);
-    }
+    if (spawn) GameHelper::PutAt(body, spawn->GetObject());
     if (body.chrMoveto) body.chrMoveto->MakeAgent();
     body.Initialize(int(vidstar->Id));
     controller->SetPlayerStateManager(&body);
     body.isFriend = true;
+    if (spawn) spawn->SetupPlayer(body);  // now there is a hand for the glass
     friends.push_back(&body);
     if (callback) callback(&body);
     co_return;

@@ -7,6 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "services/online/Logros.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "world/objects/ways/PlayerSpawn.h"
@@ -17,6 +18,10 @@ using namespace platform;
 COMPONENT_FROM(Barco, PlaceEvent, goStore)
 
 static constexpr int starsInvited = 20;
+
+std::optional<float> Barco::SecondsPerDay() const {
+    return Engine::seconds_per_day_party_disco;
+}
 
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();

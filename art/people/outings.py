@@ -214,7 +214,7 @@ def vow(t):
 
 def ring(t, gives):
     p = hold_hands(0)
-    p.head, p.chest = V(17, 0, 0), V(5, 0, 0)
+    p.head, p.chest = V(9, 0, 0), V(-3, 0, 0)
     arm(p.left, (-.085, -.245, -.120), (1, .4, -1), (-.2, -1, 0), (0, 0, 1 if gives else -1))
     if gives:
         arm(p.right, (-.060, -.215 - .04 * hump(t, .3, .7), -.085), (1, .4, -.8), (-.5, -1, -.3), (-.3, 0, -1))
@@ -222,8 +222,8 @@ def ring(t, gives):
 
 
 def wedding_kiss(t, heel):
-    p = breathing(t, (5, 13, 0), (5, 0, 0))
-    p.hips, p.spine, p.move = V(3, 0, 0), V(2, 0, 0), V(0, -.015, -.004)
+    p = breathing(t, (-15, 13, 0), (8, 0, 0))
+    p.hips, p.spine, p.move = V(4, 0, 0), V(2, 0, 0), V(0, -.035, -.004)
     for _, l in p.sides():
         arm(l, (.035, -.300, -.020 if heel else -.150), (1, .2, -.4), (-.5, -1, .1), (-1, .3, -.2), 4)
     if heel:

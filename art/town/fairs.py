@@ -2,7 +2,7 @@
 import numpy as np
 from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall, walls
 from forms import Look, curve, disc, rectangle
-from kit import (GOLD, NIGHT, PARTY, RED, balloons, board, bulbs, bunting, carton, crate, fizz_bar, game_picture, kiosk, lamp_post, lighthouse,
+from kit import (GOLD, NIGHT, PARTY, RED, balloons, board, bulbs, bunting, carton, chair, crate, fizz_bar, game_picture, kiosk, lamp_post, lighthouse,
                  rope, round_rug, speaker, spotlight, stall, star, table, truss)
 from looks import CHROME, CORAL, CREAM, INK, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import COUNTER
@@ -15,6 +15,13 @@ def jumble(p, colour):
     for name, x, z, turn in (('console_b1g1', -.62, .14, 10), ('console_b2g1', -.1, .16, -8), ('portable_b1g1', .3, .25, 20), ('prop_gamepad', -.45, -.22, 160), ('dragon_figure', .1, -.2, 20)):
         put(p, name, (x, COUNTER, z), turn)
     put(p, crate, (.64, COUNTER, -.05), 80, 1, 2)
+
+
+def interview_corner(site, x, z):
+    """Two chairs, turned a little towards those who listen."""
+    round_rug(site.air, (CREAM.colour, TEAL), .95, (x, 0, z))
+    for side in (-1, 1):
+        put(site.things, chair, (x + side * .52, 0, z), -side * 60, 1, SUN, INK)
 
 
 def star_corner(site, x, z, colour):
@@ -88,13 +95,14 @@ def garage_left(p):
 @place
 def garage(site):
     slab(site.floor, 'a89c90', 11, 7.5)
-    tiles(site.floor, speckled('cfc0ac', 'c9b9a4', 'd4c6b3', 'ccbea8'), 11, 7.5, .75)
+    tiles(site.floor, speckled('b5a797', 'aea090', 'baad9d', 'b1a494'), 11, 7.5, .75)
     walls(site, 11, 7.5, garage_back, garage_left)
     p = site.things
     put(p, stall, (-3.7, 0, -2.35), 0, 1, 'CONSOLES', TEAL)
     put(p, stall, (-1.45, 0, -2.35), 0, 1, 'OLD GAMES', CORAL)
     put(p, small_car, (1.5, 0, -2.75), -4)
     star_corner(site, 4.3, -2.5, '6c4ad9')
+    interview_corner(site, 3.1, .2)
     put(p, kiosk, (-5.05, 0, 1.45), 90, 1, SUN, 2)
     put(p, kiosk, (-5.05, 0, 2.55), 90, 1, CORAL, 3)
     put(p, jumble, (-.4, 0, .3), 0, 1, VIOLET)
@@ -105,9 +113,9 @@ def garage(site):
     for x, y, z, turn, size in ((-5.1, 0, -3.3, 5, .6), (-5.1, .45, -3.3, -12, .48), (-5.1, 0, -2.5, 80, .5), (5.05, 0, 3.25, 20, .55), (-5.1, 0, 3.4, 90, .5)):
         put(p, carton, (x, y, z), turn, 1, size)
     put(p, 'plant', (-5.1, .375, -2.5), 0, .7)
-    put(p, balloons, (5.1, 0, 2.55))
+    put(p, balloons, (5.2, 0, -.5))
     put(site.air, 'rug', (-2, .002, 2.9), 0, .8, tint='ea7762')
-    site.air.sheet(flat('b3a492'), curve([(0, .3), (.4, .15), (.55, -.2), (.1, -.3), (-.35, -.15), (-.45, .15)], 3), (1.9, .004, -1.4), FLAT)
+    site.air.sheet(flat('978a7c'), curve([(0, .3), (.4, .15), (.55, -.2), (.1, -.3), (-.35, -.15), (-.45, .15)], 3), (1.9, .004, -1.4), FLAT)
     for i in range(5):   # chalk, for those who wait
         site.air.strokes(flat(PARTY[i]), [[*rectangle(.42, .42), (-.21, -.21)]], (1.1 + i * .47, .004, 3.1), .035, turn=FLAT)
     bunting(site.back, (-5.5, 3, -3.6), (0, 3, -3.65), .25)
@@ -140,14 +148,14 @@ def crane(p):
     p.box(gloss(SUN), (5.6, .2, .2), (2, 4.6, 0), .02)
     p.box(INK, (.9, .4, .9), (0, .2, 0), .03)
     for x in (1.3, 4.3):
-        p.rod(INK, (x, 4.5, 0), (x, 4, 0), .015, around=4)
-    put(p, board, (2.8, 3.75, 0), 0, 1, 'HARBOR FAIR', .38, CREAM, (flat('27508f'),), 4)
+        p.rod(INK, (x, 4.5, 0), (x, 3.6, 0), .015, around=4)
+    put(p, board, (2.8, 3.3, 0), 0, 1, 'HARBOR FAIR', .38, CREAM, (flat('27508f'),), 4)
 
 
 @place
 def harbor(site):
     slab(site.floor, '9c9288', 14, 9, thick=.7)
-    tiles(site.floor, speckled('d8cab4', 'cfc0a8', 'dfd2bd', 'd3c2ac', 'c9bba8'), 14, 7.5, (.7, .5), (0, 0, -.75))
+    tiles(site.floor, speckled('c2b49e', 'b9aa92', 'c9bca7', 'bdac96', 'b3a592'), 14, 7.5, (.7, .5), (0, 0, -.75))
     tiles(site.floor, speckled(*(Look(c, .6, grain=.8) for c in ('c99560', 'd6a46e', 'bf8a56'))), 14, 1.5, (.28, 1.5), (0, 0, 3.75))
     p = site.things
     for z, y, colour, long in ((-2.3, 0, CORAL, 4.2), (2.1, 0, '3f86c4', 4.4), (1.2, 1.6, SUN, 4)):
@@ -159,14 +167,14 @@ def harbor(site):
     for x, words, colour in ((-4.6, 'CONSOLES', '3f86c4'), (-2.2, 'OLD GAMES', CORAL), (.2, 'BOTH', TEAL)):
         put(p, stall, (x, 0, -3.05), 0, 1, words, colour)
     star_corner(site, 4.6, -3.1, '27508f')
+    interview_corner(site, 3.4, 0)
     put(p, speaker, (3.2, 0, -3.9), 15)
     for i, z in enumerate((1.5, 2.6, 3.7)):
         put(p, kiosk, (-6.55, 0, z), 90, 1, PARTY[i], 2 + i % 2)
     put(p, jumble, (-2.4, 0, .5), 0, 1, SUN)
     put(p, jumble, (.6, 0, .2), 180, 1, VIOLET)
     put(p, fizz_bar, (6, 0, .6), -90, 1, 1.8, CORAL)
-    put(p, 'indoor_parasol', (6.6, 0, 1.8), 0, 1.5)
-    for x, z in ((2, -4.2), (6.7, -4.2), (6.7, 4.2)):
+    for x, z in ((2, -4.2), (6.7, -4.2)):
         put(p, lamp_post, (x, 0, z))
     for x, z in ((-4, 4.25), (-1, 4.25), (2, 4.25), (5, 4.25), (6.75, -1.8)):
         p.lathe(gloss('40375a'), [(.15, 0), (.11, .25), (.19, .32), (.17, .4), (0, .43)], (x, 0, z), around=10)
@@ -238,6 +246,7 @@ def expo(site):
     for x, words, colour in ((-6.3, 'DOORSTOP', 'e09a20'), (-3.6, 'WOBBO', CORAL), (-.9, 'KETTLE', '27508f')):
         put(p, stall, (x, 0, -4.05), 0, 1, words, colour)
     star_corner(site, 5.6, -4.1, RED)
+    interview_corner(site, 5, .7)
     for x in (3.6, 7.9):
         truss(site.air, (x, 0, -4.9), (x, 4.1, -4.9))
         put(p, speaker, (x, 0, -4.4), 0, 1.15)

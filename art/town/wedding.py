@@ -13,16 +13,16 @@ def flower_arch(p):
     chance = np.random.default_rng(5)
     line = [(-1.35, y) for y in np.arange(0, 1.5, .22)] + [(-1.35 * np.cos(a), 1.5 + 1.15 * np.sin(a)) for a in np.linspace(0, np.pi, 19)] + [(1.35, y) for y in np.arange(1.32, -.1, -.22)]
     for i, (x, y) in enumerate(line):
-        p.ball(flat(('55a56d', '6dbb7c')[i % 2]), .17, (x, y, 0), 1, 7, 4)
+        p.ball(flat(('55a56d', '6dbb7c')[i % 2]), .17, (x, y, 0), 1, 10, 5)
         for j in range(3):
-            p.ball(flat(BLOSSOMS[(i + j * 2) % 5]), chance.uniform(.055, .09), (x + chance.uniform(-.15, .15), y + chance.uniform(-.12, .12), .13), 1, 7, 4)
+            p.ball(flat(BLOSSOMS[(i + j * 2) % 5]), chance.uniform(.055, .09), (x + chance.uniform(-.15, .15), y + chance.uniform(-.12, .12), .13), 1, 9, 5)
     p.plate(gloss(CORAL), heart(.2), .06, (0, 2.3, .05), edge=.02)
 
 
 def cherry_tree(p):
     p.rod(DARK_WOOD, (0, 0, 0), (.1, 1.9, 0), .17, .1, around=7)
     for i, (x, y, z, r) in enumerate(((0, 2.7, 0, 1), (-.8, 2.2, .2, .7), (.85, 2.25, -.1, .75), (.1, 2.1, .75, .6))):
-        p.ball(flat(('f5b5c8', 'f9c9d6')[i % 2]), r, (x, y, z), .82, 12, 6)
+        p.ball(flat(('f5b5c8', 'f9c9d6')[i % 2]), r, (x, y, z), .82, 20, 10)
 
 
 def sailboat(p):

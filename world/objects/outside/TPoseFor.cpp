@@ -34,7 +34,7 @@ Routine TPoseFor::cMark() {
     sign_ = Game::instance->itemsAssigner->GetFactoryItem("player_alert_sign");
     if (!sign_) co_return;
     sign_->SetParent(*trStart, false);
-    sign_->SetLocalPosition({0, 1.9f, 0});
+    sign_->SetLocalPosition(vec3(0));
     sign_->SetLocalDegrees(vec3(0));
     sign_->SetLocalScale(1);
     sign_->SetActive(true);

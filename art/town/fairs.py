@@ -113,7 +113,7 @@ def garage(site):
     for x, y, z, turn, size in ((-5.1, 0, -3.3, 5, .6), (-5.1, .45, -3.3, -12, .48), (-5.1, 0, -2.5, 80, .5), (5.05, 0, 3.25, 20, .55), (-5.1, 0, 3.4, 90, .5)):
         put(p, carton, (x, y, z), turn, 1, size)
     put(p, 'plant', (-5.1, .375, -2.5), 0, .7)
-    put(p, balloons, (5.2, 0, -.5))
+    put(p, balloons, (-2.55, 0, -3.4))
     put(site.air, 'rug', (-2, .002, 2.9), 0, .8, tint='ea7762')
     site.air.sheet(flat('978a7c'), curve([(0, .3), (.4, .15), (.55, -.2), (.1, -.3), (-.35, -.15), (-.45, .15)], 3), (1.9, .004, -1.4), FLAT)
     for i in range(5):   # chalk, for those who wait

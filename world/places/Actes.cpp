@@ -38,7 +38,7 @@ COMPONENT_FROM(Actes, PlaceEvent, trItem, trItemDos, trItemDosGame, trActesExtra
 
 namespace {
 
-constexpr float betweenLatecomers = 2, beforeTheShow = 9;  // seconds
+constexpr float betweenLatecomers = 2, beforeTheShow = 6, unveiling = 3;  // seconds
 
 std::string NameOfConsole(std::int64_t id) {
     return GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(id));
@@ -156,10 +156,19 @@ void Actes::BeginShow() {
     }
     GetObject().NeedComponent<PlayerSoundManager>().playSound(Voice());
     if (stage) stage->SetTrigger("reveal");
-    StartRoutine(consoleToPresent != -1 ? cStartSequenceConsole()
-                 : gameToPresent        ? cStartSequenceGame()
-                 : techToPresent        ? cStartSequenceMobile()
-                                        : cApologize());
+    StartRoutine(cPresent());
+}
+
+Routine Actes::cPresent() {
+    co_await cWaitForSeconds(unveiling);  // the first words would hide it
+    if (consoleToPresent != -1)
+        co_await cStartSequenceConsole();
+    else if (gameToPresent)
+        co_await cStartSequenceGame();
+    else if (techToPresent)
+        co_await cStartSequenceMobile();
+    else
+        co_await cApologize();
 }
 
 Routine Actes::cSay(std::string key, Tags tags, float seconds) {

@@ -53,6 +53,7 @@ private:
     platform::Routine cSeatLatecomers();
     platform::Routine cSay(std::string key, Tags tags, float seconds = 3);
     platform::Routine cApplause(float seconds);
+    platform::Routine cPresent();
     platform::Routine cApologize();
     std::string_view Voice() const;
 

@@ -50,10 +50,10 @@ Routine PrizeGiveAway::cControl() {
     winner->Play("anim_stand_idle");
     animChicaMona->Play("speech.anim_publicspeech");
     GetObject().NeedComponent<PlayerSoundManager>().playSound("presentador_chica");
-    co_await cSay("presentación_premios_1");
+    co_await cSay("presentación_premios_1", 3);
 
     stage->SetTrigger("nominee");
-    co_await cSay(Join("presentación_premios_2_", milestones[std::clamp(prize, 0, 2)]));
+    co_await cSay(Join("presentación_premios_2_", milestones[std::clamp(prize, 0, 2)]), 6);
 
     stage->SetTrigger("winner");
     animChicaMona->FadeTo("anim_hand_over", .3f);
@@ -61,13 +61,14 @@ Routine PrizeGiveAway::cControl() {
     audience->Do("sit_clap");
     SoundManager::playSound("applause");
     SoundManager::playSound("fanfare");
-    co_await cSay("presentación_premio_100k_3");
+    co_await cSay("presentación_premio_100k_3", secondsASpeech / 2);  // once the Gull is in the air
     co_await cEnd();
 }
 
-Routine PrizeGiveAway::cSay(std::string key) {
+Routine PrizeGiveAway::cSay(std::string key, float after) {
+    co_await cWaitForSeconds(after);
     Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_presentador_premio_title"),
                              LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()),
                              spriteChicaMona);
-    co_await cWaitForSeconds(secondsASpeech);
+    co_await cWaitForSeconds(secondsASpeech - after);
 }

@@ -29,5 +29,5 @@ public:
     platform::Ref<Extras> audience;
 
 private:
-    platform::Routine cSay(std::string key);
+    platform::Routine cSay(std::string key, float after);  // a popup hides the stage: first there is something to see
 };

@@ -55,7 +55,7 @@ void PlayerTalkState::OnEnterState() {
 // Those who hardly know each other stand more stiffly.
 void PlayerTalkState::EnterStateRelation() {
     const VidstarController* player = Engine::Get()->vidstar.get();
-    const DAO::Friend_data* relation = player ? player->currentFriendInteraction.operator->() : nullptr;
+    const DAO::Friend_data* relation = player ? player->currentFriendInteraction : nullptr;
     const bool isLow = relation && (relation->Relation == int(EFriendRelation::Unknown) ||
                                     relation->Relation == int(EFriendRelation::Someone) ||
                                     relation->Relation == int(EFriendRelation::Hater));

@@ -1,19 +1,161 @@
 #include "simulation/stories/offers/EventOffer.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
 
-void EventOffer::AcceptStory() {
-    UNBUILT;
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using platform::Ref;
+
+static constexpr float daysOfAMonth = 31;
+
+// ---- When one comes.
+
+bool EventOffer::IsDue(const PlannedDay& next, EStoryType kind, float extra) {
+    if (!next.IsPlanned()) {
+        const auto network = PlayersNetwork();
+        const float usual = float(DAO::DAOExcel::Game_balance->story_eventos_num_extra_events_network_month->Value);
+        const float aMonth = network ? (extra < 0 ? usual : extra) + float(network->Cond_events_month) : extra;
+        const auto last = StoryDAO::GetLastStory(StoryDAO::GetStoryData(kind)->Id);
+        next.Plan((last ? last->Creation_date : 0) +
+                  daysOfAMonth / std::max(aMonth, 1.f) * platform::Random::Shared().Range(.8f, 1.2f));
+    }
+    if (!next.HasCome(Engine::Get()->current_day)) return false;
+    next.Forget();
+    return true;
 }
+
+void EventOffer::Create(EStoryType kind) {
+    Engine::Get()->storyFactory->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, false);
+}
+
+DAO::Link<const DAO::Network> EventOffer::PlayersNetwork() {
+    const DAO::Channel* channel = ChannelDAO::getChannel();
+    return channel ? NetworkDAO::GetNetwork(*channel) : nullptr;
+}
+
+// ---- Offering, and the answer.
+
+void EventOffer::Ask(std::string title, std::string text) {
+    Ui::ShowGenericPopupBi(std::move(title), std::move(text), Sender(), [offer = Ref(this)](bool agreed) {
+        if (offer) offer->OpenBriefOrCancel(agreed);
+    });
+}
+
+void EventOffer::PinToBoard(const DAO::Network& network, std::string title, std::string text) {
+    data->Network = network.Id;
+    data->Save();
+    EventMessagingManager::TriggerEvent(EventNetworkStory(this, std::move(title), std::move(text), Sender()));
+}
+
 void EventOffer::CancelStory() {
-    UNBUILT;
+    if (!data) return;
+    data->Complete = 1;
+    data->Save();
 }
-bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    return UNBUILT;
+
+void EventOffer::Book(EventDAO::EType type, float day, std::int64_t reference, bool isGame, std::int64_t company,
+                      std::string_view friends) {
+    Story::AcceptStory();
+    evt = Engine::Get()->storyFactory->CreateReferenceEvent(type, day, friends, reference, isGame, company);
+    const DAO::Event_data& kind = *EventDAO::GetEventData(evt->Id_event);
+    EventDAO::SetDrescodeValues(*evt, kind.Drescode_number, kind.Drescode_color_quality, kind.Drescode_style);
+    data->Finish_date = evt->Day;
+    data->Param3 = evt->Id;
+    data->Save();
 }
-std::string EventOffer::GetBrief() const {
-    return UNBUILT;
+
+void EventOffer::Enter(AgendaDAORowType line, std::int64_t extra) {
+    Engine& engine = *Engine::Get();
+    evt->Save();
+    engine.agendaDAO->InsertNewRow(evt->Day, int(engine.current_day), GetAgendaTitle(), line, std::to_string(extra));
+    engine.storyFactory->AcceptStory(*this);
 }
-std::string EventOffer::GetAgendaTitle() const {
-    return UNBUILT;
+
+void EventOffer::LoadStory(DAO::Story& row) {
+    Story::LoadStory(row);
+    evt = EventDAO::GetEvent(row.Param3);
+}
+
+// ---- Afterwards.
+
+bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
+    if ((trigger != StoryEvent::HourlyUpdate && trigger != StoryEvent::EnterHouse) || !Loader::IsInHouse()) return false;
+    if (!evt || !data || _finished) return true;
+    const auto event = EventDAO::GetEvent(evt->Id);
+    const bool wasThere = event && event->Assisted == 1;
+    const bool isTooLate = Engine::Get()->current_day > data->Finish_date + MAX_WAIT_TO_FINISH_EVENT;
+    if (!wasThere && event && !event->Canceled && !isTooLate) return false;
+
+    _finished = true;
+    _success = wasThere && OnAttended();
+    data->Complete = 1;
+    data->Save();
+    if (wasThere) return true;
+    OnMissed();
+    const Game::Character me = PlayersBody();
+    if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) && Engine::Get()->vidstar->futureParty == evt)
+        me->CancelAllOrders();
+    if (event && !event->Canceled) Engine::Get()->events->PlayerCancelledEvent(event->Id);  // or one would still go
+    return true;
+}
+
+void EventOffer::Thank(std::string title, std::string text) {
+    if (const auto member = Network() ? NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id) : nullptr) {
+        ++member->Month_events;
+        member->Save();
+        EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+    }
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Sender(), [experience = float(data->Experience)](bool) {
+        Engine::Get()->vidstar->AddMainExp(experience);
+    });
+}
+
+void EventOffer::Tell(std::string title, std::string text) {
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Sender());
+}
+
+// ---- For the texts.
+
+DAO::Link<const DAO::Network> EventOffer::Network() const {
+    return data && data->Network > 0 ? NetworkDAO::GetNetwork(data->Network) : nullptr;
+}
+
+std::string EventOffer::KeyFor(std::string_view key) const {
+    return platform::Join(key, Network() ? "_network" : "");
+}
+
+std::string EventOffer::DateOfEvent() const {
+    return evt ? LocaleManager::formatDate(evt->Day) : LocaleManager::getLiteral("event_in_the_past");
+}
+
+std::shared_ptr<platform::Picture> EventOffer::Sender() const {
+    return Network() ? NetworkDAO::GetNetworkSprite(Network())
+                     : AssetsLoader::Instance().GetImage("GUI/Histories", "imagen_encargo").sprite;
 }

@@ -1,27 +1,123 @@
 #include "simulation/stories/offers/StoryEventCinemaParty.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <utility>
 
-DAO::Link<DAO::Friend_data> StoryEventCinemaParty::friend_;
-float StoryEventCinemaParty::dayNextStory = 0;
-DAO::Link<const DAO::Story_data> StoryEventCinemaParty::nextStory;
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using platform::Random;
+using EType = EventDAO::EType;
+
+static constexpr PlannedDay dayNextStory{"next_invitation"}, dayNextPlan{"next_invitation_plan"};
+static constexpr float daysOfRest = 5;
+
+static FriendData::Friends GoodFriends() {
+    FriendData::Friends friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
+    std::erase_if(friends, [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Hater); });
+    return friends;
+}
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
-    UNBUILT;
+    if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
+    if (dayNextStory.HasCome(currentDay)) {
+        dayNextStory.Forget();
+        Create(EStoryType::EventCinemaParty);
+    }
+    if (!dayNextStory.IsPlanned() && (!dayNextPlan.IsPlanned() || dayNextPlan.HasCome(currentDay))) NextEvent();
 }
-DAO::Link<const DAO::Story_data> StoryEventCinemaParty::NextEvent() {
-    return UNBUILT;
+
+// One a month, and one more for every ten friends, spread over the month.
+void StoryEventCinemaParty::NextEvent() {
+    const float now = Engine::Get()->current_day;
+    const CalendarDate today = LocaleManager::getDateTime(now), first{today.Year, today.Month, 1};
+    const float begins = LocaleManager::DeFormatDate(first), ends = LocaleManager::DeFormatDate(first.PlusMonths(1));
+    const auto made = std::ranges::count_if(
+        StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id),
+        [=](const DAO::Story* row) { return row->Creation_date >= begins && row->Creation_date < ends; });
+    const int friends = int(GoodFriends().size()), quota = std::min(friends / 10, 4) + 1;
+    dayNextPlan.Plan(now + daysOfRest);
+    if (friends == 0 || made >= quota) return;
+    const float latest = std::max(now + daysOfRest + 1, begins + (ends - begins) / float(quota) * float(made + 1));
+    dayNextStory.Plan(Random::Shared().Range(now + daysOfRest, latest));
 }
-void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float duration,
-                                        VidstarController* forcedVidstar, bool cheatMode) {
-    UNBUILT;
+
+void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*, bool) {
+    FriendData::Friends friends = GoodFriends();
+    std::erase_if(friends, [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Colaborator); });
+    if (friends.empty()) return;
+    DAO::Friend_data* const asker = friends[Random::Shared().Index(friends.size())];
+    const auto record = VidstarDAO::GetVidstar(asker->Vidstar);
+    if (!record) return;
+    GenerateFirstTime(storyType, duration);
+    data->Creation_date = Engine::Get()->current_day;
+    data->Param2 = int(Random::Shared().Range(0, 2) ? EType::Cine : EType::Disco);
+    data->Save();
+
+    const Game::Character here = Game::instance->GetPlayerInSceneWithId(record->Id);
+    if (here && here->isCollaborator && here->currentOrder == EOrderActions::OA_CreateVideo) return;
+    friend_ = asker;
+    const Answer answered = [offer = platform::Ref(this)](bool agreed) {
+        if (offer) agreed ? offer->AcceptStory() : offer->CancelStory();
+    };
+    if (here || Engine::Get()->collaborators->IsCollaborator(record->Id))
+        ShowFriendPopup(answered);
+    else
+        BringHome(*record, answered);
 }
-void StoryEventCinemaParty::LoadStory(DAO::Story& row) {
-    UNBUILT;
+
+void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {
+    if (!friend_) return;
+    Ui::ShowGenericPopupBiVidstar(
+        GetAgendaTitle(),
+        LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", "name",
+                                  Engine::Get()->vidstar->name()),
+        LocaleManager::getLiteral("invitation_yes"), LocaleManager::getLiteral("invitation_no"),
+        VidstarDAO::GetVidstarController(friend_->Vidstar).Get(), std::move(callback));
 }
-void StoryEventCinemaParty::StoryAcuation(PlayerStateManager& friendInScene) {
-    UNBUILT;
+
+void StoryEventCinemaParty::AcceptStory() {
+    const DAO::Friend_data* const asker = std::exchange(friend_, nullptr);
+    if (!asker) return;
+    const Engine& engine = *Engine::Get();
+    data->Experience = VidstarController::getExperecienceLevelPercent(engine.vidstar->mainLevel, 20);
+    Book(EType(data->Param2), engine.current_day, 0, false, 0, platform::Join(asker->Vidstar, "_X_X"));
+    Enter(AgendaDAORowType::mision, data->Id);
 }
-void StoryEventCinemaParty::ExecuteTalk() {
-    UNBUILT;
+
+void StoryEventCinemaParty::CancelStory() {
+    if (DAO::Friend_data* const asker = std::exchange(friend_, nullptr)) FriendData::DecrementRelationLevel(asker, .2f);
+}
+
+bool StoryEventCinemaParty::OnAttended() {
+    Engine::Get()->vidstar->AddMainExp(float(data->Experience));
+    return true;
+}
+
+bool StoryEventCinemaParty::IsCinema() const {
+    return data && EType(data->Param2) == EType::Cine;
+}
+
+std::string StoryEventCinemaParty::GetBrief() const {
+    return LocaleManager::getLiteral(IsCinema() ? "_cinema_1" : "_disco_1");
+}
+
+std::string StoryEventCinemaParty::GetAgendaTitle() const {
+    return LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_title" : "story_platform_disco_title");
 }

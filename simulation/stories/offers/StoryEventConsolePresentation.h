@@ -1,4 +1,4 @@
-// A maker of consoles invites to the presentation of the next one.
+// A maker of consoles invites to the launch of the next one, a week before.
 #pragma once
 #include "simulation/stories/offers/EventOffer.h"
 
@@ -9,15 +9,19 @@ struct Gaming_platform;
 class StoryEventConsolePresentation : public EventOffer {
 public:
     static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
-    static DAO::Link<const DAO::Story_data>
-    NextEventPresentation();  // plans the next one; none if there is none
+    static void NextEventPresentation();  // plans the next one, if a console is still to come
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
+    void AcceptStory() override;
+    void CancelStory() override;
     void LoadStory(DAO::Story& row) override;
+    std::string GetBrief() const override;
+    std::string GetAgendaTitle() const override;
 
     DAO::Link<const DAO::Gaming_platform> platform;
 
 private:
-    static DAO::Link<const DAO::Story_data> nextStory;
-    static float dayNextstory;
+    bool OnAttended() override;
+    void OnMissed() override;
+    std::string Text(std::string_view key) const;
 };

@@ -1,8 +1,5 @@
-// A company invites to the presentation of its new game.
+// A company invites to the launch of its new game.
 #pragma once
-#include <map>
-#include <string_view>
-
 #include "simulation/stories/offers/EventOffer.h"
 
 namespace DAO {
@@ -15,13 +12,17 @@ public:
     static bool NextEventPresentation();  // an offer is due
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
+    void AcceptStory() override;
+    void CancelStory() override;
     void LoadStory(DAO::Story& row) override;
-    void ParseAdditionalData(std::string_view text);  // "min_stars:1;max_stars:3"
+    std::string GetBrief() const override;
+    std::string GetAgendaTitle() const override;
 
     DAO::Link<DAO::Gaming_game> game;
-    std::map<EFields, int> additionalData;  // bounds of the rating of the game
 
 private:
-    static float nextStoryTime;  // day of the next offer; below 0: not planned
-    static DAO::Link<const DAO::Story_data> storyType;
+    void InventGame(const DAO::Story_data& storyType);
+    bool OnAttended() override;
+    void OnMissed() override;
+    std::string Text(std::string_view key) const;
 };

@@ -72,6 +72,8 @@ CAST = dict(
         'eyes/sharp': {}, 'brows/sly': {}, 'mouth/crooked': {}, 'hat/beret': dict(colour='3f8a45', trim='2c5f34', below='braids'),
         'dress/karate': dict(colour='5fae5a', trim='6b3a2a', top=dict(sleeve=.14, loose=.016, neck=.070), trousers=dict(cut=dict(hem=.22)), on='belt buttons'),
         'shoes/western': dict(colour='8b5a44')}),
+    host=dict(sex='woman', skin='c2845a', hair='3a2e38', extras=(), wears={
+        'eyes/starry': {}, 'brows/soft': {}, 'mouth/full': {}, 'hair/waves': {}, 'jewel/drops': {}, 'dress/evening': dict(colour='1f8a7d'), 'shoes/loafers': {}}),
     guard=dict(sex='man', skin='8f5d42', hair='2a1e22', extras=(earpiece,), wears={
         'eyes/sleepy': {}, 'brows/bold': {}, 'mouth/serious': {}, 'beard/moustache': {}, 'hat/cap': dict(colour='2a2836', trim=GOLD, below='buzz'),
         'glasses/aviator': dict(glass='1d1626'), 'dress/suit': dict(colour='2a2836', trim='b5323f', top=dict(sleeve=.325, loose=.026, neck=.070, hem=.70), on='lapels tie'),

@@ -175,10 +175,13 @@ def lean(t):
 
 
 def holding(t, up=0.):
-    p = breathing(t, (8 - 20 * up, 0, 0), (-2 - 6 * up, 0, 0))
-    for _, l in p.sides():
-        arm(l, (-.020 + .03 * up, -.235 + .06 * up, -.150 + .410 * up), (1, .4, -.8), (-.2, -1 + .7 * up, up), (-1, 0, 0), 10 * up)
-    return p
+    """In both hands; then up on the left one, beside the face."""
+    low, high = breathing(t, (8, 0, 0)), breathing(t, (-7, -5, 8), (-5, -4, 0))
+    for _, l in low.sides():
+        arm(l, (-.020, -.235, -.150), (1, .4, -.8), (-.2, -1, 0), (-1, 0, 0))
+    arm(high.left, (.225, -.090, .200), (1, .3, -.8), (1, -.2, .3), (-.2, 0, 1), 10)
+    on_hip(high.right)
+    return mix(low, high, up)
 
 
 def lift_prize(t):
@@ -191,7 +194,7 @@ def lift_prize(t):
 
 def show_prize(t):
     p = holding(0, 1)
-    p.chest, p.head = p.chest + (0, 0, 14 * swing(t)), p.head + (0, 0, 10 * swing(t))
+    p.head = p.head + (0, 0, 16 * swing(t))
     return p
 
 

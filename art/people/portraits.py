@@ -1,6 +1,6 @@
-"""The faces that Mom, the guard and the archer show in popups. From the repository's root:
+"""The faces that Mom, the guard, the archer and the host of awards night show in popups. From the repository's root:
 
-    blender -b --factory-startup --python art/people/portraits.py
+    blender -b --factory-startup --python art/people/portraits.py [-- names]
 """
 import sys
 from pathlib import Path
@@ -18,10 +18,12 @@ FACES = dict(  # who, clip, time, expression
     mama_face=('mom', 'nag', .05, dict(angry=1)),
     mama_happy=('mom', 'introduction_asks', .52, dict(laugh=1)),
     mama_neutral=('mom', 'introduction_asks', 0, dict(sad=.35)),
+    host_face=('host', 'introduction_asks', .2, dict(smile=1)),
     segurata_face=('guard', 'stand_guard', 0, {}),
     arrow_face=('archer', 'introduction_asks', .2, dict(smile=1)))
 
-for name, (who, clip, time, expression) in FACES.items():
+for name in sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else FACES:
+    who, clip, time, expression = FACES[name]
     studio.clear()
     person([ASSETS / f'people/cast/{who}.glb'], load(ASSETS / 'people/visitors.glb'), clip, time, **expression)
     studio.portrait_light()

@@ -77,7 +77,7 @@ def cinema(site):
     walls(site, 11, 8, hall_back, hall_left)
     for i in range(8):   # the last row itself is booked for years
         put(site.things, armchair, (ROWS[-1] - .145, 4 * STEP, -2.1 + i * .6), -90, 1, '8a55c0')
-    put(site.things, popcorn_cart, (4.9, 4 * STEP, 3.3), -30)
+    put(site.things, popcorn_cart, (.4, 2 * STEP, -3.68), 0)
     put(site.things, 'plant', (-3.9, 0, -3.5), 0, 1.2)
 
 

@@ -81,12 +81,17 @@ Routine Wedding::cSetup() {
 }
 
 // The closest friends sit in front.
-Routine Wedding::cSeatGuests(std::int64_t partner, int colour) {
+std::vector<DAO::Friend_data*> Wedding::GuestList(std::int64_t partner) {
     FriendData::Friends invited = FriendData::GetAll();
     std::erase_if(invited, [partner](const DAO::Friend_data* row) { return row->Vidstar == partner; });
     std::ranges::stable_partition(invited, [](const DAO::Friend_data* row) {
         return row->Relation >= int(EFriendRelation::Friend) && row->Relation != int(EFriendRelation::Hater);
     });
+    return invited;
+}
+
+Routine Wedding::cSeatGuests(std::int64_t partner, int colour) {
+    const FriendData::Friends invited = GuestList(partner);
     const auto& chairs = trSitPositions->GetChildren();
     for (std::size_t i = 0; i < std::min(maxInvitados, chairs.size()); ++i) {
         const Ref<VidstarController> guest =

@@ -9,6 +9,9 @@
 #include "world/places/Place.h"
 
 class AvatarData;
+namespace DAO {
+struct Friend_data;
+}
 namespace platform {
 class Animator;
 class Label;
@@ -22,6 +25,7 @@ public:
     platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     void finalizarEscena();
+    static std::vector<DAO::Friend_data*> GuestList(std::int64_t partner);
 
     Node trSitPositions;           // its children are the chairs
     Node activeSpot, passiveSpot;  // at the altar: the player's, the partner's

@@ -143,6 +143,10 @@ void EventOffer::Tell(std::string title, std::string text) {
 
 // ---- For the texts.
 
+std::string EventOffer::GetAgendaTitle() const {
+    return evt ? EventDAO::GetName(*evt) : "";
+}
+
 DAO::Link<const DAO::Network> EventOffer::Network() const {
     return data && data->Network > 0 ? NetworkDAO::GetNetwork(data->Network) : nullptr;
 }

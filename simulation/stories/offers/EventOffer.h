@@ -20,7 +20,7 @@ public:
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
     void LoadStory(DAO::Story& row) override;
     std::string GetBrief() const override { return GetAgendaTitle(); }
-    std::string GetAgendaTitle() const override { return evt ? EventDAO::GetName(*evt) : ""; }
+    std::string GetAgendaTitle() const override;
 
     DAO::Link<DAO::Event> evt;  // once accepted
 

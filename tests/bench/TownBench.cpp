@@ -1,0 +1,67 @@
+// The places in town beside the first house, on the software renderer at its lowest quality.
+#include <doctest/doctest.h>
+
+#include <ctime>
+
+#include "characters/camera/CameraMove.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Drawing.h"
+#include "platform/render/Picture.h"
+#include "platform/render/Screen.h"
+#include "tests/world/GoingOut.h"
+
+using namespace platform;
+
+namespace {
+
+// Of all threads, as the renderer has its own: what the machine does for others doesn't count.
+double Milliseconds() {
+    return double(std::clock()) * 1000 / CLOCKS_PER_SEC;
+}
+
+double FrameWithMovingCamera(LivingHouse& life) {
+    constexpr int warmUp = 12, frames = 30;
+    double began = 0;
+    for (int i = -warmUp; i < frames; ++i) {
+        if (i == 0) began = Milliseconds();
+        if (CameraMove::instance) CameraMove::instance->x += .2f;
+        life.Frame();
+        Drawing::DrawCameras();
+        Screen::Present();
+    }
+    return (Milliseconds() - began) / frames;
+}
+
+// From leaving the scene before it until it is ready.
+double Loading(LivingHouse& life, std::string_view scene) {
+    REQUIRE(life.LiveUntil([] { return AgreeToAll(), Game::instance->loading; }, 90));
+    const double began = Milliseconds();
+    REQUIRE(LiveUntilScene(life, scene));
+    life.Frame();
+    Drawing::DrawCameras();
+    return Milliseconds() - began;
+}
+
+}  // namespace
+
+TEST_CASE("no place takes more than twice the time of the first house, to draw or to load") {
+    REQUIRE(Screen::Open({.size = {1280, 720}, .hidden = true}));
+    const struct {
+        const char *event, *scene;
+    } places[] = {{"event=13", "convenciones3"}, {"event=12", "convenciones2"}, {"event=1", "discoteca"},
+                  {"event=2", "Photocall"}, {"engaged=1", "Cinematica Boda"}};
+    for (const auto& place : places) {
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", place.event});
+        Drawing::SetQuality(Quality::Low);
+        const double houseFrame = FrameWithMovingCamera(life);
+        const int houseTriangles = Drawing::LastFrame().triangles;
+        const double placeLoading = Loading(life, place.scene), placeFrame = FrameWithMovingCamera(life);
+        const int placeTriangles = Drawing::LastFrame().triangles;
+        Game::instance->OnPartyOutsideFinished();
+        const double houseLoading = Loading(life, "habitacio_tavo_house0");
+        MESSAGE(std::string(place.scene), ": ", placeFrame, " ms a frame (", placeTriangles, " triangles), house ", houseFrame,
+                " (", houseTriangles, "); loads in ", placeLoading, " ms, house ", houseLoading);
+        CHECK(placeFrame <= 2 * houseFrame);
+        CHECK(placeLoading <= 2 * houseLoading);
+    }
+}

@@ -1,0 +1,133 @@
+#include <doctest/doctest.h>
+
+#include "characters/machine/ETalkSubject.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/offers/StoryEventConsolePresentation.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/NewGame.h"
+
+namespace {
+
+constexpr std::int64_t garageFair = 10;  // a row of Event_data
+
+DAO::Event& Fair(float day, bool paid) {
+    DAO::Event& event = *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), day, "Fair", -1);
+    event.Payed = paid;
+    Engine::Get()->events->AddIncomingEvent(&event);
+    return event;
+}
+
+}  // namespace
+
+TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice") {
+    NewGame game(ChannelType::Gaming);
+    game.engine().vidstar->ForceMaxLevel(30);
+    Events& events = *game.engine().events;
+    for (int i = 0; i < 40; ++i) events.CheckNewEventTypes();
+    REQUIRE(events.incomingEvents.size() >= 3);
+    float before = game.engine().current_day;
+    for (const DAO::Event* event : events.incomingEvents) {
+        CHECK(event->Day - before >= 3);
+        CHECK(event->Day - before <= 6);
+        CHECK(before - game.engine().current_day < 20);
+        CHECK(!event->Payed);
+        CHECK(std::ranges::count(events.incomingEvents, event->Id_event, &DAO::Event::Id_event) == 1);
+        before = event->Day;
+    }
+}
+
+TEST_CASE("the boat waits for a free day, and a wedding is booked once") {
+    NewGame game(ChannelType::Gaming);
+    const float now = game.engine().current_day;
+    Fair(now + 3, true);
+    Fair(now + 4, false);
+    const auto boat = game.engine().events->CreateBarcoEvent(7);
+    CHECK(boat->Day == doctest::Approx(now + 5));
+    CHECK(boat->Friends_ids == "7_x_x");
+    CHECK(boat->Payed == 1);
+
+    CHECK(EventDAO::AddWeddingEvent(12)->Day == int(now) + 10);
+    CHECK(!EventDAO::AddWeddingEvent(12));
+    CHECK(EventDAO::AddWeddingEvent(1));  // its number is only a part of the other's
+}
+
+TEST_CASE("when an event's hour has come, the player goes, or it is given up once and for all") {
+    const struct {
+        const char* name;
+        float daysAgo;
+        bool paid, goes;
+    } cases[] = {{"paid", .1f, true, true}, {"not paid", .1f, false, false}, {"more than a day late", 1.5f, true, false}};
+    for (const auto& c : cases) {
+        CAPTURE(c.name);
+        LivingHouse house(ChannelType::Gaming);
+        Events& events = *house.engine().events;
+        const DAO::Event& fair = Fair(house.engine().current_day - c.daysAgo, c.paid);
+        events.SyncEvents();
+        events.Update();
+        CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_GoParty) == c.goes);
+        CHECK(fair.Canceled == !c.goes);
+        events.SyncEvents();
+        CHECK(bool(events.GetEvent(fair.Id)) == c.goes);
+    }
+}
+
+TEST_CASE("nobody goes to the wedding of an engagement that is off") {
+    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
+    const auto wedding = EventDAO::AddWeddingEvent(FriendData::FindFriends(EFriendRelation::Friend).at(0)->Vidstar);
+    const std::int64_t id = wedding->Id;
+    house.engine().events->letsParty(*wedding);
+    CHECK(!EventDAO::GetEvent(id));
+    CHECK(!house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
+}
+
+TEST_CASE("an event pays for the outfit once, and for talks until its goals are reached") {
+    LivingHouse house(ChannelType::Gaming);
+    EventController& score = *house.engine().eventController;
+    DAO::Event& fair = Fair(5, true);  // 4000 in all: a tenth for the outfit, 30 % for 8 and 60 % for 10 points
+    for (int scene = 0; scene < 2; ++scene) {
+        score.SetEvent(fair, *house.engine().vidstar->data);
+        score.AddDresscodeScore();
+    }
+    CHECK(score.GetOuting().experience == 400);
+    score.AddRelationAction(EFriendActions::Hug);
+    score.AddRelationAction(EFriendActions::Kiss);
+    CHECK(score.GetOuting().experience == 1000);
+    for (int talk = 0; talk < 3; ++talk) score.AddPromotionScore(ETalkSubject::Channel);
+    CHECK(score.GetOuting().experience == doctest::Approx(3400).epsilon(.001));
+}
+
+TEST_CASE("a console's launch is offered a week before, and settled by whether the player was there") {
+    for (const bool attends : {true, false}) {
+        CAPTURE(attends);
+        LivingHouse house(ChannelType::Gaming);
+        Engine& engine = house.engine();
+        const auto console = GamingPlatformDAO::GetNextPlatformPresentation();
+        engine.current_day = console->Anounce_date - 6.99f;
+        auto* offer = dynamic_cast<StoryEventConsolePresentation*>(engine.storyFactory->createStory(
+            *StoryDAO::GetStoryData(EStoryType::EventConsolePresentation), -1, nullptr, false));
+        REQUIRE((offer && offer->platform));
+        offer->AcceptStory();
+        CHECK(offer->evt->Day == console->Anounce_date);
+
+        engine.current_day = offer->evt->Day + 3.4f;
+        CHECK(!offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
+        offer->evt->Assisted = attends;
+        engine.current_day += .2f;
+        CHECK(offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
+        CHECK(offer->IsSuccess() == attends);
+        CHECK(offer->data->Complete == 1);
+    }
+}

@@ -1,0 +1,135 @@
+#include <doctest/doctest.h>
+
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
+#include "platform/space/NavMesh.h"
+#include "simulation/stories/Events.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/world/GoingOut.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TRecreativa.h"
+#include "world/objects/outside/TMovieSeat.h"
+#include "world/objects/outside/TPoseFor.h"
+#include "world/places/Cine.h"
+#include "world/places/Photocall.h"
+#include "world/places/Wedding.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::string_view home = "habitacio_tavo_house0";
+
+template <class Kind>
+Kind& ThePlace() {
+    return dynamic_cast<Kind&>(*Game::instance->place);
+}
+
+bool CanWalk(vec3 from, vec3 to) {
+    const NavPath path = NavMesh::FindPath(from, to);
+    return path.status == NavPath::Status::Complete && glm::distance(path.corners.back(), to) < .25f;
+}
+
+Cine& GoToCinema(LivingHouse& life) {
+    REQUIRE(LiveUntilScene(life, "Photocall"));
+    ThePlace<Photocall>().OnPlayerExitPhotocall();
+    REQUIRE(LiveUntilScene(life, "cinema"));
+    return ThePlace<Cine>();
+}
+
+bool FilmBegins(LivingHouse& life) {
+    return life.LiveUntil([] { return AgreeToAll(), Game::instance->isPartyOutside; }, 45);
+}
+
+}  // namespace
+
+TEST_CASE("a party or a fair has its guests, the friends among them, and sends the player home when it is over") {
+    const struct {
+        const char *event, *scene;
+    } places[] = {{"event=1", "discoteca"}, {"event=6", "barco"}, {"event=10", "convenciones1"},
+                  {"event=12", "convenciones2"}, {"event=13", "convenciones3"}};
+    for (const auto& place : places) {
+        CAPTURE(place.scene);
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", place.event});
+        const DAO::Event& event = *life.engine().events->GetNextEvent();
+        REQUIRE(LiveUntilScene(life, place.scene));
+        CHECK(event.Assisted == 1);
+        CHECK(Game::instance->friends.size() >= 8);
+        for (const DAO::Friend_data* along : life.engine().vidstar->currentFriendsParty)
+            CHECK(std::ranges::count(Game::instance->friends, along->Vidstar,
+                                     [](const Character& one) { return one->vidstarID; }) == 1);
+        for (const TRecreativa* machine : FindThings<TRecreativa>())
+            CHECK(CanWalk(life.player().GetObject().GetPosition(), machine->trStart->GetPosition()));
+
+        life.engine().vidstar->partyRemainingTime = .001f;
+        REQUIRE(LiveUntilScene(life, home));
+        CHECK(!life.engine().vidstar->futureParty);
+        CHECK(life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
+    }
+}
+
+TEST_CASE("the way along the carpet opens to who has posed") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
+    REQUIRE(LiveUntilScene(life, "Photocall"));
+    const vec3 start = life.player().GetObject().GetPosition(), doors = World::Get().Find("AtTheDoors")->GetPosition();
+    CHECK(!CanWalk(start, doors));
+    TPoseFor& spot = *FindThing<TPoseFor>();
+    spot.OnActionClicked(0);
+    REQUIRE(life.LiveUntil([&] { return AgreeToAll(), spot.userPosed; }, 30));
+    NavMesh::Current()->Build();
+    CHECK(CanWalk(start, doors));
+}
+
+TEST_CASE("in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=2"});
+    Cine& cinema = GoToCinema(life);
+    for (const Cinema::Seat& seat : cinema.allSeats)
+        CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()), seat->Path());
+    TMovieSeat& mine = World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>();
+
+    SUBCASE("with room") {
+        mine.OnActionClicked(0);
+        REQUIRE(FilmBegins(life));
+        for (const Cinema::Seat& next : mine.adjacentSeats) {
+            CHECK(std::ranges::count(cinema.realFriends, next->associatedPlayer) == 1);
+            CHECK(next->isBeingUsed);
+        }
+    }
+    SUBCASE("without a seat for the friends") {
+        cinema.availableSeats = {&mine};
+        mine.OnActionClicked(0);
+        CHECK(FilmBegins(life));
+        CHECK(cinema.playerAlone);
+    }
+}
+
+TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {
+    for (const char* what : {"launch=0", "launch=1", "launch=2", "launch=3"}) {
+        CAPTURE(what);
+        LivingHouse life(ChannelType::Gaming, 5, {what});
+        REQUIRE(LiveUntilScene(life, "sala_actes"));
+        REQUIRE(LiveUntilScene(life, "Photocall Eventos"));
+        ThePlace<Photocall>().OnPlayerExitPhotocall();
+        CHECK(LiveUntilScene(life, home));
+    }
+}
+
+TEST_CASE("who closes the game at an event is at home afterwards, and neither goes nor pays again") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=10"});
+    REQUIRE(LiveUntilScene(life, "convenciones1"));
+    const float money = life.engine().Money();
+    life.GoOnFrom(life.Save());
+    life.Live(.05f);
+    CHECK(!life.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
+    CHECK(life.engine().Money() == money);
+}
+
+TEST_CASE("the wedding marries the two, and the partner isn't among the guests") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "engaged=1"});
+    const DAO::Friend_data& partner = *FriendData::FindFriends(EFriendRelation::Engaged).at(0);
+    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
+    CHECK(std::ranges::count(Wedding::GuestList(partner.Vidstar), &partner) == 0);
+    REQUIRE(LiveUntilScene(life, home));
+    CHECK(EFriendRelation(partner.Relation) == EFriendRelation::Married);
+}

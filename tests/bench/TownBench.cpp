@@ -48,8 +48,11 @@ TEST_CASE("no place takes more than twice the time of the first house, to draw o
     REQUIRE(Screen::Open({.size = {1280, 720}, .hidden = true}));
     const struct {
         const char *event, *scene;
-    } places[] = {{"event=13", "convenciones3"}, {"event=12", "convenciones2"}, {"event=1", "discoteca"},
-                  {"event=2", "Photocall"}, {"engaged=1", "Cinematica Boda"}};
+    } places[] = {{"event=13", "convenciones3"},
+                  {"event=12", "convenciones2"},
+                  {"event=1", "discoteca"},
+                  {"event=2", "Photocall"},
+                  {"engaged=1", "Cinematica Boda"}};
     for (const auto& place : places) {
         LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", place.event});
         Drawing::SetQuality(Quality::Low);
@@ -59,8 +62,9 @@ TEST_CASE("no place takes more than twice the time of the first house, to draw o
         const int placeTriangles = Drawing::LastFrame().triangles;
         Game::instance->OnPartyOutsideFinished();
         const double houseLoading = Loading(life, "habitacio_tavo_house0");
-        MESSAGE(std::string(place.scene), ": ", placeFrame, " ms a frame (", placeTriangles, " triangles), house ", houseFrame,
-                " (", houseTriangles, "); loads in ", placeLoading, " ms, house ", houseLoading);
+        MESSAGE(std::string(place.scene), ": ", placeFrame, " ms a frame (", placeTriangles,
+                " triangles), house ", houseFrame, " (", houseTriangles, "); loads in ", placeLoading,
+                " ms, house ", houseLoading);
         CHECK(placeFrame <= 2 * houseFrame);
         CHECK(placeLoading <= 2 * houseLoading);
     }

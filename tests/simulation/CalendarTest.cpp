@@ -69,7 +69,9 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
         const char* name;
         float daysAgo;
         bool paid, goes;
-    } cases[] = {{"paid", .1f, true, true}, {"not paid", .1f, false, false}, {"more than a day late", 1.5f, true, false}};
+    } cases[] = {{"paid", .1f, true, true},
+                 {"not paid", .1f, false, false},
+                 {"more than a day late", 1.5f, true, false}};
     for (const auto& c : cases) {
         CAPTURE(c.name);
         LivingHouse house(ChannelType::Gaming);
@@ -86,7 +88,8 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
 
 TEST_CASE("nobody goes to the wedding of an engagement that is off") {
     LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
-    const auto wedding = EventDAO::AddWeddingEvent(FriendData::FindFriends(EFriendRelation::Friend).at(0)->Vidstar);
+    const auto wedding =
+        EventDAO::AddWeddingEvent(FriendData::FindFriends(EFriendRelation::Friend).at(0)->Vidstar);
     const std::int64_t id = wedding->Id;
     house.engine().events->letsParty(*wedding);
     CHECK(!EventDAO::GetEvent(id));
@@ -96,7 +99,8 @@ TEST_CASE("nobody goes to the wedding of an engagement that is off") {
 TEST_CASE("an event pays for the outfit once, and for talks until its goals are reached") {
     LivingHouse house(ChannelType::Gaming);
     EventController& score = *house.engine().eventController;
-    DAO::Event& fair = Fair(5, true);  // 4000 in all: a tenth for the outfit, 30 % for 8 and 60 % for 10 points
+    DAO::Event& fair =
+        Fair(5, true);  // 4000 in all: a tenth for the outfit, 30 % for 8 and 60 % for 10 points
     for (int scene = 0; scene < 2; ++scene) {
         score.SetEvent(fair, *house.engine().vidstar->data);
         score.AddDresscodeScore();

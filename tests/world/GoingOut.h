@@ -12,7 +12,8 @@ inline void AgreeToAll() {
     if (!screens) return;
     if (screens->popBi && screens->popBi->isVisible) screens->popBi->OnButtonOk();
     if (auto* closet = platform::World::Get().FindComponent<UIClosetScreen>(); closet && Loader::IsInHouse())
-        if (Game::instance->player.front()->currentStateEnum == EPlayerStates::PS_ClosetUse) closet->OnButtonAccept();
+        if (Game::instance->player.front()->currentStateEnum == EPlayerStates::PS_ClosetUse)
+            closet->OnButtonAccept();
 }
 
 // False if the scene isn't there and ready within that time.

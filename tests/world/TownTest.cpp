@@ -44,11 +44,15 @@ bool FilmBegins(LivingHouse& life) {
 
 }  // namespace
 
-TEST_CASE("a party or a fair has its guests, the friends among them, and sends the player home when it is over") {
+TEST_CASE(
+    "a party or a fair has its guests, the friends among them, and sends the player home when it is over") {
     const struct {
         const char *event, *scene;
-    } places[] = {{"event=1", "discoteca"}, {"event=6", "barco"}, {"event=10", "convenciones1"},
-                  {"event=12", "convenciones2"}, {"event=13", "convenciones3"}};
+    } places[] = {{"event=1", "discoteca"},
+                  {"event=6", "barco"},
+                  {"event=10", "convenciones1"},
+                  {"event=12", "convenciones2"},
+                  {"event=13", "convenciones3"}};
     for (const auto& place : places) {
         CAPTURE(place.scene);
         LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", place.event});
@@ -65,14 +69,16 @@ TEST_CASE("a party or a fair has its guests, the friends among them, and sends t
         life.engine().vidstar->partyRemainingTime = .001f;
         REQUIRE(LiveUntilScene(life, home));
         CHECK(!life.engine().vidstar->futureParty);
-        CHECK(life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
+        CHECK(
+            life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
     }
 }
 
 TEST_CASE("the way along the carpet opens to who has posed") {
     LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
     REQUIRE(LiveUntilScene(life, "Photocall"));
-    const vec3 start = life.player().GetObject().GetPosition(), doors = World::Get().Find("AtTheDoors")->GetPosition();
+    const vec3 start = life.player().GetObject().GetPosition(),
+               doors = World::Get().Find("AtTheDoors")->GetPosition();
     CHECK(!CanWalk(start, doors));
     TPoseFor& spot = *FindThing<TPoseFor>();
     spot.OnActionClicked(0);
@@ -81,11 +87,13 @@ TEST_CASE("the way along the carpet opens to who has posed") {
     CHECK(CanWalk(start, doors));
 }
 
-TEST_CASE("in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
+TEST_CASE(
+    "in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
     LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=2"});
     Cine& cinema = GoToCinema(life);
     for (const Cinema::Seat& seat : cinema.allSeats)
-        CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()), seat->Path());
+        CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()),
+                      seat->Path());
     TMovieSeat& mine = World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>();
 
     SUBCASE("with room") {

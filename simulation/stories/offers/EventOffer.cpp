@@ -40,8 +40,10 @@ static constexpr float daysOfAMonth = 31;
 bool EventOffer::IsDue(const PlannedDay& next, EStoryType kind, float extra) {
     if (!next.IsPlanned()) {
         const auto network = PlayersNetwork();
-        const float usual = float(DAO::DAOExcel::Game_balance->story_eventos_num_extra_events_network_month->Value);
-        const float aMonth = network ? (extra < 0 ? usual : extra) + float(network->Cond_events_month) : extra;
+        const float usual =
+            float(DAO::DAOExcel::Game_balance->story_eventos_num_extra_events_network_month->Value);
+        const float aMonth =
+            network ? (extra < 0 ? usual : extra) + float(network->Cond_events_month) : extra;
         const auto last = StoryDAO::GetLastStory(StoryDAO::GetStoryData(kind)->Id);
         next.Plan((last ? last->Creation_date : 0) +
                   daysOfAMonth / std::max(aMonth, 1.f) * platform::Random::Shared().Range(.8f, 1.2f));
@@ -80,8 +82,8 @@ void EventOffer::CancelStory() {
     data->Save();
 }
 
-void EventOffer::Book(EventDAO::EType type, float day, std::int64_t reference, bool isGame, std::int64_t company,
-                      std::string_view friends) {
+void EventOffer::Book(EventDAO::EType type, float day, std::int64_t reference, bool isGame,
+                      std::int64_t company, std::string_view friends) {
     Story::AcceptStory();
     evt = Engine::Get()->storyFactory->CreateReferenceEvent(type, day, friends, reference, isGame, company);
     const DAO::Event_data& kind = *EventDAO::GetEventData(evt->Id_event);
@@ -94,7 +96,8 @@ void EventOffer::Book(EventDAO::EType type, float day, std::int64_t reference, b
 void EventOffer::Enter(AgendaDAORowType line, std::int64_t extra) {
     Engine& engine = *Engine::Get();
     evt->Save();
-    engine.agendaDAO->InsertNewRow(evt->Day, int(engine.current_day), GetAgendaTitle(), line, std::to_string(extra));
+    engine.agendaDAO->InsertNewRow(evt->Day, int(engine.current_day), GetAgendaTitle(), line,
+                                   std::to_string(extra));
     engine.storyFactory->AcceptStory(*this);
 }
 
@@ -106,7 +109,8 @@ void EventOffer::LoadStory(DAO::Story& row) {
 // ---- Afterwards.
 
 bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
-    if ((trigger != StoryEvent::HourlyUpdate && trigger != StoryEvent::EnterHouse) || !Loader::IsInHouse()) return false;
+    if ((trigger != StoryEvent::HourlyUpdate && trigger != StoryEvent::EnterHouse) || !Loader::IsInHouse())
+        return false;
     if (!evt || !data || _finished) return true;
     const auto event = EventDAO::GetEvent(evt->Id);
     const bool wasThere = event && event->Assisted == 1;
@@ -122,19 +126,21 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     const Game::Character me = PlayersBody();
     if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) && Engine::Get()->vidstar->futureParty == evt)
         me->CancelAllOrders();
-    if (event && !event->Canceled) Engine::Get()->events->PlayerCancelledEvent(event->Id);  // or one would still go
+    if (event && !event->Canceled)
+        Engine::Get()->events->PlayerCancelledEvent(event->Id);  // or one would still go
     return true;
 }
 
 void EventOffer::Thank(std::string title, std::string text) {
-    if (const auto member = Network() ? NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id) : nullptr) {
+    if (const auto member =
+            Network() ? NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id) : nullptr) {
         ++member->Month_events;
         member->Save();
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
     }
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Sender(), [experience = float(data->Experience)](bool) {
-        Engine::Get()->vidstar->AddMainExp(experience);
-    });
+    Ui::ShowGenericPopupHomo(
+        std::move(title), std::move(text), Sender(),
+        [experience = float(data->Experience)](bool) { Engine::Get()->vidstar->AddMainExp(experience); });
 }
 
 void EventOffer::Tell(std::string title, std::string text) {

@@ -25,7 +25,8 @@ public:
     DAO::Link<DAO::Event> evt;  // once accepted
 
 protected:
-    // About once a month; in a network as often as it asks for, and `extra` times more (below 0: the usual number).
+    // About once a month; in a network as often as it asks for, and `extra` times more (below 0: the usual
+    // number).
     static bool IsDue(const PlannedDay& next, EStoryType kind, float extra = -1);
     static void Create(EStoryType kind);
     static DAO::Link<const DAO::Network> PlayersNetwork();

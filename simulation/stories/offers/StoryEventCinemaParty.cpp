@@ -30,7 +30,8 @@ static constexpr float daysOfRest = 5;
 
 static FriendData::Friends GoodFriends() {
     FriendData::Friends friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
-    std::erase_if(friends, [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Hater); });
+    std::erase_if(friends,
+                  [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Hater); });
     return friends;
 }
 
@@ -40,27 +41,33 @@ void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float curren
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }
-    if (!dayNextStory.IsPlanned() && (!dayNextPlan.IsPlanned() || dayNextPlan.HasCome(currentDay))) NextEvent();
+    if (!dayNextStory.IsPlanned() && (!dayNextPlan.IsPlanned() || dayNextPlan.HasCome(currentDay)))
+        NextEvent();
 }
 
 // One a month, and one more for every ten friends, spread over the month.
 void StoryEventCinemaParty::NextEvent() {
     const float now = Engine::Get()->current_day;
     const CalendarDate today = LocaleManager::getDateTime(now), first{today.Year, today.Month, 1};
-    const float begins = LocaleManager::DeFormatDate(first), ends = LocaleManager::DeFormatDate(first.PlusMonths(1));
+    const float begins = LocaleManager::DeFormatDate(first),
+                ends = LocaleManager::DeFormatDate(first.PlusMonths(1));
     const auto made = std::ranges::count_if(
         StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id),
         [=](const DAO::Story* row) { return row->Creation_date >= begins && row->Creation_date < ends; });
     const int friends = int(GoodFriends().size()), quota = std::min(friends / 10, 4) + 1;
     dayNextPlan.Plan(now + daysOfRest);
     if (friends == 0 || made >= quota) return;
-    const float latest = std::max(now + daysOfRest + 1, begins + (ends - begins) / float(quota) * float(made + 1));
+    const float latest =
+        std::max(now + daysOfRest + 1, begins + (ends - begins) / float(quota) * float(made + 1));
     dayNextStory.Plan(Random::Shared().Range(now + daysOfRest, latest));
 }
 
-void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*, bool) {
+void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*,
+                                        bool) {
     FriendData::Friends friends = GoodFriends();
-    std::erase_if(friends, [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Colaborator); });
+    std::erase_if(friends, [](const DAO::Friend_data* one) {
+        return one->Relation == int(EFriendRelation::Colaborator);
+    });
     if (friends.empty()) return;
     DAO::Friend_data* const asker = friends[Random::Shared().Index(friends.size())];
     const auto record = VidstarDAO::GetVidstar(asker->Vidstar);
@@ -86,8 +93,8 @@ void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {
     if (!friend_) return;
     Ui::ShowGenericPopupBiVidstar(
         GetAgendaTitle(),
-        LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", "name",
-                                  Engine::Get()->vidstar->name()),
+        LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text",
+                                  "name", Engine::Get()->vidstar->name()),
         LocaleManager::getLiteral("invitation_yes"), LocaleManager::getLiteral("invitation_no"),
         VidstarDAO::GetVidstarController(friend_->Vidstar).Get(), std::move(callback));
 }
@@ -102,7 +109,8 @@ void StoryEventCinemaParty::AcceptStory() {
 }
 
 void StoryEventCinemaParty::CancelStory() {
-    if (DAO::Friend_data* const asker = std::exchange(friend_, nullptr)) FriendData::DecrementRelationLevel(asker, .2f);
+    if (DAO::Friend_data* const asker = std::exchange(friend_, nullptr))
+        FriendData::DecrementRelationLevel(asker, .2f);
 }
 
 bool StoryEventCinemaParty::OnAttended() {
@@ -119,5 +127,6 @@ std::string StoryEventCinemaParty::GetBrief() const {
 }
 
 std::string StoryEventCinemaParty::GetAgendaTitle() const {
-    return LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_title" : "story_platform_disco_title");
+    return LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_title"
+                                                : "story_platform_disco_title");
 }

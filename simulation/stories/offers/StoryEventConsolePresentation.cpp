@@ -38,16 +38,19 @@ void StoryEventConsolePresentation::CheckCreateNewEvent(StoryEvent trigger, floa
 }
 
 void StoryEventConsolePresentation::NextEventPresentation() {
-    if (const auto next = GamingPlatformDAO::GetNextPlatformPresentation()) dayNextstory.Plan(next->Anounce_date - daysOfNotice);
+    if (const auto next = GamingPlatformDAO::GetNextPlatformPresentation())
+        dayNextstory.Plan(next->Anounce_date - daysOfNotice);
 }
 
-void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*, bool) {
+void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType, float duration,
+                                                VidstarController*, bool) {
     GenerateFirstTime(storyType, duration);
     if (data->Param1 < 1) {
         const DAO::Gaming_platform* coming = AnnouncedInAWeek();
         if (!coming) return;
         data->Param1 = coming->Id;
-        data->Experience = VidstarController::getExperecienceLevelPercent(Engine::Get()->vidstar->mainLevel, 40);
+        data->Experience =
+            VidstarController::getExperecienceLevelPercent(Engine::Get()->vidstar->mainLevel, 40);
         data->Save();
     }
     platform = GamingPlatformDAO::GetPlatformById(data->Param1);
@@ -90,9 +93,10 @@ std::string StoryEventConsolePresentation::GetAgendaTitle() const {
 std::string StoryEventConsolePresentation::Text(std::string_view key) const {
     const std::string_view console = platform ? GamingPlatformDAO::GetConsoleEnumName(platform->Id) : "";
     const std::string name = platform ? GamingGameLibraryDAO::getConsoleFullName(console) : "";
-    return LocaleManager::getLiteral(key, {{"name", Engine::Get()->vidstar->name()},
-                                           {"companyName", platform ? GamingGameLibraryDAO::getConsoleBrand(console) : ""},
-                                           {"platformname", name},
-                                           {"platformnamename", name},
-                                           {"fecha_evento", DateOfEvent()}});
+    return LocaleManager::getLiteral(
+        key, {{"name", Engine::Get()->vidstar->name()},
+              {"companyName", platform ? GamingGameLibraryDAO::getConsoleBrand(console) : ""},
+              {"platformname", name},
+              {"platformnamename", name},
+              {"fecha_evento", DateOfEvent()}});
 }

@@ -26,8 +26,8 @@ static constexpr PlannedDay nextStoryTime{"next_game_launch"};
 static constexpr float daysToTheLaunch = 2.5f;  // half the way from its announcement to the shops
 
 void StoryEventPresentation::CheckCreateNewEvent(StoryEvent trigger, float) {
-    if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && Engine::Get()->narrativa->CanAccessPresentations() &&
-        NextEventPresentation())
+    if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() &&
+        Engine::Get()->narrativa->CanAccessPresentations() && NextEventPresentation())
         Create(EStoryType::EventPresentation);
 }
 
@@ -35,8 +35,8 @@ bool StoryEventPresentation::NextEventPresentation() {
     return IsDue(nextStoryTime, EStoryType::EventPresentation);
 }
 
-void StoryEventPresentation::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
-                                         bool) {
+void StoryEventPresentation::CreateStory(const DAO::Story_data& storyType, float duration,
+                                         VidstarController* forcedVidstar, bool) {
     GenerateFirstTime(storyType, duration);
     if (data->Param2 < 1) InventGame(storyType);
     game = Library::GetGameForID(data->Param2);
@@ -44,7 +44,8 @@ void StoryEventPresentation::CreateStory(const DAO::Story_data& storyType, float
     const auto network = PlayersNetwork();
     const bool isFromNetwork = !forcedVidstar && network && network->Cond_encargos_month > 0;
     if (isFromNetwork) data->Network = network->Id;
-    const std::string title = Text("story_presentation1_title"), text = Text("_company_offer_talk_presentation");
+    const std::string title = Text("story_presentation1_title"),
+                      text = Text("_company_offer_talk_presentation");
     isFromNetwork ? PinToBoard(*network, title, text) : Ask(title, text);
 }
 
@@ -56,7 +57,9 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
     invented.Save();
 
     data->Creation_date = engine.current_day;
-    data->Param1 = storyType.Param1 >= 1 ? (ChannelDAO::total_subscribers - storyType.Condition1_min_val) / storyType.Param1 : 0;
+    data->Param1 = storyType.Param1 >= 1
+                       ? (ChannelDAO::total_subscribers - storyType.Condition1_min_val) / storyType.Param1
+                       : 0;
     data->Param2 = invented.Id;
     data->Experience = VidstarController::getExperecienceLevelPercent(engine.vidstar->mainLevel, 15) *
                        (CompanyDAO::getCompanyLevel(invented.Id_company) > 0 ? 2 : 1);
@@ -66,7 +69,8 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
 // An offer can hang on the network's board for longer than its game takes to come out.
 void StoryEventPresentation::AcceptStory() {
     const float planned = (game->Anounce_date + game->Launch_date) / 2, now = Engine::Get()->current_day;
-    Book(EventDAO::EType::Presentacion, planned > now ? planned : now + daysToTheLaunch, game->Id, true, game->Id_company);
+    Book(EventDAO::EType::Presentacion, planned > now ? planned : now + daysToTheLaunch, game->Id, true,
+         game->Id_company);
     Enter(AgendaDAORowType::release_game, evt->Id);
 }
 
@@ -83,7 +87,8 @@ void StoryEventPresentation::LoadStory(DAO::Story& row) {
 bool StoryEventPresentation::OnAttended() {
     if (!game) return false;
     Thank(Text("story_presentation1_title"),
-          Text(data->Experience >= 1 ? "story_presentation1_complete_good" : "story_presentation1_complete_bad"));
+          Text(data->Experience >= 1 ? "story_presentation1_complete_good"
+                                     : "story_presentation1_complete_bad"));
     return true;
 }
 
@@ -102,9 +107,10 @@ std::string StoryEventPresentation::GetAgendaTitle() const {
 
 std::string StoryEventPresentation::Text(std::string_view key) const {
     const std::string name = game ? game->Name : "";
-    const std::string sender = Network() ? Network()->Name
-                               : game    ? Library::getConsoleBrand(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform))
-                                         : "";
+    const std::string sender =
+        Network() ? Network()->Name
+        : game    ? Library::getConsoleBrand(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform))
+                  : "";
     return LocaleManager::getLiteral(KeyFor(key), {{"name", Engine::Get()->vidstar->name()},
                                                    {"companyName", sender},
                                                    {"company_name", sender},

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Concert_data.h"
 #include "data/tables/Story_data.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
@@ -15,6 +16,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIController.h"
+#include "world/places/Concierto.h"
 
 using namespace platform;
 
@@ -49,6 +51,17 @@ static const ScreenOpens waiting({.kind = EPopup::TimeWait,
 static const ScreenOpens course({EPopup::CourseResults, [](LivingHouse& house) {
                                      Ui::ShowScreen(FinishedCourse{house.engine().vidstar->GetID()});
                                  }});
+
+static void ShowConcertResult(LivingHouse&) {
+    Concierto::musicBand->data = DAO::DAOExcel::Concert_data->FillData().back();
+    Ui::ShowScreen(EPopup::ConcertResult);
+}
+
+static const ScreenOpens takings({.kind = EPopup::ConcertResult,
+                                  .open = ShowConcertResult,
+                                  .channel = ChannelType::Music,
+                                  .settings = {"house=1", "song=1", "concert=0"},
+                                  .closesOnCancel = false});  // it leads out of the hall
 
 static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
                                     Ui::ShowMissionBrief(house.engine().storyFactory->createStory(

@@ -104,7 +104,7 @@ Routine UINotificationBox::WaitAndHide() {
 }
 
 void UINotificationBox::Update() {
-    if (data.UpdateCallback) data.UpdateCallback(*this);
+    if (data.UpdateCallback && Engine::Get()) data.UpdateCallback(*this);
 }
 
 void UINotificationBox::OnButtonClick() {

@@ -228,8 +228,7 @@ CLIPS = {
 
 
 def write_holds(folder):
-    """A template for each, in the game's axes: there x is to the right."""
-    to_game = np.diag([-1., 1, 1])
+    """A template for each."""
     numbers = lambda values, digits: ' '.join(f'{round(v, digits) + 0:g}' for v in values)
     folder.mkdir(exist_ok=True)
     for name, (movement, holds) in HOLDS.items():
@@ -241,8 +240,7 @@ def write_holds(folder):
                 place, axes = back @ (place - TO_SCRIPT.T @ origin), back @ axes
             elif joint:
                 place = place - TO_SCRIPT.T @ PLACES[INDEX[joint]]
-            m = to_game @ axes @ to_game
-            degrees = np.degrees([np.arcsin(-m[1, 2]), np.arctan2(m[0, 2], m[2, 2]), np.arctan2(m[1, 0], m[1, 1])])
+            degrees = np.degrees([np.arcsin(-axes[1, 2]), np.arctan2(axes[0, 2], axes[2, 2]), np.arctan2(axes[1, 0], axes[1, 1])])
             fields = f' piece="{piece}" joint="{joint}"' if piece else ''
-            lines.append(f'  <Object position="{numbers(to_game @ place, 3)}" degrees="{numbers(degrees, 1)}" scale="{scale:g}"><InstrumentHold{fields}/></Object>')
+            lines.append(f'  <Object position="{numbers(place, 3)}" degrees="{numbers(degrees, 1)}" scale="{scale:g}"><InstrumentHold{fields}/></Object>')
         (folder / f'{name}.xml').write_text('\n'.join(lines + ['</Object>\n']))

@@ -162,7 +162,7 @@ def bowl(site):
     site.back.sheet(flat('3d3478'), arch(3.1), (0, .9, -7.45))
     for i, tone in enumerate(('ff8fb0', 'ffb877', 'ffe08a', '8fe0d8')):  # a shell, ring before ring
         r, z = 2.7 + .62 * i, -7.3 + .75 * i
-        site.back.plate(flat(('cdbfe6', 'ded2f0', 'ece2f5', 'f5eef5')[i]), arch(r + .75) + arch(r)[::-1], .3, (0, .9, z), smooth=False)
+        site.back.plate(flat(('cdbfe6', 'ded2f0', 'ece2f5', 'f5eef5')[i]), arch(r + (.75 if i == 3 else 1.2)) + arch(r)[::-1], .3, (0, .9, z), smooth=False)
         site.back.sheet(light(tone), arch(r + .12) + arch(r)[::-1], (0, .9, z + .16))
     site.back.sheet(light('ffe08a', .7), star(.42), (0, 2.98, -7.43))
     site.back.box(flat(NIGHT), (3.9, .62, .1), (0, 4.9, -4.8), .04)

@@ -40,7 +40,7 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::CollectionMusic, "Music/MusicLibrary/UIMusicCollection"},
         {EPopup::Concert, "Music/MusicConcert/UIConcert"},
         {EPopup::ConcertResult, "Music/MusicConcert/UIConcertResult"},
-        {EPopup::CreativityMusic, "Music/MusicCreativity/UICreativityMusic"},
+        {EPopup::CreativityMusic, "UICreativity/UICreativity"},  // it shows the green screen by itself
         {EPopup::CreateComposition, "Music/MusicComposicion/UIComposition"},
         {EPopup::Despensa, "Cocina/CookingDespensa/UIDespensa"},
         {EPopup::CollectionRecetas, "Cocina/CookingLibrary/UICookingCollection"},

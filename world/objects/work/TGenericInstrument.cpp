@@ -155,7 +155,8 @@ void TGenericInstrument::StartAnimation(Character character) {
     for (const InstrumentHold* hold : root.FindComponents<InstrumentHold>())
         hold->Apply(root, character->GetObject());
     const auto& engine = *Engine::Get();
-    const float pace = engine.seconds_per_day / engine.seconds_per_day_default;  // a hall's clock all but stands
+    const float pace =
+        engine.seconds_per_day / engine.seconds_per_day_default;  // a hall's clock all but stands
     StartRoutine(Appear(root, isSmall, Loader::IsInHouse() ? (isSmall ? 1.6f : 1.7f) * pace : .5f));
 }
 

@@ -13,5 +13,6 @@ public:
 
     virtual void SetOnce(int id, float lifetime) = 0;  // seconds; what stands there goes first
     virtual bool IsVisible(int id) const = 0;          // -1: whatever it shows
+    virtual void CompleteIn() = 0;
     virtual void CompleteHide() = 0;                   // at once
 };

@@ -1,13 +1,15 @@
 #include "world/effects/AnimationEventListener.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
 
 COMPONENT(AnimationEventListener)
 
 void AnimationEventListener::Disable() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
-void AnimationEventListener::OnAnimationEvent(std::string_view, std::string_view) {
-    UNBUILT;
+void AnimationEventListener::OnAnimationEvent(std::string_view name, std::string_view) {
+    if (name == "Disable") Disable();
 }

@@ -1,16 +1,18 @@
 #include "world/effects/BoostCamera.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
 
 COMPONENT(BoostCamera, boost)
 
 void BoostCamera::Start() {
-    UNBUILT;
+    DesActivarBoost();
 }
 void BoostCamera::ActivarBoost() {
-    UNBUILT;
+    if (boost) boost->SetActive(true);
 }
 void BoostCamera::DesActivarBoost() {
-    UNBUILT;
+    if (boost) boost->SetActive(false);
 }

@@ -1,16 +1,25 @@
 #include "world/effects/EmissionCustomizer.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Material.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
-COMPONENT(EmissionCustomizer, color, realIntensity, visualIntensity)
+using namespace platform;
 
-void EmissionCustomizer::Start() {
-    UNBUILT;
+COMPONENT(EmissionCustomizer, color, visualIntensity)
+
+static void Glow(SceneObject& thing, Colour colour, float intensity) {
+    Renderer* const renderer = thing.GetComponent<Renderer>();
+    if (!renderer || renderer->CountMaterials() == 0) return;
+    Material& material = renderer->GetSharedMaterial();
+    material.SetColour("_EmissionColor", {colour.r * intensity, colour.g * intensity, colour.b * intensity, colour.a * intensity});
+    material.SetKeyword("_EMISSION", intensity > 0);
 }
-void EmissionCustomizer::Update() {
-    UNBUILT;
+
+void EmissionCustomizer::OnEnable() {
+    Glow(GetObject(), color, visualIntensity);
 }
 void EmissionCustomizer::OnDisable() {
-    UNBUILT;
+    Glow(GetObject(), color, 0);
 }

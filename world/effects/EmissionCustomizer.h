@@ -5,10 +5,9 @@
 
 class EmissionCustomizer : public platform::Component {
 public:
-    void Start() override;
-    void Update() override;
+    void OnEnable() override;
     void OnDisable() override;
 
     platform::Colour color{1, 1, 1, 1};
-    float realIntensity = 1, visualIntensity = 10;
+    float visualIntensity = 10;  // it lights nothing else: that takes a Light
 };

@@ -1,23 +1,29 @@
 #include "world/effects/EmoticonInOut.h"
 
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Bubble.h"
 
-COMPONENT(EmoticonInOut, animator)
+using namespace platform;
+
+COMPONENT(EmoticonInOut, animator, uibubble)
 
 void EmoticonInOut::emoticonIn() {
-    UNBUILT;
+    animator->SetTrigger("in");
 }
 void EmoticonInOut::emoticonOut() {
-    UNBUILT;
+    animator->SetTrigger("out");
 }
 void EmoticonInOut::emoticonDisabled() {
-    UNBUILT;
+    animator->SetTrigger("disabled");
 }
 void EmoticonInOut::OnCompleteIn() {
-    UNBUILT;
+    if (uibubble) uibubble->CompleteIn();
 }
 void EmoticonInOut::OnCompleteHide() {
-    UNBUILT;
+    if (uibubble) uibubble->CompleteHide();
+}
+void EmoticonInOut::OnAnimationEvent(std::string_view name, std::string_view) {
+    if (name == "OnCompleteIn") OnCompleteIn();
+    if (name == "OnCompleteHide") OnCompleteHide();
 }

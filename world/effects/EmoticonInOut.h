@@ -12,6 +12,7 @@ public:
     void emoticonDisabled();
     void OnCompleteIn();  // called by its animations
     void OnCompleteHide();
+    void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Animator> animator;
     platform::Ref<Bubble> uibubble;

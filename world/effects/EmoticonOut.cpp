@@ -1,13 +1,23 @@
 #include "world/effects/EmoticonOut.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
 
 COMPONENT(EmoticonOut)
 
 void EmoticonOut::emoticonDentro() {
-    UNBUILT;
+    Raise("emoticonIn");
 }
 void EmoticonOut::emoticonFuera() {
-    UNBUILT;
+    Raise("emoticonOut");
+}
+// The first animator is its own.
+void EmoticonOut::Raise(std::string_view flag) {
+    const auto animators = GetObject().FindComponents<Animator>();
+    if (animators.size() < 2) return;
+    anim = animators[1];
+    anim->SetBool(flag, true);
 }

@@ -9,4 +9,7 @@ public:
     void emoticonFuera();
 
     platform::Ref<platform::Animator> anim;
+
+private:
+    void Raise(std::string_view flag);
 };

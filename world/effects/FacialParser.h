@@ -9,6 +9,6 @@ class FacialParser : public platform::Component {
 public:
     void Awake() override;
 
-    std::vector<std::string> AnimList;
+    std::vector<std::string> AnimList;  // controllers: marks stand in their states
     std::string outputAnimationNames, outputFacialNames;
 };

@@ -25,4 +25,7 @@ public:
     platform::Ref<platform::Light> ghost_light;
     float min_light_intensity = 1.4f, max_light_intensity = 2.2f, interval_light_change_intensity = 0.2f;
     float last_time_change = 0;
+
+private:
+    platform::Routine Fly(Node path);
 };

@@ -1,20 +1,21 @@
 #include "world/effects/Pantalla.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "world/effects/EmissionCustomizer.h"
+
+using namespace platform;
 
 COMPONENT(Pantalla, pantallaType, ec)
 
 void Pantalla::Start() {
-    UNBUILT;
+    CloseTV();
 }
 void Pantalla::OpenTV() {
-    UNBUILT;
+    ec->SetEnabled(true);
 }
 void Pantalla::CloseTV() {
-    UNBUILT;
+    ec->SetEnabled(false);
 }
 bool Pantalla::isOn() const {
-    return UNBUILT;
+    return ec->IsEnabled();
 }

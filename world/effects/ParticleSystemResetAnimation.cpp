@@ -1,11 +1,15 @@
 #include "world/effects/ParticleSystemResetAnimation.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
+
+using namespace platform;
 
 COMPONENT(ParticleSystemResetAnimation, particles)
 
 void ParticleSystemResetAnimation::ResetNow() {
-    UNBUILT;
+    particles->Clear();
+}
+void ParticleSystemResetAnimation::OnAnimationEvent(std::string_view name, std::string_view) {
+    if (name == "ResetNow") ResetNow();
 }

@@ -9,6 +9,7 @@ class Particles;
 class ParticleSystemResetAnimation : public platform::Component {
 public:
     void ResetNow();
+    void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Particles> particles;
 };

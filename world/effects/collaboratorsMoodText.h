@@ -11,11 +11,9 @@ struct Friend_data;
 
 class collaboratorsMoodText : public platform::Component {
 public:
-    void Start() override;
     void Update() override;
     void SetCollaboratorMoodText();
 
-    platform::Ref<VidstarController> vidstar;
     std::string actualname;
     DAO::Friend_data* friendInteracting = nullptr;
 };

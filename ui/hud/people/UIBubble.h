@@ -22,7 +22,7 @@ public:
     void Show(int id);
     void Hide(OnComplete callback);
     bool IsVisible(int id) const override;
-    void CompleteIn() { isAnimating_ = false; }
+    void CompleteIn() override { isAnimating_ = false; }
     void CompleteHide() override;
     void SetRenderers(bool visible);
 

@@ -43,7 +43,7 @@ const PreparedGame::Setting learnt("learnt", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent :
          {PrimerasImpresiones, Review, Unboxing, LiveGamingFriend, Tutorial, SpeedRun, Vlog, Interview})
-        engine.talentController->rankUp(int(talent), true);
+        if (engine.talentController->talentTree->talentsData.contains(talent)) engine.talentController->rankUp(int(talent), true);
 });
 
 }  // namespace

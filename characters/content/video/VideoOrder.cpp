@@ -60,14 +60,16 @@ void VideoOrder::DropVideo(PlayerStateManager& character) {
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
 }
 
-void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video) {
+void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video, platform::Ref<TObject> place) {
     if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID()))
         return;
     Engine::Get()->videoMaker.push_back(video);
     Tutorial::CompleteObjective(EObjective::EscogeJuego);
     video->NextStep();
     if (character.IsMainPlayer()) {
-        character.EnqueueAction({EOrderActions::OA_CreateVideo, character});
+        OrderQueue order(EOrderActions::OA_CreateVideo, character, place);
+        order.playerIsActive = bool(place);
+        character.EnqueueAction(std::move(order));
         return;
     }
     character.CancelAllOrders();

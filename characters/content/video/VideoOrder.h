@@ -29,7 +29,8 @@ void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its 
 void DropVideo(PlayerStateManager& character);  // the one in work, and the orders for it
 // Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue
 // first.
-void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video);
+// `place`: the thing at which it begins, if that isn't the shelf.
+void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video, platform::Ref<TObject> place = {});
 
 // ---- For the states at those places.
 // Who else is first at the thing, or at another console on its table.

@@ -151,8 +151,10 @@ void VideoMaker::NoteProgress(float current_time) {
 
 // All of it so far, not what came in this hour.
 float VideoMaker::CalculateVideoMoney() {
-    DAO::Video& row = *data;
-    if (!Engine::Get()->narrativa->CanReceiveMoneyFromvideos()) return row.Money = 0;
+    return data->Money = Engine::Get()->narrativa->CanReceiveMoneyFromvideos() ? AdMoney() : 0;
+}
+float VideoMaker::AdMoney() const {
+    const DAO::Video& row = *data;
     const auto paidFor = [](float target) -> const TargetPublic& {
         return MarketData::cpm_weight[std::size_t(MarketData::getReferenceSegment(target))];
     };
@@ -163,6 +165,6 @@ float VideoMaker::CalculateVideoMoney() {
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
-    return row.Money =
+    return
                std::trunc(std::max(1.f, ads * PerkFactor(Perk::VideoRewrds) * sponsor * network_cpm * share));
 }

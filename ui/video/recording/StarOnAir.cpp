@@ -18,6 +18,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/TObject.h"
+#include "characters/content/video/VideoOrder.h"
 
 using namespace platform;
 
@@ -50,6 +51,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (!star || !star->GetBipedbones()) return;
     body_ = star->GetObject().FindComponent<PlayerCustomizer>();
     head_ = star->GetBipedbones()->headBone;
+    const auto video = VideoOrder::VideoOf(*star);
+    const bool isInTwos = video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
+    partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     if (const auto& order = star->currentOrderQueue; order && order->targetObject)
         cameraWebRT = order->targetObject->GetCameraWebcamController();
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
@@ -61,7 +65,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     cameraWebRT->Setup();
     picture->texture = cameraWebRT->Film();
     AddRingLight(cameraWebRT->GetEye()->GetObject());
-    framed_ = head_->GetPosition();
+    framed_ = Heads();
     Frame();
 }
 
@@ -75,6 +79,13 @@ void StarOnAir::End() {
     cameraWebRT = nullptr, lentWebcam_ = nullptr, body_ = nullptr;
 }
 
+vec3 StarOnAir::Heads() const {
+    return glm::mix(head_->GetPosition(), (partnersHead_ ? partnersHead_ : head_)->GetPosition(), .5f);
+}
+float StarOnAir::Wider() const {
+    return partnersHead_ ? 1.25f : 1;
+}
+
 // However far the webcam is, it shows head and chest. One that is very near would bend the face, so the eye
 // steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
@@ -85,7 +96,7 @@ void StarOnAir::Frame() {
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     eye.nearest = distance - away + .15f;
-    eye.fieldOfView = glm::degrees(2 * std::atan(framedHeight / 2 / distance));
+    eye.fieldOfView = glm::degrees(2 * std::atan(Wider() * framedHeight / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
@@ -93,7 +104,7 @@ void StarOnAir::Frame() {
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     constexpr float slack = .06f;
-    const vec3 off = head_->GetPosition() - framed_;
+    const vec3 off = Heads() - framed_;
     if (glm::length(off) <= slack || IsRunning(acting_)) return;
     framed_ += off * std::min(1.f, 3 * Time::Delta());
     Frame();
@@ -110,7 +121,7 @@ Routine StarOnAir::Perform(std::int64_t card) {
     prop_ = act.MakeProp();
     const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(),
                towards = glm::normalize(eye - framed_);
-    const vec3 place = framed_ + face + Aside(towards) * propAside + vec3(0, .06f, 0);
+    const vec3 place = framed_ + face + Aside(towards) * propAside * Wider() * Wider() + vec3(0, .06f, 0);
     for (float t = 0; t < actLasts && body_ && prop_; t += Time::Delta()) {
         const float in = std::min(t / comes, 1.f), out = std::min((actLasts - t) / goes, 1.f);
         CardAct::SetStrength(*body_, Eased(Ease::InOutQuad, std::min(in, out)));

@@ -30,11 +30,13 @@ public:
 
 private:
     platform::Routine Perform(std::int64_t card);
+    platform::vec3 Heads() const;  // between them, if there are two
+    float Wider() const;
     void Frame();
     void ClearStage();
 
     platform::Ref<PlayerCustomizer> body_;
-    platform::Ref<platform::SceneObject> head_, prop_, lentWebcam_;
+    platform::Ref<platform::SceneObject> head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     platform::vec3 framed_{0};  // where the head was when the camera was last aimed
     platform::Routines::Id acting_ = 0;

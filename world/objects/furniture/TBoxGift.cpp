@@ -18,7 +18,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/VideoOrders.h"
+#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TBoxGift, TActionObject, cameraWebUnboxing)
 
@@ -64,8 +64,8 @@ void TBoxGift::OnActionClicked(int action) {
     const auto game =
         GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->referenceDataGame);
     PlayerStateManager& player = HouseRules::GetPlayer();
-    VideoOrders::Cancel(player);
-    VideoOrders::Record(player,
+    VideoOrder::DropVideo(player);
+    VideoOrder::Begin(player,
                         std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
                                                            ChannelDAO::getChannel(ChannelType::Gaming)->Id,
                                                            engine->vidstar->GetID(), game),

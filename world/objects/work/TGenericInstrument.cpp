@@ -31,8 +31,8 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/VideoOrders.h"
 #include "world/objects/work/InstrumentHold.h"
+#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 
@@ -108,12 +108,12 @@ void TGenericInstrument::PrepareMusicLesson(int technique) {
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
     if (!channel || !row) return;
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
-    VideoOrders::Cancel(body);
+    VideoOrder::DropVideo(body);
     auto video = std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id,
                                                    Engine::Get()->vidstar->GetID(), nullptr, &*row,
                                                    int(MusicLibraryDAO::MusicSongGenre::Blues));
     video->setTacticNum(technique);
-    VideoOrders::Record(body, video, *this);
+    VideoOrder::Begin(body, video, *this);
 }
 
 // ---- Who waits to play it.

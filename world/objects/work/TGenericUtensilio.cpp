@@ -20,7 +20,7 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/VideoOrders.h"
+#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
@@ -73,8 +73,8 @@ void TGenericUtensilio::OnActionClicked(int action) {
     if (!channel || !row || !maker) return;
     Errands::Get().MultiplayerVideoPending = false;
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
-    VideoOrders::Cancel(body);
-    VideoOrders::Record(body,
+    VideoOrder::DropVideo(body);
+    VideoOrder::Begin(body,
                         std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
                                                            maker->GetID(), nullptr, &*row, nullptr),
                         *this);

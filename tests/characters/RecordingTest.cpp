@@ -1,0 +1,215 @@
+// Every way to make a video about a game, in the real house. The test stands in for the player at the screens.
+#include <doctest/doctest.h>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/content/video/VideoOrder.h"
+#include "data/tables/Vidstar.h"
+#include "services/interface/Ui.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/Resale.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/people/TPlayer.h"
+
+using namespace Videos;
+using namespace platform;
+using enum EPlayerStates;
+using Platform = GamingPlatformDAO::GamingPlatform;
+
+namespace {
+
+struct Device {
+    Platform platform;
+    EPlayerStates alone, automatic, inTwos;
+};
+constexpr Device devices[] = {{Platform::PC, PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo},
+                              {Platform::ConsoleB1G2, PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo},
+                              {Platform::PortableConsoleB1G1, PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo},
+                              {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
+
+struct Studio : LivingHouse {
+    explicit Studio(Platform platform = Platform::PC)
+        : LivingHouse(ChannelType::Gaming, 5, {"learnt=1", platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
+
+    bool Until(const std::function<bool()>& isSo, float seconds = 90) {
+        return LiveUntil([&] { return Ui::HideAllPopups(), isSo(); }, seconds);
+    }
+    bool Opens(EPopup screen) {
+        return Until([screen] { return Ui::IsScreenLoadedAndActive(screen); });
+    }
+    PlayerStateManager& Guest() {
+        Ref<PlayerStateManager> guest;
+        Game::instance->StartRoutine(Game::instance->SpawnOtherVidstar(
+            VidstarDAO::GetOtherVidstars().front(), "", [&](const auto& spawned) { guest = spawned; }));
+        REQUIRE(Until([&] { return bool(guest); }));
+        LiveSeconds(2);
+        return *guest;
+    }
+
+    void GoOn(VideoMaker& video, EPopup from) {
+        Ui::HideScreen(from);
+        video.NextStep();
+        engine().OnVideoStateChanged(video.data->Id_vidstar);
+    }
+    void ThinkOut(VideoMaker& video, bool automatic = false) {
+        REQUIRE(Opens(EPopup::Creativity));
+        video.data->Automatic = automatic;
+        SetUp(video);
+        GoOn(video, EPopup::Creativity);
+    }
+    Engine::Video Begin(VideoType type, PlayerStateManager* partner = nullptr, bool automatic = false) {
+        const Engine::Video video = OfNewestGame(type);
+        if (partner) video->collaborator = partner->vidstar;
+        VideoOrder::Begin(player(), video);
+        ThinkOut(*video, automatic);
+        return video;
+    }
+    void Record(VideoMaker& video, EPlayerStates state) {
+        REQUIRE(Opens(EPopup::VideoCardsGame));
+        CHECK(NameOf(player().currentStateEnum) == NameOf(state));
+        LiveSeconds(.5f);
+        AddClip(video);
+        GoOn(video, EPopup::VideoCardsGame);
+    }
+    void Edit(VideoMaker& video) {
+        REQUIRE(Opens(EPopup::CreateVideo));
+        video.calculateEditionScore(video.clips, {});
+        video.readyToPublish();
+        player().CancelCurrentAction();
+        video.NextStep();
+    }
+    // It goes online, and the house is as before.
+    void SeeOnline(const VideoMaker& video) {
+        CHECK(Until([&] { return video.status == Step::Published; }));
+        CHECK(video.data->Num_clips > 0);
+        SeeAllAtRest();
+    }
+    void SeeAllAtRest() {
+        LiveSeconds(3);
+        CHECK(NameOf(player().currentStateEnum) == "PS_Idle");
+        CHECK_FALSE(Ui::IsThereScreenVisible());
+        CHECK(Game::instance->cameras->mainCamera->IsActive());
+        CHECK_FALSE(FindThing<TGenericConsole>([](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
+    }
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE("a game is recorded alone on every device, in every kind of video") {
+    const VideoType types[] = {VideoType::Gameplay, VideoType::FirstImpressions, VideoType::Review, VideoType::Tutorial, VideoType::Proeza};
+    for (std::size_t i = 0; i < std::size(types); ++i) {
+        const Device& device = devices[i % std::size(devices)];
+        CAPTURE(NameOf(device.platform));
+        Studio studio(device.platform);
+        const auto video = studio.Begin(types[i]);
+        studio.Record(*video, device.alone);
+        studio.Edit(*video);
+        studio.SeeOnline(*video);
+    }
+}
+
+TEST_CASE("a video makes itself on every device, and waits to be published") {
+    for (const Device& device : devices) {
+        CAPTURE(NameOf(device.platform));
+        Studio studio(device.platform);
+        const auto video = studio.Begin(VideoType::Gameplay, nullptr, true);
+        CHECK(studio.Until([&] { return studio.player().currentStateEnum == device.automatic; }));
+        REQUIRE(studio.Until([&] { return video->status == Step::Pending; }, 120));
+        studio.LiveSeconds(3);
+        CHECK(video->status == Step::Pending);
+        video->data->Publish_asap = 1;
+        Ui::HideAllScreens();
+        studio.SeeOnline(*video);
+    }
+}
+
+TEST_CASE("two record together on every device, and the guest is free again afterwards") {
+    for (const Device& device : devices) {
+        CAPTURE(NameOf(device.platform));
+        Studio studio(device.platform);
+        PlayerStateManager& guest = studio.Guest();
+        const auto video = studio.Begin(VideoType::Live_GamingWFriends, &guest);
+        REQUIRE(studio.Opens(EPopup::VideoCardsGame));
+        CHECK(guest.currentStateEnum == device.inTwos);
+        studio.Record(*video, device.inTwos);
+        studio.Edit(*video);
+        studio.SeeOnline(*video);
+        CHECK(guest.currentStateEnum != device.inTwos);
+        CHECK(video->data->Id_interviewed == guest.vidstar->GetID());
+    }
+}
+
+TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {
+    for (const bool isVlog : {true, false}) {
+        CAPTURE(isVlog);
+        Studio studio;
+        TPlayer& filmed = (isVlog ? studio.player() : studio.Guest()).GetObject().NeedComponent<TPlayer>();
+        isVlog ? filmed.RecordVLog() : filmed.RecordInterview();
+        const auto video = studio.engine().GetMyVidstarWorkingVideo();
+        REQUIRE(video);
+        studio.Record(*video, isVlog ? PS_RecordVlog : PS_RecordInterview);
+        studio.ThinkOut(*video);
+        studio.Edit(*video);
+        studio.SeeOnline(*video);
+    }
+}
+
+TEST_CASE_FIXTURE(Studio, "a new game is unboxed for the camera, and is on the shelf afterwards") {
+    DAO::Gaming_game& game = *GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front();
+    engine().purchaseGame(game);
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    LiveSeconds(3);
+    constexpr int filmIt = 115;
+    FindThing<TBoxGift>()->OnActionClicked(filmIt);
+    const auto video = engine().GetMyVidstarWorkingVideo();
+    ThinkOut(*video);
+    Record(*video, PS_ComputerUse);
+    Edit(*video);
+    SeeOnline(*video);
+    CHECK(&NewestGame() == &game);
+    CHECK_FALSE(Game::instance->box->goUnboxing);
+}
+
+TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {
+    using Mishap = void (*)(Studio&);
+    const struct {
+        const char* name;
+        Mishap happens;
+        bool survives;
+    } mishaps[] = {
+        {"its order is cancelled", [](Studio& studio) { studio.player().CancelCurrentAction(); }, true},
+        {"it is thrown away", [](Studio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
+        {"the game is saved and loaded", [](Studio& studio) { studio.GoOnFrom(studio.Save()); }, false},
+    };
+    for (const auto& mishap : mishaps)
+        for (const bool inTwos : {false, true})
+            for (const bool whileEditing : {false, true}) {
+                CAPTURE(std::string(mishap.name));
+                CAPTURE(inTwos);
+                CAPTURE(whileEditing);
+                Studio studio;
+                const EPlayerStates state = inTwos ? PS_PlayComputerDuo : PS_ComputerUse;
+                const auto video = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest()) : studio.Begin(VideoType::Gameplay);
+                if (whileEditing) studio.Record(*video, state);
+                REQUIRE(studio.Opens(whileEditing ? EPopup::CreateVideo : EPopup::VideoCardsGame));
+                mishap.happens(studio);
+                studio.SeeAllAtRest();
+                CHECK(DAO::DAOExcel::Video->fill().empty());
+                REQUIRE(bool(studio.engine().GetMyVidstarWorkingVideo()) == mishap.survives);
+                if (!mishap.survives) continue;
+                studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
+                if (!whileEditing) studio.Record(*video, state);
+                studio.Edit(*video);
+                studio.SeeOnline(*video);
+            }
+}
+
+TEST_SUITE_END();

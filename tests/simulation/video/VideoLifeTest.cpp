@@ -1,0 +1,213 @@
+// A video from its first step to its pay, without a house around it.
+#include <doctest/doctest.h>
+
+#include "data/tables/Action_card_owned.h"
+#include "data/tables/Video_comment.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/market/JumpingSharkGrafData.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Resale.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "tests/simulation/NewGame.h"
+#include "tests/simulation/video/Videos.h"
+
+using namespace Videos;
+using DAO::DAOExcel;
+
+namespace {
+
+struct GamingChannel : NewGame {
+    GamingChannel() : NewGame(ChannelType::Gaming) {}
+
+    void RunTo(const VideoMaker& video, Step step) {
+        for (int tenth = 0; tenth < 1000 && video.status != step; ++tenth) Run(.01f);
+        REQUIRE(video.status == step);
+    }
+    VideoMaker& Reload() {
+        GoOnFrom(Save());
+        REQUIRE(engine().videoMaker.size() == 1);
+        return *engine().videoMaker.front();
+    }
+    // As if the channel had made them long ago.
+    void Made(VideoType type, int count) {
+        for (int i = 0; i < count; ++i) {
+            const auto video = OfNewestGame(type);
+            SetUp(*video);
+            video->status = Step::Finish;
+            video->Save();
+        }
+    }
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE_FIXTURE(GamingChannel, "a vlog is filmed before it is thought out; nothing is stored before it is published") {
+    using enum Step;
+    const auto stepsOf = [](VideoMaker& video) {
+        std::vector<Step> steps;
+        for (int i = 0; i < 3; ++i) video.NextStep(), video.Save(), steps.push_back(video.status);
+        return steps;
+    };
+    VideoMakerGeneric vlog(VideoType::Vlog, ChannelDAO::getChannel()->Id, engine().vidstar->GetID());
+    CHECK(stepsOf(vlog) == std::vector{Recording, Thinking, Editing});
+    CHECK(stepsOf(*OfNewestGame(VideoType::Gameplay)) == std::vector{Thinking, Recording, Editing});
+    CHECK(DAOExcel::Video->fill().empty());
+}
+
+TEST_CASE("a video that is saved and loaded at any step online is paid exactly once") {
+    for (const Step saved : {Step::Rendering, Step::Uploading, Step::Comments, Step::Published, Step::Ended, Step::Reward}) {
+        CAPTURE(platform::NameOf(saved));
+        GamingChannel game;
+        const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+        const auto tick = [&](VideoMaker& video) { video.UpdateCurrentState(game.engine().current_day += .01f, .01f); };
+        while (first->status != saved && first->status != Step::Ended) tick(*first);
+        if (saved == Step::Reward) first->status = saved;  // its reward is in the air
+        const std::int64_t id = first->data->Id;
+
+        const Engine::Video video = game.Reload().shared_from_this();
+        for (int hour = 0; hour < 600; ++hour) {
+            tick(*video);
+            if (video->status == Step::Ended) video->NextStep();
+        }
+        video->NextStep();
+        video->RewardAndEndUploading();
+        game.GoOnFrom(game.Save());
+        game.Run(.1f);
+
+        const DAO::Video& row = *DAOExcel::Video->getByid(id);
+        CHECK(row.Status == int(Step::Finish));
+        CHECK(row.Views > 100);
+        CHECK(ChannelDAO::getChannel()->Views == row.Views);
+        CHECK(ChannelDAO::getChannel()->Num_videos == 1);
+        CHECK(VideoComments::GetVideoComments(id).size() == 5);
+        CHECK(game.engine().videoMaker.empty());
+    }
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "loading doesn't end a video that is older than a day; four silent hours do") {
+    const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*first, Step::Published);
+    first->data->Video_age = 1.2f;
+    first->progress_values = {5, 0, 6};
+    VideoMaker& video = Reload();
+    CHECK(video.progress_values == std::vector{5, 0, 6});
+    Run(.2f);
+    CHECK(video.status == Step::Published);
+
+    video.promote = 0;  // no stranger comes, and the channel has no fans
+    const auto kept = video.shared_from_this();
+    Run(.4f);
+    CHECK(kept->status > Step::Published);
+    CHECK(kept->views_graf->current_value > 1);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "promotion never costs views, and is for once, after loading too") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    const float score = video->PercentualScore();
+    ChannelDAO::getChannel()->PublicationDesire = 90;
+    video->setPromoPercent(2, 20);
+    CHECK(video->promote == doctest::Approx(1.4f + .2f * score));
+    ChannelDAO::getChannel()->PublicationDesire = 5;
+    video->setPromoPercent(0, 5);
+    CHECK(video->promote == 1);
+    CHECK_FALSE(Reload().isPromobable);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "a channel gets three strikes at most, and an open one costs the pay but not the views") {
+    std::vector<Engine::Video> videos;
+    for (int i = 0; i < 4; ++i) {
+        videos.push_back(Sent(Edited(OfNewestGame(VideoType::Gameplay))));
+        videos.back()->GiveStrike(1);
+        videos.back()->GiveStrike(1);
+    }
+    CHECK(ChannelDAO::num_strikes == 3);
+    VideoMaker& spared = *videos.back();
+    CHECK(spared.data->Strike == 0);
+    const float money = engine().Money();
+    spared.data->Money = 50, spared.data->Views = 900, spared.data->Subscribers = 901;
+    spared.status = Step::Reward;
+    spared.NextStep();
+    CHECK(engine().Money() == money);
+    CHECK(ChannelDAO::getChannel()->Views == 900);
+    CHECK(ChannelDAO::getChannel()->Subscribers == 0);  // more than have seen it can't be
+}
+
+TEST_CASE("how much people want a kind of video depends on the game's age and on what was made of it") {
+    using enum VideoType;
+    const struct {
+        VideoType type;
+        float age;
+        std::vector<std::pair<VideoType, int>> before;
+        float interest;
+        const char* comment;
+    } cases[] = {
+        {Gameplay, 5, {}, 70, "comment_good_too_few_gameplays_"},
+        {Gameplay, 5, {{Gameplay, 9}}, 10, "comment_bad_too_much_gameplays_"},
+        {FirstImpressions, 0, {}, 100, "comment_good_juego_recien_lanzado_"},
+        {FirstImpressions, 22, {}, 10, "comment_bad_juego_recien_lanzado_"},
+        {FirstImpressions, 0, {{FirstImpressions, 1}}, 0, "comment_bad_primeras_imprs_otros_videos_"},
+        {Review, 9, {}, 40, "comment_bad_review_too_few_gameplays_"},
+        {Review, 9, {{FirstImpressions, 1}, {Review, 1}}, 20, "comment_bad_review_del_juego_ya_hecha_"},
+        {Tutorial, 9, {{Gameplay, 5}}, 120, "comment_good_too_few_tutorials_"},
+        {Live_GamingWFriends, 9, {}, 100, "comment_good_too_few_gameplays_"},
+        {Proeza, 200, {{Tutorial, 2}}, 100, "comment_good_proeza_game_life_"},
+        {Proeza, 200, {}, 60, "comment_bad_proeza_no_tutorials_"},
+    };
+    for (const auto& one : cases) {
+        CAPTURE(one.comment);
+        GamingChannel game;
+        NewestGame().Launch_date = game.engine().current_day - one.age;
+        for (const auto& [type, count] : one.before) game.Made(type, count);
+        const auto video = OfNewestGame(one.type);
+        CHECK(video->getInterestSpecific() == doctest::Approx(one.interest));
+        const DAO::Video_comment& said = *video->videoComments->generated_comments.back();
+        CHECK(said.Comment.starts_with(one.comment));
+        CHECK(said.Param2 == NewestGame().Name);
+        CHECK(said.Is_interest == 1);
+    }
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted") {
+    NewestGame().Launch_date = engine().current_day;
+    const auto mark = [] { return VideoMakerGaming::getVideoComboAdequation(VideoType::FirstImpressions, NewestGame().Id); };
+    CHECK(mark() == 0);
+    ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsGameLife), 2, 1);
+    CHECK(mark() == 2);
+    NewestGame().Launch_date -= 30;
+    Made(VideoType::Gameplay, 1);
+    CHECK(mark() == 0);
+    ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsNumVideos), -1, 1);
+    CHECK(mark() == -1);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a full deck") {
+    for (const DAO::Action_card* card : CardsDAO::InitializeCards()) CardsDAO::rewardCard(Engine::savegame, card->Id, false, true);
+    for (int scene = 0; scene < 3; ++scene) CardsDAO::checkActiveCards();
+    CHECK(std::ranges::count(CardsDAO::actionCardsOwneds, 1, &DAO::Action_card_owned::Active) == 24);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "a game sells for a quarter, unless it is the last one or a teammate films it") {
+    DAO::Gaming_game& first = NewestGame();
+    const auto sell = [&] { return Resale::Of({SellType::VideoGame, first.Id})->Sell(); };
+    const auto video = Edited(OfNewestGame(VideoType::Gameplay));
+    const std::int64_t other = GamingGameLibraryDAO::GetNotOwnedGames().front()->Id;
+    GamingGamesOwnedDAO::AddPurchasedGame(other, PuchaseState::Delivering);
+    CHECK(sell() == "cannot_sell_your_last_game");
+    GamingGamesOwnedDAO::setGameOwnedState(other, PuchaseState::Purchased);
+    video->data->Automatic = 1;
+    CHECK(sell() == "cannot_sell_used_item");
+
+    video->data->Automatic = 0;
+    first.Price = 14;
+    const float money = engine().Money();
+    CHECK(sell().empty());
+    CHECK(engine().Money() == money + 4);
+    CHECK_FALSE(Resale::Of({SellType::VideoGame, first.Id}));
+    RunTo(*Sent(video), Step::Published);  // the video of a sold game goes on
+}
+
+TEST_SUITE_END();

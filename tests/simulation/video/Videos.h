@@ -1,0 +1,52 @@
+// Videos for tests, made as the screens would make them.
+#pragma once
+#include "data/DAOExcel.h"
+#include "data/tables/Action_card.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_type.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/VidstarController.h"
+
+namespace Videos {
+
+using Step = VideoMaker::EState;
+
+inline DAO::Gaming_game& NewestGame() {
+    return *GamingGameLibraryDAO::GetOwnedGames(0).front();
+}
+inline Engine::Video OfNewestGame(VideoType type) {
+    return std::make_shared<VideoMakerGaming>(type, ChannelDAO::getChannel()->Id, Engine::Get()->vidstar->GetID(), &NewestGame());
+}
+inline void SetUp(VideoMaker& video) {
+    video.CreateVideo(1, 0, 1, 1, int(video.vTypeDAO->Best_sound_set), -1);
+}
+inline void AddClip(VideoMaker& video) {
+    const auto card = CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType, 1);
+    video.addClip(std::make_shared<ClipData>(card, nullptr, 0, ClipData::Modifier{}, ClipData::Modifier{}));
+}
+
+// Cut, and waiting for "publish".
+inline Engine::Video Edited(Engine::Video video) {
+    Engine::Get()->videoMaker.push_back(video);
+    SetUp(*video);
+    while (video->status != Step::Editing) video->NextStep();
+    AddClip(*video);
+    AddClip(*video);
+    video->calculateEditionScore(video->clips, {});
+    return video;
+}
+// It begins to render.
+inline Engine::Video Sent(Engine::Video video) {
+    video->readyToPublish();
+    video->NextStep();
+    video->finishPublish(Engine::Get()->current_day);
+    return video;
+}
+
+}  // namespace Videos

@@ -19,6 +19,7 @@ bool Engine::save(const std::function<void()>& completeCallback) {
         return false;
     }
     ticks_.Finish();
+    SaveVideos();
     saveTime();
     if (completeCallback) completeCallback();
     return true;

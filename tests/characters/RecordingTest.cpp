@@ -16,6 +16,9 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/TPlayer.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace Videos;
 using namespace platform;
@@ -93,7 +96,7 @@ struct Studio : LivingHouse {
     void SeeAllAtRest() {
         LiveSeconds(3);
         CHECK(NameOf(player().currentStateEnum) == "PS_Idle");
-        CHECK_FALSE(Ui::IsThereScreenVisible());
+        CHECK_MESSAGE(!Ui::IsThereScreenVisible(), NameOf(Ui::ActiveScreen()));
         CHECK(Game::instance->cameras->mainCamera->IsActive());
         CHECK_FALSE(FindThing<TGenericConsole>([](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
     }
@@ -186,6 +189,14 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
         bool survives;
     } mishaps[] = {
         {"its order is cancelled", [](Studio& studio) { studio.player().CancelCurrentAction(); }, true},
+        {"the computer breaks down",
+         [](Studio& studio) {
+             FindThing<TComputer>()->SetRemainingLifetime(0);
+             studio.Until([&] { return studio.player().currentStateEnum == PS_Idle; }, 10);
+             FindThing<TComputer>()->ResetRemainingLifetime();
+             studio.player().CancelAllOrders();
+         },
+         true},
         {"it is thrown away", [](Studio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
         {"the game is saved and loaded", [](Studio& studio) { studio.GoOnFrom(studio.Save()); }, false},
     };
@@ -210,6 +221,35 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
                 studio.Edit(*video);
                 studio.SeeOnline(*video);
             }
+}
+
+TEST_CASE("a video gets made by somebody who is starving, and while Mom looks in") {
+    for (const bool automatic : {false, true}) {
+        Studio studio;
+        const auto video = studio.Begin(VideoType::Gameplay, nullptr, automatic);
+        REQUIRE(studio.Until([&] { return studio.player().vidstar->action() == VidstarAction::Recording || automatic; }));
+        studio.engine().vidstar->SetHunger(0);
+        studio.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::WEEKLY_PAY);
+        // Whenever the Vidstar has been called away, the player says "go on".
+        const auto goesOn = [&](auto until) {
+            return studio.Until([&] {
+                if (studio.player().currentStateEnum == PS_Idle && studio.player().currentAction == EPlayerActions::PA_None && !until()) {
+                    studio.player().CancelAllOrders();
+                    studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
+                    studio.LiveSeconds(1);
+                }
+                return until();
+            }, 200);
+        };
+        if (automatic) {
+            CHECK(goesOn([&] { return video->status == Step::Pending; }));
+            continue;
+        }
+        studio.Record(*video, PS_ComputerUse);
+        REQUIRE(goesOn([] { return Ui::IsScreenLoadedAndActive(EPopup::CreateVideo); }));
+        studio.Edit(*video);
+        CHECK(studio.Until([&] { return video->status == Step::Published; }));
+    }
 }
 
 TEST_SUITE_END();

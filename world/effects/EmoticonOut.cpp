@@ -19,5 +19,5 @@ void EmoticonOut::Raise(std::string_view flag) {
     const auto animators = GetObject().FindComponents<Animator>();
     if (animators.size() < 2) return;
     anim = animators[1];
-    anim->SetBool(flag, true);
+    anim->SetFlag(flag, true);
 }

@@ -55,9 +55,9 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 }
 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
-    Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
+    Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());  // last: its orders close its screens
 }
 
 void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video, platform::Ref<TObject> place) {

@@ -123,8 +123,8 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
     const int friendly = videoComments->generateComments();
     *views_graf = CurveAfter(friendly, row.Published_time);
     row.Num_likes_comments = friendly;
-    row.Save();
     NextStep();
+    Save();
 }
 
 // How many of the channel's subscribers it is made for.

@@ -5,6 +5,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
+#include "data/tables/Situation_card.h"
 
 using namespace Videos;
 
@@ -72,7 +73,7 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     video->status = Step::Editing;
     PlayWithSense(*video);
     Sent(video);
-    while (video->status != Step::Ended && video->status != Step::Finish) video->UpdateCurrentState(engine.current_day += .01f, .01f);
+    for (int hour = 0; hour < 600; ++hour) video->UpdateCurrentState(engine.current_day += .01f, .01f);
     return {double(video->data->Views), video->AdMoney()};
 }
 

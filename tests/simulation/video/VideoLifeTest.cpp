@@ -12,6 +12,7 @@
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
+#include "services/startup/Loader.h"
 
 using namespace Videos;
 using DAO::DAOExcel;
@@ -26,7 +27,9 @@ struct GamingChannel : NewGame {
         REQUIRE(video.status == step);
     }
     VideoMaker& Reload() {
+        game.loading = true;
         GoOnFrom(Save());
+        game.loading = false;
         REQUIRE(engine().videoMaker.size() == 1);
         return *engine().videoMaker.front();
     }
@@ -64,8 +67,11 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
         GamingChannel game;
         const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
         const auto tick = [&](VideoMaker& video) { video.UpdateCurrentState(game.engine().current_day += .01f, .01f); };
-        while (first->status != saved && first->status != Step::Ended) tick(*first);
+        Loader::ActualScene = Escenario::Disco;  // where no reward is fetched by itself
+        for (int hour = 0; hour < 600 && first->status != saved; ++hour) tick(*first);
         if (saved == Step::Reward) first->status = saved;  // its reward is in the air
+        REQUIRE(first->status == saved);
+        Loader::ActualScene = Escenario::Casa1;
         const std::int64_t id = first->data->Id;
 
         const Engine::Video video = game.Reload().shared_from_this();

@@ -50,7 +50,7 @@ struct Studio : LivingHouse {
         Ref<PlayerStateManager> guest;
         Game::instance->StartRoutine(Game::instance->SpawnOtherVidstar(
             VidstarDAO::GetOtherVidstars().front(), "", [&](const auto& spawned) { guest = spawned; }));
-        REQUIRE(Until([&] { return bool(guest); }));
+        REQUIRE(Until([&] { return guest && guest->GetObject().FindComponent<TPlayer>(); }, 20));
         LiveSeconds(2);
         return *guest;
     }
@@ -89,14 +89,16 @@ struct Studio : LivingHouse {
     }
     // It goes online, and the house is as before.
     void SeeOnline(const VideoMaker& video) {
-        CHECK(Until([&] { return video.status == Step::Published; }));
+        CHECK(Until([&] { return Ui::HideScreen(EPopup::VideoComments), video.status == Step::Published; }));
         CHECK(video.data->Num_clips > 0);
         SeeAllAtRest();
     }
     void SeeAllAtRest() {
         LiveSeconds(3);
         CHECK(NameOf(player().currentStateEnum) == "PS_Idle");
-        CHECK_MESSAGE(!Ui::IsThereScreenVisible(), NameOf(Ui::ActiveScreen()));
+        for (const EnumMember& screen : AllOf<EPopup>())
+            if (Ui::IsScreenActive(EPopup(screen.value))) FAIL_CHECK(screen.name, " is still open");
+        CHECK_FALSE(engine().game_paused);
         CHECK(Game::instance->cameras->mainCamera->IsActive());
         CHECK_FALSE(FindThing<TGenericConsole>([](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
     }
@@ -154,7 +156,7 @@ TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the d
     for (const bool isVlog : {true, false}) {
         CAPTURE(isVlog);
         Studio studio;
-        TPlayer& filmed = (isVlog ? studio.player() : studio.Guest()).GetObject().NeedComponent<TPlayer>();
+        TPlayer& filmed = *(isVlog ? studio.player() : studio.Guest()).GetObject().FindComponent<TPlayer>();
         isVlog ? filmed.RecordVLog() : filmed.RecordInterview();
         const auto video = studio.engine().GetMyVidstarWorkingVideo();
         REQUIRE(video);

@@ -15,11 +15,12 @@ namespace {
 
 using Library = GamingGameLibraryDAO;
 
-void OwnNewGame(const DAO::Gaming_platform& console) {
+DAO::Gaming_game& OwnNewGame(const DAO::Gaming_platform& console) {
     const auto game = Library::GenerateNewRandomgame(console, Engine::Get()->current_day, Library::Generes(),
                                                      Engine::savegame, false, console.Traction);
     game->Launch_date = Engine::Get()->current_day;
     GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+    return *game;
 }
 
 // So many on the shelf, for whatever console.
@@ -32,10 +33,10 @@ const PreparedGame::Setting games("games", [](Engine& engine, double count) {
         OwnNewGame(*consoles[std::size_t(owned) % consoles.size()]);
 });
 
-// The platform with that id, and a game for it: the newest on the shelf.
+// The platform with that id, and Robot Rodeo for it.
 const PreparedGame::Setting console("console", [](Engine&, double id) {
     GamingPlatformDAO::PurchaseConsoleImmeadiate(std::int64_t(id), 0);
-    OwnNewGame(*GamingPlatformDAO::GetPlatformById(std::int64_t(id)));
+    OwnNewGame(*GamingPlatformDAO::GetPlatformById(std::int64_t(id))).Name = "Robot Rodeo";
 });
 
 // Every kind of video about a game, vlogs and interviews.

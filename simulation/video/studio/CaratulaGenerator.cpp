@@ -22,7 +22,7 @@ constexpr Colour ink{.2f, .161f, .29f, 1}, white{1, 1, 1, 1};
 void PaintStrip(Collage& cover, const CoverDesign& design) {
     constexpr float logo = 22, gap = 6, y = stripHeight / 2.f;
     constexpr int letters = 17;
-    if (design.strip) return cover.Put(design.strip, {middle, y}, {size, stripHeight});
+    if (design.strip.Exists()) return cover.Put(design.strip, {middle, y}, {size, stripHeight});
     cover.Band(0, stripHeight, ink, ink);
     const float name = std::min(Collage::WidthOf(design.maker, letters), 190.f);
     cover.Put(design.logo, {middle - (name + gap) / 2, y}, {logo, logo});

@@ -22,6 +22,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/studio/GameHeroes.h"
+#include "platform/resources/Resources.h"
 
 using namespace platform;
 
@@ -57,12 +58,12 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
     return isLife && shape == CoverDesign::Wide ? "carreras" : Nth(byGenre, game.Id_genre - 1, "ejercitos");
 }
 
-std::vector<CoverDesign::Sprite> FoodOf(const DAO::Cocina_receta& recipe) {
+std::vector<CoverDesign::Art> FoodOf(const DAO::Cocina_receta& recipe) {
     if (recipe.Special_image_id >= 1) {
         const auto special = CocinaLibraryDAO::GetSpecialRecetaImage(recipe);
         return {IngredienteDAO::GetIngredientRealSprite(special ? special->Nombre : "Pollo")};
     }
-    std::vector<CoverDesign::Sprite> food;
+    std::vector<CoverDesign::Art> food;
     for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
         if (id > 0)
             food.push_back(IngredienteDAO::GetIngredientRealSprite(
@@ -75,7 +76,8 @@ std::vector<CoverDesign::Sprite> FoodOf(const DAO::Cocina_receta& recipe) {
 CoverDesign CoverDesign::Of(const DAO::Gaming_game& game, Shape shape) {
     CoverDesign design = Named(game.Name, 50);
     design.background = Backdrop("backgr_" + SceneryOf(game, shape) + Ending(shape));
-    design.figures = GameHeroes::Of(game.Name, int(game.Id_genre));
+    for (const std::string& hero : GameHeroes::Of(game.Name, int(game.Id_genre)))
+        design.figures.emplace_back("CaratulaGen/Heroes/" + hero);
     design.logo = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
     design.maker =
         GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
@@ -91,8 +93,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     design.background =
         Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
     const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);
-    if (label) design.strip = Find("CaratulaGen/Music_Companies/company_" + label->Name);
-    if (!design.strip) design.strip = Find("CaratulaGen/Music_Companies/company_galaxy_music_group");
+    if (label) design.strip = Art("CaratulaGen/Music_Companies/company_" + label->Name);
+    if (!design.strip.Exists()) design.strip = Art("CaratulaGen/Music_Companies/company_galaxy_music_group");
     if (label) design.logo = CompanyDAO::GetCompanyImage(label);
     return design;
 }
@@ -109,7 +111,7 @@ CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
     if (recipe.User_created == 1) dish = recipe.Special_image_id < 1 ? "dish" : "special";
     design.background = Backdrop("Cocina/backgr_" + (shape == Wide ? "dish_video" : dish));
     if (recipe.User_created == 1 || shape == Wide) design.figures = FoodOf(recipe);
-    design.strip = Find("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
+    design.strip = Art("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
     return design;
 }
 
@@ -117,7 +119,7 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
     CoverDesign design{.title = shape == Wide ? outfit.Name : ""};
     const std::string style = Lower(NameOf(ModaStyle(outfit.Id_style1)));
     design.background = Backdrop("Moda/Style_background_" + style + Ending(shape));
-    if (!design.background) design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
+    if (!design.background.Exists()) design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
     if (outfit.User_created >= 1 || shape == Wide) return design;
     design.figures = {ModaLibraryDAO::GetSpecialModaImage(outfit)};
     if (outfit.Id_vidstar_creator == 0 && outfit.Id_brand != 0)
@@ -157,11 +159,14 @@ Collage::TitleStyle CoverDesign::TitleStyleOfChannel() {
     }
 }
 
-CoverDesign::Sprite CoverDesign::Find(const std::string& path) {
-    return AssetsLoader::Instance().GetImage(path).sprite;
+CoverDesign::Art::operator Sprite() const {
+    return sprite_ ? sprite_ : AssetsLoader::Instance().GetImage(path_).sprite;
 }
-CoverDesign::Sprite CoverDesign::Backdrop(const std::string& name) {
-    return Find("CaratulaGen/Backgrounds/" + name);
+bool CoverDesign::Art::Exists() const {
+    return sprite_ || (!path_.empty() && Resources::Exists(path_, {".png", ".jpg"}));
+}
+CoverDesign::Art CoverDesign::Backdrop(const std::string& name) {
+    return Art("CaratulaGen/Backgrounds/" + name);
 }
 // The same on every machine, and no concern of the game's chance.
 std::uint32_t CoverDesign::LuckOf(std::string_view name) {

@@ -19,6 +19,18 @@ struct CoverDesign {
     using Sprite = Collage::Sprite;
     using Receiver = std::function<void(Sprite)>;
     enum Shape { Square, Wide };
+    // A picture that is read only when it is painted with.
+    class Art {
+    public:
+        Art(Sprite sprite = {}) : sprite_(std::move(sprite)) {}
+        explicit Art(std::string path) : path_(std::move(path)) {}
+        operator Sprite() const;  // none if there is no such picture
+        bool Exists() const;
+
+    private:
+        Sprite sprite_;
+        std::string path_;
+    };
 
     static CoverDesign Of(const DAO::Gaming_game& game, Shape shape);
     static CoverDesign Of(const DAO::Music_song& song, Shape shape);
@@ -26,17 +38,16 @@ struct CoverDesign {
     static CoverDesign Of(const DAO::Moda_set& outfit, Shape shape);
 
     std::string title;
-    Sprite background;
+    Art background;
     float hue = 0, tilt = 0;  // degrees; with `mirrored` they tell two of one genre apart
     bool mirrored = false;
-    std::vector<Sprite> figures;  // the first is the largest
-    Sprite strip, logo;           // along the upper edge: a picture of its own, or a logo
+    std::vector<Art> figures;  // the first is the largest
+    Art strip, logo;           // along the upper edge: a picture of its own, or a logo
     std::string maker;            // and a name
 
     Collage Begin(platform::ivec2 size) const;  // the background
     static Collage::TitleStyle TitleStyleOfChannel();
-    static Sprite Find(const std::string& path);      // none if there is no such picture
-    static Sprite Backdrop(const std::string& name);  // from the folder of backgrounds
+    static Art Backdrop(const std::string& name);  // from the folder of backgrounds
     static std::uint32_t LuckOf(std::string_view name);
 
     // Paints and keeps a picture. When several are asked for in one frame, the later ones come in the next.

@@ -29,7 +29,7 @@ std::map<std::string, Heroes> ReadCast() {
 
 }  // namespace
 
-std::vector<std::shared_ptr<Picture>> GameHeroes::Of(std::string_view name, int genre) {
+Heroes GameHeroes::Of(std::string_view name, int genre) {
     static const std::map<std::string, Heroes> cast = ReadCast();
     Heroes chosen;
     const auto call = [&](const std::string& word) {
@@ -45,9 +45,6 @@ std::vector<std::shared_ptr<Picture>> GameHeroes::Of(std::string_view name, int 
         call(cast.contains(word) || !word.ends_with('s') ? word : word.substr(0, word.size() - 1));
     }
     if (chosen.empty()) call(Join(genre));
-
-    std::vector<std::shared_ptr<Picture>> pictures;
-    for (const std::string& hero : chosen)
-        if (pictures.size() < 2) pictures.push_back(CoverDesign::Find("CaratulaGen/Heroes/" + hero));
-    return pictures;
+    chosen.resize(std::min<std::size_t>(chosen.size(), 2));
+    return chosen;
 }

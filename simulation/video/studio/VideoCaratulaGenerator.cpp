@@ -92,7 +92,7 @@ std::string RestaurantOf(Escenario place) {
                                                                                      : 0);
 }
 
-Collage::Sprite SceneryOf(Escenario place) {
+CoverDesign::Art SceneryOf(Escenario place) {
     using enum Escenario;
     const auto fondo = [](std::string_view name) { return CoverDesign::Backdrop(Join("fondo_", name)); };
     // clang-format off
@@ -102,7 +102,7 @@ Collage::Sprite SceneryOf(Escenario place) {
         case Photocall_Present: case Presentacion: return fondo("photoPresenta");
         case Conciertos1: case Conciertos2: case Conciertos3:
             return CoverDesign::Backdrop(Join("Musica/fondo_concierto0", int(place) - int(Conciertos1) + 1));
-        case Restaurante1: case Restaurante2: case Restaurante3: return CoverDesign::Find(RestaurantOf(place));
+        case Restaurante1: case Restaurante2: case Restaurante3: return CoverDesign::Art(RestaurantOf(place));
         case ModaStudio: return fondo("estudioFoto");
         case Disco: return fondo("disco");
         default: return fondo("harbor");
@@ -131,13 +131,13 @@ Thumbnail OfTool(VidstarController* star, VideoType type, const Tool* tool, std:
     const std::string image = tool ? tool->Image : "";
     return {star, type, Join(IdOf(star), "_-1_", tool ? std::int64_t(tool->Id) : 0), image, [=] {
                 return CoverDesign{.background = CoverDesign::Backdrop(background),
-                                   .figures = {CoverDesign::Find(shop + image)}};
+                                   .figures = {CoverDesign::Art(shop + image)}};
             }};
 }
 
 Thumbnail OfPlace(VidstarController* star, VideoType type, std::string entity, std::string background) {
     return {star, type, std::move(entity), "",
-            [=] { return CoverDesign{.background = CoverDesign::Find(background)}; }};
+            [=] { return CoverDesign{.background = CoverDesign::Art(background)}; }};
 }
 
 }  // namespace
@@ -210,7 +210,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
                                     instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
     const auto withInstrument = [&] {
         CoverDesign design = CoverDesign::Of(song, CoverDesign::Wide);
-        if (instrument) design.figures = {CoverDesign::Find("Store/Musica/" + image)};
+        if (instrument) design.figures = {CoverDesign::Art("Store/Musica/" + image)};
         return design;
     };
     Deliver({vidstar, type, entity, image, withInstrument}, std::move(callback));

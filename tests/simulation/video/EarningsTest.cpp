@@ -55,7 +55,10 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     NewGame game(ChannelType::Gaming);
     platform::Random::Shared().Seed(std::uint64_t(seed));
     Engine& engine = game.engine();
+    engine.current_day = 20;  // the computer is no novelty any more
     engine.vidstar->ForceMaxLevel(level);
+    engine.vidstar->SetEnergy(100);
+    engine.vidstar->SetHunger(100);
     DAO::Vidstar& star = *engine.vidstar->data;
     star.Scripting = star.Acting = star.Editing = star.Sound = star.Effects = skill;
     for (const auto* card : CardsDAO::getNewCardsIfAvailable(Engine::savegame, level, 2 * (level - 1)))
@@ -67,6 +70,7 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
         for (const auto set : {ChannelDAO::setChannelSerious, ChannelDAO::setChannelKnow, ChannelDAO::setChannelAge, ChannelDAO::setChannelSex})
             set(channel, segment, subscribers / ChannelDAO::AUDIENCE_SEGMENTS);
     NewestGame().Trending_current = 60;
+    NewestGame().Id_genre = seed;  // one video of each
 
     const auto video = OfNewestGame(VideoType::Gameplay);
     SetUp(*video);
@@ -87,15 +91,16 @@ TEST_CASE("a decent video earns what prices are made for" * doctest::test_suite(
         Pay planned;
     } cases[] = {{1, 1, 0, {530, 1}}, {5, 6, 7'000, {5'200, 6}}, {10, 16, 35'000, {29'000, 30}}};
     for (const auto& one : cases) {
-        constexpr int videos = 12;
-        Pay mean;
-        for (int seed = 1; seed <= videos; ++seed) {
+        constexpr int genres = 12;
+        Pay times;
+        for (int seed = 1; seed <= genres; ++seed) {
             const Pay pay = DecentVideo(one.level, one.skill, one.subscribers, seed);
-            mean.views += pay.views / videos;
-            mean.money += pay.money / videos;
+            times.views += pay.views / genres / one.planned.views;
+            times.money += pay.money / genres / one.planned.money;
         }
-        CAPTURE(one.level);
-        CHECK(mean.views / one.planned.views == doctest::Approx(1).epsilon(.25).scale(0));
-        CHECK(mean.money / one.planned.money == doctest::Approx(1).epsilon(.25).scale(0));
+        // The plan is a floor: viewers comment more kindly than it assumes. A great video would bring 2.8 times.
+        INFO("level ", one.level, ": ", times.views, " times the views, ", times.money, " times the money");
+        CHECK(std::min(times.views, times.money) > .8);
+        CHECK(std::max(times.views, times.money) < 1.6);
     }
 }

@@ -36,6 +36,7 @@ void UIVideoTypeBox::Paint(Painter& painter, const Rect& box) {
                      .corners = FocusRadius()};
     if (isChosen) coat.fill = Style::accentTint;
     coat.edge = isChosen ? Style::accent : IsDisabled() ? Style::flat : Style::line;
+    coat.below = coat.fill;
     coat.edgeWidth = isChosen ? 3 : 2;
     Panel::Paint(painter, box, coat);
 }

@@ -40,7 +40,7 @@ void UIAllConsoles::Awake() {
 
 void UIAllConsoles::FillShop() {
     const bool hasTablets = !Library::GetActiveTablets(Today()).empty();
-    tabs->GetObject().GetChildren().back()->SetActive(hasTablets);
+    tabs->GetObject().SetActive(hasTablets);
     if (!hasTablets) activeFilter = FilterType::Consoles, tabs->chosen = 0;
     FillConsoles();
 }

@@ -10,6 +10,7 @@
 #include "simulation/vidstar/ProgressController.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/HouseRules.h"
+#include "services/interface/Ui.h"
 
 COMPONENT_FROM(UIConsolesCollection, UIWindowScreen, shopButton, countText)
 
@@ -21,6 +22,7 @@ void UIConsolesCollection::Awake() {
     Listen(shopButton->clicked, [this] { OnButtonShop(); });
 }
 void UIConsolesCollection::FillData() {
+    Ui::ShowHud(false);
     const int room = HouseData::consolesSpace[std::size_t(Engine::Get()->current_house)];
     countText->text = platform::Join(room - GamingPlatformDAO::FreeConsolesSpace(), " / ", room);
     shopButton->GetObject().SetActive(IsShopOpen());
@@ -33,5 +35,6 @@ void UIConsolesCollection::OnButtonShop() {
 }
 void UIConsolesCollection::Out(delegate_OutFinished callback) {
     GameShelf::EndCloseUp();
+    Ui::ShowHud(true);
     UIWindowScreen::Out(std::move(callback));
 }

@@ -20,7 +20,10 @@ using DAO::DAOExcel;
 namespace {
 
 struct GamingChannel : NewGame {
-    GamingChannel() : NewGame(ChannelType::Gaming) {}
+    GamingChannel() : NewGame(ChannelType::Gaming) {
+        DAO::Vidstar& star = *engine().vidstar->data;
+        star.Scripting = star.Acting = star.Editing = star.Sound = star.Effects = 5;
+    }
 
     void RunTo(const VideoMaker& video, Step step) {
         for (int tenth = 0; tenth < 1000 && video.status != step; ++tenth) Run(.01f);
@@ -97,15 +100,15 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
 TEST_CASE_FIXTURE(GamingChannel, "loading doesn't end a video that is older than a day; four silent hours do") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     RunTo(*first, Step::Published);
+    Run(.2f);
     first->data->Video_age = 1.2f;
-    first->progress_values = {5, 0, 6};
     VideoMaker& video = Reload();
-    CHECK(video.progress_values == std::vector{5, 0, 6});
+    const auto kept = video.shared_from_this();
+    CHECK(video.progress_values == first->progress_values);
     Run(.2f);
     CHECK(video.status == Step::Published);
 
     video.promote = 0;  // no stranger comes, and the channel has no fans
-    const auto kept = video.shared_from_this();
     Run(.4f);
     CHECK(kept->status > Step::Published);
     CHECK(kept->views_graf->current_value > 1);

@@ -42,16 +42,17 @@ void ObjectsLoaderConsoles::Awake() {
     StartRoutine(LoadConsoles());
 }
 
-static void CollectPlaces(platform::SceneObject& parent, std::map<std::string, Node, std::less<>>& places) {
-    parent.ForEach([&](const platform::SceneObject& object) {
-        places[object.name] = const_cast<platform::SceneObject*>(&object);
-        return true;
-    });
+static void CollectPlaces(platform::SceneObject& object, std::map<std::string, Node, std::less<>>& places,
+                          const platform::SceneObject* except = nullptr) {
+    if (&object == except) return;
+    places[object.name] = &object;
+    for (const auto& child : object.GetChildren()) CollectPlaces(*child, places, except);
 }
+
 void ObjectsLoaderConsoles::GetSceneReferences() {
     anchorsConsolesActive.clear();
     anchorsConsolesShelf.clear();
-    CollectPlaces(GetObject(), anchorsConsolesActive);
+    CollectPlaces(GetObject(), anchorsConsolesActive, shelfConsoles.Get());  // its places have the same names
     if (shelfConsoles) CollectPlaces(*shelfConsoles, anchorsConsolesShelf);
 }
 
@@ -115,7 +116,6 @@ void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform platform, Nod
         if (auto* console = dynamic_cast<TConsole*>(thing); console && !console->associatedTelevision)
             console->associatedTelevision = FindThing<TTelevision>();
     }
-    for (const auto& part : object->GetChildren()) part->SetActive(true);
 }
 
 // A place has the name of its platform, or the beginning of it: all "Portable…" may share one.

@@ -81,7 +81,6 @@ void GameShelfGaming::SetConsoles() {
         console->SetPosition(console->GetPosition() + along * (*level + width / 2) -
                              platform::vec3(0, down, 0));
         console->SetActive(true);
-        for (const auto& part : console->GetChildren()) part->SetActive(false);  // only there while one plays
         *level += width + shelveSpace;
     }
 }

@@ -1,0 +1,56 @@
+// Covers and the pictures of videos.
+#include <doctest/doctest.h>
+
+#include <set>
+
+#include "data/tables/Music_song.h"
+#include "platform/render/Picture.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "simulation/video/studio/CoverDesign.h"
+#include "simulation/video/studio/VideoCaratulaGenerator.h"
+#include "tests/simulation/NewGame.h"
+#include "tests/simulation/video/Videos.h"
+
+using Sprite = CoverDesign::Sprite;
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE("covers that are asked for all at once each come to their own game, and are kept") {
+    NewGame game(ChannelType::Gaming);
+    const auto games = GamingGameLibraryDAO::GetNotOwnedGames();
+    std::vector<Sprite> covers(games.size());
+    for (std::size_t i = 0; i < games.size(); ++i)
+        CaratulaGenerator::Instance().GetCaratulaForGame(*games[i], [&, i](Sprite cover) { covers[i] = cover; }, false);
+    for (std::size_t i = 0; i <= games.size(); ++i) game.Frame(.001f);
+
+    std::set<std::vector<std::uint8_t>> looks;
+    for (std::size_t i = 0; i < games.size(); ++i) {
+        CAPTURE(games[i]->Name);
+        REQUIRE(covers[i]);
+        looks.insert(covers[i]->Pixels());
+        Sprite again;
+        CaratulaGenerator::Instance().GetCaratulaForGame(*games[i], [&](Sprite cover) { again = cover; });
+        CHECK(again == covers[i]);
+        for (const auto shape : {CoverDesign::Square, CoverDesign::Wide}) {
+            const CoverDesign design = CoverDesign::Of(*games[i], shape);
+            CHECK((design.background.Exists() && design.logo.Exists() && design.figures.at(0).Exists()));
+        }
+    }
+    CHECK(looks.size() == games.size());
+}
+
+TEST_CASE("two kinds of video of one song have two pictures") {
+    NewGame game(ChannelType::Music);
+    DAO::Video& video = *DAO::DAOExcel::Video->New();
+    video.Extra_id = DAO::DAOExcel::Music_song->fill().front()->Id;
+    std::vector<Sprite> pictures;
+    for (const VideoType type : {VideoType::Cover, VideoType::VideoClip}) {
+        video.Video_type = int(type);
+        VideoCaratulaGenerator::Instance().GetCaratulaForVideo(game.engine().vidstar.get(), video, [&](Sprite picture) { pictures.push_back(picture); });
+        game.Frame(.001f);
+    }
+    REQUIRE(pictures.size() == 2);
+    CHECK(pictures[0]->Pixels() != pictures[1]->Pixels());
+}
+
+TEST_SUITE_END();

@@ -14,5 +14,5 @@ public:
     virtual void SetOnce(int id, float lifetime) = 0;  // seconds; what stands there goes first
     virtual bool IsVisible(int id) const = 0;          // -1: whatever it shows
     virtual void CompleteIn() = 0;
-    virtual void CompleteHide() = 0;                   // at once
+    virtual void CompleteHide() = 0;  // at once
 };

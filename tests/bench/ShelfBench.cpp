@@ -49,10 +49,12 @@ double Opening(int games, int videos) {
     }
     double best = 1e9;
     for (int round = 0; round < 5; ++round) {
-        best = std::min(best, Frames(house, 20, [](int frame) {
-            if (frame == 0) Ui::ShowScreen(EPopup::CollectionGames);
-            if (frame == 10) World::Get().FindComponent<UICollectionItemBox>()->UICollectionItemBox::OnOK();
-        }).all);
+        best = std::min(
+            best, Frames(house, 20, [](int frame) {
+                      if (frame == 0) Ui::ShowScreen(EPopup::CollectionGames);
+                      if (frame == 10)
+                          World::Get().FindComponent<UICollectionItemBox>()->UICollectionItemBox::OnOK();
+                  }).all);
         REQUIRE(Ui::IsScreenLoadedAndActive(EPopup::CollectionGames));
         Ui::HideScreen(EPopup::CollectionGames);
         house.LiveSeconds(.2f);
@@ -77,7 +79,8 @@ TEST_CASE("forty covers and forty pictures of videos, asked for at once, hold no
         for (const DAO::Gaming_game* game : games) {
             if (frame == 0) CaratulaGenerator::Instance().GetCaratulaForGame(*game, count);
             if (frame == 50)
-                VideoCaratulaGenerator::Instance().GetCaratulaForVideo(house.engine().vidstar.get(), *game, VideoType::Review, count);
+                VideoCaratulaGenerator::Instance().GetCaratulaForVideo(house.engine().vidstar.get(), *game,
+                                                                       VideoType::Review, count);
         }
     });
     MESSAGE("longest frame: ", cost.longest, " ms");

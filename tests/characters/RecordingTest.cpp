@@ -1,9 +1,12 @@
-// Every way to make a video about a game, in the real house. The test stands in for the player at the screens.
+// Every way to make a video about a game, in the real house. The test stands in for the player at the
+// screens.
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
 #include "data/tables/Vidstar.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
@@ -16,8 +19,6 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/TPlayer.h"
-#include "platform/render/Camera.h"
-#include "platform/scene/SceneObject.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace Videos;
@@ -31,14 +32,16 @@ struct Device {
     Platform platform;
     EPlayerStates alone, automatic, inTwos;
 };
-constexpr Device devices[] = {{Platform::PC, PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo},
-                              {Platform::ConsoleB1G2, PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo},
-                              {Platform::PortableConsoleB1G1, PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo},
-                              {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
+constexpr Device devices[] = {
+    {Platform::PC, PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo},
+    {Platform::ConsoleB1G2, PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo},
+    {Platform::PortableConsoleB1G1, PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo},
+    {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
 
 struct Studio : LivingHouse {
     explicit Studio(Platform platform = Platform::PC)
-        : LivingHouse(ChannelType::Gaming, 5, {"learnt=1", platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
+        : LivingHouse(ChannelType::Gaming, 5,
+                      {"learnt=1", platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
 
     bool Until(const std::function<bool()>& isSo, float seconds = 90) {
         return LiveUntil([&] { return Ui::HideAllPopups(), isSo(); }, seconds);
@@ -100,7 +103,8 @@ struct Studio : LivingHouse {
             if (Ui::IsScreenActive(EPopup(screen.value))) FAIL_CHECK(screen.name, " is still open");
         CHECK_FALSE(engine().game_paused);
         CHECK(Game::instance->cameras->mainCamera->IsActive());
-        CHECK_FALSE(FindThing<TGenericConsole>([](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
+        CHECK_FALSE(FindThing<TGenericConsole>(
+            [](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
     }
 };
 
@@ -109,7 +113,8 @@ struct Studio : LivingHouse {
 TEST_SUITE_BEGIN("videos");
 
 TEST_CASE("a game is recorded alone on every device, in every kind of video") {
-    const VideoType types[] = {VideoType::Gameplay, VideoType::FirstImpressions, VideoType::Review, VideoType::Tutorial, VideoType::Proeza};
+    const VideoType types[] = {VideoType::Gameplay, VideoType::FirstImpressions, VideoType::Review,
+                               VideoType::Tutorial, VideoType::Proeza};
     for (std::size_t i = 0; i < std::size(types); ++i) {
         const Device& device = devices[i % std::size(devices)];
         CAPTURE(NameOf(device.platform));
@@ -210,7 +215,8 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
                 CAPTURE(whileEditing);
                 Studio studio;
                 const EPlayerStates state = inTwos ? PS_PlayComputerDuo : PS_ComputerUse;
-                const auto video = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest()) : studio.Begin(VideoType::Gameplay);
+                const auto video = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest())
+                                          : studio.Begin(VideoType::Gameplay);
                 if (whileEditing) studio.Record(*video, state);
                 REQUIRE(studio.Opens(whileEditing ? EPopup::CreateVideo : EPopup::VideoCardsGame));
                 mishap.happens(studio);
@@ -229,19 +235,23 @@ TEST_CASE("a video gets made by somebody who is starving, and while Mom looks in
     for (const bool automatic : {false, true}) {
         Studio studio;
         const auto video = studio.Begin(VideoType::Gameplay, nullptr, automatic);
-        REQUIRE(studio.Until([&] { return studio.player().vidstar->action() == VidstarAction::Recording || automatic; }));
+        REQUIRE(studio.Until(
+            [&] { return studio.player().vidstar->action() == VidstarAction::Recording || automatic; }));
         studio.engine().vidstar->SetHunger(0);
         studio.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::WEEKLY_PAY);
         // Whenever the Vidstar has been called away, the player says "go on".
         const auto goesOn = [&](auto until) {
-            return studio.Until([&] {
-                if (studio.player().currentStateEnum == PS_Idle && studio.player().currentAction == EPlayerActions::PA_None && !until()) {
-                    studio.player().CancelAllOrders();
-                    studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
-                    studio.LiveSeconds(1);
-                }
-                return until();
-            }, 200);
+            return studio.Until(
+                [&] {
+                    if (studio.player().currentStateEnum == PS_Idle &&
+                        studio.player().currentAction == EPlayerActions::PA_None && !until()) {
+                        studio.player().CancelAllOrders();
+                        studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
+                        studio.LiveSeconds(1);
+                    }
+                    return until();
+                },
+                200);
         };
         if (automatic) {
             CHECK(goesOn([&] { return video->status == Step::Pending; }));

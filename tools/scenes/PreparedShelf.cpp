@@ -44,7 +44,8 @@ const PreparedGame::Setting learnt("learnt", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent :
          {PrimerasImpresiones, Review, Unboxing, LiveGamingFriend, Tutorial, SpeedRun, Vlog, Interview})
-        if (engine.talentController->talentTree->talentsData.contains(talent)) engine.talentController->rankUp(int(talent), true);
+        if (engine.talentController->talentTree->talentsData.contains(talent))
+            engine.talentController->rankUp(int(talent), true);
 });
 
 }  // namespace

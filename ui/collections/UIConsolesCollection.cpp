@@ -4,13 +4,13 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/HouseRules.h"
-#include "services/interface/Ui.h"
 
 COMPONENT_FROM(UIConsolesCollection, UIWindowScreen, shopButton, countText)
 

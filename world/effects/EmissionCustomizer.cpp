@@ -13,7 +13,8 @@ static void Glow(SceneObject& thing, Colour colour, float intensity) {
     Renderer* const renderer = thing.GetComponent<Renderer>();
     if (!renderer || renderer->CountMaterials() == 0) return;
     Material& material = renderer->GetSharedMaterial();
-    material.SetColour("_EmissionColor", {colour.r * intensity, colour.g * intensity, colour.b * intensity, colour.a * intensity});
+    material.SetColour("_EmissionColor", {colour.r * intensity, colour.g * intensity, colour.b * intensity,
+                                          colour.a * intensity});
     material.SetKeyword("_EMISSION", intensity > 0);
 }
 

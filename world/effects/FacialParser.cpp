@@ -17,7 +17,8 @@ void FacialParser::Awake() {
         for (const std::string_view line : Split(text, '\n')) {
             const auto words = Words(line);  // "state NAME", "event TIME FUNCTION FACE"
             if (words.size() >= 2 && words[0] == "state") state = words[1];
-            if (words.size() < 4 || words[0] != "event" || words[2].find("PlayFaceAnimation") == line.npos) continue;
+            if (words.size() < 4 || words[0] != "event" || words[2].find("PlayFaceAnimation") == line.npos)
+                continue;
             outputAnimationNames += Join(state, "\n");
             outputFacialNames += Join(words[3], "\n");
         }

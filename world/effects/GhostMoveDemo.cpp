@@ -9,7 +9,8 @@
 
 using namespace platform;
 
-COMPONENT(GhostMoveDemo, paths, ghost, sound, speed, min_time_disapear, max_time_disapear, ghost_light, min_light_intensity, max_light_intensity, interval_light_change_intensity)
+COMPONENT(GhostMoveDemo, paths, ghost, sound, speed, min_time_disapear, max_time_disapear, ghost_light,
+          min_light_intensity, max_light_intensity, interval_light_change_intensity)
 
 void GhostMoveDemo::Start() {
     newpath();
@@ -44,7 +45,8 @@ Routine GhostMoveDemo::Fly(Node path) {
 
 void GhostMoveDemo::Update() {
     const auto now = float(Time::Now());
-    if (!ghost_light || !ghost->IsActiveSelf() || now - last_time_change <= interval_light_change_intensity) return;
+    if (!ghost_light || !ghost->IsActiveSelf() || now - last_time_change <= interval_light_change_intensity)
+        return;
     ghost_light->power = Random::Looks().Range(min_light_intensity, max_light_intensity);
     last_time_change = now;
 }

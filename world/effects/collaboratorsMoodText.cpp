@@ -22,6 +22,7 @@ void collaboratorsMoodText::Update() {
 }
 
 void collaboratorsMoodText::SetCollaboratorMoodText() {
-    actualname = Engine::Get()->collaborators->GetMoodLiteral(*VidstarDAO::GetVidstarController(friendInteracting->Vidstar));
+    actualname = Engine::Get()->collaborators->GetMoodLiteral(
+        *VidstarDAO::GetVidstarController(friendInteracting->Vidstar));
     GetObject().NeedComponent<Label>().text = actualname;
 }

@@ -57,10 +57,12 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
-    Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());  // last: its orders close its screens
+    Engine::Get()->CancelCurrentWorkingVideo(
+        character.vidstar->GetID());  // last: its orders close its screens
 }
 
-void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video, platform::Ref<TObject> place) {
+void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video,
+                       platform::Ref<TObject> place) {
     if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID()))
         return;
     Engine::Get()->videoMaker.push_back(video);

@@ -30,7 +30,8 @@ void DropVideo(PlayerStateManager& character);  // the one in work, and the orde
 // Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue
 // first.
 // `place`: the thing at which it begins, if that isn't the shelf.
-void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video, platform::Ref<TObject> place = {});
+void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video,
+           platform::Ref<TObject> place = {});
 
 // ---- For the states at those places.
 // Who else is first at the thing, or at another console on its table.

@@ -153,8 +153,8 @@ public:
     void UpdatePublishedState(float current_time, float delta_time);
     void UpdateEndedState(float current_time);
     void RewardAndEndUploading();  // pays once, however often it is called
-    float CalculateVideoMoney();  // nothing until the channel may earn
-    float AdMoney() const;        // what its views are worth
+    float CalculateVideoMoney();   // nothing until the channel may earn
+    float AdMoney() const;         // what its views are worth
     static int calcStrikeProbability(std::int64_t copyright);
     void GiveStrike(int kind);  // 1: copied material, 2: a song without a licence. Not a second, nor a fourth
     void loadAudience();

@@ -165,6 +165,5 @@ float VideoMaker::AdMoney() const {
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
-    return
-               std::trunc(std::max(1.f, ads * PerkFactor(Perk::VideoRewrds) * sponsor * network_cpm * share));
+    return std::trunc(std::max(1.f, ads * PerkFactor(Perk::VideoRewrds) * sponsor * network_cpm * share));
 }

@@ -9,6 +9,7 @@
 #include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "platform/resources/Resources.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -22,7 +23,6 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/studio/GameHeroes.h"
-#include "platform/resources/Resources.h"
 
 using namespace platform;
 
@@ -95,7 +95,7 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);
     if (label) design.strip = Art("CaratulaGen/Music_Companies/company_" + label->Name);
     if (!design.strip.Exists()) design.strip = Art("CaratulaGen/Music_Companies/company_galaxy_music_group");
-    if (label) design.logo = CompanyDAO::GetCompanyImage(label);
+    if (label && shape == Square && !design.strip.Exists()) design.logo = CompanyDAO::GetCompanyImage(label);
     return design;
 }
 
@@ -119,7 +119,8 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
     CoverDesign design{.title = shape == Wide ? outfit.Name : ""};
     const std::string style = Lower(NameOf(ModaStyle(outfit.Id_style1)));
     design.background = Backdrop("Moda/Style_background_" + style + Ending(shape));
-    if (!design.background.Exists()) design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
+    if (!design.background.Exists())
+        design.background = Backdrop("Moda/Style_background_basic" + Ending(shape));
     if (outfit.User_created >= 1 || shape == Wide) return design;
     design.figures = {ModaLibraryDAO::GetSpecialModaImage(outfit)};
     if (outfit.Id_vidstar_creator == 0 && outfit.Id_brand != 0)

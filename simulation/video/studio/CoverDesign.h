@@ -43,7 +43,7 @@ struct CoverDesign {
     bool mirrored = false;
     std::vector<Art> figures;  // the first is the largest
     Art strip, logo;           // along the upper edge: a picture of its own, or a logo
-    std::string maker;            // and a name
+    std::string maker;         // and a name
 
     Collage Begin(platform::ivec2 size) const;  // the background
     static Collage::TitleStyle TitleStyleOfChannel();

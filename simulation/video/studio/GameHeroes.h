@@ -8,6 +8,6 @@
 namespace GameHeroes {
 
 std::vector<std::string> Of(std::string_view name,
-                                                   int genre);  // the hero, and a sidekick
+                            int genre);  // the hero, and a sidekick
 
 }  // namespace GameHeroes

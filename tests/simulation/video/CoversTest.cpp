@@ -20,7 +20,8 @@ TEST_CASE("covers that are asked for all at once each come to their own game, an
     const auto games = GamingGameLibraryDAO::GetNotOwnedGames();
     std::vector<Sprite> covers(games.size());
     for (std::size_t i = 0; i < games.size(); ++i)
-        CaratulaGenerator::Instance().GetCaratulaForGame(*games[i], [&, i](Sprite cover) { covers[i] = cover; }, false);
+        CaratulaGenerator::Instance().GetCaratulaForGame(
+            *games[i], [&, i](Sprite cover) { covers[i] = cover; }, false);
     for (std::size_t i = 0; i <= games.size(); ++i) game.Frame(.001f);
 
     std::set<std::vector<std::uint8_t>> looks;
@@ -46,7 +47,8 @@ TEST_CASE("two kinds of video of one song have two pictures") {
     std::vector<Sprite> pictures;
     for (const VideoType type : {VideoType::Cover, VideoType::VideoClip}) {
         video.Video_type = int(type);
-        VideoCaratulaGenerator::Instance().GetCaratulaForVideo(game.engine().vidstar.get(), video, [&](Sprite picture) { pictures.push_back(picture); });
+        VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
+            game.engine().vidstar.get(), video, [&](Sprite picture) { pictures.push_back(picture); });
         game.Frame(.001f);
     }
     REQUIRE(pictures.size() == 2);

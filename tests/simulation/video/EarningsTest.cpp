@@ -1,11 +1,12 @@
-// The prices of the whole game rest on what a decent video brings: cards played with sense, a warm game, content fans.
+// The prices of the whole game rest on what a decent video brings: cards played with sense, a warm game,
+// content fans.
 #include <doctest/doctest.h>
 
+#include "data/tables/Situation_card.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/narrative/Narrativa.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
-#include "data/tables/Situation_card.h"
 
 using namespace Videos;
 
@@ -21,14 +22,17 @@ void PlayWithSense(VideoMaker& video) {
                                 : clip == clips - 1 && clips > 4 ? Section::EndVideo
                                 : clip % 2                       ? Section::Transition
                                                                  : Section::MidVideo;
-        const auto situation = CardsDAO::ChooseSituationCard(video.videoType, level, video.channelType, section, 0, true);
+        const auto situation =
+            CardsDAO::ChooseSituationCard(video.videoType, level, video.channelType, section, 0, true);
         ClipData::Modifier first, second;
         first.setSituationModifierValues(*situation, 1 + clip % 3);
         second.setSituationModifierValues(*situation, 1 + (clip + 1) % 3);
         std::shared_ptr<ClipData> best;
         const auto points = [](const auto& one) { return one ? one->Skill_points + one->Skill2_points : -1; };
         CardsDAO::Cards hand = CardsDAO::getOwnedCardsSelection(section, video.channelType, level);
-        std::erase_if(hand, [&](auto* card) { return card->Energy_cost > spark / (clips - clip) + (clip + 1 < clips); });
+        std::erase_if(hand, [&](auto* card) {
+            return card->Energy_cost > spark / (clips - clip) + (clip + 1 < clips);
+        });
         hand.resize(std::min<std::size_t>(hand.size(), 3));
         for (const DAO::Action_card* card : hand) {
             const auto tried = std::make_shared<ClipData>(card, nullptr, 0, first, second);
@@ -41,9 +45,10 @@ void PlayWithSense(VideoMaker& video) {
     }
     auto& cut = video.clips;
     for (std::size_t i = 1; i + 1 < cut.size(); ++i)
-        std::swap(cut[i], *std::ranges::max_element(cut.begin() + int(i), cut.end() - 1, {}, [&](const auto& next) {
-            return cut[i - 1]->getCombinationPoints(*next);
-        }));
+        std::swap(cut[i],
+                  *std::ranges::max_element(cut.begin() + int(i), cut.end() - 1, {}, [&](const auto& next) {
+                      return cut[i - 1]->getCombinationPoints(*next);
+                  }));
     video.calculateEditionScore(cut, {});
 }
 
@@ -67,7 +72,8 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     channel.Subscribers = subscribers;
     channel.Status = 80;
     for (int segment = 0; segment < ChannelDAO::AUDIENCE_SEGMENTS; ++segment)
-        for (const auto set : {ChannelDAO::setChannelSerious, ChannelDAO::setChannelKnow, ChannelDAO::setChannelAge, ChannelDAO::setChannelSex})
+        for (const auto set : {ChannelDAO::setChannelSerious, ChannelDAO::setChannelKnow,
+                               ChannelDAO::setChannelAge, ChannelDAO::setChannelSex})
             set(channel, segment, subscribers / ChannelDAO::AUDIENCE_SEGMENTS);
     NewestGame().Trending_current = 60;
     NewestGame().Id_genre = seed;  // one video of each
@@ -98,7 +104,8 @@ TEST_CASE("a decent video earns what prices are made for" * doctest::test_suite(
             times.views += pay.views / genres / one.planned.views;
             times.money += pay.money / genres / one.planned.money;
         }
-        // The plan is a floor: viewers comment more kindly than it assumes. A great video would bring 2.8 times.
+        // The plan is a floor: viewers comment more kindly than it assumes. A great video would bring 2.8
+        // times.
         INFO("level ", one.level, ": ", times.views, " times the views, ", times.money, " times the money");
         CHECK(std::min(times.views, times.money) > .8);
         CHECK(std::max(times.views, times.money) < 1.6);

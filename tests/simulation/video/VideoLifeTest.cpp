@@ -4,6 +4,7 @@
 #include "data/tables/Action_card_owned.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
+#include "services/startup/Loader.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
@@ -12,7 +13,6 @@
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
-#include "services/startup/Loader.h"
 
 using namespace Videos;
 using DAO::DAOExcel;
@@ -51,7 +51,8 @@ struct GamingChannel : NewGame {
 
 TEST_SUITE_BEGIN("videos");
 
-TEST_CASE_FIXTURE(GamingChannel, "a vlog is filmed before it is thought out; nothing is stored before it is published") {
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a vlog is filmed before it is thought out; nothing is stored before it is published") {
     using enum Step;
     const auto stepsOf = [](VideoMaker& video) {
         std::vector<Step> steps;
@@ -65,11 +66,14 @@ TEST_CASE_FIXTURE(GamingChannel, "a vlog is filmed before it is thought out; not
 }
 
 TEST_CASE("a video that is saved and loaded at any step online is paid exactly once") {
-    for (const Step saved : {Step::Rendering, Step::Uploading, Step::Comments, Step::Published, Step::Ended, Step::Reward}) {
+    for (const Step saved :
+         {Step::Rendering, Step::Uploading, Step::Comments, Step::Published, Step::Ended, Step::Reward}) {
         CAPTURE(platform::NameOf(saved));
         GamingChannel game;
         const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
-        const auto tick = [&](VideoMaker& video) { video.UpdateCurrentState(game.engine().current_day += .01f, .01f); };
+        const auto tick = [&](VideoMaker& video) {
+            video.UpdateCurrentState(game.engine().current_day += .01f, .01f);
+        };
         Loader::ActualScene = Escenario::Disco;  // where no reward is fetched by itself
         for (int hour = 0; hour < 600 && first->status != saved; ++hour) tick(*first);
         if (saved == Step::Reward) first->status = saved;  // its reward is in the air
@@ -97,7 +101,8 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
     }
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "loading doesn't end a video that is older than a day; four silent hours do") {
+TEST_CASE_FIXTURE(GamingChannel,
+                  "loading doesn't end a video that is older than a day; four silent hours do") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     RunTo(*first, Step::Published);
     Run(.2f);
@@ -126,7 +131,8 @@ TEST_CASE_FIXTURE(GamingChannel, "promotion never costs views, and is for once, 
     CHECK_FALSE(Reload().isPromobable);
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "a channel gets three strikes at most, and an open one costs the pay but not the views") {
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a channel gets three strikes at most, and an open one costs the pay but not the views") {
     std::vector<Engine::Video> videos;
     for (int i = 0; i < 4; ++i) {
         videos.push_back(Sent(Edited(OfNewestGame(VideoType::Gameplay))));
@@ -182,7 +188,9 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
 
 TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted") {
     NewestGame().Launch_date = engine().current_day;
-    const auto mark = [] { return VideoMakerGaming::getVideoComboAdequation(VideoType::FirstImpressions, NewestGame().Id); };
+    const auto mark = [] {
+        return VideoMakerGaming::getVideoComboAdequation(VideoType::FirstImpressions, NewestGame().Id);
+    };
     CHECK(mark() == 0);
     ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsGameLife), 2, 1);
     CHECK(mark() == 2);
@@ -194,12 +202,14 @@ TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted
 }
 
 TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a full deck") {
-    for (const DAO::Action_card* card : CardsDAO::InitializeCards()) CardsDAO::rewardCard(Engine::savegame, card->Id, false, true);
+    for (const DAO::Action_card* card : CardsDAO::InitializeCards())
+        CardsDAO::rewardCard(Engine::savegame, card->Id, false, true);
     for (int scene = 0; scene < 3; ++scene) CardsDAO::checkActiveCards();
     CHECK(std::ranges::count(CardsDAO::actionCardsOwneds, 1, &DAO::Action_card_owned::Active) == 24);
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "a game sells for a quarter, unless it is the last one or a teammate films it") {
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a game sells for a quarter, unless it is the last one or a teammate films it") {
     DAO::Gaming_game& first = NewestGame();
     const auto sell = [&] { return Resale::Of({SellType::VideoGame, first.Id})->Sell(); };
     const auto video = Edited(OfNewestGame(VideoType::Gameplay));

@@ -21,13 +21,15 @@ inline DAO::Gaming_game& NewestGame() {
     return *GamingGameLibraryDAO::GetOwnedGames(0).front();
 }
 inline Engine::Video OfNewestGame(VideoType type) {
-    return std::make_shared<VideoMakerGaming>(type, ChannelDAO::getChannel()->Id, Engine::Get()->vidstar->GetID(), &NewestGame());
+    return std::make_shared<VideoMakerGaming>(type, ChannelDAO::getChannel()->Id,
+                                              Engine::Get()->vidstar->GetID(), &NewestGame());
 }
 inline void SetUp(VideoMaker& video) {
     video.CreateVideo(1, 0, 1, 1, int(video.vTypeDAO->Best_sound_set), -1);
 }
 inline void AddClip(VideoMaker& video) {
-    const auto card = CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType, 1);
+    const auto card =
+        CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType, 1);
     video.addClip(std::make_shared<ClipData>(card, nullptr, 0, ClipData::Modifier{}, ClipData::Modifier{}));
 }
 

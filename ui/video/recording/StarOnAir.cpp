@@ -6,6 +6,7 @@
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
@@ -18,7 +19,6 @@
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/TObject.h"
-#include "characters/content/video/VideoOrder.h"
 
 using namespace platform;
 
@@ -52,7 +52,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     body_ = star->GetObject().FindComponent<PlayerCustomizer>();
     head_ = star->GetBipedbones()->headBone;
     const auto video = VideoOrder::VideoOf(*star);
-    const bool isInTwos = video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
+    const bool isInTwos =
+        video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     if (const auto& order = star->currentOrderQueue; order && order->targetObject)
         cameraWebRT = order->targetObject->GetCameraWebcamController();

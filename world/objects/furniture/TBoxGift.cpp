@@ -1,6 +1,7 @@
 #include "world/objects/furniture/TBoxGift.h"
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Video.h"
@@ -18,7 +19,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/HouseRules.h"
-#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TBoxGift, TActionObject, cameraWebUnboxing)
 
@@ -66,10 +66,10 @@ void TBoxGift::OnActionClicked(int action) {
     PlayerStateManager& player = HouseRules::GetPlayer();
     VideoOrder::DropVideo(player);
     VideoOrder::Begin(player,
-                        std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
-                                                           ChannelDAO::getChannel(ChannelType::Gaming)->Id,
-                                                           engine->vidstar->GetID(), game),
-                        *this);
+                      std::make_shared<VideoMakerGaming>(VideoType::Game_Unboxing,
+                                                         ChannelDAO::getChannel(ChannelType::Gaming)->Id,
+                                                         engine->vidstar->GetID(), game),
+                      *this);
 }
 
 platform::Ref<CameraWebCamRealtimeRT> TBoxGift::GetCameraWebcamController() const {

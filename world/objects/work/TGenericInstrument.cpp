@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Instrument_data.h"
@@ -32,7 +33,6 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/work/InstrumentHold.h"
-#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 

@@ -1,6 +1,7 @@
 #include "world/objects/work/TGenericUtensilio.h"
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -20,7 +21,6 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
-#include "characters/content/video/VideoOrder.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
@@ -75,9 +75,9 @@ void TGenericUtensilio::OnActionClicked(int action) {
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
     VideoOrder::DropVideo(body);
     VideoOrder::Begin(body,
-                        std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
-                                                           maker->GetID(), nullptr, &*row, nullptr),
-                        *this);
+                      std::make_shared<VideoMakerCocina>(VideoType::RepasandoTecnica, channel->Id,
+                                                         maker->GetID(), nullptr, &*row, nullptr),
+                      *this);
 }
 
 // ---- In the hands

@@ -2,20 +2,24 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Story_data.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIController.h"
+#include "ui/video/VideoScreens.h"
 #include "world/places/Concierto.h"
 
 using namespace platform;
@@ -88,3 +92,35 @@ static const ScreenOpens selfie({EPopup::Selfie,
                                  },
                                  ChannelType::Gaming,
                                  {"phone=2"}});
+
+// ---- A video's way
+
+static std::shared_ptr<VideoMaker> VideoInWork(LivingHouse& house) {
+    Engine& engine = house.engine();
+    const auto video = std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id,
+                                                           engine.vidstar->GetID());
+    video->CreateVideo(1, 0, 1, 1, 1, -1);
+    video->status = VideoMaker::EState::Editing;
+    engine.videoMaker.push_back(video);
+    return engine.currentWorkingVideoMaker = video;
+}
+
+static ScreenExample WithVideo(EPopup kind, ChannelType channel, bool closesOnCancel) {
+    const auto open = [kind](LivingHouse& house) {
+        Ui::ShowScreen(kind, {}, VideoToPublish{VideoInWork(house)});
+    };
+    return {kind, open, channel, {}, closesOnCancel};
+}
+
+static const ScreenOpens setUp(WithVideo(EPopup::Creativity, ChannelType::Gaming, true));
+static const ScreenOpens musicSetUp(WithVideo(EPopup::CreativityMusic, ChannelType::Music, true));
+static const ScreenOpens cardsGame(WithVideo(EPopup::VideoCardsGame, ChannelType::Cocina, false));
+static const ScreenOpens editor(WithVideo(EPopup::CreateVideo, ChannelType::Moda, true));
+static const ScreenOpens videoResult(WithVideo(EPopup::VideoResult, ChannelType::Gaming, false));
+static const ScreenOpens comments({EPopup::VideoComments, [](LivingHouse& house) {
+                                       Ui::ShowScreen(CommentsToRead{VideoInWork(house)->data});
+                                   }});
+static const ScreenOpens newCards({EPopup::NewCard,
+                                   [](LivingHouse&) { Ui::ShowScreen(EPopup::NewCard); },
+                                   ChannelType::Gaming,
+                                   {"level=3"}});

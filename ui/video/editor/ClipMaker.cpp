@@ -33,7 +33,11 @@ namespace {
 
 constexpr Tone label_ok = Style::goodFill, label_ko = Style::badFill, label_start_end = Style::warnFill,
                label_normal_in = Style::nightBelow, label_normal_out = Style::sun;
-constexpr float plug = 20, knobLength = 14;
+
+// Of a knob or a notch.
+vec2 SizeOfPlug(const Rect& box) {
+    return glm::round(vec2(14, 20) * box.height / 128.f);
+}
 
 float HeightOfPlug(std::size_t place, const Rect& box) {
     return box.height * (.2f + .3f * float(place));
@@ -70,7 +74,6 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     skill2Value->Show(card ? card->Skill2 : 0, ToText(data->Skill2_points));
     for (const auto& chip : {skillValue, skill2Value}) chip->isMarked = false, chip->isLoss = false;
     copyrightIcon->SetActive(card && card->Copyright > 0);
-    dragHandlerClip->SetEnabled(false);
     ShowLabels();
 }
 
@@ -117,6 +120,7 @@ void ClipMaker::applyEndingLabels() {
 
 void ClipMaker::Paint(Painter& painter, const Rect& box) {
     if (!data) return;
+    const float knobLength = SizeOfPlug(box).x, plug = SizeOfPlug(box).y;
     for (std::size_t i = 0; showsLabels_ && i < labels_out.size(); ++i)
         if (data->out_val[i] == '1')
             painter.Box({box.Right() - 4, HeightOfPlug(i, box) - plug / 2, knobLength + 4, plug},
@@ -128,6 +132,7 @@ void ClipMaker::Paint(Painter& painter, const Rect& box) {
 }
 
 void ClipMaker::PaintAbove(Painter& painter, const Rect& box) {
+    const float knobLength = SizeOfPlug(box).x, plug = SizeOfPlug(box).y;
     for (std::size_t i = 0; data && showsLabels_ && i < labels_in.size(); ++i)
         if (data->in_val[i] == '1')
             painter.Box({-1, HeightOfPlug(i, box) - plug / 2, knobLength, plug},

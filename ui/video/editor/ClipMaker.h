@@ -52,7 +52,7 @@ public:
     int renderPointsCost = 0;
     platform::Ref<VideoEditManager> videoManager;
 
-    // ---- Set by its template.
+    // ---- Set by its template; the arrows, the joins and the handler only for the editor.
     platform::Ref<platform::Image> video_preview;
     platform::Ref<platform::Label> cardText;
     platform::Ref<SkillChip> skillValue, skill2Value;

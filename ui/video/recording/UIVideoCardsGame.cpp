@@ -54,7 +54,6 @@ COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, car
 namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
 constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
-constexpr float clipScale = 1.7f;
 constexpr vec2 deck(1300, 560);  // cards are dealt from beyond the button for a new hand
 }  // namespace
 
@@ -353,8 +352,8 @@ Routine UIVideoCardsGame::ShowClip(std::shared_ptr<ClipData> clip) {
     clipBox->HideLabels();
     clipBox->FlyPoints();
     clipBox->offset = vec2(0);
-    clipBox->scale = clipScale * .7f;
-    clipBox->ScaleTo(clipScale, .4f);
+    clipBox->scale = .7f;
+    clipBox->ScaleTo(1, .4f);
     if (clip->badClip) ShowVerdict("cards_too_late", Style::badTint);
     co_await Seconds(clipComes);
     clipBox->ShowLabels();

@@ -205,14 +205,14 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
 }
 
 // The cards of the first new level are a present; later ones cost ideas.
-static void TellOfCardPresent() {
+static void TellOfCardPresent(int reached) {
     constexpr int level = 2;
     const auto present = [] {
-        return Engine::Get()->vidstar->GetLevel() == level
+        return Engine::Get()->vidstar->GetLevel() <= level
                    ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3)
                    : CardsDAO::Cards();
     };
-    if (present().empty()) return;
+    if (reached != level || present().empty()) return;
     News news(News::EType::NEW_PRODUCT);
     news.title = LocaleManager::getLiteral("new_card_present_title");
     news.des = LocaleManager::getLiteral("new_card_present_desc");
@@ -221,14 +221,15 @@ static void TellOfCardPresent() {
     news.waitTime = 0;
     news.callback = [present](ShownNews& shown) {
         shown.HideNotification(2);
+        Ui::Withdraw(News::EType::NEW_CARDS);
         if (CardsDAO::Cards cards = present(); !cards.empty()) Ui::ShowScreen(CardsOnOffer{std::move(cards)});
     };
     Ui::Tell(std::move(news));
 }
 
 void UIController::TellOfNewCards() {
-    TellOfCardPresent();
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
+    TellOfCardPresent(next);
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;

@@ -273,7 +273,9 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
     ShowNamePopup(true);
-    Focus::Set(buttonStart.Get());
+    CallLater(.05f, [this] {  // the popup begins at the field
+        if (buttonStart->IsActive() && Focus::IsRingShown()) Focus::Set(buttonStart.Get());
+    });
 }
 
 void UIVideoCreativity::StartVideoButton() {

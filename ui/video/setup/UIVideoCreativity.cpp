@@ -273,9 +273,6 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
     ShowNamePopup(true);
-    CallLater(.05f, [this] {  // the popup begins at the field
-        if (buttonStart->IsActive() && Focus::IsRingShown()) Focus::Set(buttonStart.Get());
-    });
 }
 
 void UIVideoCreativity::StartVideoButton() {

@@ -137,6 +137,10 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     if (hasTeam) ShowFace(*owner, maker.Get());
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
     ShowCover(*cover, row);
+    // Until its state is shown, which waits while the game is paused.
+    textNViews->GetObject().SetActive(false);
+    comments->GetObject().SetActive(false);
+    finished->GetObject().SetActive(false);
     GetObject().NeedComponent<Widget>().Appear();
 }
 

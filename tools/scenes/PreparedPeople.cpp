@@ -2,6 +2,7 @@
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
 //     team=2       so many of the others work for the player
 //     mark=3       the first exam has got that mark, and Mom knows
+//     arrow=1      the Archery Club shoots
 //     studied=12   Mom looks in after a week with so many hours of study
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
@@ -46,7 +47,7 @@ DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
 
 const Setting guest("guest", [](Engine&, double relation) {
     DAO::Friend_data& row = Meet("Mia", EFriendRelation(int(relation)));
-    row.Level = .9f * FriendData::GetNextLevel(row);
+    row.Level = .97f * FriendData::GetNextLevel(row);
     OnceTheHouseIsReady(
         [id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
 });
@@ -71,6 +72,10 @@ const Setting mark("mark", [](Engine& engine, double value) {
     OnceTheHouseIsReady([](Game& game) {
         game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
     });
+});
+
+const Setting arrow("arrow", [](Engine&, double) {
+    OnceTheHouseIsReady([](Game& game) { game.engine->unexpectedIntruders->MakeArrowAppearence(); });
 });
 
 const Setting studied("studied", [](Engine&, double hours) {

@@ -65,7 +65,7 @@ void AI_Colaborator::Update() {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     const int step = video ? int(video->status) : -1;
-    if (std::exchange(lastStep_, step) != step && (step == int(Step::Thinking) || !IsAtWork()))
+    if (std::exchange(lastStep_, step) != step && !IsAtWork())
         timeCount = initialDelay = 0;  // nobody waits to begin what was just asked for
     if (initialDelay > 0) {
         initialDelay -= Time::Delta();
@@ -176,6 +176,8 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     };
     switch (video.status) {
         case Step::Thinking:
+            if (isOrdered && !video.data->Automatic) return true;  // the player is about to set it up
+            [[fallthrough]];
         case Step::WaitingNeeds:
             video.status = Step::Thinking;
             video.data->Automatic = 1;

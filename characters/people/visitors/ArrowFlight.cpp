@@ -1,5 +1,5 @@
-// The Archery Club's rubber arrow: it flies in through the window, sticks to the monitor, and is left there
-// for a moment. What it does to the room is ArrowPrefabsEventListener's.
+// The Archery Club's rubber arrow: it is shot on their lawn, flies in through the window and sticks to the
+// monitor. What it does to the room is ArrowPrefabsEventListener's.
 #include "characters/people/visitors/ArrowPrefabsEventListener.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -7,8 +7,14 @@
 #include "services/sound/SoundManager.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TMonitor.h"
+#include "characters/animation/Props.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "platform/animation/Animator.h"
 
 using namespace platform;
+
+static constexpr Props::Hold bowInHand{{0, 0, 0}, {90, 0, 0}};
 
 class ArrowFlight : public Component {
 public:
@@ -22,17 +28,24 @@ public:
     }
 
     Ref<SceneObject> arrow;  // where it sticks in the end
+    Ref<SceneObject> archer, bow, clubCamera, roomCamera;
     float distance = 3, seconds = .4f;
 
 private:
     Routine Play() {
-        constexpr float quiet = 1, wobbles = 1.6f;  // seconds before and after
+        constexpr float aims = 2.1f, quiet = .5f, wobbles = 1.6f;  // seconds
         ArrowPrefabsEventListener& room = GetObject().NeedComponent<ArrowPrefabsEventListener>();
         const vec3 end = arrow->GetPosition(), start = end - arrow->GetForward() * distance;
         const quat aim = arrow->GetLocalTurn();
         Show(arrow, false);
         room.OnHideUI();
         room.RemoveGlass();
+        const PlayerCustomizer& body = archer->NeedComponent<PlayerCustomizer>();
+        Props::Put(*bow, *body.bipedBones->handBoneL, bowInHand);
+        body.CurrentAnimatorRoot()->SetTrigger("shoot");
+        co_await Seconds(aims);
+        Show(clubCamera, false);
+        Show(roomCamera, true);
         co_await Seconds(quiet);
 
         Show(arrow, true);
@@ -55,4 +68,4 @@ private:
     }
 };
 
-COMPONENT(ArrowFlight, arrow, distance, seconds)
+COMPONENT(ArrowFlight, arrow, archer, bow, clubCamera, roomCamera, distance, seconds)

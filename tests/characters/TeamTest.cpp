@@ -1,0 +1,232 @@
+// Teammates work, rest and leave; and a full house lives for a year.
+#include <map>
+#include <set>
+
+#include "characters/content/video/VideoOrder.h"
+#include "characters/people/collaborators/TeamDecisions.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_games_owned.h"
+#include "data/tables/Video.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
+#include "tests/characters/Company.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBed.h"
+
+using namespace platform;
+using Step = VideoMaker::EState;
+
+namespace {
+
+const std::vector<std::string> withTwo{"house=3", "level=20", "money=50000", "team=2"};
+
+Collaborators& Team() {
+    return *Engine::Get()->collaborators;
+}
+
+Engine::Video AskForVideo(PlayerStateManager& teammate) {
+    const auto game = GamingGameLibraryDAO::GetGameForID(GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game);
+    const Engine::Video video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                                                   teammate.vidstarID, game);
+    video->data->Automatic = 1;
+    Engine::Get()->videoMaker.push_back(video);
+    video->NextStep();
+    return video;
+}
+
+void Publish(VideoMaker& video) {
+    video.NextStep();
+    video.data->Publish_asap = 1;
+    video.Save();
+}
+
+void Fire(std::int64_t id) {
+    FriendData::BreakRelation(*FriendData::GetByVidstar(id), EFriendRelation::Hater);
+}
+
+void ThrowAParty() {
+    for (const DAO::Event_data* kind : DAO::DAOExcel::Event_data->FillData())
+        if (EventDAO::EType(kind->Type) == EventDAO::EType::FiestaCasa) {
+            VidstarController& host = *Engine::Get()->vidstar;
+            host.futureParty = EventDAO::CreateEvent(*kind, Engine::Get()->current_day, "event_party_1", 0);
+            host.SetPartyRemainingTime(kind->Time / 24);
+            const Game::Character body = Game::instance->player.front();
+            body->EnqueueAction(OrderQueue(EOrderActions::OA_PartyInvite, body));
+        }
+}
+
+std::vector<Game::Character> Everybody() {
+    std::vector<Game::Character> all = Game::instance->player;
+    all.insert(all.end(), Game::instance->friends.begin(), Game::instance->friends.end());
+    std::erase_if(all, [](const Game::Character& one) { return !one; });
+    return all;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("team");
+
+TEST_CASE("two teammates who need the same computer both finish their videos") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    REQUIRE(Game::instance->player.size() == 3);
+    const Engine::Video first = AskForVideo(*Game::instance->player[1]), second = AskForVideo(*Game::instance->player[2]);
+    CHECK(LiveUndisturbedUntil(house, [&] { return first->status == Step::Pending && second->status == Step::Pending; }, 500));
+}
+
+TEST_CASE("a video waits for its game, and goes on when it is there") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
+    GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Delivering);
+    const Engine::Video video = AskForVideo(leo);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; }, 30));
+    CHECK(video->status == Step::WaitingNeeds);
+    GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
+    CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("a holiday in the middle of a video lasts through a save, and the video is finished afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const std::int64_t id = Game::instance->player[1]->vidstarID;
+    const auto leo = [&] { return Game::instance->GetPlayerFromId(id); };
+    AskForVideo(*leo());
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo()->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 60));
+    Team().SendToVacation(*leo()->vidstar);
+    Team().GetContract(id)->End_vacation = std::floor(house.engine().current_day) + 2;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !leo()->GetObject().IsActive(); }, 30));
+    house.GoOnFrom(house.Save());
+    REQUIRE(Game::instance->player.size() == 3);
+    house.LiveSeconds(10);
+    CHECK_FALSE(leo()->GetObject().IsActive());
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo()->GetObject().IsActive(); }, 300));
+    CHECK_FALSE(Team().GetContract(id)->Is_on_vacation);
+    CHECK(LiveUndisturbedUntil(
+        house,
+        [&] {
+            const Engine::Video video = house.engine().GetCurrentWorkingVideo(id);
+            return video && video->status == Step::Pending;
+        },
+        300));
+}
+
+TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];
+    const std::int64_t leosId = leo->vidstarID;
+    AskForVideo(*leo);
+    Team().SendToVacation(*ada->vidstar);
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return leo->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto && !ada->GetObject().IsActive(); }, 60));
+    Fire(leosId);
+    Fire(ada->vidstarID);
+    CHECK(LiveUndisturbedUntil(house, [&] { return !leo && !ada; }, 30));
+    CHECK(Everybody().size() == 1);
+    CHECK(Team().Number() == 1);
+    CHECK_FALSE(house.engine().GetCurrentWorkingVideo(leosId));
+    CHECK_FALSE(FindThing<TComputer>([](TComputer& one) { return one.isBeingUsed || one.NextUser(); }));
+}
+
+TEST_CASE("a party ends during a kiss") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
+    DAO::Friend_data& row = MakeFriend(EFriendRelation::Dating);
+    row.Affinity = 100;
+    house.engine().vidstar->currentFriendsParty = {&row};
+    ThrowAParty();
+    const auto partner = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return partner() && partner()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
+    house.engine().vidstar->SetPartyRemainingTime(1);
+    Ask(house, *partner(), EFriendActions::Kiss);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return house.player().currentState->IsBodyAtRest("kiss"); }, 20));
+    CHECK(Game::instance->friends.size() > 2);
+    house.engine().vidstar->SetPartyRemainingTime(0);
+    CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1 && IsFree(house.player()); }, 40));
+    CHECK_FALSE(Game::instance->isParty);
+}
+
+TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doubled or lost") {
+    constexpr float year = 365, longestDoing = 6;  // days
+    LivingHouse house(ChannelType::Gaming, 5, {"house=5", "level=40", "money=5000000", "team=4"});
+    MakeFriend(EFriendRelation::Married);
+    house.engine().unexpectedIntruders->Init();
+    Random chance(7);
+    const auto anyOf = [&](const auto& all) { return all[chance.Index(all.size())]; };
+    struct Doing {
+        EPlayerStates state;
+        EPlayerActions action;
+        float since;
+    };
+    std::map<int, Doing> doings;
+    int published = 0;
+
+    const auto wish = [&] {
+        Engine& engine = house.engine();
+        const Game::Character other = anyOf(Everybody()), teammate = anyOf(Game::instance->player);
+        const bool isInTeam = !teammate->IsMainPlayer();
+        const Engine::Video video = engine.GetCurrentWorkingVideo(teammate->vidstarID);
+        const int roll = chance.Range(0, 200);
+        if (roll < 50 && !other->IsMainPlayer() && other->GetObject().IsActive()) {
+            using enum EFriendActions;
+            Ask(house, *other, anyOf(std::array{Talk, Hug, Gift, Dance}));
+        } else if (roll < 65) {
+            house.player().CancelAllOrders();
+        } else if (roll < 75) {
+            house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+        } else if (roll < 170 && isInTeam) {
+            if (!video) AskForVideo(*teammate);
+            if (video && video->status == Step::Pending && !video->data->Publish_asap) Publish(*video), ++published;
+        } else if (roll < 172 && isInTeam) {
+            Team().SendToVacation(*teammate->vidstar);
+        } else if (roll < 174 && isInTeam) {
+            Fire(teammate->vidstarID);
+        } else if (roll < 190 && Team().CanHireMorecollaborators()) {
+            DAO::Friend_data& row = *anyOf(FriendData::FindFriends(EFriendRelation::Unknown));
+            row.Relation = std::int64_t(EFriendRelation::Friend);
+            TeamDecisions::Hire(*VidstarDAO::GetVidstarController(row.Vidstar), 93);
+        } else if (roll > 196 && !Game::instance->isParty) {
+            ThrowAParty();
+        }
+    };
+    const auto look = [&] {
+        const float today = house.engine().current_day;
+        std::set<int> seen;
+        REQUIRE(int(Game::instance->player.size()) == Team().Number());
+        for (const Game::Character& one : Everybody()) {
+            REQUIRE(seen.insert(one->vidstarID).second);
+            Doing& doing = doings[one->vidstarID];
+            if (doing.state != one->currentStateEnum || doing.action != one->currentAction || !one->GetObject().IsActive() ||
+                (one->IsMainPlayer() && IsFree(*one)))
+                doing = {one->currentStateEnum, one->currentAction, today};
+            if (today - doing.since > longestDoing)
+                FAIL(one->Path(), " is stuck in ", NameOf(doing.state), ", ", NameOf(doing.action), " on day ", today);
+        }
+        std::erase_if(doings, [&](const auto& one) { return !seen.contains(one.first); });
+    };
+
+    float nextWish = 0, nextSave = 40;
+    for (int frames = 0; house.engine().current_day < year; ++frames) {
+        REQUIRE(frames < 200000);  // or the clock stands
+        if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
+        house.engine().SetSpeedFactor(4);
+        house.engine().vidstar->SetHunger(100);
+        house.Frame(.1f);
+        look();
+        const float today = house.engine().current_day;
+        if (today >= nextWish) nextWish = today + chance.Range(.05f, .5f), wish();
+        if (today >= nextSave) nextSave += 60, house.GoOnFrom(house.Save());
+    }
+    CHECK(published > 30);
+}
+
+TEST_SUITE_END();

@@ -112,7 +112,7 @@ void UIBoxRelacioStatus::CheckTalkStep(float before, float now) {
 }
 
 void UIBoxRelacioStatus::startAnimArrows(float relDelta) {
-    if (Time::SinceSceneLoaded() - arrowChanged_ < arrowRests) return;
+    if (std::abs(Time::SinceSceneLoaded() - arrowChanged_) < arrowRests) return;
     arrowChanged_ = Time::SinceSceneLoaded();
     arrow->icon = relDelta > 0 ? "rise" : relDelta < 0 ? "fall" : "flat";
     arrow->scale = std::abs(relDelta) < .01f ? 1 : std::abs(relDelta) < .03f ? 1.25f : 1.5f;

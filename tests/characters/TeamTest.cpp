@@ -24,6 +24,10 @@
 #include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -95,6 +99,27 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
     CHECK(video->status == Step::WaitingNeeds);
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("a commission that is handed on becomes one video, with the teammate's name") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const PlayerStateManager& leo = *Game::instance->player[1];
+    StoryFactory& stories = *house.engine().storyFactory;
+    Story* story = stories.createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
+                                       VidstarDAO::GetVidstarController(MakeFriend(EFriendRelation::Friend).Vidstar).Get(), true);
+    REQUIRE(story);
+    story->data->Param1 = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
+    story->data->Param2 = std::int64_t(VideoType::Review);
+    stories.AcceptStory(*story);
+    story->AssignStory(leo.vidstarID);
+    Engine::Video video;
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return (video = house.engine().GetCurrentWorkingVideo(leo.vidstarID)) && video->status == Step::Pending; }, 300));
+    CHECK(stories.GetStory(*StoryDAO::GetAssignedStory(leo.vidstarID))->IsValidVideo(*video));
+    CHECK(video->data->Title.find("Leo") != std::string::npos);
+    Publish(*video);
+    LiveUndisturbedUntil(house, [] { return false; }, 50);
+    CHECK(std::ranges::count_if(DAO::DAOExcel::Video->fill(), [&](auto* row) { return row->Id_vidstar == leo.vidstarID; }) == 1);
 }
 
 TEST_CASE("a holiday in the middle of a video lasts through a save, and work goes on afterwards") {

@@ -9,6 +9,13 @@
 #include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/people/TalkInteraction.h"
+#include "characters/states/social/BlackMarket.h"
+#include "characters/states/social/EventMiniGameController.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Event.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/stories/Events.h"
+#include "tests/simulation/Listener.h"
 
 using namespace platform;
 using enum EFriendRelation;
@@ -68,6 +75,57 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         CHECK_FALSE(house.engine().vidstar->currentFriendInteraction);
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
+    using enum EFriendActions;
+    LivingHouse house(ChannelType::Gaming, 5, {"money=1000"});
+    DAO::Friend_data& row = MakeFriend(Unknown);
+    PlayerStateManager& guest = Invite(house, row);
+    int actions = 0;
+    for (; row.Relation != std::int64_t(Engaged) && actions < 120; ++actions) {
+        const auto relation = EFriendRelation(row.Relation);
+        const bool isRipe = row.Level >= .99f * FriendData::GetNextLevel(row) && row.Affinity > 90;
+        const EFriendActions question = relation == Friend ? AskDate : relation == Dating ? AskEngage : AskSeriousRelation;
+        house.engine().vidstar->SetMaxStats();
+        Ask(house, guest, relation == Unknown ? Talk : relation != Someone && isRipe ? question : relation == Dating ? SuperKiss : Gift);
+        house.LiveSeconds(1);
+        REQUIRE(BothBecomeFree(house, guest));
+    }
+    MESSAGE(actions, " actions");
+    CHECK(NameOf(EFriendRelation(row.Relation)) == "Engaged");
+    CHECK(house.engine().events->incomingEvents.size() > 0);
+    CHECK(EventDAO::GetLastEventByType(EventDAO::EType::Boda));
+}
+
+TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerStateManager& seller = Invite(house, MakeFriend(Unknown));
+    seller.sellsStuff = true;
+    seller.questNumber = 1;
+    seller.rewardDeco = DecorationDAO::GetRandomDecorationItemNotOwned();
+    const auto price = float(seller.rewardDeco->Price);
+    const std::size_t owned = DecorationDAO::GetOwned().size();
+    const auto hears = [&](std::string_view key) {
+        Listener player(house);
+        BlackMarket::TalkTo(seller, ETalkSubject::BlackMarket);
+        player.Listen();
+        return player.HasHeard(key);
+    };
+    house.engine().money = price + 1;
+    CHECK(hears("_disco_blackmarket_intro_des"));
+    REQUIRE(seller.eventMinigameController.size() == 1);
+    hears("_disco_blackmarket_hurry");
+    CHECK(DecorationDAO::GetOwned().size() == owned);
+
+    for (int id = 1; id <= 5; ++id) seller.eventMinigameController.front()->InteractedWith(id);
+    house.engine().money = price - 1;
+    CHECK(hears("_no_money_black_market_desc"));
+    house.engine().money = 2 * price + 1;
+    for (int talk = 0; talk < 2; ++talk) hears("_disco_blackmarket_offer_complete");
+    CHECK(DecorationDAO::GetOwned().size() == owned + 1);
+    CHECK(house.engine().money == price + 1);
+    CHECK(seller.eventMinigameController.empty());
 }
 
 TEST_CASE("a hug can be given up at any moment, and by a guest who vanishes") {

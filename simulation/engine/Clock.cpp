@@ -151,7 +151,8 @@ float Engine::DayLength() const {
             break;
     }
     if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
-    if (Game::instance->isParty || Game::instance->isPartyOutside) return seconds_per_day_default;
+    if (Game::instance->isPartyOutside) return seconds_per_day_default;
+    if (Game::instance->isParty) return seconds_per_day_party_disco;  // at home
     switch (vidstar->action()) {
         case VidstarAction::DoingJob:
         case VidstarAction::Exam:

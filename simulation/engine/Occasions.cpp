@@ -4,6 +4,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
+#include "characters/people/guests/HouseParty.h"
 #include "characters/people/relations/FriendData.h"
 #include "characters/people/visitors/AI_IntruderPlay.h"
 #include "characters/people/visitors/AI_Mom.h"
@@ -22,7 +23,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
@@ -82,7 +82,7 @@ void Game::DismissFriendsParty() {
 
 platform::Routine Game::cDismissFriendsParty() {
     isParty = false;
-    if (!place) engine->eventController->currentEvent = nullptr;  // nothing more counts for it
+    if (!place) HouseParty::End();
     for (const Character& guest : std::vector(friends)) {  // each takes itself off the list at the door
         AI_Base* mind = guest ? guest->currentAI.Get() : nullptr;
         if (!dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind)) continue;

@@ -11,6 +11,8 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -20,14 +22,12 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
-#include "data/tables/Story.h"
-#include "data/tables/Story_data.h"
-#include "simulation/stories/StoryDAO.h"
-#include "simulation/stories/StoryFactory.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -41,9 +41,10 @@ Collaborators& Team() {
 }
 
 Engine::Video AskForVideo(PlayerStateManager& teammate) {
-    const auto game = GamingGameLibraryDAO::GetGameForID(GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game);
-    const Engine::Video video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
-                                                                   teammate.vidstarID, game);
+    const auto game =
+        GamingGameLibraryDAO::GetGameForID(GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game);
+    const Engine::Video video = std::make_shared<VideoMakerGaming>(
+        VideoType::Gameplay, ChannelDAO::getChannel()->Id, teammate.vidstarID, game);
     video->data->Automatic = 1;
     Engine::Get()->videoMaker.push_back(video);
     video->NextStep();
@@ -85,8 +86,10 @@ TEST_SUITE_BEGIN("team");
 TEST_CASE("two teammates who need the same computer both finish their videos") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     REQUIRE(Game::instance->player.size() == 3);
-    const Engine::Video first = AskForVideo(*Game::instance->player[1]), second = AskForVideo(*Game::instance->player[2]);
-    CHECK(LiveUndisturbedUntil(house, [&] { return first->status == Step::Pending && second->status == Step::Pending; }, 500));
+    const Engine::Video first = AskForVideo(*Game::instance->player[1]),
+                        second = AskForVideo(*Game::instance->player[2]);
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return first->status == Step::Pending && second->status == Step::Pending; }, 500));
 }
 
 TEST_CASE("a video waits for its game, and goes on when it is there") {
@@ -95,7 +98,8 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
     const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Delivering);
     const Engine::Video video = AskForVideo(leo);
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; }, 30));
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; }, 30));
     CHECK(video->status == Step::WaitingNeeds);
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
@@ -105,21 +109,30 @@ TEST_CASE("a commission that is handed on becomes one video, with the teammate's
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const PlayerStateManager& leo = *Game::instance->player[1];
     StoryFactory& stories = *house.engine().storyFactory;
-    Story* story = stories.createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
-                                       VidstarDAO::GetVidstarController(MakeFriend(EFriendRelation::Friend).Vidstar).Get(), true);
+    Story* story = stories.NewStory(StoryDAO::GetStoryData(EStoryType::MakeVideoGaming));
     REQUIRE(story);
+    story->GenerateFirstTime(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), 8);
+    story->data->Id_vidstar = MakeFriend(EFriendRelation::Friend).Vidstar;
+    story->data->Finish_date = 8;
     story->data->Param1 = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
     story->data->Param2 = std::int64_t(VideoType::Review);
+    story->LoadStory(*story->data);
     stories.AcceptStory(*story);
     story->AssignStory(leo.vidstarID);
     Engine::Video video;
     REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return (video = house.engine().GetCurrentWorkingVideo(leo.vidstarID)) && video->status == Step::Pending; }, 300));
+        house,
+        [&] {
+            return (video = house.engine().GetCurrentWorkingVideo(leo.vidstarID)) &&
+                   video->status == Step::Pending;
+        },
+        300));
     CHECK(stories.GetStory(*StoryDAO::GetAssignedStory(leo.vidstarID))->IsValidVideo(*video));
-    CHECK(video->data->Title.find("Leo") != std::string::npos);
+    CHECK(video->data->Title.find(leo.vidstar->name()) != std::string::npos);
     Publish(*video);
     LiveUndisturbedUntil(house, [] { return false; }, 50);
-    CHECK(std::ranges::count_if(DAO::DAOExcel::Video->fill(), [&](auto* row) { return row->Id_vidstar == leo.vidstarID; }) == 1);
+    CHECK(std::ranges::count_if(DAO::DAOExcel::Video->fill(),
+                                [&](auto* row) { return row->Id_vidstar == leo.vidstarID; }) == 1);
 }
 
 TEST_CASE("a holiday in the middle of a video lasts through a save, and work goes on afterwards") {
@@ -127,7 +140,8 @@ TEST_CASE("a holiday in the middle of a video lasts through a save, and work goe
     const std::int64_t id = Game::instance->player[1]->vidstarID;
     const auto leo = [&] { return Game::instance->GetPlayerFromId(id); };
     AskForVideo(*leo());
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo()->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 60));
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return leo()->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 60));
     Team().SendToVacation(*leo()->vidstar);
     Team().GetContract(id)->End_vacation = std::floor(house.engine().current_day) + 2;
     REQUIRE(LiveUndisturbedUntil(house, [&] { return !leo()->GetObject().IsActive(); }, 30));
@@ -148,7 +162,12 @@ TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     AskForVideo(*leo);
     Team().SendToVacation(*ada->vidstar);
     REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return leo->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto && !ada->GetObject().IsActive(); }, 60));
+        house,
+        [&] {
+            return leo->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto &&
+                   !ada->GetObject().IsActive();
+        },
+        60));
     Fire(leosId);
     Fire(ada->vidstarID);
     CHECK(LiveUndisturbedUntil(house, [&] { return !leo && !ada; }, 30));
@@ -165,10 +184,11 @@ TEST_CASE("a party ends during a kiss") {
     house.engine().vidstar->currentFriendsParty = {&row};
     ThrowAParty();
     const auto partner = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return partner() && partner()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
-    house.engine().vidstar->SetPartyRemainingTime(1);
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return partner() && partner()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
     Ask(house, *partner(), EFriendActions::Kiss);
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return house.player().currentState->IsBodyAtRest("kiss"); }, 20));
+    REQUIRE(
+        LiveUndisturbedUntil(house, [&] { return house.player().currentState->IsBodyAtRest("kiss"); }, 20));
     CHECK(Game::instance->friends.size() > 2);
     house.engine().vidstar->SetPartyRemainingTime(0);
     CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1 && IsFree(house.player()); }, 40));
@@ -205,7 +225,8 @@ TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doub
             house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
         } else if (roll < 170 && isInTeam) {
             if (!video) AskForVideo(*teammate);
-            if (video && video->status == Step::Pending && !video->data->Publish_asap) Publish(*video), ++published;
+            if (video && video->status == Step::Pending && !video->data->Publish_asap)
+                Publish(*video), ++published;
         } else if (roll < 172 && isInTeam) {
             Team().SendToVacation(*teammate->vidstar);
         } else if (roll < 174 && isInTeam) {
@@ -225,11 +246,12 @@ TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doub
         for (const Game::Character& one : Everybody()) {
             REQUIRE(seen.insert(one->vidstarID).second);
             Doing& doing = doings[one->vidstarID];
-            if (doing.state != one->currentStateEnum || doing.action != one->currentAction || !one->GetObject().IsActive() ||
-                (one->IsMainPlayer() && IsFree(*one)))
+            if (doing.state != one->currentStateEnum || doing.action != one->currentAction ||
+                !one->GetObject().IsActive() || (one->IsMainPlayer() && IsFree(*one)))
                 doing = {one->currentStateEnum, one->currentAction, today};
             if (today - doing.since > longestDoing)
-                FAIL(one->Path(), " is stuck in ", NameOf(doing.state), ", ", NameOf(doing.action), " on day ", today);
+                FAIL(one->Path(), " is stuck in ", NameOf(doing.state), ", ", NameOf(doing.action),
+                     " on day ", today);
         }
         std::erase_if(doings, [&](const auto& one) { return !seen.contains(one.first); });
     };

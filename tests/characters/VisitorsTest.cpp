@@ -3,19 +3,19 @@
 
 #include <set>
 
-#include "data/tables/Savegame.h"
-#include "platform/core/Log.h"
-#include "simulation/market/Collaborators.h"
-#include "tests/characters/Company.h"
-#include "world/objects/computer/TComputer.h"
-#include "world/objects/people/TalkInteraction.h"
 #include "characters/states/social/BlackMarket.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/Events.h"
+#include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/people/TalkInteraction.h"
 
 using namespace platform;
 using enum EFriendRelation;
@@ -86,16 +86,20 @@ TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
     for (; row.Relation != std::int64_t(Engaged) && actions < 120; ++actions) {
         const auto relation = EFriendRelation(row.Relation);
         const bool isRipe = row.Level >= .99f * FriendData::GetNextLevel(row) && row.Affinity > 90;
-        const EFriendActions question = relation == Friend ? AskDate : relation == Dating ? AskEngage : AskSeriousRelation;
+        const EFriendActions question = relation == Friend   ? AskDate
+                                        : relation == Dating ? AskEngage
+                                                             : AskSeriousRelation;
         house.engine().vidstar->SetMaxStats();
-        Ask(house, guest, relation == Unknown ? Talk : relation != Someone && isRipe ? question : relation == Dating ? SuperKiss : Gift);
+        Ask(house, guest,
+            relation == Unknown             ? Talk
+            : relation != Someone && isRipe ? question
+            : relation == Dating            ? SuperKiss
+                                            : Gift);
         house.LiveSeconds(1);
         REQUIRE(BothBecomeFree(house, guest));
     }
-    MESSAGE(actions, " actions");
     CHECK(NameOf(EFriendRelation(row.Relation)) == "Engaged");
-    CHECK(house.engine().events->incomingEvents.size() > 0);
-    CHECK(EventDAO::GetLastEventByType(EventDAO::EType::Boda));
+    CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).size() == 1);
 }
 
 TEST_CASE("a seller sets a task first, and sells once, to who can pay") {

@@ -7,6 +7,8 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
+#include "platform/scene/World.h"
+#include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
@@ -60,6 +62,7 @@ void HouseParty::Begin() {
     DAO::Event& event = *host.futureParty;
     const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
     game.isParty = true;
+    if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
     engine.events->PlayerAssistedToEvent(event.Id);
     engine.eventController->SetEvent(event, *host.data);
     engine.eventController->AddDresscodeScore();
@@ -70,4 +73,10 @@ void HouseParty::Begin() {
     host.base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
     game.StartRoutine(LetIn(ChooseGuests(
         host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
+}
+
+void HouseParty::End() {
+    Engine::Get()->eventController->currentEvent = nullptr;  // nothing more counts for it
+    if (SoundManager* sounds = SoundManager::instance())
+        sounds->ChangeMusicScene(World::Get().GetSceneName());
 }

@@ -4,5 +4,6 @@
 namespace HouseParty {
 
 void Begin();  // of the event that the player has dressed for
+void End();
 
 }  // namespace HouseParty

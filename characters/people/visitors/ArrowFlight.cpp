@@ -1,16 +1,16 @@
 // The Archery Club's rubber arrow: it is shot on their lawn, flies in through the window and sticks to the
 // monitor. What it does to the room is ArrowPrefabsEventListener's.
+#include "characters/animation/Props.h"
+#include "characters/avatar/BipedBones.h"
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/people/visitors/ArrowPrefabsEventListener.h"
+#include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "services/sound/SoundManager.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TMonitor.h"
-#include "characters/animation/Props.h"
-#include "characters/avatar/BipedBones.h"
-#include "characters/avatar/PlayerCustomizer.h"
-#include "platform/animation/Animator.h"
 
 using namespace platform;
 

@@ -29,18 +29,15 @@ int CountFreeStrides(vec3 from, vec3 way) {
 
 // None for who doesn't stand before a wall or a cupboard.
 std::optional<quat> FindTurnToRoom(const SceneObject& body) {
-    int most = CountFreeStrides(body.GetPosition(), body.GetForward());
-    if (most >= crampedBelow) return {};
-    std::optional<quat> best;
+    const vec3 here = body.GetPosition();
+    if (CountFreeStrides(here, body.GetForward()) >= crampedBelow) return {};
+    vec3 room(0);
     for (int eighth = 0; eighth < 8; ++eighth) {
         const float angle = float(eighth) * glm::quarter_pi<float>();
         const vec3 way(std::sin(angle), 0, std::cos(angle));
-        if (const int free = CountFreeStrides(body.GetPosition(), way); free > most) {
-            most = free;
-            best = TurnTowards(way);
-        }
+        room += way * float(CountFreeStrides(here, way));
     }
-    return best;
+    return glm::length(room) < 1 ? std::nullopt : std::optional(TurnTowards(room));
 }
 
 }  // namespace
@@ -53,7 +50,7 @@ void StandingAbout::Begin() {
 
 void StandingAbout::Update(PlayerStateManager& character) {
     const Animator& body = *character.root_animator_player();
-    if (turnsTo_ && body.IsIn("anim_stand_turn")) character.currentState->TurnTo(*turnsTo_, 4);
+    if (turnsTo_) character.currentState->TurnTo(*turnsTo_, 4);
     if (character.isSegurata || (!body.IsIn("anim_stand_idle") && !body.IsIn("anim_stand_tired"))) return;
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;

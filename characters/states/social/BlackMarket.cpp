@@ -74,11 +74,12 @@ std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subj
     return {};
 }
 
-void ShowTask(const PlayerStateManager& seller, std::string below, Ui::Sprite picture,
+void ShowTask(const PlayerStateManager& seller, const std::string& below, Ui::Sprite picture,
               Ui::Result closed = {}) {
     Ui::ShowGenericPopupSuperHomoVidstar(
-        Words("_disco_blackmarket_intro_title"), seller.eventMinigameController.front()->GetMiniMisisonName(),
-        std::move(below), std::move(picture), seller.vidstar.Get(), std::move(closed), readingTime, false);
+        Words("_disco_blackmarket_intro_title"),
+        seller.eventMinigameController.front()->GetMiniMisisonName() + "\n" + below, "", std::move(picture),
+        seller.vidstar.Get(), std::move(closed), readingTime, false);
 }
 
 void EndTalk(const Ref<PlayerStateManager>& seller) {

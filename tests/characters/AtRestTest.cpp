@@ -1,0 +1,39 @@
+// How people stand and lie.
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "data/tables/Cloth_item.h"
+#include "simulation/engine/GameHelper.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "tests/characters/Company.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
+
+using namespace platform;
+
+TEST_CASE("a hat comes off in bed, and on again afterwards") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerCustomizer& body = *house.player().customizer;
+    const auto look = body.GetCurrentAvatar();
+    for (const DAO::Cloth_item* hat : ClothDAO::GetCloth(ClothType::hat))
+        if (!hat->Path_prefab.empty() && hat->Sex == std::int64_t(look->sex))
+            look->SetClothToPiece(ClothType::hat, hat);
+    body.Customize(look);
+    house.engine().vidstar->SetEnergy(50);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    REQUIRE(house.LiveUntil([&] { return house.player().currentState->IsBodyAtRest("sleep"); }, 20));
+    CHECK_FALSE(body.GetPiece(ClothType::hat));
+    house.player().CancelAllOrders();
+    REQUIRE(house.LiveUntil([&] { return IsFree(house.player()); }, 20));
+    CHECK(body.GetPiece(ClothType::hat));
+}
+
+TEST_CASE("who is left before a cupboard turns to the room") {
+    LivingHouse house(ChannelType::Gaming);
+    const SceneObject& spot = *FindThing<TFreezer>()->trStart;
+    SceneObject& body = house.player().GetObject();
+    GameHelper::PutAt(house.player(), spot);
+    house.player().ChangeState(EPlayerStates::PS_Idle);
+    house.LiveSeconds(6);
+    CHECK(glm::dot(body.GetForward(), spot.GetForward()) < .3f);
+}

@@ -44,7 +44,7 @@ std::shared_ptr<VideoMaker> NewVideo(const Engine& engine, std::size_t number) {
     video->CreateVideo(1, 0, 1, 1, 1, 0);
     DAO::Video& row = *video->data;
     row.Title = ProposeTitle(*video);
-    row.Score_script = row.Score_acting = row.Score_audio = row.Score_video = row.Score_edition = 40;
+    row.Total_score_contents = row.Total_score_quality = row.Total_score_edition = 40;
     row.Interest = row.Trending_video_type = Random::Shared().Range(35.f, 95.f);
     row.Starting_trending_1 = Random::Shared().Range(10, 60);
     row.Starting_trending_2 = Random::Shared().Range(10, 60);

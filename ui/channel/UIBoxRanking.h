@@ -31,7 +31,7 @@ public:
     platform::Ref<platform::Icon> arrow;
     platform::Ref<platform::Image> channelTypeIcon, networkIcon;
     platform::Ref<platform::Button> followButton;
-    bool isNarrow = false;  // short numbers
+    bool isNarrow = false;  // short numbers, no level
 
 private:
     void ShowFollowButton();

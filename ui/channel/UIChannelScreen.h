@@ -34,6 +34,7 @@ public:
 private:
     void TakeGiven();
     void FillHeader();
+    void BeginIn(const UIChannelScreenSection& section);
     void OnButtonTabClicked(int tab);
     void BeginRenaming();
     void ChannelNameChangedEnd();

@@ -13,7 +13,7 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view name = "HeldPhone";
-constexpr Props::Hold flatInPalm{{0, 0, 0}, {0, 0, 0}};
+constexpr Props::Hold flatInPalm{{-.018f, -.001f, -.001f}, {4, -95, -167}};
 
 SceneObject* HandOf(const PlayerStateManager& character) {
     const BipedBones* bones = character.GetBipedbones();

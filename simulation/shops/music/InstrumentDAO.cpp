@@ -203,3 +203,8 @@ int InstrumentDAO::getFavouriteInstrumentFamily() {
             most = count, favourite = int(family.value);
     return favourite;
 }
+
+std::shared_ptr<platform::Picture> InstrumentDAO::GetFamilyImage(int family) {
+    const Rows instruments = GetInstrumentsByFamily(family);
+    return instruments.empty() ? nullptr : GetInstrumentImage(*instruments.front());
+}

@@ -35,6 +35,7 @@ public:
     static Row GetRandomInstrument(const Rows& excluded);
     static std::string GetInstrumentName(std::int64_t id);
     static std::string GetFamilyName(int family);
+    static std::shared_ptr<platform::Picture> GetFamilyImage(int family);  // of its first instrument
     static std::shared_ptr<platform::Picture> GetInstrumentImage(const DAO::Instrument_data& instrument);
     static std::int64_t GetGenreAdecuation(const DAO::Instrument_data& instrument, std::int64_t genre);
 

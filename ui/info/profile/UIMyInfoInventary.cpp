@@ -34,7 +34,7 @@ void UIMyInfoInventary::SetInventary() {
     if (const auto monitor = TechnologyDAO::getMonitorActive(0))
         imagePC->picture = TechnologyDAO::GetItemSprite(*monitor);
     imageHouse->picture = AssetsLoader::Instance()
-                              .GetImage("Store/Places", Join("store_home_0", Engine::Get()->current_house))
+                              .GetImage(Join("homes/pictures/", Engine::Get()->current_house))
                               .sprite;
 }
 

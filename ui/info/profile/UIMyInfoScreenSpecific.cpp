@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -23,12 +22,6 @@ using namespace platform;
 COMPONENT(UIMyInfoScreenSpecific, rowTemplate, BoxSkillsGO, boxDestacado, imageDestacado, textDestacado)
 
 namespace {
-
-std::shared_ptr<Picture> FamilyIcon(std::int64_t family) {
-    return AssetsLoader::Instance()
-        .GetImage("InstrumentFamilyIcons", NameOf(InstrumentDAO::InstrumentFamilyType(family)))
-        .sprite;
-}
 
 // Of the tools that train a skill, the first of each family.
 UtensilioDAO::Rows IconosUtensilioSkills(std::int64_t skill) {
@@ -48,7 +41,7 @@ void FillRow(const SceneObject& row, const DAO::Vidstar_skill& skill, bool isMus
                                                         ? InstrumentDAO::GetFamilyName(int(skill.Skill_type))
                                                         : UtensilioDAO::GetSkillName(skill.Skill_type);
     row.Need("Sign").NeedComponent<Image>().picture =
-        isMusic ? FamilyIcon(skill.Skill_type) : UtensilioDAO::getSkillIcon(skill.Skill_type);
+        isMusic ? InstrumentDAO::GetFamilyImage(int(skill.Skill_type)) : UtensilioDAO::getSkillIcon(skill.Skill_type);
     const UtensilioDAO::Rows tools = isMusic ? UtensilioDAO::Rows() : IconosUtensilioSkills(skill.Skill_type);
     for (std::size_t i = 0; i < bar.skillAffectIcon.size(); ++i) {
         const Ref<Image>& icon = bar.skillAffectIcon[i];
@@ -77,5 +70,5 @@ void UIMyInfoScreenSpecific::initialize(const VidstarController& vidstar) {
                                     ? InstrumentDAO::getFavouriteInstrumentFamily()
                                     : VidstarSkillDAO::getBestSkill(skills)->Skill_type;
     textDestacado->text = InstrumentDAO::GetFamilyName(int(family));
-    imageDestacado->picture = FamilyIcon(family);
+    imageDestacado->picture = InstrumentDAO::GetFamilyImage(int(family));
 }

@@ -198,7 +198,7 @@ void UIVideoResult::FillExtraSkills() {
         const std::int64_t family = music->instrument->Instrument_family;
         const std::string_view name = NameOf(InstrumentDAO::InstrumentFamilyType(family));
         add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
-            AssetsLoader::Instance().GetImage(Join("InstrumentFamilyIcons/", name)).sprite,
+            InstrumentDAO::GetFamilyImage(int(family)),
             music->getSkillIncrementInstrument());
     }
     if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))

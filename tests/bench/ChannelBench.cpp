@@ -23,7 +23,8 @@ namespace {
 using Times = std::map<std::string, double>;  // seconds, the best of some rounds
 
 // Twenty frames, each after a step.
-void Measure(Times& times, const std::string& what, LivingHouse& house, const std::function<void(int)>& step) {
+void Measure(Times& times, const std::string& what, LivingHouse& house,
+             const std::function<void(int)>& step) {
     const double start = ProcessorSeconds();
     for (int frame = 0; frame < 20; ++frame) {
         step(frame);
@@ -51,9 +52,10 @@ void OpenAndScroll(Times& times, const std::string& what, LivingHouse& house, EP
 }
 
 Times TimesAfter(int days) {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=3", "level=25", "subs=64000", "phone=3", "games=8", Join("later=", days),
-                       Join("history=", days), Join("wall=", std::min(days, 30))});  // older posts are tidied away
+    LivingHouse house(
+        ChannelType::Gaming, 5,
+        {"house=3", "level=25", "subs=64000", "phone=3", "games=8", Join("later=", days),
+         Join("history=", days), Join("wall=", std::min(days, 30))});  // older posts are tidied away
     house.LiveSeconds(3);
     Times times;
     for (int round = 0; round < 7; ++round) {
@@ -61,7 +63,8 @@ Times TimesAfter(int days) {
         auto& channel = dynamic_cast<UIChannelScreen&>(*UIController::instance->GetScreen(EPopup::Channel));
         channel.ForceUpdate();
         for (const auto& [tab, name] : {std::pair{1, "videos"}, {2, "statistics"}, {3, "ranking"}})
-            OpenAndScroll(times, name, house, EPopup::Channel, [&, tab = tab] { channel.ButtonsTabs->Pick(tab); });
+            OpenAndScroll(times, name, house, EPopup::Channel,
+                          [&, tab = tab] { channel.ButtonsTabs->Pick(tab); });
         Ui::HideAllScreens();
         house.LiveSeconds(1);
         OpenAndScroll(times, "wall", house, EPopup::Mobile, [] {

@@ -42,7 +42,8 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     nombreCanal->text = channel.Name;
     nombre->text = vidstar ? vidstar->name() : "";
     if (vidstar && !isNarrow)
-        nombre->text = Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)));
+        nombre->text =
+            Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)));
     ShowFace(*avatar, vidstar.Get());
     numSubs->text = isNarrow ? ShortNumber(double(channel.Subscribers))
                              : LocaleManager::formatNumber(channel.Subscribers);

@@ -65,8 +65,11 @@ void UIChannelScreen::FillData() {
 // Keys and gamepad begin on the page, or on its tab if it has nothing to press.
 void UIChannelScreen::BeginIn(const UIChannelScreenSection& section) {
     const std::vector<Control*> controls = section.GetObject().FindComponents<Control>(false);
-    const auto first = std::ranges::find_if(controls, [](const Control* one) { return one->canFocus && one->IsUsable() && one->IsVisible(); });
-    GamepadGUIController::instance->SetFirstItem(first != controls.end() ? *first : ButtonsTabs->GetObject().FindComponents<Tab>()[std::size_t(current_tab)]);
+    const auto first = std::ranges::find_if(
+        controls, [](const Control* one) { return one->canFocus && one->IsUsable() && one->IsVisible(); });
+    GamepadGUIController::instance->SetFirstItem(
+        first != controls.end() ? *first
+                                : ButtonsTabs->GetObject().FindComponents<Tab>()[std::size_t(current_tab)]);
 }
 
 void UIChannelScreen::FillHeader() {

@@ -209,7 +209,7 @@ void UIMobileDevice::OnPost(std::int64_t postId) {
     const DAO::Social_network* post = DAO::DAOExcel::Social_network->getByid(postId);
     if (!post || post->Vidstar_id != Engine::Get()->vidstar->GetID()) return;
     wall->upgradeLikeDislikesAsync = true;
-    if (IsShown())
+    if (IsShown() && apps[std::size_t(ScreenType::Wall)]->isOpen)  // who has gone on elsewhere stays there
         ShowWall(PhoneWall::ownPosts);
     else
         wall->tab = PhoneWall::ownPosts;

@@ -33,9 +33,8 @@ void UIMyInfoInventary::SetInventary() {
     }
     if (const auto monitor = TechnologyDAO::getMonitorActive(0))
         imagePC->picture = TechnologyDAO::GetItemSprite(*monitor);
-    imageHouse->picture = AssetsLoader::Instance()
-                              .GetImage(Join("homes/pictures/", Engine::Get()->current_house))
-                              .sprite;
+    imageHouse->picture =
+        AssetsLoader::Instance().GetImage(Join("homes/pictures/", Engine::Get()->current_house)).sprite;
 }
 
 void UIMyInfoInventary::ButtonPCClicked() {

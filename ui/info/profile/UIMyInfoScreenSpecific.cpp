@@ -41,7 +41,8 @@ void FillRow(const SceneObject& row, const DAO::Vidstar_skill& skill, bool isMus
                                                         ? InstrumentDAO::GetFamilyName(int(skill.Skill_type))
                                                         : UtensilioDAO::GetSkillName(skill.Skill_type);
     row.Need("Sign").NeedComponent<Image>().picture =
-        isMusic ? InstrumentDAO::GetFamilyImage(int(skill.Skill_type)) : UtensilioDAO::getSkillIcon(skill.Skill_type);
+        isMusic ? InstrumentDAO::GetFamilyImage(int(skill.Skill_type))
+                : UtensilioDAO::getSkillIcon(skill.Skill_type);
     const UtensilioDAO::Rows tools = isMusic ? UtensilioDAO::Rows() : IconosUtensilioSkills(skill.Skill_type);
     for (std::size_t i = 0; i < bar.skillAffectIcon.size(); ++i) {
         const Ref<Image>& icon = bar.skillAffectIcon[i];

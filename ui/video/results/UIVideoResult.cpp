@@ -198,8 +198,7 @@ void UIVideoResult::FillExtraSkills() {
         const std::int64_t family = music->instrument->Instrument_family;
         const std::string_view name = NameOf(InstrumentDAO::InstrumentFamilyType(family));
         add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
-            InstrumentDAO::GetFamilyImage(int(family)),
-            music->getSkillIncrementInstrument());
+            InstrumentDAO::GetFamilyImage(int(family)), music->getSkillIncrementInstrument());
     }
     if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))
         for (const DAO::Cocina_utensilio_skill* skill : cooking->getUtensilioSkillsFromVideo())

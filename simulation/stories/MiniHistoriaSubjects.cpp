@@ -132,8 +132,10 @@ std::string MiniHistorias::NameOfSubject(const Historia& history) const {
 void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
     switch (SubjectOf(history)) {
         case Item::Amigo:
-            return gives ? FriendData::IncreaseRelation(*friendLow, false)
-                         : FriendData::DecreaseRelation(*friendHigh);
+            if (!gives) return FriendData::DecreaseRelation(*friendHigh);
+            // The step after that of a friend leads into the team, and nobody is hired by chance.
+            if (friendLow->Relation < int(EFriendRelation::Friend)) FriendData::IncreaseRelation(*friendLow, false);
+            return;
         case Item::JuegoPropio:
             return GamingGamesOwnedDAO::RemoveGame(gameMine->Id);
         case Item::JuegoGeneral:

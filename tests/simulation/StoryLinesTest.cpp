@@ -64,14 +64,15 @@ struct Hero : Listener {
         return std::ranges::count_if(story().GetSteps(), [this](Paso paso) { return Has(paso); });
     }
 
-    void Reload() {
-        house.GoOnFrom(house.Save());
-        Listen();
+    void Skip(float days) {  // only a loaded game sets its clock
+        engine().vidstar->SetMaxStats();
+        house.Save();
+        engine().savegameData->Current_date += days;
+        house.GoOnFrom(DAOExcel::getSaveGameData());
     }
     void Wait(float days) {
-        engine().current_day += days;
-        engine().vidstar->SetMaxStats();
-        Reload();  // only a loaded game sets its clock
+        Skip(days);
+        Listen();
     }
     void Reach(std::int64_t subscribers) {
         ChannelDAO::SetChannelSubscribers(*ChannelDAO::getChannel(),
@@ -264,25 +265,24 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
 TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {
     LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600", "games=2"});
     Hero hero(house);
-    hero.engine().current_day += 3;
-    for (int i = 0; i < 2; ++i) house.GoOnFrom(house.Save());
+    for (int i = 0; i < 3; ++i) hero.Skip(1.5f);
     hero.Listen();
     CHECK(hero.Has(Paso::Casa1_Encargo));
-    hero.Reload();
+    hero.Wait(0);
     CHECK(CountRequests() == 1);
     CHECK(hero.engine().storyFactory->activeStories.size() == 1);
 
     SUBCASE("and stays failed when the game is loaded before the friend has said so") {
         const float money = hero.engine().money;
         hero.story().OnFinEncargoEvent(false, 0);
-        hero.Reload();
+        hero.Wait(0);
         CHECK(hero.HasHeard("narrativa_encargo_bad_1"));
         CHECK(hero.engine().money == money);
     }
     SUBCASE("and is paid once") {
         const float money = hero.engine().money;
         hero.story().OnFinEncargoEvent(true, 0);
-        hero.Reload();
+        hero.Wait(0);
         CHECK(hero.HasHeard("narrativa_encargo_good_1"));
         CHECK(hero.engine().money == money + 20);
     }
@@ -326,13 +326,13 @@ TEST_CASE("the launch party takes something off the phone, for those who were th
     for (const bool goes : {true, false}) {
         LivingHouse house(ChannelType::Gaming, 5, {"house=1", "story=Casa2_EventoblackBerry", "money=900"});
         Hero hero(house);
-        const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(Phone::Blackberry);
         hero.Listen();
         CHECK(!hero.story().CanAccessBlackBerry());
         if (goes) hero.Attend();
         hero.Wait(goes ? .1f : 9);
-        hero.Reload();
+        hero.Wait(0);
         CHECK(hero.story().CanAccessBlackBerry());
+        const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(Phone::Blackberry);
         CHECK(TechnologyDAO::GetTechPrice(phone) == phone.Price - (goes ? 60 : 0));
     }
 }

@@ -182,7 +182,7 @@ PlayerStateManager::Node PlayerStateManager::TakeInHand(std::string_view name) {
 }
 
 void PlayerStateManager::ShowAlertSign() {
-    if (!goAlertSign) goAlertSign = Props::Take("player_alert_sign", GetObject());
+    if (!goAlertSign) goAlertSign = Props::Take("player_alert_sign", GetObject(), {.position = {0, 1.95f, 0}});
 }
 
 void PlayerStateManager::HideAlertSign() {

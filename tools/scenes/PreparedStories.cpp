@@ -1,7 +1,7 @@
 // What a script can ask for to have something to pursue.
 //     story=Casa1_Encargo  the story line has come up to that step
 //     goal=3               a goal of the week by its row of Mission_data, with one more to do
-//     request=1            somebody comes with a request, by its row of Story_data
+//     request=1            Sam, the oldest friend, comes with a request, by its row of Story_data
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
 #include "data/DAOExcel.h"
@@ -20,6 +20,13 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/StoryFactory.h"
 #include "tools/scenes/PreparedGame.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "data/tables/Story.h"
+#include "data/tables/Gaming_game.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -28,9 +35,18 @@ using PreparedGame::Setting;
 
 namespace {
 
-const Setting story(
-    "story", [](Engine& engine, double step) { engine.narrativa->SkipTo(Paso(int(step))); },
-    Setting::AfterManagers, AllOf<Paso>());
+VidstarController& OldestFriend() {
+    VidstarController& known = *Narrativa::GetVidstarController();
+    if (Engine::GetChannelType() != ChannelType::Moda) known.SetName("Sam");
+    return known;
+}
+
+void BeginAt(Engine& engine, double step) {
+    OldestFriend();
+    engine.narrativa->SkipTo(Paso(int(step)));
+}
+
+const Setting story("story", BeginAt, Setting::AfterManagers, AllOf<Paso>());
 const Setting goal("goal", [](Engine& engine, double row) {
     DAO::Mission& mission = *MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(std::int64_t(row)));
     mission.Progress = MissionDAO::GetTarget(mission) - 1;
@@ -38,8 +54,11 @@ const Setting goal("goal", [](Engine& engine, double row) {
 });
 const Setting request("request", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1,
-                                               Narrativa::GetVidstarController().Get(), true);
+        Story& asked = *game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true);
+        if (StoryDAO::KindOf(*asked.data) != EStoryType::MakeVideoGaming) return;
+        asked.data->Param1 = GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0)->Id;  // no parcel to wait for
+        asked.LoadStory(*asked.data);
+        asked.active = false;
     });
 });
 const Setting exam("exam", [](Engine&, double lessons) {

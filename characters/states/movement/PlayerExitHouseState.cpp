@@ -25,6 +25,7 @@
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
+#include "platform/resources/Resources.h"
 
 using namespace platform;
 
@@ -151,7 +152,7 @@ void PlayerExitHouseState::GoHome() {
 }
 
 Routine PlayerExitHouseState::cLoadFinalSceneMobile() {
-    const Ref<Film> film = Film::Play("FinalCinematic");
+    const Ref<Film> film = Resources::Exists("films/FinalCinematic", {".film"}) ? &Film::Play("FinalCinematic") : nullptr;
     co_await Until([film] { return !film || !film->IsPlaying(); });
     co_await RealSeconds(.5);
     Loader::LoadRoom();

@@ -2,6 +2,7 @@
 //     story=Casa1_Encargo  the story line has come up to that step
 //     goal=3               a goal of the week by its row of Mission_data, with one more to do
 //     request=1            Sam, the oldest friend, comes with a request, by its row of Story_data
+//     notes=1              in the best network, with two offers of that row on its board
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
 #include "data/DAOExcel.h"
@@ -27,6 +28,9 @@
 #include "data/tables/Story.h"
 #include "data/tables/Gaming_game.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "data/tables/Channel.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -59,6 +63,13 @@ const Setting request("request", [](Engine&, double row) {
         asked.data->Param1 = GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0)->Id;  // no parcel to wait for
         asked.LoadStory(*asked.data);
         asked.active = false;
+    });
+});
+const Setting notes("notes", [](Engine&, double row) {
+    OnceTheHouseIsReady([row](Game& game) {
+        NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, game.engine->vidstar->GetID(), 5);
+        for (int i = 0; i < 2; ++i)
+            game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1, nullptr, true);
     });
 });
 const Setting exam("exam", [](Engine&, double lessons) {

@@ -134,7 +134,8 @@ void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
         case Item::Amigo:
             if (!gives) return FriendData::DecreaseRelation(*friendHigh);
             // The step after that of a friend leads into the team, and nobody is hired by chance.
-            if (friendLow->Relation < int(EFriendRelation::Friend)) FriendData::IncreaseRelation(*friendLow, false);
+            if (friendLow->Relation < int(EFriendRelation::Friend))
+                FriendData::IncreaseRelation(*friendLow, false);
             return;
         case Item::JuegoPropio:
             return GamingGamesOwnedDAO::RemoveGame(gameMine->Id);

@@ -6,31 +6,31 @@
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
+#include "data/tables/Gaming_game.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
-#include "simulation/stories/StoryFactory.h"
-#include "tools/scenes/PreparedGame.h"
-#include "simulation/channel/ChannelType.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/stories/StoryDAO.h"
-#include "simulation/engine/VidstarsEnums.h"
-#include "data/tables/Story.h"
-#include "data/tables/Gaming_game.h"
-#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
-#include "simulation/channel/NetworkDAO.h"
-#include "simulation/channel/ChannelDAO.h"
-#include "data/tables/Channel.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tools/scenes/PreparedGame.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -58,7 +58,8 @@ const Setting goal("goal", [](Engine& engine, double row) {
 });
 const Setting request("request", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        Story& asked = *game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true);
+        Story& asked = *game.engine->storyFactory->createStory(
+            *DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true);
         if (StoryDAO::KindOf(*asked.data) != EStoryType::MakeVideoGaming) return;
         asked.data->Param1 = GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0)->Id;  // no parcel to wait for
         asked.LoadStory(*asked.data);
@@ -69,7 +70,8 @@ const Setting notes("notes", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
         NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, game.engine->vidstar->GetID(), 5);
         for (int i = 0; i < 2; ++i)
-            game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1, nullptr, true);
+            game.engine->storyFactory->createStory(*DAOExcel::Story_data->getByid(std::int64_t(row)), -1,
+                                                   nullptr, true);
     });
 });
 const Setting exam("exam", [](Engine&, double lessons) {

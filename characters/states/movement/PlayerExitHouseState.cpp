@@ -10,6 +10,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/film/Film.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Tutorial.h"
@@ -25,7 +26,6 @@
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
-#include "platform/resources/Resources.h"
 
 using namespace platform;
 
@@ -152,7 +152,8 @@ void PlayerExitHouseState::GoHome() {
 }
 
 Routine PlayerExitHouseState::cLoadFinalSceneMobile() {
-    const Ref<Film> film = Resources::Exists("films/FinalCinematic", {".film"}) ? &Film::Play("FinalCinematic") : nullptr;
+    const Ref<Film> film =
+        Resources::Exists("films/FinalCinematic", {".film"}) ? &Film::Play("FinalCinematic") : nullptr;
     co_await Until([film] { return !film || !film->IsPlaying(); });
     co_await RealSeconds(.5);
     Loader::LoadRoom();

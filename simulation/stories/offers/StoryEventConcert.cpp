@@ -1,20 +1,70 @@
 #include "simulation/stories/offers/StoryEventConcert.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Concert_data.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/ConcertToPlan.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/TalentType.h"
+#include "simulation/vidstar/VidstarController.h"
 
-float StoryEventConcert::nextStoryTime = -1;
-DAO::Link<const DAO::Story_data> StoryEventConcert::storyType;
+static constexpr PlannedDay nextStoryTime{"next_opening_act"};
 
-void StoryEventConcert::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
-    UNBUILT;
+// On the Moon, the stage is kept for the last concert of the story.
+static bool IsStageTaken() {
+    const Engine& engine = *Engine::Get();
+    return engine.current_house == 5 && !engine.narrativa->IsPasoCompleted(Paso::Casa6_ConciertoEspacial);
 }
-bool StoryEventConcert::NextEventConcert() {
-    return UNBUILT;
+
+void StoryEventConcert::CheckCreateNewEvent(StoryEvent trigger, float) {
+    if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && !IsStageTaken() &&
+        Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentTree::TalentType::Telonero) &&
+        IsDue(nextStoryTime, EStoryType::ConcertTelonero))
+        Create(EStoryType::ConcertTelonero);
 }
-void StoryEventConcert::CreateStory(const DAO::Story_data& storyType, float duration,
-                                    VidstarController* forcedVidstar, bool cheatMode) {
-    UNBUILT;
+
+void StoryEventConcert::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*,
+                                    bool) {
+    GenerateFirstTime(storyType, duration);
+    if (data->Param2 < 1) {
+        Describe(storyType);
+        data->Param2 = NewConcert(DrawHost()).Id;
+        data->Money = Engine::Get()->vidstar->mainLevel * 25;
+    }
+    Offer("story_concert_telonero_title", "_telonero_offer_talk", HostName());
 }
-void StoryEventConcert::LoadStory(DAO::Story& row) {
-    UNBUILT;
+
+void StoryEventConcert::AcceptStory() {
+    using enum EventDAO::EType;
+    BookWithHost(IsStageTaken()                          ? Concierto3
+                 : RankingOf(HostId()) < maxRankingSmall ? Concierto2
+                                                         : Concierto1,
+                 Engine::Get()->current_day + daysAhead, true);
+    Ui::ShowScreen(ConcertToPlan{Concert()});
+}
+
+DAO::Link<DAO::Concert_data> StoryEventConcert::Concert() const {
+    return data ? DAO::DAOExcel::Concert_data->getByid(data->Param2) : nullptr;
+}
+
+std::int64_t StoryEventConcert::HostId() const {
+    return Concert() ? Concert()->Id_organizer : 0;
+}
+
+std::string StoryEventConcert::GetBrief() const {
+    return Text("story_concert_telonero_brief");
+}
+
+std::string StoryEventConcert::GetAgendaTitle() const {
+    return Text("story_telonero_event_agenda");
 }

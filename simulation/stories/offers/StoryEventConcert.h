@@ -1,23 +1,22 @@
 // A better known musician wants the player as opening act.
 #pragma once
-#include "simulation/stories/offers/EventOffer.h"
+#include "simulation/stories/offers/HostedOffer.h"
 
 namespace DAO {
 struct Concert_data;
 }  // namespace DAO
 
-class StoryEventConcert : public EventOffer {
+class StoryEventConcert : public HostedOffer {
 public:
     static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
-    static bool NextEventConcert();  // an offer is due
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
-    void LoadStory(DAO::Story& row) override;
-
-    DAO::Link<DAO::Concert_data> concert;
-    int maxRankingMid = 10, maxRankingSmall = 25;  // from which place on which hall
+    void AcceptStory() override;
+    std::string GetBrief() const override;
+    std::string GetAgendaTitle() const override;
 
 private:
-    static float nextStoryTime;  // day of the next offer; below 0: not planned
-    static DAO::Link<const DAO::Story_data> storyType;
+    DAO::Link<DAO::Concert_data> Concert() const;
+    std::int64_t HostId() const override;
+    bool OnAttended() override { return ThankFor("story_concert_telonero"); }
 };

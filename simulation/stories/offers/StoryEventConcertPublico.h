@@ -1,27 +1,26 @@
-// A record label invites to play a song of its own in public.
+// A record label invites to the concert at which its new song is played.
 #pragma once
-#include "simulation/stories/EventDAO.h"
-#include "simulation/stories/offers/EventOffer.h"
+#include "simulation/stories/offers/HostedOffer.h"
 
 namespace DAO {
-struct Concert_data;
 struct Music_song;
 }  // namespace DAO
 
-class StoryEventConcertPublico : public EventOffer {
+class StoryEventConcertPublico : public HostedOffer {
 public:
     static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
-    static bool NextEventConcertPublico();  // an offer is due
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
-    void LoadStory(DAO::Story& row) override;
-
-    DAO::Link<DAO::Concert_data> concert;
-    DAO::Link<DAO::Music_song> song;
-    int maxRankingSmall = 25;
-    EventDAO::EType tipoConcierto{};
+    void AcceptStory() override;
+    void CancelStory() override;
+    std::string GetBrief() const override;
+    std::string GetAgendaTitle() const override;
 
 private:
-    static float nextStoryTime;  // day of the next offer; below 0: not planned
-    static DAO::Link<const DAO::Story_data> storyType;
+    DAO::Link<DAO::Music_song> Song() const;
+    std::int64_t HostId() const override;
+    std::string Subject() const override;
+    bool OnAttended() override { return Song() && ThankFor("story_concert_publico"); }
+    void OnMissed() override;
+    bool OffendLabel() const;  // true if that has cost a level, which the label says itself
 };

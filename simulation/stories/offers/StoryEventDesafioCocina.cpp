@@ -1,20 +1,81 @@
 #include "simulation/stories/offers/StoryEventDesafioCocina.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <cmath>
 
-float StoryEventDesafioCocina::nextStoryTime = -1;
-DAO::Link<const DAO::Story_data> StoryEventDesafioCocina::storyType;
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/vidstar/VidstarController.h"
 
-void StoryEventDesafioCocina::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
-    UNBUILT;
+static constexpr PlannedDay nextStoryTime{"next_guest_chef"};
+
+// While the story waits for a contest, no other night is offered.
+static bool IsContestOpen(const Narrativa& story) {
+    using enum Paso;
+    return story.IsPasoCompleted(Casa5_Festival) != story.IsPasoCompleted(Casa5_FestivalFin) ||
+           story.IsPasoCompleted(Casa6_Inicio) != story.IsPasoCompleted(Casa6_RestauranteEspacial);
 }
-bool StoryEventDesafioCocina::NextEventDesafio() {
-    return UNBUILT;
+
+void StoryEventDesafioCocina::CheckCreateNewEvent(StoryEvent trigger, float) {
+    const Narrativa& story = *Engine::Get()->narrativa;
+    if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && InvitingNetwork() &&
+        story.CanAccessPresentations() && !IsContestOpen(story) &&
+        IsDue(nextStoryTime, EStoryType::DesafioCocina))
+        Create(EStoryType::DesafioCocina);
 }
+
 void StoryEventDesafioCocina::CreateStory(const DAO::Story_data& storyType, float duration,
-                                          VidstarController* forcedVidstar, bool cheatMode) {
-    UNBUILT;
+                                          VidstarController*, bool) {
+    GenerateFirstTime(storyType, duration);
+    if (data->Param2 < 1) {
+        Describe(storyType);
+        DAO::Cocina_desafio_data& night = *DAO::DAOExcel::Cocina_desafio_data->New();
+        night.Jugadores = night.Platos = "x_x_x";
+        night.Id_organizador = DrawHost();
+        night.Dificultad = std::clamp<std::int64_t>(Engine::Get()->vidstar->mainLevel / 15, 0, 2);
+        night.Fecha_creacion = data->Creation_date;
+        night.Save();
+        data->Param2 = night.Id;
+    }
+    Offer("story_chef_invitado_title", "story_chef_invitado_offer_talk", HostName());
 }
-void StoryEventDesafioCocina::LoadStory(DAO::Story& row) {
-    UNBUILT;
+
+void StoryEventDesafioCocina::AcceptStory() {
+    using enum EventDAO::EType;
+    const int ranking = RankingOf(HostId());
+    BookWithHost(ranking <= maxRankingMid     ? Restaurante3
+                 : ranking <= maxRankingSmall ? Restaurante2
+                                              : Restaurante1,
+                 std::floor(Engine::Get()->current_day) + daysAhead + .5f, true);
+    Ui::ShowScreen(PlannedDesafio{Night()});
+}
+
+DAO::Link<DAO::Cocina_desafio_data> StoryEventDesafioCocina::Night() const {
+    return data ? DesafioDAO::GetDesafioById(data->Param2) : nullptr;
+}
+
+std::int64_t StoryEventDesafioCocina::HostId() const {
+    return Night() ? Night()->Id_organizador : 0;
+}
+
+std::string StoryEventDesafioCocina::GetBrief() const {
+    return Text("story_chef_invitado_brief");
+}
+
+std::string StoryEventDesafioCocina::GetAgendaTitle() const {
+    return Text("story_chef_invitado_agenda");
 }

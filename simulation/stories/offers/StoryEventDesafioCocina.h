@@ -1,23 +1,22 @@
-// A restaurant invites the player as guest chef.
+// The network sends the player to a restaurant as guest chef.
 #pragma once
-#include "simulation/stories/offers/EventOffer.h"
+#include "simulation/stories/offers/HostedOffer.h"
 
 namespace DAO {
 struct Cocina_desafio_data;
 }  // namespace DAO
 
-class StoryEventDesafioCocina : public EventOffer {
+class StoryEventDesafioCocina : public HostedOffer {
 public:
     static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
-    static bool NextEventDesafio();  // an offer is due
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
-    void LoadStory(DAO::Story& row) override;
-
-    DAO::Link<DAO::Cocina_desafio_data> desafioData;
-    int maxRankingMid = 10, maxRankingSmall = 25;  // from which place on which restaurant
+    void AcceptStory() override;
+    std::string GetBrief() const override;
+    std::string GetAgendaTitle() const override;
 
 private:
-    static float nextStoryTime;  // day of the next offer; below 0: not planned
-    static DAO::Link<const DAO::Story_data> storyType;
+    DAO::Link<DAO::Cocina_desafio_data> Night() const;
+    std::int64_t HostId() const override;
+    bool OnAttended() override { return ThankFor("story_chef_invitado"); }
 };

@@ -1,0 +1,56 @@
+// Invitations for musicians, cooks and fashion channels.
+#include <doctest/doctest.h>
+
+#include "data/tables/Channel.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/offers/EventOffer.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
+#include "tests/simulation/LivingHouse.h"
+
+TEST_CASE("an invitation is booked, outlasts loading, and counts only for who was there" *
+          doctest::test_suite("goals")) {
+    const std::pair<ChannelType, EStoryType> kinds[] = {{ChannelType::Music, EStoryType::ConcertTelonero},
+                                                        {ChannelType::Music, EStoryType::ConcertPublico},
+                                                        {ChannelType::Cocina, EStoryType::DesafioCocina},
+                                                        {ChannelType::Moda, EStoryType::EventModaStudio}};
+    for (const auto& [channel, kind] : kinds)
+        for (const bool goes : {true, false}) {
+            INFO(std::string(platform::NameOf(kind)), goes ? ", gone to" : ", missed");
+            LivingHouse house(channel, 5, {"level=20", "subs=900000"});
+            Listener player(house);
+            const std::int64_t mine = ChannelDAO::getChannel()->Id;
+            NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 5);
+            if (channel == ChannelType::Moda) CompanyDAO::UnlockCompany(1);
+            const auto stories = [&] { return house.engine().storyFactory.get(); };
+            stories()->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, false);
+            REQUIRE(stories()->GetPendingNetworkStoriesCount() == 1);
+            stories()->createNetworkStory(*stories()->GetPendingNetworkStories().front(), -1)->AcceptStory();
+
+            house.GoOnFrom(house.Save());
+            REQUIRE(stories()->activeStories.size() == 1);
+            DAO::Event& event = *dynamic_cast<EventOffer&>(*stories()->activeStories.front()).evt;
+            CHECK(event.Day > house.engine().current_day + 2);
+            (goes ? event.Assisted : event.Canceled) = event.Dress_score = 1;
+            stories()->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+            player.Listen();
+            CHECK(stories()->activeStories.empty());
+            CHECK(NetworkDAO::GetNetworkChannel(mine)->Month_events == goes);
+            for (const std::string& said : player.heard)
+                CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
+        }
+}

@@ -285,10 +285,10 @@ DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerfor
 
 // ---- What time does.
 
-static void TellContractEnds(const VidstarController& teammate) {
+static void TellAboutContract(const VidstarController& teammate, std::string_view keysBegin) {
     News news(News::EType::END_CONTRACT);
-    news.title = LocaleManager::getLiteral("_notification_collaborator_ending_title");
-    news.des = LocaleManager::getLiteral("_notification_collaborator_ending_desc", "name", teammate.name());
+    news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
+    news.des = LocaleManager::getLiteral(platform::Join(keysBegin, "_desc"), "name", teammate.name());
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
@@ -311,13 +311,14 @@ void Collaborators::UpdateDay(float current_day, int) {
         }
         if (!contract->End_advise && contract->End_date - current_day <= noticeDays) {
             contract->End_advise = 1;
-            TellContractEnds(*teammate);
+            TellAboutContract(*teammate, "_notification_collaborator_ending");
         }
         if (contract->End_date <= current_day) {
             if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
                 FriendData::DecreaseRelation(*row);
             EndContract(teammate->GetID());
             std::erase(collaborators, teammate);
+            TellAboutContract(*teammate, "_notification_collaborator_ended");
         }
     }
 }

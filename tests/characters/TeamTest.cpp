@@ -28,6 +28,8 @@
 #include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "data/tables/Course.h"
+#include "simulation/market/Courses.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -175,6 +177,34 @@ TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     CHECK(Team().Number() == 1);
     CHECK_FALSE(house.engine().GetCurrentWorkingVideo(leosId));
     CHECK_FALSE(FindThing<TComputer>([](TComputer& one) { return one.isBeingUsed || one.NextUser(); }));
+}
+
+TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the contract runs out") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1];
+    const std::int64_t id = leo->vidstarID;
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(0), id);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return courses.GetIsCoursePending(id); }, 300));
+    CHECK(LiveUndisturbedUntil(house, [&] { return leo->currentStateEnum != EPlayerStates::PS_Study; }, 20));
+    Team().GetContract(id)->End_date = house.engine().current_day;
+    CHECK(LiveUndisturbedUntil(house, [&] { return !leo; }, 150));
+    CHECK(FriendData::GetByVidstar(id)->Relation == std::int64_t(EFriendRelation::Friend));
+    CHECK(Game::instance->player.size() == 2);
+}
+
+TEST_CASE("on every kind of channel, teammates find something to do and get up from it") {
+    for (const ChannelType channel : {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        INFO(NameOf(channel));
+        LivingHouse house(channel, 5, {"house=3", "level=20", "furnished=1", "team=2"});
+        const PlayerStateManager& leo = *Game::instance->player[1];
+        const auto isBusy = [&] {
+            const EPlayerStates state = leo.currentStateEnum;
+            return state != EPlayerStates::PS_Idle && state != EPlayerStates::PS_Walk && state != EPlayerStates::PS_EnterHouse;
+        };
+        for (const bool wanted : {true, false, true})
+            CHECK(LiveUndisturbedUntil(house, [&] { return isBusy() == wanted; }, 120));
+    }
 }
 
 TEST_CASE("a party ends during a kiss") {

@@ -165,6 +165,14 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
     CHECK(ErrorCount() == 0);
 }
 
+TEST_CASE("the flatmate comes for the computer, and goes again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=6"});
+    const auto flatmate = [] { return Game::instance->companionReference; };
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return flatmate() && flatmate()->currentObject; }, 300));
+    CHECK(LiveUndisturbedUntil(house, [&] { return !flatmate(); }, 90));
+    CHECK_FALSE(FindThing<TComputer>()->isBeingUsed);
+}
+
 TEST_CASE("the archery club's arrow wears the computer, and leaves the house as it was") {
     LivingHouse house(ChannelType::Gaming);
     UnexpectedIntruders& visitors = *house.engine().unexpectedIntruders;

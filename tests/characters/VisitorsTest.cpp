@@ -16,6 +16,8 @@
 #include "tests/simulation/Listener.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/people/TalkInteraction.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
 
 using namespace platform;
 using enum EFriendRelation;
@@ -100,6 +102,39 @@ TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
     }
     CHECK(NameOf(EFriendRelation(row.Relation)) == "Engaged");
     CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).size() == 1);
+}
+
+TEST_CASE("a friend's menu offers what the friendship, the house and the purse allow") {
+    struct Case {
+        EFriendRelation relation;
+        float part, money;  // of the way to the next step
+        std::string_view option;
+        bool canBeChosen;
+    };
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Friend_data& row = MakeFriend(Friend);
+    TPlayer& menu = *Invite(house, row).GetObject().FindComponent<TPlayer>();
+    for (const Case& one : {Case{Friend, .6f, 0, "Ask out", true},
+                            {Friend, .59f, 0, "Ask out", false},
+                            {Friend, 1, 0, "Kiss", false},
+                            {Friend, 1, 0, "Dance", false},        // no party
+                            {Friend, 1, 0, "Offer a job", false},  // no second desk
+                            {Dating, 1, 0, "Propose", false},      // not at Mom's
+                            {Friend, -.03f, 2, "Give flowers", true},
+                            {Friend, 0, 1.99f, "Give flowers", false},
+                            {Dating, .5f, 0, "Break up", true},
+                            {Dating, .6f, 0, "Break up", false},
+                            {Dating, .6f, 0, "Say goodbye", true},
+                            {Married, .6f, 0, "Say goodbye", false}}) {
+        INFO(NameOf(one.relation), " ", one.part, " ", one.option);
+        row.Relation = std::int64_t(one.relation);
+        row.Level = std::round(one.part * FriendData::GetNextLevel(row));
+        house.engine().money = one.money;
+        menu.ClickedObject({});
+        house.LiveSeconds(.6f);
+        const Widget* option = Interface::Find(one.option);
+        CHECK((option && option->IsUsable()) == one.canBeChosen);
+    }
 }
 
 TEST_CASE("a seller sets a task first, and sells once, to who can pay") {

@@ -28,6 +28,8 @@
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputerPart.h"
 #include "world/objects/work/TGenericInstrument.h"
 
@@ -176,6 +178,12 @@ static void RefreshHouse(Engine& engine, const DeliverySystem::Item& item) {
             const DAO::Technology_item& tech = *DAOExcel::Technology_item->getByid(item.referenceDataTech);
             if (tech.Model == int(TechnologyDAO::PCParts::Mobile))
                 engine.narrativa->OnConfigureMobileEvent(int(tech.Model_level));
+            TComputer* computer = FindThing<TComputer>(
+                [&](TComputer& one) { return one.group == item.referenceDataTechGroup; });
+            if (computer && tech.Model == int(TechnologyDAO::PCParts::PC)) {
+                computer->UpdateIsComplete();  // with its new case
+                computer->NewDeliveryPC();
+            }
             break;
         }
         case TYPE::DECORATION:

@@ -7,6 +7,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
@@ -18,6 +19,7 @@
 #include "platform/core/Random.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -28,8 +30,6 @@
 #include "tests/characters/Company.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
-#include "data/tables/Course.h"
-#include "simulation/market/Courses.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -194,13 +194,15 @@ TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the c
 }
 
 TEST_CASE("on every kind of channel, teammates find something to do and get up from it") {
-    for (const ChannelType channel : {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+    for (const ChannelType channel :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
         INFO(NameOf(channel));
         LivingHouse house(channel, 5, {"house=3", "level=20", "furnished=1", "team=2"});
         const PlayerStateManager& leo = *Game::instance->player[1];
         const auto isBusy = [&] {
             const EPlayerStates state = leo.currentStateEnum;
-            return state != EPlayerStates::PS_Idle && state != EPlayerStates::PS_Walk && state != EPlayerStates::PS_EnterHouse;
+            return state != EPlayerStates::PS_Idle && state != EPlayerStates::PS_Walk &&
+                   state != EPlayerStates::PS_EnterHouse;
         };
         for (const bool wanted : {true, false, true})
             CHECK(LiveUndisturbedUntil(house, [&] { return isBusy() == wanted; }, 120));

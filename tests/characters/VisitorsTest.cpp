@@ -9,6 +9,8 @@
 #include "data/tables/Event.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/Events.h"
@@ -16,8 +18,6 @@
 #include "tests/simulation/Listener.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/people/TalkInteraction.h"
-#include "platform/ui/Interface.h"
-#include "platform/ui/Widget.h"
 
 using namespace platform;
 using enum EFriendRelation;

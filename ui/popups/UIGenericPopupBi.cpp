@@ -23,7 +23,7 @@ void UIGenericPopupBi::Show(const Data& data) {
     buttonOk->text = data.textOK.empty() ? LocaleManager::getLiteral("ok_exclam") : data.textOK;
     buttonCancel->text = data.textNO.empty() ? LocaleManager::getLiteral("no_history") : data.textNO;
     buttonCancel->GetObject().SetActive(data.hasCancel);
-    const Sprite shown = data.sprite ? data.sprite : data.spriteMarket;
+    const Sprite shown = data.spriteMarket ? data.spriteMarket : data.sprite;  // the ware says more
     image->picture = shown;
     image->GetObject().SetActive(bool(shown));
     timeToHide = data.waitTime;

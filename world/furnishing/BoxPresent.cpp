@@ -117,7 +117,7 @@ void BoxPresent::ShowItem() {
     goItem->SetActive(true);
     if (trDummy) Placing::PutAt(*goItem, *trDummy);
     goItem->SetLocalPosition({0, IsSmall() ? 0.15f : 0, 0});
-    goItem->SetLocalScale(IsSmall() ? 0.2f : 0.5f);
+    goItem->SetLocalScale(IsSmall() ? 2 : 0.5f);
     nextStep_ = shownFor;
     step_ = &BoxPresent::Hide;
 }
@@ -140,7 +140,7 @@ void BoxPresent::StartFlight(float seconds) {
                goItem->GetTurn(),
                to.GetTurn(),
                goItem->GetLocalScale().x,
-               IsSmall() ? 0.2f : 1.f,
+               1,
                0,
                seconds};
 }

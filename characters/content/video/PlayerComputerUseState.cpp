@@ -28,6 +28,7 @@
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "characters/avatar/BipedBones.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -41,6 +42,16 @@ constexpr float sleepy = 1, tired = 20;  // energy
 
 bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
+}
+
+// However the hand turns, the cover looks ahead.
+void HoldUpBox(const PlayerStateManager& star) {
+    const Ref<BoxPresent>& parcel = Game::instance->box;
+    if (!parcel || !parcel->goUnboxing) return;
+    if (star.vidstar->nextAction == Editing)  // the hands are needed for the keyboard
+        return Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(parcel->goUnboxing, nullptr));
+    parcel->goUnboxing->SetTurn(star.GetObject().GetTurn());
+    parcel->goUnboxing->SetPosition(star.GetBipedbones()->handBoneL->GetPosition() + star.GetObject().GetForward() * .04f - vec3(0, .03f, 0));
 }
 
 }  // namespace
@@ -161,6 +172,7 @@ void PlayerComputerUseState::Work() {
     if (manager.isFriend || !manager.vidstar) return;
     if (Errands::Get().openStore && manager.IsMainPlayer()) OpenShop();
     if (Errands::Get().openVideoEditor) OpenEditor();
+    if (IsUnboxing(tempVideoMaker)) HoldUpBox(manager);
     ShowEnergy();
     switch (manager.vidstar->nextAction) {
         case Thinking:

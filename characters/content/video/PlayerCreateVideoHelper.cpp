@@ -31,7 +31,7 @@ using enum VidstarAction;
 namespace {
 
 constexpr float wornOut = .5f;  // of what needs a repair: too little for this
-constexpr float inHand = .2f;   // size of a game's box
+
 
 bool IsWornOut(const TComputer& computer) {
     return computer.GetRemainingLifetime() < wornOut * computer.GetLifeTimeRepair();
@@ -61,7 +61,7 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
     copy->SetParent(*character.bipedBones->handBoneL, false);
     copy->SetLocalPosition({});
     copy->SetLocalTurn({1, 0, 0, 0});
-    copy->SetLocalScale(inHand);
+    copy->SetLocalScale(1);
     copy->SetActive(true);
     character.currentOrderQueue->targetObject = computer;
     return automatic ? VideoOrder::Send(character, PS_ComputerUseAuto, PA_ComputerUseAuto)

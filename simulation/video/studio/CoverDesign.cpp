@@ -184,11 +184,11 @@ static Routine InNextFrame(std::function<void()> call) {
 void CoverDesign::Deliver(std::string section, std::string key, bool persist, std::function<Sprite()> paint,
                           Receiver receiver) {
     static auto lastPainted = Time::Frame() - 1;
-    Sprite picture = FileCacheManager::GetPhoto(section, key);
-    if (!picture && std::exchange(lastPainted, Time::Frame()) == Time::Frame() && Game::instance) {
+    if (std::exchange(lastPainted, Time::Frame()) == Time::Frame() && Game::instance) {
         Game::instance->StartRoutine(InNextFrame([=] { Deliver(section, key, persist, paint, receiver); }));
         return;
     }
+    Sprite picture = FileCacheManager::GetPhoto(section, key);  // somebody else may have asked for it meanwhile
     if (!picture) FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
     if (receiver) receiver(std::move(picture));
 }

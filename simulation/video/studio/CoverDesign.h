@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "simulation/video/studio/Collage.h"
+#include "platform/ui/draw/Collage.h"
 
 namespace DAO {
 struct Cocina_receta;
@@ -16,6 +16,7 @@ struct Music_song;
 }  // namespace DAO
 
 struct CoverDesign {
+    using Collage = platform::Collage;
     using Sprite = Collage::Sprite;
     using Receiver = std::function<void(Sprite)>;
     enum Shape { Square, Wide };

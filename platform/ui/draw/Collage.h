@@ -7,11 +7,11 @@
 
 #include "platform/render/Picture.h"
 
+namespace platform {
+
 class Collage {
 public:
-    using Sprite = std::shared_ptr<platform::Picture>;
-    using Colour = platform::Colour;
-    using vec2 = platform::vec2;
+    using Sprite = std::shared_ptr<Picture>;
     struct TitleStyle {
         Colour textColor, outlineColor;
         int textSize;     // at most; long titles get smaller, or two lines
@@ -21,7 +21,7 @@ public:
         bool upperCase = false;
     };
 
-    Collage(platform::ivec2 size, Colour top, Colour bottom);
+    Collage(ivec2 size, Colour top, Colour bottom);
 
     // Those that take a picture do nothing without one.
     void Cover(const Sprite& background, float hueDegrees = 0, bool mirrored = false);
@@ -30,10 +30,12 @@ public:
     void Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style);
     static float WidthOf(std::string_view text, int size);
 
-    Sprite Finish() { return std::make_shared<platform::Picture>(std::move(picture_)); }
+    Sprite Finish() { return std::make_shared<Picture>(std::move(picture_)); }
 
 private:
-    void Blend(int x, int y, platform::vec3 colour, float alpha);
+    void Blend(int x, int y, vec3 colour, float alpha);
 
-    platform::Picture picture_;
+    Picture picture_;
 };
+
+}  // namespace platform

@@ -1,4 +1,4 @@
-#include "simulation/video/studio/Collage.h"
+#include "platform/ui/draw/Collage.h"
 
 #include <algorithm>
 #include <cmath>
@@ -7,7 +7,7 @@
 
 #include "platform/ui/draw/Font.h"
 
-using namespace platform;
+namespace platform {
 
 namespace {
 
@@ -188,3 +188,5 @@ void Collage::Write(std::string_view text, vec2 centre, vec2 room, const TitleSt
     if (style.outline > 0) paint(letters.Swollen(style.outline, style.drop), style.outlineColor);
     paint(letters, style.textColor);
 }
+
+}  // namespace platform

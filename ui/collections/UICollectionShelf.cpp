@@ -109,7 +109,6 @@ void UICollectionShelf::ShowList(bool shown) {
 void UICollectionShelf::OnButtonCreate(UICollectionItemBox& box) {
     if (!GamepadGUIController::HasTheSay(GetObject())) return;
     first_ = int(std::ranges::find(boxes_, &box) - boxes_.begin());
-    numVideosRelation = ChannelDAO::GetGlobalVideosDone();
     ShowList(false);
     optionsPanel->Init(*this, box.GetItemId());
 }

@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "services/interface/Errands.h"
-#include "simulation/channel/ChannelDAO.h"
 #include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
@@ -34,7 +33,6 @@ public:
     UICollectionItemBox* GetChosenBox() const;  // under the pointer, or where keys and gamepad are
 
     int tab_count = 0, current_tab = 0;
-    ChannelDAO::VideosDone numVideosRelation;
 
     // ---- Set by its template.
     int BoxesPerTab = 5;

@@ -1,5 +1,6 @@
 #include "characters/content/video/PlayerComputerUseState.h"
 
+#include "characters/avatar/BipedBones.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
@@ -28,7 +29,6 @@
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
-#include "characters/avatar/BipedBones.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -51,7 +51,8 @@ void HoldUpBox(const PlayerStateManager& star) {
     if (star.vidstar->nextAction == Editing)  // the hands are needed for the keyboard
         return Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(parcel->goUnboxing, nullptr));
     parcel->goUnboxing->SetTurn(star.GetObject().GetTurn());
-    parcel->goUnboxing->SetPosition(star.GetBipedbones()->handBoneL->GetPosition() + star.GetObject().GetForward() * .04f - vec3(0, .03f, 0));
+    parcel->goUnboxing->SetPosition(star.GetBipedbones()->handBoneL->GetPosition() +
+                                    star.GetObject().GetForward() * .04f - vec3(0, .03f, 0));
 }
 
 }  // namespace

@@ -32,7 +32,6 @@ namespace {
 
 constexpr float wornOut = .5f;  // of what needs a repair: too little for this
 
-
 bool IsWornOut(const TComputer& computer) {
     return computer.GetRemainingLifetime() < wornOut * computer.GetLifeTimeRepair();
 }

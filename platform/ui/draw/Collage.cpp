@@ -127,6 +127,14 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     const vec2 size(picture_.GetSize()), given(background->GetSize());
     const float step = std::min(given.x / size.x, given.y / size.y);
     const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
+    if (given == size) {  // nothing to smooth
+        const std::uint8_t* pixel = background->Pixels().data();
+        for (int y = 0; y < int(size.y); ++y)
+            for (int x = 0; x < int(size.x); ++x, pixel += 4)
+                Blend(mirrored ? int(size.x) - 1 - x : x, y, hue * vec3(pixel[0], pixel[1], pixel[2]) / 255.f,
+                      pixel[3] / 255.f);
+        return;
+    }
     for (int y = 0; y < int(size.y); ++y)
         for (int x = 0; x < int(size.x); ++x) {
             const vec2 fromMiddle = (vec2(x, y) + .5f - size * .5f) * vec2(mirrored ? -step : step, step);

@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -11,6 +12,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/stories/StoryFactory.h"
@@ -52,8 +54,10 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
     GetObject().NeedComponent<Widget>().Appear();
     info->buttons->SetActive(false);
     info->Init(shelf, item);
-    ShowKinds();
-    ShowRecords();
+    const Videos made =
+        ChannelDAO::GetFirstItemVideos(item, ChannelDAO::getChannel()->Id, std::numeric_limits<int>::max());
+    ShowKinds(made);
+    ShowRecords(made);
     OnOpened();
 
     const std::span<const Kind> kinds = GetKinds();
@@ -75,13 +79,12 @@ bool UICollectionOptions::IsOpen(const Kind& kind) const {
                                   : !kind.isForTwo && IsLearnt(kind.talent) && Suits(kind.type);
 }
 
-void UICollectionOptions::ShowKinds() {
+void UICollectionOptions::ShowKinds(const Videos& made) {
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     for (std::size_t i = 0; const Kind& kind : GetKinds()) {
-        const auto made = parent->numVideosRelation.find({itemId, kind.type});
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind.talent) && Suits(kind.type));
         boxes_[i++]->Show({.type = kind.type,
-                           .made = made == parent->numVideosRelation.end() ? 0 : made->second,
+                           .made = int(std::ranges::count(made, int(kind.type), &DAO::Video::Video_type)),
                            .adequation = isLocked ? 0 : GetAdequation(kind.type),
                            .isOpen = IsOpen(kind),
                            .isLocked = isLocked,
@@ -92,10 +95,8 @@ void UICollectionOptions::ShowKinds() {
     }
 }
 
-void UICollectionOptions::ShowRecords() {
+void UICollectionOptions::ShowRecords(const Videos& videos) {
     const auto& slots = records->GetChildren();
-    const auto videos =
-        ChannelDAO::GetFirstItemVideos(itemId, ChannelDAO::getChannel()->Id, int(slots.size()));
     for (std::size_t i = 0; i < slots.size(); ++i)
         slots[i]->NeedComponent<UIVideoRecordSlot>().Show(i < videos.size() ? videos[i] : nullptr,
                                                           i == videos.size());

@@ -15,6 +15,9 @@ namespace platform {
 class Button;
 class Label;
 }  // namespace platform
+namespace DAO {
+struct Video;
+}  // namespace DAO
 class UICollectionItemBox;
 class UICollectionShelf;
 class UIVideoTypeBox;
@@ -59,8 +62,9 @@ protected:
     std::int64_t itemId = 0;
 
 private:
-    void ShowKinds();
-    void ShowRecords();
+    using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first
+    void ShowKinds(const Videos& made);
+    void ShowRecords(const Videos& videos);
     bool IsOpen(const Kind& kind) const;
 
     std::vector<platform::Ref<UIVideoTypeBox>> boxes_;

@@ -165,7 +165,7 @@ def gaming(home):
     left, x, z = .1 - wide / 2, rack / 2, 1.35 + .1 * home
     kinds = 'Console', 'Old_Mobile', 'Portable', 'Tablet'
     television = thing('house/television', (x, 0, .32), 0, Tag('Animator', controller='house/television'), Tag('AnimationSounds'), Tag('TTelevision', trStart='PlaySpot'), scale=scale)
-    consoles = thing(f'homes/corners/console_rack_{home}', (left + rack / 2, 0, 0), 0, Tag('Collider'), Tag('TCollectionConsoles', trStart='ConsolesSpot'),
+    consoles = thing(f'homes/corners/console_rack_{home}', (left + rack / 2, 0, 0), 0, Tag('Collider', shape='Mesh'), Tag('TCollectionConsoles', trStart='ConsolesSpot'),
                      obj('OnShelf', *(obj(kind) for kind in kinds), at=(.02 - rack / 2, .1 + BOARD * (boards - 1), .2)), name='ConsoleBoard')
     seats = [thing('house/pouf' if home == 1 else 'homes/gamer_seat', (x + side * .33, 0, z + .45), 180, name=name, tint1=tone.upper())
              for name, side, tone in (('PoufLeft', -1, BRIGHTS[home]), ('PoufRight', 1, BRIGHTS[home - 1]))]

@@ -179,7 +179,7 @@ def sheep(p):
 
 def hill(o):
     o.cover('3f8fc8', disc(130, around=24), y=SEA)
-    o.scatter(('5fa9d8', '8fcdec', SNOW), .9, 300, -42, 26, -42, 22, y=SEA, corners=4, tall=.09)
+    o.scatter(('5fa9d8', '8fcdec', SNOW), .7, 260, -42, 26, -42, 22, y=SEA, corners=4, tall=.16)
     coast = curve([(-7.6, -5), (-3, -6.6), (4, -6.8), (12, -6), (40, -12), (60, 10), (30, 30), (6, 12), (-1, 7.4), (-7.2, 6), (-8, 1)], 3)
     prism(o.ground, '9a94a8', coast, SEA, HILL - .25)
     prism(o.ground, '8cc47a', coast * 1.01, HILL - .25, HILL)
@@ -205,7 +205,7 @@ def hill(o):
 
 
 def plan():
-    home = Home(3, 'keepers_house', "The fourth house: the Keeper's House on Lighthouse Hill.", TEAK, NAVY, 20.5, (-.3, .6, 0))
+    home = Home(3, 'keepers_house', "The fourth house: the Keeper's House on Lighthouse Hill.", Look(SNOW, .5), NAVY, 20.5, (-.3, .6, 0))
     home.roof, home.railing = [(.55, 1.2, plain(NAVY)), (0, 1.7, plain('46639f'))], (Look(SNOW, .5), TEAK)
     style = lambda inside: Style(inside, striped, plain(SNOW), BRASS, plain(NAVY))
     deck = planks(('b97c4c', 'ad7044', 'c48955', 'a5693f'), .2, 3.2, 7)

@@ -266,7 +266,8 @@ class Home:
         self.storeys[0].room.take(SOLID, foot, turn, (-half - .03, 0, -STAIRS_LONG), (half + .03, WALL, 0))
         self.storeys[0].room.take(KEPT_FREE, foot, turn, (-half - .2, 0, 0), (half + .2, 1.5, 1.3))
         on_steps = lambda share, above=0: (0, STOREY * share + above, -STAIRS_LONG * share)
-        ramp = obj('Ramp', Tag('Collider', centre=(0, -.05, 0), size=(STAIRS_WIDE, .1, np.hypot(STOREY, STAIRS_LONG))), Tag('WalkableFloor'), at=on_steps(.5, .06), turn=(slope, 0, 0))
+        # One walks on a slope through the middle of the steps. It mustn't end above the floor, or its edge is a wall.
+        ramp = obj('Ramp', Tag('Collider', centre=(0, -.01, 0), size=(STAIRS_WIDE, .02, np.hypot(STOREY, STAIRS_LONG))), Tag('WalkableFloor'), at=on_steps(.5), turn=(slope, 0, 0))
         # Whoever has passed one of the two is on its floor.
         marks = [obj(name, Tag('Collider', size=(.5, .3, .1), trigger=True), Tag('StairsTrigger', isUp=is_up, stairs='Stairs'), at=on_steps(share, .8))
                  for name, share, is_up in (('LowerMark', .36, False), ('UpperMark', .68, True))]
@@ -288,7 +289,7 @@ class Home:
 
     def furnish(self, decorations):
         """Own things get the best places; among the others the large ones choose first."""
-        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', d.season > 0, d.house != self.number, -d.area())):
+        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
             low, high = item.bounds()
             offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
             if not offers:

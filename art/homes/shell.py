@@ -223,14 +223,14 @@ def stairs(p, treads, sides, rail):
     """They rise from z = 0 towards -z."""
     rise = STOREY / STEPS
     for i in range(STEPS):
-        p.box(treads, (STAIRS_WIDE + .08, .05, TREAD + .04), (0, rise * (i + 1) - .028, -TREAD * (i + .5)), .01)
-        block(p, sides, (STAIRS_WIDE, rise - .05, TREAD - .02), (0, rise * i, -TREAD * (i + .5) - .01))
+        p.box(treads, (STAIRS_WIDE + .08, .05, TREAD + .04), (0, rise * (i + .65) - .028, -TREAD * (i + .5)), .01)
+        block(p, sides, (STAIRS_WIDE, rise - .05, TREAD - .02), (0, rise * (i - .35), -TREAD * (i + .5) - .01))
     for x in (-STAIRS_WIDE / 2, STAIRS_WIDE / 2):
-        p.plate(sides, [(0, 0), (.3, 0), (STAIRS_LONG, STOREY - .25), (STAIRS_LONG, STOREY - .04), (0, .02)], .05, (x, 0, 0), (0, 90, 0), smooth=False)
+        p.plate(sides, [(.1, 0), (.4, 0), (STAIRS_LONG, STOREY - .34), (STAIRS_LONG, STOREY - .1)], .05, (x, 0, 0), (0, 90, 0), smooth=False)
         p.rod(rail, (x, .9, -.1), (x, STOREY + .8, .1 - STAIRS_LONG), .028, around=6, caps='ab')
         for t in np.linspace(0, 1, 8):
-            foot = np.array([x, .15 + t * (STOREY - .12), -.1 - t * (STAIRS_LONG - .2)])
-            p.rod(sides, foot, foot + (0, .76, 0), .016, around=4, caps='')
+            foot = np.array([x, .12 + t * (STOREY - .2), -.1 - t * (STAIRS_LONG - .2)])
+            p.rod(sides, foot, foot + (0, .78 + .1 * t, 0), .016, around=4, caps='')
 
 
 def roof(p, outline, bands, eaves=.35):

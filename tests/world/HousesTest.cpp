@@ -29,6 +29,7 @@
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/furnishing/rooms/ObjectsLoaderMusic.h"
 #include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/collections/TCollectionConsoles.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TWhiteBoard.h"
@@ -55,6 +56,8 @@ void CheckReached(const SceneObject& place) {
 
 // From where the camera begins, or after turning it a little.
 bool CanBeClicked(const TObject& thing) {
+    const auto* consoles = thing.GetObject().FindComponentAbove<TCollectionConsoles>();
+    const SceneObject* rack = consoles ? &consoles->GetObject() : nullptr;
     for (const Collider* collider : thing.GetObject().FindComponents<Collider>())
         for (const float heading : {213.f, 170.f, 256.f, 123.f, 303.f, 33.f})
             for (const float share : {.5f, .9f, .2f}) {
@@ -62,7 +65,9 @@ bool CanBeClicked(const TObject& thing) {
                 const vec3 point = {box.Centre().x, glm::mix(box.low.y, box.high.y, share), box.Centre().z};
                 const vec3 ahead = TurnFromDegrees({35, heading, 0}) * vec3(0, 0, 1);
                 const auto hit = Space::Cast({point - ahead * 20.f, ahead}, 21);
-                if (hit && hit->object->FindComponentAbove<TObject>() == &thing) return true;
+                const TObject* clicked = hit ? hit->object->FindComponentAbove<TObject>() : nullptr;
+                // A rack answers for the consoles that it hides.
+                if (clicked && (clicked == &thing || &clicked->GetObject() == rack)) return true;
             }
     return false;
 }
@@ -124,12 +129,15 @@ TEST_CASE("every house holds all that one can own there, and all of it can be re
                 CHECK(std::ssize(music->anchorsMedium) >= HouseData::mediumInstrumentSpace[number]);
                 CHECK(std::ssize(music->anchorsBig) >= HouseData::largeInstrumentSpace[number]);
             }
+            if (const auto* consoles = loader.GetConsoles())
+                for (const auto& [platform, console] : *consoles)
+                    CHECK_MESSAGE(console->FindComponent<ModelRenderer>()->GetNode(0)->IsActive(), console->name, " is hidden");
             CheckEverythingIsUsable(number >= 3 ? 2 : 1);
         }
 }
 
 TEST_CASE("the floor on show follows who takes the stairs, also on turning back halfway") {
-    for (const char* number : {"house=3", "house=4", "house=5"}) {
+    for (const std::string number : {"house=3", "house=4", "house=5"}) {
         INFO(number);
         LivingHouse house(ChannelType::Gaming, 5, {number});
         const auto height = [&] { return house.player().GetObject().GetPosition().y; };
@@ -164,7 +172,7 @@ TEST_CASE("the floor on show follows who takes the stairs, also on turning back 
 }
 
 TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets clicks through") {
-    for (const char* number : {"house=0", "house=1"}) {
+    for (const std::string number : {"house=0", "house=1"}) {
         INFO(number);
         LivingHouse house(ChannelType::Gaming, 5, {number, "furnished=1"});
         const auto isSeen = [](const char* name) {
@@ -216,6 +224,28 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     CHECK(World::Get().FindComponent<IntroStartHouseController>()->IsPlaying());
     CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
     CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
+}
+
+TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in the house") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "furnished=1", "team=1", "guests=3", "money=5000"});
+    house.LiveSeconds(3);
+    Engine& engine = house.engine();
+    const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType(0))));
+    const DAO::Decoration_item& parcel = *DecorationDAO::GetOnlyItemsFromHouse(3).front();
+    REQUIRE(engine.PurchaseDecoration(parcel, false));
+    const std::int64_t teammate = Game::instance->player.at(1)->vidstarID;
+    const std::size_t things = DecorationDAO::GetItemsOwned().size();
+
+    Game::instance->ChangeHouse(-1);
+    REQUIRE(ArrivesIn(house, 3));
+    CHECK(Game::instance->IsInPlayers(teammate));
+    CHECK(std::ranges::count(engine.videoMaker, video) == 1);
+    REQUIRE(house.LiveUntil([&] { return engine.deliverySystem->isShowing; }, 60));
+    Game::instance->box->Open();
+    REQUIRE(house.LiveUntil([] { return Game::instance->box->DidEnd(); }, 10));
+    house.Frame();
+    CHECK(engine.objectsLoader->objectsLoaded.size() == things + 1);
+    CHECK(house.LiveUntil([&] { return VideoMaker::IsVideoPublished(video.get()); }, 300));
 }
 
 TEST_SUITE_END();

@@ -33,7 +33,7 @@ class Item:
 
     @property
     def scale(self):
-        return .26 if self.name == 'indoor_parasol' else 1
+        return .23 if self.name == 'indoor_parasol' else 1
 
     def bounds(self):
         return [end * self.scale for end in bounds(self.model)]

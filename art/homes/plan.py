@@ -241,6 +241,7 @@ class Home:
     def __init__(self, number, name, about, timber, accent, distance, target=(0, .7, 0)):
         self.number, self.name, self.about, self.timber, self.accent, self.distance, self.target = number, name, about, timber, accent, distance, target
         self.storeys, self.models, self.computers, self.lamps, self.tags = [], {}, 0, [], []
+        self.first_pitch = 15   # of the flight on arriving
         self.daylight, self.railing, self.roof, self.start = Daylight(), None, None, None
 
     def model(self, name, build):
@@ -289,7 +290,7 @@ class Home:
 
     def furnish(self, decorations):
         """Own things get the best places; among the others the large ones choose first."""
-        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
+        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not d.is_playable, d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
             low, high = item.bounds()
             offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
             if not offers:
@@ -314,7 +315,7 @@ class Home:
         keys = []
         for t in np.linspace(0, 1, 29):
             left = 1 - t * t * (3 - 2 * t)
-            keys.append((t * seconds, *self.camera_at(HEADING - 70 * left, PITCH - 16 * left, self.distance * (1 + .75 * left), 2.2 * left)))
+            keys.append((t * seconds, *self.camera_at(HEADING - 70 * left, PITCH + (self.first_pitch - PITCH) * left, self.distance * (1 + .75 * left), 2.2 * left)))
         line = lambda i: ',  '.join(f'{words(key[0])} {words(key[i])}' for key in keys)
         return (f'# The flight on moving in. Written by art/homes/{self.name}.py.\nclip intro {seconds}\n    Flight  position  {line(1)}\n    Flight  degrees  {line(2)}\n'
                 f'    Roof  active  0 true,  4.6 false\n    Roof  position  0 0 0 0,  2.6 0 0 0,  4.6 0 13 0  InCubic\n'

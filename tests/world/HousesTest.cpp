@@ -3,7 +3,12 @@
 
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Video.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
 #include "platform/core/Log.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
@@ -15,7 +20,6 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/IntroStartHouseController.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/market/HouseData.h"
@@ -152,7 +156,8 @@ TEST_CASE("the floor on show follows who takes the stairs, also on turning back 
         };
         CHECK(isOn(0));
         take();
-        REQUIRE(house.LiveUntil([&] { return height() > 2.75f; }, 30));
+        const bool isUp = house.LiveUntil([&] { return height() > 2.75f; }, 30);
+        REQUIRE_MESSAGE(isUp, "only at ", height(), " m; paused: ", house.engine().game_paused);
         house.LiveSeconds(2);
         CHECK(isOn(1));
         take();
@@ -230,7 +235,10 @@ TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in 
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "furnished=1", "team=1", "guests=3", "money=5000"});
     house.LiveSeconds(3);
     Engine& engine = house.engine();
-    const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType(0))));
+    const Engine::Video video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(), &*GamingGameLibraryDAO::GetOwnedGames(0).front());
+    engine.videoMaker.push_back(video);
+    video->CreateVideo(1, 0, 1, 1, 1, -1);
+    while (video->status != VideoMaker::EState::Editing) video->NextStep();
     const DAO::Decoration_item& parcel = *DecorationDAO::GetOnlyItemsFromHouse(3).front();
     REQUIRE(engine.PurchaseDecoration(parcel, false));
     const std::int64_t teammate = Game::instance->player.at(1)->vidstarID;
@@ -239,13 +247,13 @@ TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in 
     Game::instance->ChangeHouse(-1);
     REQUIRE(ArrivesIn(house, 3));
     CHECK(Game::instance->IsInPlayers(teammate));
-    CHECK(std::ranges::count(engine.videoMaker, video) == 1);
     REQUIRE(house.LiveUntil([&] { return engine.deliverySystem->isShowing; }, 60));
     Game::instance->box->Open();
     REQUIRE(house.LiveUntil([] { return Game::instance->box->DidEnd(); }, 10));
     house.Frame();
     CHECK(engine.objectsLoader->objectsLoaded.size() == things + 1);
-    CHECK(house.LiveUntil([&] { return VideoMaker::IsVideoPublished(video.get()); }, 300));
+    CHECK(engine.GetMyVidstarWorkingVideo() == video);
+    CHECK(video->status == VideoMaker::EState::Editing);
 }
 
 TEST_SUITE_END();

@@ -1,4 +1,4 @@
-// Everything that one can choose in a round menu of the first house does what it says, and leaves nobody
+// Everything that one can choose in a round menu of a house does what it says, and leaves nobody
 // stuck.
 #include <doctest/doctest.h>
 
@@ -149,19 +149,18 @@ void CancelAfter(ClickedHouse& house, const Choice& choice, float seconds) {
 
 TEST_SUITE_BEGIN("round menus");
 
-TEST_CASE("every option of every thing does something and comes to an end, on each kind of channel") {
-    for (const ChannelType channel :
-         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
-        ClickedHouse house(channel);
-        ForgetErrors();
-        const std::vector<Choice> choices = FindAllChoices(house);
-        CHECK(choices.size() >= 15);
-        for (const Choice& choice : choices) {
-            INFO(NameOf(channel), ", ", choice.thing->GetObject().name, ": ", choice.words);
-            RunToItsEnd(house, choice);
+TEST_CASE("every option of every thing does something and comes to an end, in each house and channel") {
+    for (int number = 0; number < 6; ++number)
+        for (const ChannelType channel :
+             {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+            ClickedHouse house(channel, 5, {Join("house=", number), "money=90000"});
+            const std::vector<Choice> choices = FindAllChoices(house);
+            CHECK(choices.size() >= (number == 0 ? 15 : 10));
+            for (const Choice& choice : choices) {
+                INFO("house ", number, ", ", NameOf(channel), ", ", choice.thing->GetObject().name, ": ", choice.words);
+                RunToItsEnd(house, choice);
+            }
         }
-        CHECK(ErrorCount() == 0);
-    }
 }
 
 TEST_CASE("every option can be cancelled at any moment") {

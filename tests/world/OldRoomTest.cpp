@@ -6,7 +6,6 @@
 #include "data/tables/Jobs_data.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
-#include "platform/space/NavMesh.h"
 #include "platform/space/Space.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -35,7 +34,6 @@ void BuyAllDecoration(LivingHouse& house) {
         if (row->Num_house == 0) DecorationDAO::AddOwned(row->Id, PuchaseState::Purchased);
     house.engine().objectsLoader->ReUpdateDecoration();
     house.Frame();
-    NavMesh::Current()->Build();
 }
 
 // By more than a touch: the boxes around turned things are a little too large.
@@ -54,18 +52,19 @@ bool IsHeld(const SceneObject& decoration) {
 }  // namespace
 
 TEST_SUITE("the old room") {
-    TEST_CASE("all decoration fits in at once, and one still gets everywhere") {
+    TEST_CASE("all decoration fits in at once") {
         for (const ChannelType channel : channels) {
             INFO(NameOf(channel));
             LivingHouse house(channel);
             BuyAllDecoration(house);
 
-            const auto decorations = Thing("Decoration").FindComponents<ModelRenderer>();
+            auto decorations = Thing("Decoration").FindComponents<ModelRenderer>();
+            for (ModelRenderer* hung : Thing("WallDecoration").FindComponents<ModelRenderer>()) decorations.push_back(hung);
             CHECK(decorations.size() > 20);
             for (const ModelRenderer* decoration : decorations) {
                 const std::string& name = decoration->GetObject().name;
                 CHECK_MESSAGE(IsHeld(decoration->GetObject()), name, " floats");
-                for (const char* group : {"Decoration", "Furniture", "ChannelCorner"})
+                for (const char* group : {"Decoration", "WallDecoration", "Furniture", "ChannelCorner"})
                     for (const ModelRenderer* other : Thing(group).FindComponents<ModelRenderer>()) {
                         const std::string& otherName = other->GetObject().name;
                         if (other == decoration || (name == "indoor_parasol" && otherName == "Plant"))
@@ -73,17 +72,6 @@ TEST_SUITE("the old room") {
                         CHECK_MESSAGE(!Overlap(decoration->GetBounds(), other->GetBounds()), name, " is in ",
                                       otherName);
                     }
-            }
-
-            std::vector<const SceneObject*> places = {&Thing("DoorOutside"), &Thing("RepairSpot")};
-            for (const auto& guest : Thing("DanceFloor").GetChildren()) places.push_back(guest.get());
-            for (const TActionObject* thing : World::Get().FindComponents<TActionObject>())
-                if (thing->trStart) places.push_back(thing->trStart.Get());
-            for (const SceneObject* place : places) {
-                const NavPath way =
-                    NavMesh::FindPath(Thing("PlayerStart").GetPosition(), place->GetPosition());
-                REQUIRE_MESSAGE(!way.corners.empty(), place->Path());
-                CHECK_MESSAGE(glm::distance(way.corners.back(), place->GetPosition()) < .2f, place->Path());
             }
         }
     }

@@ -10,7 +10,6 @@ from . import figures, furniture, pictures, seasons, toys  # noqa: F401  (they f
 from .kinds import KINDS
 
 SEASONS = None, 'Halloween', 'Christmas', 'Easter', 'Lunar', 'Summer', 'Autumn', 'Spring'
-PLAYABLE = 'arcade_machine', 'second_arcade_machine'
 # Those of the first room are made by art/house. All others of them go on a shelf.
 OF_THE_OLD_ROOM = dict(trash_bin='floor', laundry_basket='floor', sock_tree='floor', big_egg='floor',
                        carpet_knows='rug', poster_of_poster='wall', poster_goose='wall', kite='wall', lantern='wall')
@@ -30,6 +29,10 @@ class Item:
     @property
     def kind(self):
         return KINDS[self.name] if self.house else OF_THE_OLD_ROOM.get(self.name, 'shelf')
+
+    @property
+    def is_playable(self):
+        return self.name.endswith('arcade_machine')
 
     @property
     def scale(self):
@@ -54,7 +57,7 @@ def templates():
         if not item.house:
             continue
         tag = obj(item.name, shown(item.model, castsShadow=False if item.kind == 'rug' else None), Tag('Collider') if item.kind in ('floor', 'middle') else None)
-        if item.name in PLAYABLE:
+        if item.is_playable:
             tag.add(Tag('TRecreativa', trStart='PlayerSpot'))
             tag.add(obj('PlayerSpot', at=(0, 0, .62), turn=180))
         else:

@@ -82,7 +82,7 @@ def poster_kettle(p):
 
 @on_wall
 def poster_stairs(p):
-    put = poster(p, PLUM, 'STAIRS!', SUN)
+    put = poster(p, PLUM, 'STAIRS', SUN)
     put('8f7fe0', [(-.1, .34), (.02, .34), (.25, -.18), (-.12, -.18)])
     put(SNOW, [(-.24, -.2), *[q for i in range(5) for q in ((-.24 + .096 * i, -.14 + .06 * i), (-.144 + .096 * i, -.14 + .06 * i))], (.24, -.2)], 2)
     put(SUN, star(.07, .08, .16), 3)
@@ -322,7 +322,7 @@ def darts(p):
 @on_wall
 def hello_sign(p):
     p.plate(INK, curve([(-.25, .17), (.25, .17), (.25, -.14), (0, -.16), (-.14, -.27), (-.13, -.16), (-.25, -.13)], 2), .03, (0, 0, .015))
-    sign(p, light('ff8fb8'), 'HI!', .18, (.02, .01, .033))
+    sign(p, light('ff8fb8'), 'HI', .2, (.02, .01, .033))
 
 
 @on_wall

@@ -269,6 +269,8 @@ class Home:
         on_steps = lambda share, above=0: (0, STOREY * share + above, -STAIRS_LONG * share)
         # One walks on a slope through the middle of the steps. It mustn't end above the floor, or its edge is a wall.
         ramp = obj('Ramp', Tag('Collider', centre=(0, -.01, 0), size=(STAIRS_WIDE, .02, np.hypot(STOREY, STAIRS_LONG))), Tag('WalkableFloor'), at=on_steps(.5), turn=(slope, 0, 0))
+        for side in (-1, 1):
+            ramp.add(obj('Banister', Tag('Collider', centre=(side * half, .25, 0), size=(.05, .7, np.hypot(STOREY, STAIRS_LONG)))))
         # Whoever has passed one of the two is on its floor.
         marks = [obj(name, Tag('Collider', size=(.5, .3, .1), trigger=True), Tag('StairsTrigger', isUp=is_up, stairs='Stairs'), at=on_steps(share, .8))
                  for name, share, is_up in (('LowerMark', .36, False), ('UpperMark', .68, True))]
@@ -310,6 +312,12 @@ class Home:
             squash = 1 if storey is self.storeys[-1] else .15
             stamp(p, made(shell.roof, storey.outline, self.roof), (0, WALL + .04 + STOREY * storey.number, 0), scale=np.array([1, squash, 1]))
 
+    def shown_roof(self):
+        if not self.storeys[1:]:
+            return shown(self.model('roof', self.build_roof), castsShadow=False)
+        # The lamps hang above the lower roof, and would burn it out.
+        return shown(self.add_model('roof', lambda: paint_in(made(self.build_roof))), isLit=False, castsShadow=False, tint3='B4B4D8')
+
     def arrival(self, seconds=7):
         """The camera comes in a wide bow, and the roof is taken off like a lid."""
         keys = []
@@ -340,7 +348,7 @@ class Home:
             obj('Camera', lens, moves, Tag('MousePick', cam='Camera'), at=at, turn=degrees, tag='MainCamera'),
             obj('CameraTarget', at=self.target),
             obj('Arrival', Tag('IntroStartHouseController'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
-                obj('Roof', shown(self.model('roof', self.build_roof), castsShadow=False), active=False)),
+                obj('Roof', self.shown_roof(), active=False)),
             obj('CeilingGlow', *self.lamps),
             *(storey.tag for storey in self.storeys), *self.tags,
             obj('Ways', Tag('NavMesh')), use('Prefabs/Common'))

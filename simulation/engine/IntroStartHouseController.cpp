@@ -9,6 +9,8 @@
 
 COMPONENT(IntroStartHouseController)
 
+static platform::Ref<IntroStartHouseController> playing;  // none once its scene is gone
+
 void IntroStartHouseController::Awake() {
     animator = GetObject().GetComponent<platform::Animator>();
     if (animator) animator->SetEnabled(false);
@@ -21,18 +23,19 @@ void IntroStartHouseController::StartAnimation() {
     mycamera->GetObject().SetActive(true);
     animator->SetEnabled(true);
     animator->Play("intro");
+    playing = this;
 }
 
 void IntroStartHouseController::OnAnimationEnd() {
     if (Game::instance && Game::instance->cameras)
         if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
-    if (animator) animator->SetEnabled(false);
+    playing = nullptr;
     if (Game::instance) Game::instance->CheckChangeFloorEvent();  // it has shown all floors
     GetObject().Destroy();
 }
 
-bool IntroStartHouseController::IsPlaying() const {
-    return animator && animator->IsEnabled();
+bool IntroStartHouseController::IsAnyPlaying() {
+    return bool(playing);
 }
 
 void IntroStartHouseController::OnAnimationEvent(std::string_view name, std::string_view) {

@@ -13,7 +13,7 @@ public:
     void Awake() override;
     void StartAnimation();
     void OnAnimationEnd();
-    bool IsPlaying() const;
+    static bool IsAnyPlaying();  // popups wait for its end, and all floors are shown
     void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Animator> animator;

@@ -6,9 +6,6 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Video.h"
-#include "simulation/channel/ChannelDAO.h"
-#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
-#include "simulation/video/makers/VideoMakerGaming.h"
 #include "platform/core/Log.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
@@ -19,10 +16,13 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/IntroStartHouseController.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
@@ -135,7 +135,8 @@ TEST_CASE("every house holds all that one can own there, and all of it can be re
             }
             if (const auto* consoles = loader.GetConsoles())
                 for (const auto& [platform, console] : *consoles)
-                    CHECK_MESSAGE(console->FindComponent<ModelRenderer>()->GetNode(0)->IsActive(), console->name, " is hidden");
+                    CHECK_MESSAGE(console->FindComponent<ModelRenderer>()->GetNode(0)->IsActive(),
+                                  console->name, " is hidden");
             CheckEverythingIsUsable(number >= 3 ? 2 : 1);
         }
 }
@@ -226,7 +227,7 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     screen.move_button->Click();
     REQUIRE(ArrivesIn(house, 4));
     CHECK(house.engine().Money() == 200000);
-    CHECK(World::Get().FindComponent<IntroStartHouseController>()->IsPlaying());
+    CHECK(IntroStartHouseController::IsAnyPlaying());
     CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
     CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
 }
@@ -235,7 +236,9 @@ TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in 
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "furnished=1", "team=1", "guests=3", "money=5000"});
     house.LiveSeconds(3);
     Engine& engine = house.engine();
-    const Engine::Video video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(), &*GamingGameLibraryDAO::GetOwnedGames(0).front());
+    const Engine::Video video = std::make_shared<VideoMakerGaming>(
+        VideoType::Gameplay, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(),
+        &*GamingGameLibraryDAO::GetOwnedGames(0).front());
     engine.videoMaker.push_back(video);
     video->CreateVideo(1, 0, 1, 1, 1, -1);
     while (video->status != VideoMaker::EState::Editing) video->NextStep();

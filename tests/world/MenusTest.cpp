@@ -157,7 +157,8 @@ TEST_CASE("every option of every thing does something and comes to an end, in ea
             const std::vector<Choice> choices = FindAllChoices(house);
             CHECK(choices.size() >= (number == 0 ? 15 : 10));
             for (const Choice& choice : choices) {
-                INFO("house ", number, ", ", NameOf(channel), ", ", choice.thing->GetObject().name, ": ", choice.words);
+                INFO("house ", number, ", ", NameOf(channel), ", ", choice.thing->GetObject().name, ": ",
+                     choice.words);
                 RunToItsEnd(house, choice);
             }
         }

@@ -59,7 +59,8 @@ TEST_SUITE("the old room") {
             BuyAllDecoration(house);
 
             auto decorations = Thing("Decoration").FindComponents<ModelRenderer>();
-            for (ModelRenderer* hung : Thing("WallDecoration").FindComponents<ModelRenderer>()) decorations.push_back(hung);
+            for (ModelRenderer* hung : Thing("WallDecoration").FindComponents<ModelRenderer>())
+                decorations.push_back(hung);
             CHECK(decorations.size() > 20);
             for (const ModelRenderer* decoration : decorations) {
                 const std::string& name = decoration->GetObject().name;

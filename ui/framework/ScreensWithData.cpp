@@ -18,6 +18,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/IntroStartHouseController.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/video/cards/CardsDAO.h"
@@ -256,7 +257,7 @@ bool UIController::pedoMostrarPopUps() const {
 
 bool UIController::MayShowPopups() const {
     using State = EPlayerStates;
-    if (Tutorial::IsRunning()) return false;
+    if (Tutorial::IsRunning() || IntroStartHouseController::IsAnyPlaying()) return false;
     if (IsScreenActive(EPopup::VideoCardsGame)) return false;
     if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
         return false;

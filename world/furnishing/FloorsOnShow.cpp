@@ -8,8 +8,7 @@
 #include "world/furnishing/ObjectFloor.h"
 
 bool FloorsOnShow::AreAll(bool inCollectionToo) {
-    const auto* arrival = platform::World::Get().FindComponent<IntroStartHouseController>();
-    if (arrival && arrival->IsPlaying()) return true;
+    if (IntroStartHouseController::IsAnyPlaying()) return true;
     if (Ui::ActiveScreen() == EPopup::Empty) return false;
     const auto isShown = [&](EPopup kind) { return Ui::IsScreenActive(kind); };
     return isShown(EPopup::VideoCardsGame) || isShown(EPopup::CreateVideo) || isShown(EPopup::Creativity) ||

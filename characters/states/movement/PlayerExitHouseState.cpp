@@ -9,7 +9,6 @@
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
-#include "platform/film/Film.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
@@ -130,7 +129,7 @@ void PlayerExitHouseState::Move() {
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     if (game->GetEngine()->current_house == lastHouse)
-        game->StartRoutine(cLoadFinalSceneMobile());
+        Loader::LoadScene("Final Cinematic");  // it goes on to the house
     else
         Loader::LoadRoom();
 }
@@ -149,14 +148,6 @@ void PlayerExitHouseState::GoHome() {
     if (game->momReference == &manager) game->momReference = nullptr;
     manager.pause = true;  // nothing more until it is gone
     manager.GetObject().Destroy();
-}
-
-Routine PlayerExitHouseState::cLoadFinalSceneMobile() {
-    const Ref<Film> film =
-        Resources::Exists("films/FinalCinematic", {".film"}) ? &Film::Play("FinalCinematic") : nullptr;
-    co_await Until([film] { return !film || !film->IsPlaying(); });
-    co_await RealSeconds(.5);
-    Loader::LoadRoom();
 }
 
 // ---------------------------------------------------------------- in the kitchen

@@ -26,7 +26,6 @@ private:
     void Move();  // to the next house
     void LeaveForWork();
     void GoHome();  // a visitor
-    static platform::Routine cLoadFinalSceneMobile();
 
     platform::Ref<TDoor> door_;
     platform::Ref<TFreezer> freezer_;

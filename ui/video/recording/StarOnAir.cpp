@@ -18,7 +18,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
-#include "world/objects/TObject.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
 
@@ -55,8 +55,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos =
         video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
-    if (const auto& order = star->currentOrderQueue; order && order->targetObject)
-        cameraWebRT = order->targetObject->GetCameraWebcamController();
+    const Ref<TObject> used = star->currentOrderQueue ? star->currentOrderQueue->targetObject : nullptr;
+    if (used) cameraWebRT = used->GetCameraWebcamController();
+    showsHands_ = dynamic_cast<TGenericInstrument*>(used.Get()) != nullptr;
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -84,7 +85,7 @@ vec3 StarOnAir::Heads() const {
     return glm::mix(head_->GetPosition(), (partnersHead_ ? partnersHead_ : head_)->GetPosition(), .5f);
 }
 float StarOnAir::Wider() const {
-    return partnersHead_ ? 1.25f : 1;
+    return partnersHead_ || showsHands_ ? 1.25f : 1;
 }
 
 // However far the webcam is, it shows head and chest. One that is very near would bend the face, so the eye
@@ -92,7 +93,8 @@ float StarOnAir::Wider() const {
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 webcam = cameraWebRT->GetObject().GetPosition();
-    const vec3 middle = framed_ + face + Aside(webcam - framed_) * propAside / 4.f;
+    const vec3 lower(0, showsHands_ ? -.1f : 0, 0);
+    const vec3 middle = framed_ + face + lower + Aside(webcam - framed_) * propAside / 4.f;
     const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);

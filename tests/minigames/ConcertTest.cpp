@@ -25,5 +25,5 @@ TEST_CASE("a concert without notes is called off: the player learns why, is paid
 
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
     CHECK(life.engine().money == doctest::Approx(before + paid));
-    ForgetErrors();
+    platform::ForgetErrors();
 }

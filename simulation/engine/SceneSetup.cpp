@@ -115,6 +115,8 @@ platform::Routine Game::cUpdate() {
     Ui::SetLoadingPercent(0.4f);
     co_await AssetsLoader::Instance().cLoadUIImages();
 
+    Ui::ShowHud(true);  // the last place may have hidden it
+
     // The game that goes on, a new one, or one that was saved.
     if (currentEngine) {
         engine = std::move(currentEngine);

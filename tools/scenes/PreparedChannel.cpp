@@ -1,6 +1,6 @@
 // A channel with a past, for scripts and tests. They are applied in the order that they are given in.
 //     later=400     the calendar is so many days further
-//     history=400   so many days of videos and nightly figures, up to the channel's subscribers (after
+//     history=400   so many days, each with a video and its figures, up to the channel's subscribers (after
 //     games=) online=1      a video has just gone out strikes=2     on the newest videos phone=2       by
 //     TechnologyDAO::EMobiles followers=5   of the good friends wall=10       so many days of posts
 //     sponsors=3    companies that know the player, each a rank better than the one before
@@ -52,7 +52,7 @@ std::shared_ptr<VideoMaker> NewVideo(const Engine& engine, std::size_t number) {
 }
 
 void AddOldVideo(const Engine& engine, DAO::Channel& channel, int day, std::int64_t subscribers) {
-    const auto video = NewVideo(engine, std::size_t(day / 2));
+    const auto video = NewVideo(engine, std::size_t(day));
     DAO::Video& row = *video->data;
     row.Publish_date = float(day) + .5f;
     row.Video_age = VideoMaker::default_video_life_time;
@@ -76,7 +76,7 @@ void AddHistory(Engine& engine, double days) {
         night.Day = day;
         night.Subs =
             std::int64_t(double(channel.Subscribers) * part * part * (1 + .06 * std::sin(part * 22)));
-        if (day % 2 == 0) AddOldVideo(engine, channel, day, night.Subs);
+        AddOldVideo(engine, channel, day, night.Subs);
         night.Views = channel.Views;
         night.Save();
     }

@@ -295,7 +295,7 @@ void Ui::InitHud() {
 }
 void Ui::ShowHud(bool shown) {
     if (!HudRoot()) return;
-    for (Canvas* canvas : HudRoot()->GetObject().FindComponents<Canvas>(false)) canvas->SetEnabled(shown);
+    for (Canvas* canvas : HudRoot()->GetObject().FindComponents<Canvas>()) canvas->SetEnabled(shown);
 }
 void Ui::RefreshExperience() {
     if (HudRoot() && HudRoot()->userInfo) HudRoot()->userInfo->UpdateXP(false);

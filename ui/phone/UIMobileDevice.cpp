@@ -83,6 +83,7 @@ void UIMobileDevice::FillData() {
     } else if (const auto* person = std::any_cast<FriendOnPhone>(&wanted)) {
         TurnTo(*friends, ScreenType::Friends);
         friends->ShowInfo(*person->vidstar);
+        isOpenForPerson_ = true;
     } else {
         ShowMobile(std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen);
     }
@@ -134,6 +135,7 @@ void UIMobileDevice::SetAllButtonsActive() {
 }
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
+    isOpenForPerson_ = false;
     for (const auto& one : page.GetObject().GetParent()->GetChildren())
         one->SetActive(one.get() == &page.GetObject());
     page.GetObject().NeedComponent<Widget>().Appear();
@@ -217,7 +219,7 @@ void UIMobileDevice::OnPost(std::int64_t postId) {
 
 void UIMobileDevice::HideMobile() {
     const bool toWall = std::exchange(isFromPipper, false);
-    if (home->IsActive()) return OnButtonClose();
+    if (home->IsActive() || isOpenForPerson_) return OnButtonClose();
     if (agenda->IsActive() && agenda->Back()) return;
     if (friends->ShowsInfo()) return toWall ? ShowWall(wall->tab) : friends->ShowFriends();
     if (newPost->IsActive()) return newPost->ButtonCancelMessageWall();

@@ -66,5 +66,6 @@ private:
     void UpdateClock();
     void OnPost(std::int64_t postId);
 
+    bool isOpenForPerson_ = false;  // another screen led to this page: back leads there
     int shownHour_ = -1;  // since the calendar began
 };

@@ -47,7 +47,8 @@ void OpenAndScroll(Times& times, const std::string& what, LivingHouse& house, EP
             list->ScrollTo(float(frame) * 12);
             CHECK(list->GetObject().GetChildren().size() <= 12);  // only rows that are seen
         }
-        for (Chart* chart : screen.FindComponents<Chart>(false)) chart->OnMove(frame < 10 ? Direction::Left : Direction::Right);
+        for (Chart* chart : screen.FindComponents<Chart>(false))
+            chart->OnMove(frame < 10 ? Direction::Left : Direction::Right);
     });
 }
 

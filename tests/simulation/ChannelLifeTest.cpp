@@ -11,6 +11,10 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Video.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -18,6 +22,7 @@
 #include "simulation/channel/Strikes.h"
 #include "simulation/channel/TownStories.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -25,6 +30,8 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/phone/UIMobileWallBox.h"
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/people/SubscriberTrophies.h"
@@ -71,7 +78,7 @@ std::ptrdiff_t AwardsWon() {
 TEST_CASE("a change of network tells of the ad money only if that has risen, and shuts the old door") {
     for (const auto& [next, hasRisen] : {std::pair{1, false}, {3, true}}) {
         CAPTURE(next);
-        LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000"});
+        LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000", "money=1500"});
         NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 2);
         AskToJoin(next);
         Answer(house, false);
@@ -80,6 +87,7 @@ TEST_CASE("a change of network tells of the ad money only if that has risen, and
         AskToJoin(next);
         Answer(house, true);
         CHECK(OwnNetwork() == next);
+        CHECK(house.engine().Money() == 500);  // the old network takes its indemnity
         CHECK(NetworkDAO::GetNetworkChannelEvenIfBanned(2, Channel().Id)->Banned == 1);
         CHECK(house.LiveUntil([] { return UIController::instance->pupupCPM->IsActive(); }, 5) == hasRisen);
     }
@@ -178,6 +186,21 @@ TEST_CASE("the town's stories wait for a phone with a wall, and come one at a ti
         TellTownStories(*house.engine().socialNetworkDAO);
         CHECK(DAOExcel::Social_network->fill().size() - before == posts);
     }
+}
+
+TEST_CASE("a post whose picture is gone from the cache still shows its words") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
+    DAO::Social_network& post = *house.engine().socialNetworkDAO->CreateNewRow(
+        Channel().Id_vidstar, "Look at this!", {}, 0, Socialmedia_Type::own);
+    post.Photo_id = "gone";
+    Errands::Get().screenToOpen = PhonePage::Wall;
+    Ui::ShowScreen(EPopup::Mobile);
+    house.LiveSeconds(1);
+    const auto* row =
+        UIController::instance->GetScreen(EPopup::Mobile)->GetObject().FindComponent<UIMobileWallBox>();
+    REQUIRE(row);
+    CHECK(row->message->text.Get() == "Look at this!");
+    CHECK_FALSE(row->messagePhoto->IsActive());
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {

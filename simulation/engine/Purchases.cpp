@@ -51,6 +51,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/narrative/Narrativa.h"
 
 using DAO::DAOExcel;
 
@@ -100,6 +101,7 @@ void Engine::purchaseSong(DAO::Music_song& song) {
 void Engine::purchaseInstrument(const DAO::Instrument_data& instrument) {
     if (!SpendMoney(instrument.Price)) return;
     InstrumentDAO::PurchaseInstrument(instrument);
+    narrativa->OnNewInstrumentPurchasedEvent(int(instrument.Id));
     DeliveryDataDAO::AddInstrumentDelivery(instrument, 1, ArrivalOfPurchase());
     NoteDelivery("instrument_", instrument.Id);
     if (instrument.Id == int(Instrument::Violin1)) Logros::Unlock(LogroID::ACH_VIOLIN);
@@ -109,6 +111,7 @@ void Engine::purchaseInstrument(const DAO::Instrument_data& instrument) {
 void Engine::purchaseUtensilio(const DAO::Cocina_utensilio_data& utensilio, float price) {
     if (!SpendMoney(price)) return;
     UtensilioDAO::PurchaseUtensilio(utensilio);
+    narrativa->OnNewUtensilioPurchasedEvent(int(utensilio.Id));
     DeliveryDataDAO::AddUtensilioDelivery(utensilio, 1, ArrivalOfPurchase());
     NoteDelivery("utensilio_", utensilio.Id);
     if (utensilio.Id == int(UtensilioDAO::Utensilio::ChefDesk4)) Logros::Unlock(LogroID::ACH_CHEFDESK);
@@ -131,6 +134,8 @@ bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTal
     if (!SpendMoney(float(ModaShopDAO::GetProductPrice(item, applyTalentDiscount, true)))) return false;
     const int position = ModaShopDAO::SearchFreeWorkshopPosition(item);
     ModaShopDAO::PurchaseProduct(item, position);
+    if (const auto workshop = platform::FromName<ModaShopDAO::WorkshopName>(item.Product))
+        narrativa->OnNewTallerPurchasedEvent(int(*workshop));
     DeliveryDataDAO::AddModaToolDelivery(item, position, ArrivalOfPurchase());
     NoteDelivery("modatool_", item.Id);
     if (item.Sub_type == "desk") Tutorial::CompleteObjective(EObjective::ModaComprarMesa);

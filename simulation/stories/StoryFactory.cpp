@@ -101,7 +101,6 @@ void StoryFactory::InitFactory(ChannelType type) {
     channelType = type;
     activeStories.clear();
     oldStories.clear();
-    announced_.clear();
     made_.clear();
     hasOldInited = false;
     // Whoever came to ask for a video in the last scene is gone, and so is the question.
@@ -206,8 +205,7 @@ bool StoryFactory::HasEnded(Story& story, StoryEvent trigger, const Reference& r
 }
 
 void StoryFactory::AnnounceEnd(Story& story) {
-    if (!story.data || std::ranges::count(announced_, &story)) return;
-    announced_.push_back(&story);
+    if (!story.data) return;
     Bus::TriggerEvent(EventStoryEnded(story.data->Id));
     Ui::ShowMissionComplete(story.GetBrief(), story.IsSuccess(), {}, "_mission_completed");
 }
@@ -216,7 +214,6 @@ void StoryFactory::Drop(const std::vector<Story*>& ended) {
     for (Story* story : ended) {
         if (story->data && story->data->Complete == 0) story->data->Delete();
         std::erase(activeStories, story);
-        std::erase(announced_, story);
         story->OnDropped();
     }
     if (ended.empty()) return;
@@ -235,26 +232,10 @@ void StoryFactory::CheckStories(StoryEvent trigger, const Reference& reference, 
     Drop(ended);
 }
 
-bool StoryFactory::CheckSomeStories(StoryEvent trigger, const Reference& reference) {
-    if (!Loader::IsInHouse()) return false;
-    for (Story* story : std::vector(activeStories))
-        if (HasEnded(*story, trigger, reference)) {
-            AnnounceEnd(*story);
-            return true;
-        }
-    return false;
-}
-
 Story* StoryFactory::GetStory(const DAO::Story& row) const {
     for (Story* story : activeStories)
         if (story->data && story->data->Id == row.Id) return story;
     return nullptr;
-}
-
-bool StoryFactory::HasStoryCollab(std::int64_t vidstarId) const {
-    return std::ranges::any_of(activeStories, [vidstarId](const Story* story) {
-        return story->data && story->data->Id_colaborator == vidstarId;
-    });
 }
 
 std::vector<Story*> StoryFactory::GetActiveStoiesyWithEntity(std::int64_t id) const {

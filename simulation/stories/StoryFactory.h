@@ -40,7 +40,6 @@ public:
     void CheckCreateStories(Story::StoryEvent trigger);
     // `force` also ends those that a video network asked for.
     void CheckStories(Story::StoryEvent trigger, const Reference& reference, bool force);
-    bool CheckSomeStories(Story::StoryEvent trigger, const Reference& reference);  // whether it fulfils one
 
     // ---- What a video network offers on the board.
     Rows GetPendingNetworkStories() const;
@@ -51,7 +50,6 @@ public:
     std::vector<const DAO::Story_data*> GetAllStoriesOfType(
         std::span<const EStoryType> kinds) const;  // can come now
     Story* GetStory(const DAO::Story& row) const;
-    bool HasStoryCollab(std::int64_t vidstarId) const;
     std::vector<Story*> GetActiveStoiesyWithEntity(
         std::int64_t id) const;  // about that game, song, recipe or outfit
     void RemoveCollaboratorFromStories(std::int64_t vidstarId);
@@ -82,7 +80,6 @@ private:
     void Drop(const std::vector<Story*>& ended);
     void ForgetWhatIsOver();
 
-    std::vector<const Story*> announced_;  // ended, but not dropped yet
     ChannelType channelType{};
     std::vector<std::unique_ptr<Story>> made_;
 };

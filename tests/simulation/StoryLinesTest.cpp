@@ -48,6 +48,11 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Moda_shop_data.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -148,14 +153,15 @@ void Hero::Pursue(EObjetivo objective) {
         case ModaCasa5Primero:
             return Reach(900'000'000);
         case Casa1Guitarra:
-            return story().OnNewInstrumentPurchasedEvent(int(Instrument::GuitarAcoustic1));
+            engine().money += 100;
+            return engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
         case Casa1Utensilio:
-            for (int utensil = 0; utensil < 20; ++utensil) story().OnNewUtensilioPurchasedEvent(utensil);
-            return;
+            return engine().purchaseUtensilio(*UtensilioDAO::GetUtensilio(int(UtensilioDAO::Utensilio::Knife1)), 1);
         case ModaCasa1RegistroPasarela:
             return story().OnPasarelaPayedEvent();
         case ModaCasa2MejorarMesa:
-            return story().OnNewTallerPurchasedEvent(int(ModaShopDAO::WorkshopName::desk_slot_1));
+            engine().PurchaseModaWorkshop(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), false);
+            return;
         case Casa2_ComprarMovil:
             return Buy(Phone::Blackberry);
         case Casa4_ComprarMovil:

@@ -32,6 +32,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -51,7 +52,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/narrative/Narrativa.h"
 
 using DAO::DAOExcel;
 

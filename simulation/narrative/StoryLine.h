@@ -51,7 +51,9 @@ public:
     bool CanDiscountBlackBerry() const override;
     bool CanAccessIPhone() const override { return IsDone(Paso::Casa4_PresentacionFin); }
     bool CanDiscountIPhone() const override;
-    bool CanAccessSamsung() const override { return IsDone(Paso::Casa5_PresentacionFin); }
+    bool CanAccessSamsung() const override {
+        return IsDone(Paso::Casa5_PresentacionFin) || IsDone(Paso::Casa6_Inicio);
+    }
     bool CanAccessNewPC() const override { return IsDone(script_.opensNewPC); }
     bool CanAccessChangeHouse(int house) const override;
     bool CanAccessWhenTutorial() const override { return !IsBegun(Paso::Casa1_Encargo); }

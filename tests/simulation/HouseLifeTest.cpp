@@ -91,11 +91,11 @@ TEST_CASE("the bed is sold while somebody sleeps in it: who slept gets up and ta
     CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 30));
 }
 
-TEST_CASE("who studies gets up again, even with no exam in sight") {
+TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     LivingHouse house(ChannelType::Gaming);
-    ExamDAO::nextExam = nullptr;
     house.Order(OA_Study, FindThing<TShelvesBooks>());
     REQUIRE(house.LiveUntil([&] { return house.player().vidstar->action() == VidstarAction::Studying; }, 30));
+    ExamDAO::nextExam = nullptr;
     CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 30));
 }
 

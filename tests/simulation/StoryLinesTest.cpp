@@ -9,12 +9,15 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -36,8 +39,10 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -48,11 +53,6 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/ObjectsLoader.h"
-#include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/shops/cooking/UtensilioDAO.h"
-#include "data/tables/Instrument_data.h"
-#include "data/tables/Cocina_utensilio_data.h"
-#include "data/tables/Moda_shop_data.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -154,13 +154,16 @@ void Hero::Pursue(EObjetivo objective) {
             return Reach(900'000'000);
         case Casa1Guitarra:
             engine().money += 100;
-            return engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
+            return engine().purchaseInstrument(
+                *InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
         case Casa1Utensilio:
-            return engine().purchaseUtensilio(*UtensilioDAO::GetUtensilio(int(UtensilioDAO::Utensilio::Knife1)), 1);
+            return engine().purchaseUtensilio(
+                *UtensilioDAO::GetUtensilio(int(UtensilioDAO::Utensilio::Knife1)), 1);
         case ModaCasa1RegistroPasarela:
             return story().OnPasarelaPayedEvent();
         case ModaCasa2MejorarMesa:
-            engine().PurchaseModaWorkshop(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), false);
+            engine().PurchaseModaWorkshop(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1),
+                                          false);
             return;
         case Casa2_ComprarMovil:
             return Buy(Phone::Blackberry);

@@ -266,16 +266,15 @@ void VideoCommission::Complete(DAO::Video& video) {
         video.Like_ratio_external_factor = GetExternalRatio();
     }
     if (isInTime && engine.narrativa->CanAccessEncargos()) {
-        const auto pay = [money = data->Money, experience = data->Experience](bool) {
-            Pay(money, experience);
-        };
         const auto channel = ChannelDAO::getChannel(traits_.channel);
-        if (!GetNetwork()) {
-            TellOutcome(true, pay);
-        } else if (const auto member = NetworkDAO::GetNetworkChannel(channel->Id)) {
+        const auto member = GetNetwork() ? NetworkDAO::GetNetworkChannel(channel->Id) : nullptr;
+        if (member) {
             ++member->Month_encargos;
-            TellOutcome(true, pay);
             ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::encargo, 1);
+        }
+        if (member || !GetNetwork()) {
+            TellOutcome(true);
+            Pay(data->Money, data->Experience);  // at once: the player may leave before the thanks are read
         }
     }
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
@@ -286,24 +285,24 @@ void VideoCommission::Fail() {
     if (engine.narrativa->CanAccessEncargos()) {
         if (DAO::Friend_data* asker = GetNetwork() ? nullptr : FriendData::GetByVidstar(data->Id_vidstar))
             asker->Orders_failed += daysOfSulking;
-        TellOutcome(false, {});
+        TellOutcome(false);
     }
     _finished = true;
     engine.narrativa->OnFinEncargoEvent(false, data->Id_vidstar);
 }
 
-void VideoCommission::TellOutcome(bool wasDelivered, std::function<void(bool)> closed) const {
+void VideoCommission::TellOutcome(bool wasDelivered) const {
     if (const auto network = GetNetwork())
         return Ui::ShowGenericPopupHomo(
             Text(Join(traits_.stem, "1_title_network")),
             Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
                       wasDelivered ? "_complete_network" : "_incomplete_network")),
-            NetworkDAO::GetNetworkSprite(network), std::move(closed), 0);
+            NetworkDAO::GetNetworkSprite(network), {}, 0);
     Ui::ShowGenericPopupHomoVidstar(
         Text(FriendTitleKey()),
         Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
                   GetSimpleRandom(data, traits_.friendVariants))),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), std::move(closed), 0);
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, 0);
 }
 
 // ---- Texts

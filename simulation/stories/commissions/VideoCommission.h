@@ -74,7 +74,7 @@ private:
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();
     void Fail();
-    void TellOutcome(bool wasDelivered, std::function<void(bool)> closed) const;
+    void TellOutcome(bool wasDelivered) const;
     DAO::Link<const DAO::Network> GetNetwork() const;
     std::string Text(std::string_view key) const { return LocaleManager::getLiteral(key, GetLabels()); }
 

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "services/interface/Ui.h"
+#include "simulation/stories/MiniHistorias.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/ui/EveryScreen.h"
 #include "ui/input/InputEventManager.h"
@@ -21,7 +22,11 @@ TEST_CASE("every screen opens without an error, and Escape leads back to a runni
                 house.LiveSeconds(1);
             }
             CHECK_FALSE(Ui::IsScreenActive(screen.kind));
-            CHECK(house.LiveUntil([&] { return !house.engine().game_paused; }, 5));
+            // Leaving the browser may bring up a small story, which holds the clock for its answer.
+            const bool storyFollows =
+                screen.kind == EPopup::Shop && house.engine().miniHistorias->activeHistory;
+            CHECK(house.LiveUntil(
+                [&] { return storyFollows ? Ui::canResumeTime() : !house.engine().game_paused; }, 5));
         }
         CHECK(ErrorCount() == 0);
         ForgetErrors();

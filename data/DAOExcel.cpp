@@ -8,6 +8,7 @@
 #include "data/OldSaveRepair.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/TableStore.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -134,6 +135,7 @@ int GameNumber() {
 
 void DAOExcel::createEmpty() {
     ++gameNumber;
+    WhenAnotherGameBegins::Now();
     std::move(stores.begin(), stores.end(), std::back_inserter(leftStores));
     stores.clear();
     for (const TableLayout* layout : layouts) stores.emplace_back(layout->renew());

@@ -1,5 +1,6 @@
 #include "services/startup/Loader.h"
 
+#include "data/WhenAnotherGameBegins.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
@@ -126,3 +127,5 @@ void Loader::Reset() {
 void Loader::PlayerReachedNewHouse() {
     HouseChangePending = false;
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { Loader::HouseChangePending = false; });

@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/OfThisGame.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/Channel_stats.h"
@@ -417,3 +418,9 @@ std::string ChannelDAO::GetChannelTypeName(ChannelType type) {
 std::shared_ptr<platform::Picture> ChannelDAO::GetChannelTypeSprite(ChannelType type) {
     return platform::Picture::Load("GUI2.0/channelTypes/icon_128_" + TypeInLowerCase(type));
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    ChannelDAO::num_strikes = 0;
+    ChannelDAO::average_status = 0;
+    ChannelDAO::total_views = ChannelDAO::total_subscribers = 0;
+});

@@ -9,6 +9,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
@@ -190,3 +191,7 @@ float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {
     return std::nearbyint(
         std::clamp(earned + (isPreview ? 0 : MathFuncs::RandomRange(-1.f, 1.f)), 0.f, bestMark));
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    ExamDAO::nextExam = ExamDAO::examPendingToCorrect = ExamDAO::lastExamDone = nullptr;
+});

@@ -31,6 +31,15 @@ double LifeByChance::MemoryBesideHistory() {
 LifeByChance::LifeByChance(ChannelType type)
     : house_(type, std::uint64_t(Wanted("HOUSE_SEED", 5))), player_(std::uint64_t(Wanted("HOUSE_SEED", 5))) {}
 
+// Who clicks by chance also goes out, and comes home.
+void LifeByChance::Frame() {
+    house_.Frame(1 / 20.f);
+    const auto isInAScene = [] {
+        return Game::instance && !Game::instance->loading && !Game::instance->player.empty();
+    };
+    if (!house_.LiveUntil(isInAScene, 60)) FAIL("the next scene doesn't come");
+}
+
 void LifeByChance::OneDay() {
     constexpr int mostFrames = 20'000;
     constexpr float longestOrder = 4;  // days; a course takes three
@@ -39,7 +48,7 @@ void LifeByChance::OneDay() {
     engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // the game never ends
     const float end = engine.current_day + 1;
     for (int frame = 1; engine.current_day < end; ++frame) {
-        house_.Frame(1 / 20.f);
+        Frame();
         if (frame % 5 == 0) player_.Act();
         if (frame % 50 == 0) engine.SetSpeedFactor(3);
         WatchOrder();
@@ -53,7 +62,7 @@ void LifeByChance::Rest() {
     UIController::instance->HideAllPopups();
     UIController::instance->HideAllScreens();
     house_.player().CancelAllOrders();
-    house_.LiveSeconds(10);
+    for (int frame = 0; frame < 200; ++frame) Frame();
 }
 
 void LifeByChance::QuietDay() {
@@ -63,7 +72,7 @@ void LifeByChance::QuietDay() {
     for (int frame = 0; frame < 400; ++frame) {
         if (engine.game_paused) Rest(), engine.resume();
         engine.SetSpeedFactor(3);
-        house_.Frame(1 / 20.f);
+        Frame();
     }
     orderBegan_ = engine.current_day;
 }

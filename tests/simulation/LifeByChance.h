@@ -20,6 +20,7 @@ public:
     static double MemoryBesideHistory();
 
 private:
+    void Frame();
     void WatchOrder();
     std::string Where() const;
 

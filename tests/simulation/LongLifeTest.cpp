@@ -12,16 +12,16 @@ TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing 
             for (int day = LifeByChance::Wanted("HOUSE_DAYS", 20); day > 0; --day) life.OneDay();
             MESSAGE(life.Orders());
 
-            // A visitor or a first popup brings its models on one day; a leak grows on most days.
+            // On some days a visitor brings models, or a post a picture for the cache; a leak grows on all.
             life.Rest();
             std::vector<double> growth;
-            for (double before = LifeByChance::MemoryBesideHistory(); growth.size() < 11;) {
+            for (double before = LifeByChance::MemoryBesideHistory(); growth.size() < 16;) {
                 life.QuietDay();
                 const double now = LifeByChance::MemoryBesideHistory();
                 growth.push_back(now - std::exchange(before, now));
             }
             std::ranges::sort(growth);
             constexpr double megabytesADay = .01;  // 25 bytes a frame
-            CHECK(growth[growth.size() / 2] < megabytesADay);
+            CHECK(growth[growth.size() / 4] < megabytesADay);
         }
 }

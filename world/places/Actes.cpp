@@ -4,6 +4,7 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Technology_item.h"
@@ -232,3 +233,7 @@ Routine Actes::cApologize() {
     co_await cSay("present_nothing", Tags());
     co_await cApplause(3);
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    Actes::indexGameToPresentInGames = Actes::consoleToPresent = Actes::idTechToPresent = -1;
+});

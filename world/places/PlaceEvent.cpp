@@ -9,6 +9,7 @@
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -325,3 +326,5 @@ Routine PlaceEvent::cEnd() {
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { PlaceEvent::AskedToGoToYatch = false; });

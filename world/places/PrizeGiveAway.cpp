@@ -5,6 +5,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Event.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
@@ -72,3 +73,5 @@ Routine PrizeGiveAway::cSay(std::string key, float after) {
                              spriteChicaMona);
     co_await cWaitForSeconds(secondsASpeech - after);
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { PrizeGiveAway::prize = 0; });

@@ -4,6 +4,7 @@
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendData.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
@@ -121,3 +122,5 @@ Routine Wedding::cEnd() {
     LogInfo("Go Back");
     co_await Place::cEnd();
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { Wedding::justMarriedVidstarID = -1; });

@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Castig.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
@@ -128,3 +129,9 @@ void CastigDAO::GiveMonitorUrgent() {
         if (auto* computer = dynamic_cast<TComputer*>(thing.Get())) computer->recoverSmokeState();
     TechnologyDAO::SetHasMom(false, monitor->id, monitor->GetGroup());
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    CastigDAO::activeCastigs.clear();
+    CastigDAO::queueCastigsToRemove.clear();
+    CastigDAO::idCastigMonitorActive = 0;
+});

@@ -2,6 +2,7 @@
 #include "characters/people/relations/FriendData.h"
 
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Friend_data.h"
@@ -248,3 +249,8 @@ std::string FriendData::GetName(const DAO::Friend_data& fd) {
     const DAO::Link<DAO::Vidstar> vidstar = VidstarDAO::GetVidstar(fd.Vidstar);
     return vidstar ? vidstar->Name : std::string();
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    all.clear();
+    areRead = false;
+});

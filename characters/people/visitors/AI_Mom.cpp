@@ -6,6 +6,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/visitors/MomSays.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Time.h"
@@ -248,3 +249,5 @@ void AI_Mom::AddCastigs() {
     for (TComputer* computer : FindThings<TComputer>()) computer->forceStopSmoke();
     if (monitorToSteal) TechnologyDAO::SetHasMom(true, monitorToSteal->id, monitorToSteal->GetGroup());
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { AI_Mom::numHoursStudy = 0; });

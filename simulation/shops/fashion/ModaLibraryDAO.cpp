@@ -1,6 +1,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Game_balance_narrativa.h"
@@ -358,3 +359,5 @@ bool ModaLibraryDAO::CheckIfMakeUpHintsAreFullDiscovered(const DAO::Moda_makeup_
         if (styles[place] != ModaStyle::None && !IsLearnt(*row, place)) return false;
     return true;
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { ModaLibraryDAO::COLOR_NONE = nullptr; });

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Action_card_owned.h"
 #include "data/tables/Situation_card.h"
@@ -321,3 +322,9 @@ void CardsDAO::checkFullCardsAchievement() {
     if (std::ranges::all_of(cards, [&](auto* card) { return owned.contains(std::int64_t(card->Id)); }))
         Logros::Unlock(LogroID::ACH_FULL_CARDS);
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    CardsDAO::actionCards.clear();
+    CardsDAO::actionCardsOwneds.clear();
+    CardsDAO::cards_unread = 0;
+});

@@ -32,7 +32,7 @@ using platform::Random;
 SocialNetworkDAO::SocialNetworkDAO(Engine& engine)
     : currentfilter(int(Socialmedia_Type::all)), engineRef(engine) {}
 
-static std::string PhotoName(const DAO::Social_network& post) {
+std::string SocialNetworkDAO::PhotoName(const DAO::Social_network& post) {
     return platform::Join(post.Photo_id, post.Id, std::int64_t(post.Date));
 }
 

@@ -55,6 +55,7 @@ public:
     void RechargeFriendMessages();
     Posts getDestacados();
     static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
+    static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
     int GetMyMessagesCount();
     int GetMySelfiesCount();
     DAO::Link<const DAO::Socialmedia_publication_data> getMoreWeight(Socialmedia_Type type) const;

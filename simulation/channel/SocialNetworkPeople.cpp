@@ -8,10 +8,12 @@
 #include "data/tables/Music_song.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
+#include "data/tables/Social_network.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/FileCacheManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/PostPlan.h"
@@ -43,13 +45,15 @@ static VideoType AnyOf(const std::vector<VideoType>& types) {
     return types.empty() ? VideoType::AllVideoTypes : types[Random::Shared().Index(types.size())];
 }
 
-// Posts as soon as the cover is there.
-static auto PostWithCover(const Follower& author, std::string text, std::int64_t weight) {
-    return [engine = Engine::Get(), id = author->GetID(), text = std::move(text),
-            weight](std::shared_ptr<platform::Picture> cover) {
-        if (!engine) return;  // the game was left meanwhile
-        engine->socialNetworkDAO->CreateNewRow(id, text, std::move(cover), weight,
-                                               Socialmedia_Type::influencer);
+// Posts at once, so that the wall doesn't depend on how long painting takes. Gives what takes the cover.
+static auto PostWithCover(const Follower& author, const std::string& text, std::int64_t weight) {
+    const Engine& engine = *Engine::Get();
+    DAO::Social_network& post = *engine.socialNetworkDAO->CreateNewRow(author->GetID(), text, {}, weight,
+                                                                       Socialmedia_Type::influencer);
+    post.Photo_id = platform::Join("cover_", Engine::savegame, '_', author->GetID());
+    return [name = SocialNetworkDAO::PhotoName(post),
+            game = Engine::Get()](std::shared_ptr<platform::Picture> cover) {
+        if (game && cover) FileCacheManager::SetPhoto("social", name, cover, true);
     };
 }
 

@@ -136,7 +136,8 @@ void CancelAfter(ClickedHouse& house, const Choice& choice, float seconds) {
     house.LiveUntil([&] { return house.IsFree(); }, seconds);
     house.player().CancelAllOrders();
     house.LiveSeconds(.2f);
-    if (house.IsAsking()) UIController::instance->HideAllScreens();
+    house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 20);  // a screen may be on its way
+    if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
     CHECK_FALSE(UIController::instance->IsThereScreenVisible());
     CHECK_FALSE(choice.thing->isBeingUsed);

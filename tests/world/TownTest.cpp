@@ -115,7 +115,7 @@ TEST_CASE(
 TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {
     for (const char* what : {"launch=0", "launch=1", "launch=2", "launch=3"}) {
         CAPTURE(what);
-        LivingHouse life(ChannelType::Gaming, 5, {what});
+        LivingHouse life(ChannelType::Gaming, 5, {"level=5", what});
         REQUIRE(LiveUntilScene(life, "sala_actes"));
         REQUIRE(LiveUntilScene(life, "Photocall Eventos"));
         ThePlace<Photocall>().OnPlayerExitPhotocall();

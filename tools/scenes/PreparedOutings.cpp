@@ -1,6 +1,6 @@
 // What a script can ask for to go out. `good_friends` comes before the others.
 //     good_friends=3  so many more
-//     invited=10      an event by its row of Event_data, in a day; to be paid for
+//     invited=10      an event by its row of Event_data, in a few hours; to be paid for
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
 //     engaged=1       to the first friend, and the wedding is now
@@ -61,7 +61,7 @@ const Setting friends("good_friends", [](Engine&, double count) {
     FriendData::CreateRandomRelations(int(count), EFriendRelation::Friend);
 });
 const Setting invited("invited", [](Engine& engine, double row) {
-    const DAO::Event& event = Offer(engine, row, 1);
+    const DAO::Event& event = Offer(engine, row, .15f);
     engine.agendaDAO->InsertNewRow(event.Day, int(engine.current_day), event.Name, AgendaDAORowType::evento,
                                    std::to_string(event.Id));
 });

@@ -198,7 +198,7 @@ def big_screen(p, kind, wide):
 def expo_back(p):
     wall(p, 18, [('3b3470', .25), ('564c9c', 4.2)], top='cfc1fb')
     for x in np.arange(-9, 9.1, 2):
-        p.sheet(light('9b7dff', .6), rectangle(.05, 3.9), (np.clip(x, -8.9, 8.9), 2.2, .003))
+        p.sheet(light('9b7dff', .6), rectangle(.05, 2.7), (np.clip(x, -8.9, 8.9), 1.6, .003))
     text(p, [light(c) for c in PARTY], 'EVERYTHING EXPO', (-3.2, 3.55, .01), .62)
     put(p, big_screen, (5.6, 3.15, 0), 0, 1, 2, 2.9)
 

@@ -117,9 +117,9 @@ def stall(p, words, colour):
         p.box(WOOD, (.06, 2.6, .06), (x * .98, 1.3, -1.2), 0, without='bottom')
     for i in range(8):
         tone = cloth(colour if i % 2 else CREAM.colour)
-        p.box(tone, (.26, .02, .52), (i * .26 - .91, 2.2, -.98), 0, (24, 0, 0))
-        p.sheet(tone, [(-.13, 0), (-.13, -.07), (-.06, -.13), (.06, -.13), (.13, -.07), (.13, 0)], (i * .26 - .91, 2.1, -.735))
-    put(p, board, (0, 2.52, -1.15), 0, 1, words, .18, CREAM, flat(INK), 1.8)
+        p.box(tone, (.26, .02, .3), (i * .26 - .91, 2.3, -1.08), 0, (24, 0, 0))
+        p.sheet(tone, [(-.13, 0), (-.13, -.07), (-.06, -.13), (.06, -.13), (.13, -.07), (.13, 0)], (i * .26 - .91, 2.245, -.94))
+    put(p, board, (0, 2.56, -1.15), 0, 1, words, .18, CREAM, flat(INK), 1.8)
 
 
 def game_picture(p, kind, wide, high, at):

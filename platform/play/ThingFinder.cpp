@@ -7,6 +7,7 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
+#include "platform/space/NavAgent.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 
@@ -48,9 +49,22 @@ bool IsPartOf(const SceneObject* part, const SceneObject& whole) {
     return false;
 }
 
+SceneObject* WhoStandsAt(std::string_view place) {
+    const SceneObject* point = World::Get().Find(place);
+    SceneObject* nearest = nullptr;
+    float least = 1;  // metres
+    for (const NavAgent* agent : World::Get().GetScene().FindComponents<NavAgent>()) {
+        SceneObject* one = &agent->GetObject();
+        const float away = point && one->IsActive() ? glm::distance(one->GetPosition(), point->GetPosition()) : least;
+        if (away < least) least = away, nearest = one;
+    }
+    return nearest;
+}
+
 }  // namespace
 
 SceneObject* Find(std::string_view name) {
+    if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
     SceneObject* thing = World::Get().Find(name);
     return thing && !thing->GetComponent<Widget>() ? thing : nullptr;  // of widgets only what shows counts

@@ -32,7 +32,9 @@ void Mesh::Upload() const {
     vertexBuffer_ = send(GL_ARRAY_BUFFER, vertices);
     holdBuffer_ = send(GL_ARRAY_BUFFER, holds);
     placeBuffer_ = send(GL_ARRAY_BUFFER, places);
-    indexBuffer_ = send(GL_ELEMENT_ARRAY_BUFFER, indices);
+    std::vector<std::uint32_t> both = indices;
+    both.insert(both.end(), farIndices.begin(), farIndices.end());
+    indexBuffer_ = send(GL_ELEMENT_ARRAY_BUFFER, both);
     array_ = MakeArray(vertexBuffer_);
 }
 

@@ -26,6 +26,7 @@ public:
     struct Part {  // of one node and one material
         int node, material;
         int first, count;  // in the indices
+        int farFirst = 0, farCount = 0;  // in farIndices
     };
     struct Morph {
         std::string name;
@@ -47,6 +48,7 @@ public:
 
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
+    std::vector<std::uint32_t> farIndices;  // fewer triangles between the same vertices; only people have them
     std::vector<Hold> holds;   // empty if nothing bends
     std::vector<vec2> places;  // on a picture; empty if it has none
     std::vector<Part> parts;   // ordered by material
@@ -55,6 +57,7 @@ public:
     std::vector<Box> boxes;  // around the triangles of each node, as the node sees them
 
     void Measure(int nodes);  // fills `crumbs` and `boxes`
+    void MakeFarTriangles();
 
     void Bind() const;  // its vertex array; sends everything to the graphics card first
     // The same triangles with other vertices: for morphs.

@@ -247,10 +247,9 @@ private:
             mesh.indices.insert(mesh.indices.end(), piece.corners.begin(), piece.corners.end());
         }
         MeasureBounds();
-        if (model_->joints.empty())
-            mesh.Measure(int(model_->nodes.size()));
-        else
-            MeasureJoints();
+        if (model_->joints.empty()) return mesh.Measure(int(model_->nodes.size()));
+        MeasureJoints();
+        mesh.MakeFarTriangles();
     }
 
     void MeasureBounds() {

@@ -105,9 +105,9 @@ void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
         const auto add = [&](std::vector<Run>& runs, const Material* with) {
             if (!runs.empty() && runs.back().material == with &&
                 runs.back().first + runs.back().count == part.first)
-                runs.back().count += part.count;
+                runs.back().count += part.count, runs.back().farCount += part.farCount;
             else
-                runs.push_back({part.first, part.count, with});
+                runs.push_back({part.first, part.count, with, int(model->mesh->indices.size()) + part.farFirst, part.farCount});
         };
         if (!look.seeThrough) add(casting, nullptr);
         if (look.tint.w * alpha > .01f) add(alpha < .995f || look.seeThrough ? seeThrough : opaque, pictures);

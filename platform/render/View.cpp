@@ -262,10 +262,17 @@ void View::DrawSolids(const Stage& stage) {
                     shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
                     forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
-                DrawRun(*shader, run);
+                DrawRun(*shader, run.farCount && IsFar(solid) ? Solid::Run{run.farFirst, run.farCount, run.material} : run);
             }
         }
     }
+}
+
+bool View::IsFar(const Solid& solid) const {
+    constexpr float fewPixels = 90;  // for a metre
+    const vec4 seen = eye_.matrix * vec4(solid.bounds.Centre(), 1);
+    const float zoom = glm::length(vec3(eye_.matrix[0][1], eye_.matrix[1][1], eye_.matrix[2][1]));
+    return zoom * float(eye_.size.y) / 2 < fewPixels * seen.w;
 }
 
 void View::DrawRun(const Shader& shader, const Solid::Run& run) const {

@@ -62,6 +62,7 @@ private:
     void DrawTiles(const Shader& shader, float depth) const;
     void DrawBackground(ivec2 size);
     void DrawSolids(const Stage& stage);
+    bool IsFar(const Solid& solid) const;
     void DrawRun(const Shader& shader, const Solid::Run& run) const;
     void DrawSeeThrough(const Stage& stage);
     void DrawFlats(const Stage& stage);

@@ -1,0 +1,73 @@
+// Fewer triangles for people who are far away. Vertices only slide onto their neighbours, so that joints and
+// morphs hold for both sets; the rims of a part stay, so that no seam opens.
+#include <algorithm>
+#include <cstdlib>
+#include <numeric>
+
+#include "platform/render/Mesh.h"
+
+namespace platform {
+namespace {
+
+using Index = std::uint32_t;
+using Edge = std::pair<Index, Index>;
+
+constexpr int rounds = 4;
+constexpr float mostError = .004f;  // metres that the surface may move in a round
+constexpr float longestEdge = .07f;
+constexpr int mostColourChange = 40;
+
+std::vector<Edge> EdgesOf(const std::vector<Index>& triangles) {
+    std::vector<Edge> edges;
+    for (std::size_t i = 0; i < triangles.size(); ++i) edges.emplace_back(triangles[i], triangles[i - i % 3 + (i + 1) % 3]);
+    std::ranges::sort(edges);
+    return edges;
+}
+
+bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
+    const vec3 way = to.position - from.position;
+    return glm::length(way) < longestEdge && std::abs(glm::dot(way, from.normal)) < mostError &&
+           std::abs(from.colour[1] - to.colour[1]) < mostColourChange;
+}
+
+// Short edges first, and no two slides side by side: that could fold a triangle over.
+void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertices) {
+    const std::vector<Edge> edges = EdgesOf(triangles);
+    std::vector<bool> stays(vertices.size());
+    std::vector<std::pair<float, Edge>> slides;
+    for (const auto& [from, to] : edges) {
+        if (!std::ranges::binary_search(edges, Edge(to, from))) stays[from] = stays[to] = true;
+        if (MaySlide(vertices[from], vertices[to]))
+            slides.push_back({glm::distance(vertices[from].position, vertices[to].position), {from, to}});
+    }
+    std::ranges::sort(slides);
+    std::vector<Index> goesTo(vertices.size());
+    std::iota(goesTo.begin(), goesTo.end(), 0);
+    for (const auto& [length, edge] : slides) {
+        if (stays[edge.first] || goesTo[edge.first] != edge.first) continue;
+        goesTo[edge.first] = edge.second;
+        for (auto next = std::ranges::lower_bound(edges, Edge(edge.first, 0)); next != edges.end() && next->first == edge.first; ++next)
+            stays[next->second] = true;
+    }
+    std::vector<Index> kept;
+    for (std::size_t i = 0; i < triangles.size(); i += 3) {
+        const Index a = goesTo[triangles[i]], b = goesTo[triangles[i + 1]], c = goesTo[triangles[i + 2]];
+        if (a != b && b != c && c != a) kept.insert(kept.end(), {a, b, c});
+    }
+    triangles = std::move(kept);
+}
+
+}  // namespace
+
+void Mesh::MakeFarTriangles() {
+    farIndices.clear();
+    for (Part& part : parts) {
+        std::vector<Index> triangles(indices.begin() + part.first, indices.begin() + part.first + part.count);
+        for (int round = 0; round < rounds; ++round) Thin(triangles, vertices);
+        part.farFirst = int(farIndices.size());
+        part.farCount = int(triangles.size());
+        farIndices.insert(farIndices.end(), triangles.begin(), triangles.end());
+    }
+}
+
+}  // namespace platform

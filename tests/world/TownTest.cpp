@@ -2,10 +2,12 @@
 
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
 #include "data/tables/Friend_data.h"
 #include "platform/space/NavMesh.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TRecreativa.h"
@@ -72,6 +74,15 @@ TEST_CASE(
         CHECK(
             life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
     }
+}
+
+TEST_CASE("a friend who asks the player out comes along") {
+    LivingHouse life(ChannelType::Gaming, 5, {"level=5", "good_friends=1", "asked_out=1"});
+    Listener(life).Listen();
+    const DAO::Event* evening = life.engine().events->GetNextEvent();
+    REQUIRE(evening);
+    REQUIRE(LiveUntilScene(life, EventDAO::GetType(*evening) == EventDAO::EType::Cine ? "Photocall" : "discoteca"));
+    CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
 }
 
 TEST_CASE("the way along the carpet opens to who has posed") {

@@ -3,6 +3,7 @@
 //     invited=10      an event by its row of Event_data, in a few hours; to be paid for
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
+//     asked_out=1     a friend comes to the door with an idea for the evening
 //     engaged=1       to the first friend, and the wedding is now
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
@@ -12,6 +13,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
@@ -20,6 +22,8 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "tools/scenes/PreparedGame.h"
 
 using PreparedGame::Setting;
@@ -68,6 +72,11 @@ const Setting invited("invited", [](Engine& engine, double row) {
 const Setting event("event", [](Engine& engine, double row) { GoNow(engine, Offer(engine, row, 0)); });
 const Setting launch("launch", [](Engine& engine, double what) {
     GoNow(engine, *EventDAO::CreatePresentation(SomethingToLaunch(int(what)), 0, int(what), 0));
+});
+const Setting asked("asked_out", [](Engine&, double) {
+    PreparedGame::OnceTheHouseIsReady([](Game&) {
+        Engine::Get()->storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1, nullptr, false);
+    });
 });
 const Setting engaged("engaged", [](Engine& engine, double) {
     DAO::Friend_data& partner = *GoodFriends().at(0);

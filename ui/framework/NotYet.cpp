@@ -14,6 +14,8 @@ using namespace platform;
 void NotYet::Tell() {
     const Ref<UIController> screens = UIController::instance;
     if (!screens || !screens->uiNotificationsManager) return;
+    if (!screens->uiNotificationsManager->IsActive())  // news wait until one is home
+        return screens->ShowAlertPopup(LocaleManager::getLiteral("not_yet_text"));
     UINotification& panel = *screens->uiNotificationsManager->notification;
     UINotification::Data news(UINotification::EType::NOT_YET);
     news.title = LocaleManager::getLiteral("not_yet_title");

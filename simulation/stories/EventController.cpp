@@ -112,9 +112,9 @@ void EventController::Pay(int experience) {
     const Game::Character me = PlayersBody();
     if (experience <= 0 || !me) return;
     outing_.experience += experience;
-    Ui::StartExpFX(
-        me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0),
-        [experience] { Engine::Get()->vidstar->AddMainExp(float(experience)); }, FXType::xp);
+    // Paid at once: the player may leave before the stars have landed.
+    Engine::Get()->vidstar->AddMainExp(float(experience));
+    Ui::StartExpFX(me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0), [] {}, FXType::xp);
 }
 
 void EventController::AddComment(std::string_view text, std::int64_t vidstarId) {

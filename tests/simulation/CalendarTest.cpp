@@ -35,6 +35,7 @@ DAO::Event& Fair(float day, bool paid) {
 TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice") {
     NewGame game(ChannelType::Gaming);
     game.engine().vidstar->ForceMaxLevel(30);
+    game.engine().current_house = 1;  // discos and cinemas are open
     Events& events = *game.engine().events;
     for (int i = 0; i < 40; ++i) events.CheckNewEventTypes();
     REQUIRE(events.incomingEvents.size() >= 3);

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -78,9 +79,13 @@ TEST_CASE(
 
 TEST_CASE("a friend who asks the player out comes along") {
     LivingHouse life(ChannelType::Gaming, 5, {"level=5", "good_friends=1", "asked_out=1"});
+    AI_Talk* asker = nullptr;
+    REQUIRE(life.LiveUntil([&] { return asker = World::Get().FindComponent<AI_Talk>(); }, 20));
+    life.LiveSeconds(8);
+    asker->StartTalk();
+    REQUIRE(life.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 20));
     Listener(life).Listen();
-    const DAO::Event* evening = life.engine().events->GetNextEvent();
-    REQUIRE(evening);
+    const DAO::Event* evening = EventDAO::GetAll().back();
     REQUIRE(LiveUntilScene(life, EventDAO::GetType(*evening) == EventDAO::EType::Cine ? "Photocall" : "discoteca"));
     CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
 }

@@ -55,7 +55,8 @@ SceneObject* WhoStandsAt(std::string_view place) {
     float least = 1;  // metres
     for (const NavAgent* agent : World::Get().GetScene().FindComponents<NavAgent>()) {
         SceneObject* one = &agent->GetObject();
-        const float away = point && one->IsActive() ? glm::distance(one->GetPosition(), point->GetPosition()) : least;
+        const float away =
+            point && one->IsActive() ? glm::distance(one->GetPosition(), point->GetPosition()) : least;
         if (away < least) least = away, nearest = one;
     }
     return nearest;

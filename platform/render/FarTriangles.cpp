@@ -19,7 +19,8 @@ constexpr int mostColourChange = 40;
 
 std::vector<Edge> EdgesOf(const std::vector<Index>& triangles) {
     std::vector<Edge> edges;
-    for (std::size_t i = 0; i < triangles.size(); ++i) edges.emplace_back(triangles[i], triangles[i - i % 3 + (i + 1) % 3]);
+    for (std::size_t i = 0; i < triangles.size(); ++i)
+        edges.emplace_back(triangles[i], triangles[i - i % 3 + (i + 1) % 3]);
     std::ranges::sort(edges);
     return edges;
 }
@@ -46,7 +47,8 @@ void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertic
     for (const auto& [length, edge] : slides) {
         if (stays[edge.first] || goesTo[edge.first] != edge.first) continue;
         goesTo[edge.first] = edge.second;
-        for (auto next = std::ranges::lower_bound(edges, Edge(edge.first, 0)); next != edges.end() && next->first == edge.first; ++next)
+        for (auto next = std::ranges::lower_bound(edges, Edge(edge.first, 0));
+             next != edges.end() && next->first == edge.first; ++next)
             stays[next->second] = true;
     }
     std::vector<Index> kept;

@@ -25,7 +25,7 @@ public:
     };
     struct Part {  // of one node and one material
         int node, material;
-        int first, count;  // in the indices
+        int first, count;                // in the indices
         int farFirst = 0, farCount = 0;  // in farIndices
     };
     struct Morph {
@@ -48,7 +48,8 @@ public:
 
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
-    std::vector<std::uint32_t> farIndices;  // fewer triangles between the same vertices; only people have them
+    std::vector<std::uint32_t>
+        farIndices;            // fewer triangles between the same vertices; only people have them
     std::vector<Hold> holds;   // empty if nothing bends
     std::vector<vec2> places;  // on a picture; empty if it has none
     std::vector<Part> parts;   // ordered by material

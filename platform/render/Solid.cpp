@@ -107,7 +107,8 @@ void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
                 runs.back().first + runs.back().count == part.first)
                 runs.back().count += part.count, runs.back().farCount += part.farCount;
             else
-                runs.push_back({part.first, part.count, with, int(model->mesh->indices.size()) + part.farFirst, part.farCount});
+                runs.push_back({part.first, part.count, with,
+                                int(model->mesh->indices.size()) + part.farFirst, part.farCount});
         };
         if (!look.seeThrough) add(casting, nullptr);
         if (look.tint.w * alpha > .01f) add(alpha < .995f || look.seeThrough ? seeThrough : opaque, pictures);

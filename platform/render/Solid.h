@@ -23,7 +23,7 @@ public:
     };
     struct Run {  // triangles that are drawn together
         int first, count;
-        const Material* material;  // its pictures; none for plain ones
+        const Material* material;        // its pictures; none for plain ones
         int farFirst = 0, farCount = 0;  // the same from far away, if the model has that
     };
 

@@ -262,7 +262,9 @@ void View::DrawSolids(const Stage& stage) {
                     shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
                     forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
-                DrawRun(*shader, run.farCount && IsFar(solid) ? Solid::Run{run.farFirst, run.farCount, run.material} : run);
+                DrawRun(*shader, run.farCount && IsFar(solid)
+                                     ? Solid::Run{run.farFirst, run.farCount, run.material}
+                                     : run);
             }
         }
     }

@@ -86,7 +86,8 @@ TEST_CASE("a friend who asks the player out comes along") {
     REQUIRE(life.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 20));
     Listener(life).Listen();
     const DAO::Event* evening = EventDAO::GetAll().back();
-    REQUIRE(LiveUntilScene(life, EventDAO::GetType(*evening) == EventDAO::EType::Cine ? "Photocall" : "discoteca"));
+    REQUIRE(LiveUntilScene(life,
+                           EventDAO::GetType(*evening) == EventDAO::EType::Cine ? "Photocall" : "discoteca"));
     CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
 }
 

@@ -75,7 +75,8 @@ const Setting launch("launch", [](Engine& engine, double what) {
 });
 const Setting asked("asked_out", [](Engine&, double) {
     PreparedGame::OnceTheHouseIsReady([](Game&) {
-        Engine::Get()->storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1, nullptr, false);
+        Engine::Get()->storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
+                                                 nullptr, false);
     });
 });
 const Setting engaged("engaged", [](Engine& engine, double) {

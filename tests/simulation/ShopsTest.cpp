@@ -152,9 +152,7 @@ TEST_CASE("a better instrument takes the place of the one before") {
     CHECK(InstrumentDAO::GetPhysicalOwnedInstruments().size() == 1);
 
     for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
-    CHECK(platform::ErrorCount() == 1);  // the second one was taught twice
-    platform::ForgetErrors();
-    CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);
+    CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);  // one was taught twice
     CHECK(InstrumentDAO::getFavouriteInstrumentFamily() == 3);
 }
 

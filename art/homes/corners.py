@@ -222,16 +222,19 @@ def cooking(home):
 
 def fashion(home):
     wide, deep = SIZES[home]
-    side, in_a_row = 1 if home < 4 else -1, min(5, int(wide / 1.05))   # the backdrop is on the side that is farther from the camera
-    spots = [(((i - (in_a_row - 1) / 2) * 1.05, 0, .4), 0) for i in range(in_a_row)] + [((side * (.3 - wide / 2), 0, z), 90 * side) for z in (deep - .5, deep - 1.45)]
+    # The backdrop stands at the end that is farther from the camera, and so near the wall that it hides nobody.
+    side, in_a_row = 1 if home < 4 else -1, min(4, int((wide - 1.05) / 1.05))
+    near, far = side * (.3 - wide / 2), side * (wide / 2 - .3)
+    spots = [((side * (.55 + 1.05 * i - wide / 2), 0, .4), 0) for i in range(in_a_row)]
+    spots += [((far, 0, 1.85), -90 * side), ((near, 0, deep - .5), 90 * side), ((near, 0, deep - 1.45), 90 * side)]
     workshops = [obj(f'Spot{i}', obj('Stand', at=(0, 0, .68), turn=180), at=at, turn=turn) for i, (at, turn) in enumerate(spots[:5])]
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderModa_CollaboratorAction', workshopAnchor='Bench'), obj('Bench', at=(0, 0, .62), turn=180), at=(x, 0, z))
                for i, (x, z) in enumerate(((-.1, 1.9), (.95, 1.9), (-.1, 2.95), (.95, 2.95))[:TEAMMATES[home]])]
-    standing = [thing('house/tailors_dummy', (side * (wide / 2 - .25), 0, 1.05), -30 * side, name='Dummy')]
+    standing = [thing('house/tailors_dummy', (near, 0, 1.25) if home > 3 else (side * (wide / 2 - 1.3), 0, deep - .25), -30 * side, name='Dummy')]
     standing += [thing('homes/clothes_rail', (wide / 2 - .25, 0, 2.1), -90)] if home >= 4 else []
     loader = Tag('ObjectsLoaderModa', videoRoomAnchor='VideoRoom', talleresParent='Workshops', startActionObject='WorkSpot', collaboratorActionsParent='Helpers')
     return corner('FashionCorner', 'fashion', home, loader, shelf(home, 'GameShelfModa', Tag('TModaSetShelf', trStart='ShelfSpot', trDestiny='Boxes')), (0, 1.3), standing,
-                  obj('Workshops', *workshops), obj('VideoRoom', at=(side * (wide / 2 - .15), 0, 1.85 + (deep - 2.4) * .3), turn=-90 * side),
+                  obj('Workshops', *workshops), obj('VideoRoom', at=(side * (wide / 2 - .15), 0, .75), turn=-90 * side),
                   obj('WorkSpot', Tag('ObjectsLoaderModa_StartAction', positionActive='WorkSpot', positionPasive='WorkSpot'), at=np.add(spots[0][0], (0, 0, .68)), turn=180), obj('Helpers', *helpers))
 
 

@@ -191,15 +191,15 @@ def hill(o):
     o.scatter((SNOW, 'ffe07a', PINK), .06, 200, -5, 16, -5.8, 6, 2, corners=4)
     o.cover('d9cfc0', [(-1.4, -6.3), (40, -7), (40, -5.6), (-1.4, -5.2)], 3)
     prism(o.ground, 'b4aebc', o.outline * 1.05, HILL, -.2)
-    o.cover('d8eef8', disc(3.6, -11.2, .4, 10), 4, SEA)
-    o.put(made(out.rock), -11.2, .4, 0, 2.5, SEA - .6, False)
-    o.put(made(lighthouse), -11.2, .4, 50, .88, SEA + .6, False)
+    o.cover('d8eef8', disc(3.6, 4, -12.2, 10), 4, SEA)
+    o.put(made(out.rock), 4, -12.2, 0, 2.2, SEA - .8, False)
+    o.put(made(lighthouse), 4, -12.2, 30, .8, SEA + .5, False)
     for spread in (.22, .1):   # its beam
-        o.night.plate(Glass('fff0b0', glow=1, clear=.16), [(0, 0), (-30, 30 * spread), (-30, -30 * spread)], .01 + spread, (-11.2, SEA + 5.9, .4), (0, -48, 0), smooth=False)
+        o.night.plate(Glass('fff0b0', glow=1, clear=.16), [(0, 0), (-30, 30 * spread), (-30, -30 * spread)], .01 + spread, (4, SEA + 5.3, -12.2), (0, -12, 0), smooth=False)
     for x, z, turn in ((8.6, -2.6, 200), (9.6, .4, 60), (8.2, 3, -70), (1.5, 6.2, 100), (11.5, -3.6, 10)):
         o.put(made(sheep), x, z, turn)
     o.put(made(out.fence, 6), -3.4, 5.7, -8, shadow=False), o.put(made(out.fence, 7), 7, -6.2, 0, shadow=False)
-    o.put(made(out.boat, SUN, RED), -8, -19, 30, 1.3, SEA, False), o.put(made(out.boat, TEAL), 2, -18, 170, 1.3, SEA, False), o.put(made(out.boat, CORAL, SNOW), -20, -9, 70, 1.3, SEA, False)
+    o.put(made(out.boat, SUN, RED), -8, -19, 30, 1.3, SEA, False), o.put(made(out.boat, TEAL), -14, 1, 170, 1.3, SEA, False), o.put(made(out.boat, CORAL, SNOW), -20, -9, 70, 1.3, SEA, False)
     o.put(made(out.gull), -5.4, 5.45, 40, 1.3, HILL + .7, False), o.put(made(out.bench, NAVY), -1.6, 5, 0)
     o.put(made(out.tram_stop, 'LIGHTHOUSE'), 10.5, -5, 20), o.put(made(out.tree, GREENS[3]), 14, -2), o.lamp(7.2, -4.6), o.lamp(5.6, 5.2)
 

@@ -31,12 +31,14 @@
 #include "ui/info/profile/UICourseItem.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/video/results/UICourseResult.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
+#include "world/objects/ways/TStairs.h"
 
 using namespace platform;
 
@@ -107,6 +109,8 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     for (const Ref<TObject>& one : std::vector(Game::instance->tObjects)) {
         auto* thing = dynamic_cast<TActionObject*>(one.Get());
         if (!thing || !thing->IsActive()) continue;
+        // Their options come and go; they have tests of their own.
+        if (dynamic_cast<TBasicPCBuyer*>(thing) || dynamic_cast<TStairs*>(thing)) continue;
         if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled())
             continue;
         for (const MenuPill* option : house.OpenMenu(*thing)) choices.push_back({thing, option->text});
@@ -163,6 +167,20 @@ TEST_CASE("every option of every thing does something and comes to an end, in ea
                 RunToItsEnd(house, choice);
             }
         }
+}
+
+TEST_CASE("each empty desk sells one computer, upstairs too") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"house=5", "money=90000"});
+    Game::instance->SetCurrentFloor(1);
+    for (int bought = 0; bought < 4; ++bought) {
+        TBasicPCBuyer* const offer = FindThing<TBasicPCBuyer>();
+        REQUIRE(offer);
+        const int group = offer->group;
+        REQUIRE(house.Choose(*offer, "Buy a computer"));
+        house.LiveSeconds(.5f);
+        CHECK(Game::instance->IsPCGroupComplete(group));
+    }
+    CHECK_FALSE(FindThing<TBasicPCBuyer>());
 }
 
 TEST_CASE("every option can be cancelled at any moment") {

@@ -1,6 +1,7 @@
 // What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30
 // turning=20 guests=8 moving=1
 #include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
@@ -8,9 +9,12 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/engine/ActionPositions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/GameHelper.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/PuchaseState.h"
@@ -120,13 +124,18 @@ const Setting moving("moving",
 platform::Routine LetIn(Game& game, std::size_t count) {
     while (!game.loaded) co_await platform::NextFrame();
     const auto others = VidstarDAO::GetOtherVidstars();
-    for (std::size_t i = 0; i < std::min(count, others.size()); ++i) {
-        co_await game.SpawnPlayer(others[i], "AI_Party", -1, -1, {});
-        co_await platform::Seconds(.25f);
+    const auto& places = game.actionPositions->trDanceFloor->GetChildren();
+    for (std::size_t i = 0; i < std::min({count, others.size(), places.size()}); ++i) {
+        Game::Character guest;
+        co_await game.SpawnPlayer(others[i], "AI_Party", -1, -1,
+                                  [&guest](Game::Character one) { guest = one; });
+        if (!guest) continue;
+        GameHelper::PutAt(*guest, *places[i]);
+        guest->ChangeState(EPlayerStates::PS_Idle);
     }
 }
 
-// They come in through the door, and dance.
+// A party that is in full swing.
 const Setting guests("guests", [](Engine&, double value) {
     Game::instance->StartRoutine(LetIn(*Game::instance, std::size_t(value)));
 });

@@ -25,7 +25,7 @@
 using namespace platform;
 
 COMPONENT_FROM(UIInfoHouse, UIWindowScreen, spriteHomes, housesBox, move_button, leftButton, rightButton,
-               notYet)
+               notYet, PADImageLeft, PADImageRight)
 
 static constexpr int housesOnPage = 3, lastHouse = 5;
 
@@ -94,7 +94,9 @@ void UIInfoHouse::ShowPage(bool second) {
     rightSide = second;
     for (int i = 0; i <= lastHouse; ++i) Show(housesBox[std::size_t(i)], (i >= housesOnPage) == second);
     Show(leftButton, second);
+    Show(PADImageLeft, second);
     Show(rightButton, !second);
+    Show(PADImageRight, !second);
 }
 
 void UIInfoHouse::OnMoveButton() {

@@ -24,6 +24,7 @@ public:
     std::vector<std::shared_ptr<platform::Picture>> spriteHomes;
     std::vector<platform::Ref<UIInfoHouseBox>> housesBox;
     platform::Ref<platform::Button> move_button, leftButton, rightButton;
+    platform::Ref<platform::SceneObject> PADImageLeft, PADImageRight;
     platform::Ref<platform::SceneObject> notYet;  // says why there is no button
     int currentHouse = 0;
     bool rightSide = false;

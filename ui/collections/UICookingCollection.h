@@ -2,14 +2,14 @@
 #pragma once
 #include <cstdint>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class SceneObject;
 }  // namespace platform
 class UICollectionCookingInfo;
 
-class UICookingCollection : public UIGenericScreen {
+class UICookingCollection : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -19,7 +19,7 @@ public:
     void OnTab(platform::Ref<platform::SceneObject> tab);
     void RBClick();
     void LBClick();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void OnButtonStore();
     void OnButtonCreate(UICollectionCookingInfo& box);
     void OnButtonSell();

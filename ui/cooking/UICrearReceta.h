@@ -5,7 +5,7 @@
 
 #include "platform/core/Math.h"
 #include "simulation/vidstar/CreationPlans.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class SceneObject;
@@ -14,7 +14,7 @@ namespace DAO {
 struct Cocina_receta;
 }  // namespace DAO
 
-class UICrearReceta : public UIGenericScreen {
+class UICrearReceta : public UIWindowScreen {
 public:
     using CreateRecipeInfo = ::CreateRecipeInfo;
     static platform::Ref<platform::SceneObject> itemBeingDragged;
@@ -23,6 +23,7 @@ public:
     void FillData() override;
     void DefaultUI();
     void onClickClose();
+    void OnButtonClose() override { onClickClose(); }
     void CloseAll();
     void OnAlt1();
 

@@ -1,13 +1,13 @@
 // The pantry.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class SceneObject;
 }  // namespace platform
 class UIStoreOfFoodItem;
 
-class UIDespensa : public UIGenericScreen {
+class UIDespensa : public UIWindowScreen {
 public:
     static platform::Ref<platform::SceneObject> GOBeignDragged;
     static platform::Ref<UIStoreOfFoodItem> slotBeignDragged;
@@ -18,6 +18,7 @@ public:
     void FillIngredients();
     void deleteIngredientsFromSlot(UIStoreOfFoodItem& slot);
     void onClickClose();
+    void OnButtonClose() override { onClickClose(); }
     void onClickGoToShop();
     void onclickdelete();
 };

@@ -1,8 +1,8 @@
 // All recipes the player knows, by cuisine.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-class UIRecetario : public UIGenericScreen {
+class UIRecetario : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -13,5 +13,6 @@ public:
     void RBClick();
     void LBClick();
     void onClickClose();
+    void OnButtonClose() override { onClickClose(); }
     void EstadoBotones() {}
 };

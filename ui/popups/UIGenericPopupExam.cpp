@@ -9,17 +9,12 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 
-COMPONENT_FROM(UIGenericPopupExam, UIGenericScreen, slider, labelWeek, labelMonth, buttonClose)
+COMPONENT_FROM(UIGenericPopupExam, UIWindowScreen, slider, labelWeek, labelMonth, buttonClose)
 
 void UIGenericPopupExam::OnButtonClose() {
     Out({});
 }
 
-void UIGenericPopupExam::In(delegate_InFinished callback) {
-    UIGenericScreen::In({});
-    FillData();
-    if (callback) callback();
-}
 void UIGenericPopupExam::OnEnable() {
     ListenWhileEnabled(buttonClose->clicked, [this] { OnButtonClose(); });
 }

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class Button;
@@ -10,15 +10,13 @@ class Label;
 class Slider;
 }  // namespace platform
 
-class UIGenericPopupExam : public UIGenericScreen {
+class UIGenericPopupExam : public UIWindowScreen {
 public:
     platform::Ref<platform::Slider> slider;
     platform::Ref<platform::Label> labelWeek, labelMonth;
     platform::Ref<platform::Button> buttonClose;
     float valuemin = 0, valuemax = 0, actualvalue = 0;
-    void OnButtonClose();
-    void OnCancel() override { OnButtonClose(); }
-    void In(delegate_InFinished callback) override;
+    void OnButtonClose() override;
     void FillData() override;
     void OnEnable() override;
 };

@@ -3,7 +3,7 @@
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
-COMPONENT_FROM(UIDesafioCocina, UIGenericScreen)
+COMPONENT_FROM(UIDesafioCocina, UIWindowScreen)
 
 const platform::Colour UIDesafioCocina::lowDifficultyColor = platform::Colour::FromHex("009535");
 const platform::Colour UIDesafioCocina::midDifficultyColor = platform::Colour::FromHex("F86929");

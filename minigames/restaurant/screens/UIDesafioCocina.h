@@ -8,7 +8,7 @@
 #include "platform/core/Enum.h"
 #include "platform/core/Event.h"
 #include "platform/core/Math.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 class UIDesafioCocinaColab;
 class VidstarController;
@@ -17,7 +17,7 @@ struct Cocina_desafio_data;
 struct Cocina_minijuego_tema_alimento;
 }  // namespace DAO
 
-class UIDesafioCocina : public UIGenericScreen {
+class UIDesafioCocina : public UIWindowScreen {
 public:
     ENUM_IN_CLASS(TemasDelDia, int, DiaDelVegano, DiaDelCarnivoro, ALaItaliana, SweetParty, MolecularGourmet)
     ENUM_IN_CLASS(Platos, int, Hamburguesa, Entrecot, Pollo, Pescado, Patatas, RollitoVerduras, Macarrones,
@@ -72,6 +72,7 @@ public:
     void onClickCreateDesafio();
     void updatePredefined();
     void ButtonClose();
+    void OnButtonClose() override { ButtonClose(); }
 
     DAO::Cocina_desafio_data* predefinedDesafio = nullptr;  // an evening that somebody else planned
     std::vector<Cook> collaboratorsList;

@@ -3,7 +3,7 @@
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
-COMPONENT_FROM(UIDesafioCocinaResult, UIGenericScreen)
+COMPONENT_FROM(UIDesafioCocinaResult, UIWindowScreen)
 
 void UIDesafioCocinaResult::In(delegate_InFinished) {
     UNBUILT;

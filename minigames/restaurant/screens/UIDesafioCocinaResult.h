@@ -3,14 +3,14 @@
 #include <functional>
 
 #include "platform/core/Event.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Cocina_desafio_data;
 struct Event;
 }  // namespace DAO
 
-class UIDesafioCocinaResult : public UIGenericScreen {
+class UIDesafioCocinaResult : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;

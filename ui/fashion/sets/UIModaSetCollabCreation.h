@@ -1,10 +1,10 @@
 // Tells a collaborator what kind of outfit to design.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 class PlayerStateManager;
 
-class UIModaSetCollabCreation : public UIGenericScreen {
+class UIModaSetCollabCreation : public UIWindowScreen {
 public:
     platform::Ref<PlayerStateManager> playerCreator;
     void In(delegate_InFinished callback) override;
@@ -20,4 +20,5 @@ public:
     void OnButonCreate();
     void StartCreation();
     void CloseButton();
+    void OnButtonClose() override { CloseButton(); }
 };

@@ -2,7 +2,7 @@
 #pragma once
 #include <vector>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Cloth_item;
@@ -11,7 +11,7 @@ struct Moda_set;
 }  // namespace DAO
 enum class ClothType : int;
 
-class UIModaSetCreation : public UIGenericScreen {
+class UIModaSetCreation : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -33,7 +33,7 @@ public:
     bool OpenCreationResult();
     void StartThinking();
     void EndModaSetAlreadyExisting();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void DefaultScreen();
     void SetUpSections();
 };

@@ -2,14 +2,14 @@
 #pragma once
 #include <string>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Moda_set;
 }  // namespace DAO
 class VidstarController;
 
-class UIModaSetCreationResult : public UIGenericScreen {
+class UIModaSetCreationResult : public UIWindowScreen {
 public:
     static constexpr int MAX_LENGTH_MODASET_NAME = 50;
     void In(delegate_InFinished callback) override;
@@ -22,7 +22,7 @@ public:
     void OnRandomName();
     void OnInputChange(const std::string& text);
     void OnButtonNext();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void FinishCreationProcess();
     platform::Routine AnimStars();
 };

@@ -1,12 +1,12 @@
 // Plans a fashion show.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Moda_catwalk_data;
 }  // namespace DAO
 
-class UIModaCreateCatwalk : public UIGenericScreen {
+class UIModaCreateCatwalk : public UIWindowScreen {
 public:
     DAO::Moda_catwalk_data* m_predefinedData = nullptr;  // one that is given; none: a new one
     void In(delegate_InFinished callback) override;
@@ -21,5 +21,5 @@ public:
     void OnModelsDropdown();
     void OnRecordVideo() {}
     void OnCreateCatwalk();
-    void OnButtonClose();
+    void OnButtonClose() override;
 };

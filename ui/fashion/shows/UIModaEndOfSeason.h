@@ -5,14 +5,14 @@
 #include <string_view>
 
 #include "platform/core/Enum.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Moda_seasons_data;
 }  // namespace DAO
 enum class ModaSeason : int;
 
-class UIModaEndOfSeason : public UIGenericScreen {
+class UIModaEndOfSeason : public UIWindowScreen {
 public:
     ENUM_IN_CLASS(ECalendarSeason, int, NONE, WINTER, SPRING, SUMMER, AUTUMN)
     struct SeasonCalendar {

@@ -1,9 +1,10 @@
 // Explains seasons before the first one changes.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
-class UIModaSeasonsTutorial : public UIGenericScreen {
+class UIModaSeasonsTutorial : public UIWindowScreen {
 public:
     void Out(delegate_OutFinished callback) override;
     void OnCloseTutorial();
+    void OnButtonClose() override { OnCloseTutorial(); }
 };

@@ -1,6 +1,6 @@
 // Dyes clothes.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Cloth_item;
@@ -8,7 +8,7 @@ struct Cloth_owned;
 }  // namespace DAO
 enum class ClothType : int;
 
-class UIInkingWorkSpace : public UIGenericScreen {
+class UIInkingWorkSpace : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -16,7 +16,7 @@ public:
     void ChangeSection(int section);
     void LBClick();
     void RBClick();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void OnInkButton();
     void RenderOnlyUpdateCloth(DAO::Cloth_item& cloth, DAO::Cloth_owned& owned);
     void UpdateCloth(DAO::Cloth_item& cloth, DAO::Cloth_owned& owned);

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace DAO {
 struct Cloth_color;
@@ -11,7 +11,7 @@ struct Cloth_item;
 }  // namespace DAO
 class UIModaSetCreationHairItem;
 
-class UIModaHairStyleWorkSpace : public UIGenericScreen {
+class UIModaHairStyleWorkSpace : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -21,7 +21,7 @@ public:
     void LoadSection();
     void LBClick();
     void RBClick();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void ResetHairItems();
     void ResetVidstarCopy();
     void CreateHairItem(DAO::Cloth_item& hair, bool available, std::string requirement);

@@ -1,10 +1,10 @@
 // The workshop desk and what stands on it.
 #pragma once
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 class UIModaWorkShopSlots;
 
-class UIModaWorkshop : public UIGenericScreen {
+class UIModaWorkshop : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -13,7 +13,7 @@ public:
     void ResetSlots();
     void SetAvailableSlotsToBuy();
     UIModaWorkShopSlots* GetFirstAvailableSlot();
-    void OnButtonClose();
+    void OnButtonClose() override;
     void OnClickImproveOrBuy();
     void OnclickSell();
 };

@@ -32,7 +32,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIInfoPC, UIGenericScreen, mainImg, mainTitle, damageText, repairNote, mainRendering, pcspeed,
+COMPONENT_FROM(UIInfoPC, UIWindowScreen, mainImg, mainTitle, damageText, repairNote, mainRendering, pcspeed,
                damage, itemsData, shopButton, repairButton, closeButton)
 
 static bool MayUpgrade() {
@@ -47,15 +47,13 @@ void UIInfoPC::Awake() {
 }
 
 void UIInfoPC::In(delegate_InFinished callback) {
-    UIGenericScreen::In({});
     if (const auto* const computer = FindGiven<PartsOfComputer>()) {
         groupPC = computer->groupPC;
         OriginScreen = computer->OriginScreen;
         videMaker = computer->videMaker;
         fromOtherscreen = videMaker != nullptr;
     }
-    FillData();
-    if (callback) callback();
+    UIWindowScreen::In(std::move(callback));
 }
 
 // The next one who opens it hasn't come from a video.

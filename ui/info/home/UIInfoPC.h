@@ -2,7 +2,7 @@
 #pragma once
 
 #include "services/interface/EPopup.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class Button;
@@ -18,7 +18,7 @@ struct Technology_item;
 class TComputer;
 class VideoMaker;
 
-class UIInfoPC : public UIGenericScreen {
+class UIInfoPC : public UIWindowScreen {
 public:
     int groupPC = -1;                     // which computer
     bool fromOtherscreen = false;         // opened while setting up a video:
@@ -30,7 +30,7 @@ public:
     void FillData() override;
     void onButtonUpgrade();
     void OnButtonRepair();
-    void OnButtonClose();
+    void OnButtonClose() override;
 
     // ---- Set by its template.
     platform::Ref<platform::Image> mainImg;
@@ -41,7 +41,6 @@ public:
     platform::Ref<platform::Button> shopButton, repairButton, closeButton;
 
     void Awake() override;
-    void OnCancel() override { OnButtonClose(); }
 
 private:
     TComputer* FindComputer() const;  // none outside the house

@@ -21,7 +21,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UITalents, UIGenericScreen, titleTalentsChannel, activesGaming, activesMusica, activesCocina,
+COMPONENT_FROM(UITalents, UIWindowScreen, titleTalentsChannel, activesGaming, activesMusica, activesCocina,
                activesModa, pasivesTalent, ButtonsTabs, buttonClose)
 
 namespace {
@@ -29,8 +29,7 @@ constexpr int actives = 0, pasives = 1;  // tabs
 }
 
 void UITalents::In(delegate_InFinished callback) {
-    UIGenericScreen::In({});
-    FillData();
+    UIWindowScreen::In({});
     using Input = InputEventManager;
     ListenWhileEnabled(Input::OnHUDOption, [this](HUDOptions option) { OnHUDOption(option); });
 

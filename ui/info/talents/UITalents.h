@@ -3,7 +3,7 @@
 #pragma once
 
 #include "platform/core/Ref.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
 class Control;
@@ -13,7 +13,7 @@ class Tabs;
 class UITalentTree;
 enum class HUDOptions : int;
 
-class UITalents : public UIGenericScreen {
+class UITalents : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -21,7 +21,7 @@ public:
     void ToActives();
     void ToPasives();
     void OnHUDOption(HUDOptions op);
-    void OnButtonClose();
+    void OnButtonClose() override;
 
     platform::Ref<UITalentTree> activesTalent;  // those of the channel that is played; none if it has none
 
@@ -31,8 +31,6 @@ public:
     platform::Ref<UITalentTree> pasivesTalent;  // the same for every channel
     platform::Ref<platform::Tabs> ButtonsTabs;
     platform::Ref<platform::Control> buttonClose;
-
-    void OnCancel() override { OnButtonClose(); }
 
 private:
     void ShowPage(int tab);

@@ -3,7 +3,7 @@
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
-COMPONENT_FROM(UIVideoMiniGame, UIGenericScreen)
+COMPONENT_FROM(UIVideoMiniGame, UIWindowScreen)
 
 platform::Ref<MiniGameAbstract> UIVideoMiniGame::actualMiniGame;
 

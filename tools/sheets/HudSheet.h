@@ -1,4 +1,4 @@
-// Shows the HUD with something in it, without a game, for the scene hud_sheet.
+// Shows the HUD with something in it, without a game, for the scene developers/hud_sheet.
 #pragma once
 
 #include "platform/core/Ref.h"

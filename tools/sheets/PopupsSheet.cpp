@@ -1,4 +1,4 @@
-#include "ui/popups/PopupsSheet.h"
+#include "tools/sheets/PopupsSheet.h"
 
 #include "characters/avatar/AvatarData.h"
 #include "data/tables/Mini_historia.h"

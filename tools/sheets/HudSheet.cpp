@@ -1,4 +1,4 @@
-#include "ui/hud/HudSheet.h"
+#include "tools/sheets/HudSheet.h"
 
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"

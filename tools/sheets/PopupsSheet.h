@@ -1,4 +1,4 @@
-// Shows each popup with something in it, for the scene popups_sheet: its buttons name them.
+// Shows each popup with something in it, for the scene developers/popups_sheet: its buttons name them.
 #pragma once
 #include <string_view>
 

@@ -127,7 +127,9 @@ void RunToItsEnd(ClickedHouse& house, const Choice& choice) {
     house.SetNeeds(70, 70);
     UIController::instance->uiNotificationsManager->notification->HideAll();
     REQUIRE(house.Choose(*choice.thing, choice.words));
-    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || SaysNotYet(); }, 1), "nothing happens");
+    // The place for a new computer goes when one is bought for it.
+    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || SaysNotYet() || !choice.thing; }, 1),
+                  "nothing happens");
     house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 90);
     if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
@@ -162,8 +164,9 @@ TEST_CASE("every option of every thing does something and comes to an end, in ea
             const std::vector<Choice> choices = FindAllChoices(house);
             CHECK(choices.size() >= (number == 0 ? 15 : 10));
             for (const Choice& choice : choices) {
-                INFO("house ", number, ", ", NameOf(channel), ", ", choice.thing->GetObject().name, ": ",
-                     choice.words);
+                if (!choice.thing) continue;
+                const std::string name = choice.thing->GetObject().name;
+                INFO("house ", number, ", ", NameOf(channel), ", ", name, ": ", choice.words);
                 RunToItsEnd(house, choice);
             }
         }

@@ -157,6 +157,18 @@ TEST_CASE("a holiday in the middle of a video lasts through a save, and work goe
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
 }
 
+TEST_CASE("a teammate who is at work when the house is left finishes the video in the next one") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "furnished=1", "team=1"});
+    const Game::Character leo = Game::instance->player[1];
+    const Engine::Video video = AskForVideo(*leo);
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return leo->currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 60));
+    Game::instance->ChangeHouse(-1);
+    REQUIRE(house.LiveUntil(
+        [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 3; }, 120));
+    CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 500));
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

@@ -1,6 +1,8 @@
 """Makes the flat pictures around the channel:   python3 art/channel/make.py   (needs librsvg2-bin)"""
+import sys
 from pathlib import Path
 
+sys.path.append(str(Path(__file__).resolve().parents[1] / 'common'))
 import logos
 from pen import save
 from promotion import PROMOTIONS

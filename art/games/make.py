@@ -3,7 +3,7 @@ import sys
 from pathlib import Path
 
 ART = Path(__file__).resolve().parents[1]
-sys.path.append(str(ART / 'channel'))
+sys.path.append(str(ART / 'common'))
 from heroes import HEROES, sticker
 from pen import save
 from sceneries import OF_GAMES, PLACES

@@ -3,7 +3,7 @@ import sys
 from pathlib import Path
 
 ART = Path(__file__).resolve().parents[1]
-sys.path.append(str(ART / 'channel'))
+sys.path.append(str(ART / 'common'))
 from pen import BROWN, CORAL, CREAM, INK, MINT, NAVY, PINK, PLUM, RED, SKY, STEEL, SUN, TAN, TEAL, VIOLET, WHITE, box, disc, face, line, placed, ring, save, shape
 
 PAD = box(WHITE, 20, 36, 60, 32, 15) + line(INK, 'M30 52 h12 M36 46 v12', 4) + disc(CORAL, 62, 55, 4) + disc(TEAL, 69, 48, 4)

@@ -1,14 +1,17 @@
 #include "ui/shops/UIButtonMainShop.h"
 
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIButtonMainShop, Control, backing, emoji, lock, title, line, newNotification)
+COMPONENT_FROM(UIButtonMainShop, Control, backing, front, emoji, lock, title, line, newNotification)
 
 UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
     auto& tile =
@@ -17,8 +20,10 @@ UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
     tile.canFocus = sign.isOpen;
     tile.backing->fill = sign.isOpen ? sign.tint : Style::lip.Alpha(.45f);
     tile.emoji->icon = sign.emoji;
-    tile.emoji->grey = !sign.isOpen;
-    tile.emoji->alpha = sign.isOpen ? 1 : .6f;
+    Show(tile.front, !sign.picture.empty());
+    if (!sign.picture.empty()) tile.front->picture = Picture::Load(sign.picture);
+    tile.backing->grey = !sign.isOpen;
+    tile.backing->alpha = sign.isOpen ? 1 : .6f;
     tile.lock->GetObject().SetActive(!sign.isOpen);
     tile.title->text = sign.name;
     tile.title->tone = sign.isOpen ? Style::ink : Style::dim;

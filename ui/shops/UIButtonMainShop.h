@@ -6,6 +6,7 @@
 
 namespace platform {
 class Icon;
+class Image;
 class Label;
 class Panel;
 }  // namespace platform
@@ -13,7 +14,8 @@ class Panel;
 class UIButtonMainShop : public platform::Control {
 public:
     struct Sign {
-        std::string name, line, emoji;
+        std::string name, line;
+        std::string picture, emoji;  // one of the two
         platform::Tone tint;
         bool isOpen = true, hasNews = false;
     };
@@ -21,6 +23,7 @@ public:
     float FocusRadius() const override;
 
     platform::Ref<platform::Panel> backing;
+    platform::Ref<platform::Image> front;
     platform::Ref<platform::Icon> emoji, lock;
     platform::Ref<platform::Label> title, line;
     platform::Ref<platform::SceneObject> newNotification;

@@ -161,8 +161,12 @@ void UIWebShopScreen::MakeTiles() {
         const std::string line =
             store.IsBuilt() ? store.Text(isUnlocked ? "sells" : "opens")
                             : LocaleManager::getLiteral("_shop_not_built", "goods", store.Text("sells"));
-        auto& tile = UIButtonMainShop::Add(
-            *tiles, {store.Text("name"), line, store.Emoji(), store.tint, isUnlocked && store.IsBuilt()});
+        auto& tile =
+            UIButtonMainShop::Add(*tiles, {.name = store.Text("name"),
+                                           .line = line,
+                                           .picture = Join("New_GUI/UIShop/fronts/", NameOf(store.type)),
+                                           .tint = store.tint,
+                                           .isOpen = isUnlocked && store.IsBuilt()});
         tile.GetObject().name = NameOf(store.type);
         Listen(tile.clicked, [this, type = store.type] { ShowShop(type); });
     }

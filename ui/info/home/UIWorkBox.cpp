@@ -2,10 +2,11 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Jobs_data.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Tutorial.h"
@@ -21,7 +22,7 @@
 using namespace platform;
 
 COMPONENT(UIWorkBox, nombre, reward, time, energyCost, hungerCost, notEnoughRestBox, notEnoughEnergyBox, img,
-          buttonAccept, works)
+          buttonAccept)
 
 void UIWorkBox::Init(const DAO::Jobs_data& job) {
     work = &job;
@@ -31,8 +32,7 @@ void UIWorkBox::Init(const DAO::Jobs_data& job) {
                                            LocaleManager::formatNumber(std::int64_t(job.Hours)));
     energyCost->text = LocaleManager::formatNumber(-std::int64_t(job.Energy));
     hungerCost->text = LocaleManager::formatNumber(-std::int64_t(job.Hunger));
-    if (job.Id_texture >= 0 && std::size_t(job.Id_texture) < works.size())
-        img->icon = works[std::size_t(job.Id_texture)];
+    img->picture = Picture::Load(Join("New_GUI/UIWork/jobs/", job.Id_texture));
 
     const VidstarController& worker = *Engine::Get()->vidstar;
     const float energyLeft = worker.energy() - float(job.Energy),

@@ -8,7 +8,7 @@
 
 namespace platform {
 class Button;
-class Icon;
+class Image;
 class Label;
 class Tag;
 }  // namespace platform
@@ -26,9 +26,8 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Label> nombre, reward;
     platform::Ref<platform::Tag> time, energyCost, hungerCost, notEnoughRestBox, notEnoughEnergyBox;
-    platform::Ref<platform::Icon> img;
+    platform::Ref<platform::Image> img;
     platform::Ref<platform::Button> buttonAccept;
-    std::vector<std::string> works;
 
 private:
     platform::Subscription accepted_;

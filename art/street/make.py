@@ -1,0 +1,18 @@
+"""Shop fronts, jobs and the maker's sign:  python3 art/street/make.py  (needs rsvg-convert)"""
+import sys
+from pathlib import Path
+
+ART = Path(__file__).resolve().parents[1]
+sys.path.append(str(ART / 'common'))
+from fronts import FRONTS
+from jobs import JOBS
+from pen import save
+from things import MAKER
+
+ASSETS = ART.parent / 'assets'
+
+for name, front in FRONTS.items():
+    save(front, ASSETS / f'New_GUI/UIShop/fronts/{name}.png', 216, 100, 540)
+for number, job in enumerate(JOBS):
+    save(job, ASSETS / f'New_GUI/UIWork/jobs/{number}.png', 168, 100, 420)
+save(MAKER, ASSETS / 'ui/maker.png', pixels=320)

@@ -21,6 +21,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -31,7 +32,10 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/Typing.h"
 #include "ui/video/cards/CardAct.h"
@@ -125,6 +129,10 @@ struct Studio {
     LivingHouse house;
     std::shared_ptr<VideoMakerGaming> video;
 };
+
+int StepCloser(std::int64_t company) {
+    return CompanyDAO::GetCompanyActionEffect(CompanyDAO::CompanyAction::RecordVideo, company);
+}
 
 }  // namespace
 
@@ -270,7 +278,7 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     CHECK(studio.Await<UIVideoEditor>(EPopup::CreateVideo).clipsContainer->GetChildren().size() == 9);
 }
 
-TEST_CASE("a company comes closer only by a video that is published, and never less close") {
+TEST_CASE("a company comes closer by one step for a video that is published") {
     for (const auto& [before, publishes] :
          {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {
         CAPTURE(before);
@@ -283,7 +291,41 @@ TEST_CASE("a company comes closer only by a video that is published, and never l
         (publishes ? result.goButtonPublish : result.goButtonCancel)->Click();
         studio.CheckLifeGoesOn();
         CHECK(studio.IsInProgress() == publishes);
-        CHECK((publishes ? company->Affinity > before : company->Affinity == before));
+        CHECK(company->Affinity == before + (publishes ? StepCloser(id) : 0));
+    }
+}
+
+TEST_CASE("a video that made itself brings its company closer once, when it is published") {
+    LivingHouse house(ChannelType::Gaming);
+    const std::int64_t id = Videos::NewestGame().Id_company = CompanyDAO::Companies().front()->Id;
+    CompanyDAO::UnlockCompany(id);
+    const auto company = CompanyDAO::getUnlockedCompanyById(id);
+    company->Affinity = 20;
+    const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    video->data->Automatic = 1;
+    video->NextStep();
+    CHECK(company->Affinity == 20);
+    Videos::Sent(video);
+    CHECK(company->Affinity == 20 + StepCloser(id));
+}
+
+TEST_CASE("a video's box pays once, and not for a video that was deleted") {
+    for (const bool isDeleted : {false, true}) {
+        CAPTURE(isDeleted);
+        LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
+        const Engine::Video video = house.engine().videoMaker.back();
+        house.LiveSeconds(1);
+        const std::int64_t before = ChannelDAO::getChannel()->Views;
+        video->data->Views = 50;
+        video->status = State::Ended;
+        house.LiveSeconds(1);
+        if (isDeleted) {
+            video->data->Strike = 1;
+            REQUIRE(Strikes::Delete(*video->data));
+            UIController::instance->uiGame->uiBoxVideos->CleanDirtyVideos();
+        }
+        house.LiveSeconds(16);
+        CHECK(ChannelDAO::getChannel()->Views == before + (isDeleted ? 0 : 50));
     }
 }
 

@@ -8,6 +8,7 @@
 #include "data/tables/Social_network.h"
 #include "platform/core/Time.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -30,6 +31,8 @@ void PlayerTweetState::OnEnterState() {
     HeldPhone::Take(manager);
     manager.vidstar->nextAction = VidstarAction::Tweeting;
     manager.vidstar->JumpState(VidstarAction::Tweeting);
+    manager.stateActionPercentage = 0;
+    Ui::showTweetBox(TweetData.literal, manager, end_time);
 }
 
 void PlayerTweetState::OnUpdate() {
@@ -39,6 +42,7 @@ void PlayerTweetState::OnUpdate() {
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
     aux_time += platform::Time::RealDelta();
+    manager.stateActionPercentage = aux_time / end_time;
     if (aux_time < end_time) return;
     manager.vidstar->JumpState(VidstarAction::Idle);
     manager.ChangeState(EPlayerStates::PS_Idle);

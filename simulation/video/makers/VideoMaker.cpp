@@ -22,6 +22,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
+#include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -168,6 +169,7 @@ void VideoMaker::NextStep() {
             break;
         case EState::Comments:
             status = EState::Published;
+            UploadGoals::Count(videoType);
             Statistics::UpdateStats("NumVideos", 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
             if (videoType == Duet || videoType == Live_GamingWFriends) Logros::Unlock(LogroID::ACH_COLAB);
@@ -217,7 +219,6 @@ void VideoMaker::BeginPending() {
     if (data->Interest > 0) VidstarDAO::GetVidstarController(data->Id_vidstar)->AddVideoSkills(*this);
     relatedComputer = FindThing<TComputer>([this](TComputer& one) { return one.group == data->Id_group_pc; });
     data->Rendered_time = data->Uploaded_time = 0;
-    setVideoCompanyRewards();
 }
 
 void VideoMaker::startPublish() {

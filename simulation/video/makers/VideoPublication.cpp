@@ -28,6 +28,7 @@ void VideoMaker::finishPublish(float current_time) {
     const float most = getMaxEnergyPoints(float(getVidstarChannelLevel()));
     data->Energy_points = std::int64_t(float(data->Energy_points) / most * 100);  // in percent from here on
     status = EState::Rendering;
+    setVideoCompanyRewards();  // not earlier: an automatic video is pending before it may be thrown away
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
     Save();
     FireEvent_VideoNextStep();

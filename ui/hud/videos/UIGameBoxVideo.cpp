@@ -40,7 +40,6 @@
 #include "ui/hud/effects/Thumbs.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
-#include "ui/hud/videos/UploadGoals.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/widgets/Faces.h"
 #include "world/objects/TObject.h"
@@ -179,7 +178,8 @@ void UIGameBoxVideo::ShowState() {
     // The next step comes by itself after a while.
     const auto later = [&](std::function<void()> go) {
         Game::instance->CallLater(resultStays, [video = video_, now, go = std::move(go)] {
-            if (video->status == now) go();
+            // Unless it has gone on meanwhile, or was deleted over a strike.
+            if (video->status == now && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
         });
     };
     const Ref<UIGameBoxVideo> self = this;
@@ -189,9 +189,8 @@ void UIGameBoxVideo::ShowState() {
             if (self) self->hideCommentsPanel();
         });
     }
-    if (now == EState::Published) CountUpload();
+    if (now == EState::Published) SoundManager::playSound("render_subida");
     if (now == EState::Ended) {
-        CountUpload();
         ShowFigures();
         later([self, video = video_] {
             if (self) return self->hidePublishPanel();
@@ -248,13 +247,6 @@ void UIGameBoxVideo::ShowFigures() {
 void UIGameBoxVideo::checkShowStrikePanel() {
     if (!video_ || !video_->data) return;
     strike->GetObject().SetActive(IsOnline(video_->status) && HasOpenStrike(*video_->data));
-}
-
-// Once for each box: it counts for the missions.
-void UIGameBoxVideo::CountUpload() {
-    if (std::exchange(isCounted_, true)) return;
-    SoundManager::playSound("render_subida");
-    UploadGoals::Count(video_->videoType);
 }
 
 // ---- How it goes on

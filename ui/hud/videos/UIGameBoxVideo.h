@@ -62,13 +62,11 @@ private:
     void ShowComments();
     void ShowFigures();
     void UpdateProgress();
-    void CountUpload();
     void Choose(int option);
 
     std::shared_ptr<VideoMaker> video_;
     platform::Ref<UIGameBoxVideosControl> parent_;
     int lastState_ = -2;  // of the video, as it was shown
-    bool isCounted_ = false;
     std::int64_t lastViews_ = -1, lastLikes_ = 0, lastDislikes_ = 0;
     float refreshIn_ = 0;
 };

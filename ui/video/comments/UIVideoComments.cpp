@@ -1,5 +1,8 @@
 #include "ui/video/comments/UIVideoComments.h"
 
+#include <set>
+
+#include "data/OfThisGame.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "platform/core/Time.h"
@@ -21,6 +24,15 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
+// Praise and blame work only the first time they are read.
+static void TakeToHeart(const DAO::Video& video, int good, int all) {
+    static DAO::OfThisGame<std::set<std::int64_t>> alreadyRead;
+    if (!alreadyRead->insert(video.Id).second) return;
+    using Motivation = VidstarController::VidstarMotivationLevels;
+    if (10 * good > 7 * all) Engine::Get()->vidstar->motivationAction(Motivation::Good);
+    if (10 * good < 3 * all) Engine::Get()->vidstar->motivationAction(Motivation::Bad);
+}
+
 void UIVideoComments::FillData() {
     const auto* const wanted = FindGiven<CommentsToRead>();
     if (!wanted || !wanted->video) return Out({});
@@ -35,9 +47,7 @@ void UIVideoComments::FillData() {
         commentRows[i]->background->alpha = 0;
         good += commentRows[i]->isGood, ++all;
     }
-    using Motivation = VidstarController::VidstarMotivationLevels;
-    if (10 * good > 7 * all) Engine::Get()->vidstar->motivationAction(Motivation::Good);
-    if (10 * good < 3 * all) Engine::Get()->vidstar->motivationAction(Motivation::Bad);
+    TakeToHeart(video, good, all);
 
     Show(closeButton, false);
     Show(skipLeyenda, !Tutorial::IsRunning());

@@ -28,24 +28,12 @@ float CompanyBond::CalculateCompanyLevelFrom1to4(float affinity) {
     return level;
 }
 
-int CompanyBond::CapCompanyIncrement(int affinity, int increment) {
-    return std::max(0, std::min(increment, CompanyDAO::affinityLevels.back() - affinity));
-}
-
-int CompanyBond::Gain() const {
-    return CapCompanyIncrement(
-        int(company->Affinity),
-        CompanyDAO::GetCompanyActionEffect(CompanyDAO::CompanyAction::RecordVideo, company->Id_company));
-}
-
 float CompanyBond::LevelNow() const {
     return CalculateCompanyLevelFrom1to4(float(company->Affinity));
 }
 
 float CompanyBond::LevelAfter() const {
-    return CalculateCompanyLevelFrom1to4(float(company->Affinity + Gain()));
-}
-
-void CompanyBond::Grow() {
-    if (company) company->Affinity = company->Affinity + Gain();
+    const int gain =
+        CompanyDAO::GetCompanyActionEffect(CompanyDAO::CompanyAction::RecordVideo, company->Id_company);
+    return CalculateCompanyLevelFrom1to4(float(company->Affinity + gain));
 }

@@ -15,17 +15,11 @@ public:
     explicit operator bool() const { return bool(company); }  // only of a company that knows the player
 
     float LevelNow() const;
-    float LevelAfter() const;
-    void Grow();  // the video is published
+    float LevelAfter() const;  // once the video is published, which is when its maker credits the company
 
     // Affinity as a level from 0 to 4.
     static float CalculateCompanyLevelFrom1to4(float affinity);
-    static int CapCompanyIncrement(int affinity,
-                                   int increment);  // videos lead to the last level and no further
 
     DAO::Link<const DAO::Company_data> companyData;
     DAO::Link<DAO::Company> company;
-
-private:
-    int Gain() const;
 };

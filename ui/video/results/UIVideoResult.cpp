@@ -50,6 +50,7 @@
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/video/Typing.h"
 #include "ui/video/VideoScreens.h"
+#include "ui/video/results/CompanyBond.h"
 #include "ui/video/results/SkillRow.h"
 #include "ui/widgets/Faces.h"
 #include "ui/widgets/UIColorBar.h"
@@ -151,12 +152,12 @@ void UIVideoResult::FillData() {
     gains_.clear();
     FillSkills();
     FillExtraSkills();
-    if ((bond_ = CompanyBond(*videoMaker))) {
-        companyRelation->Init(CompanyDAO::GetCompanyName(bond_.companyData),
-                              CompanyDAO::GetCompanyImage(bond_.companyData), bond_.LevelNow(),
+    if (const CompanyBond bond{*videoMaker}) {
+        companyRelation->Init(CompanyDAO::GetCompanyName(bond.companyData),
+                              CompanyDAO::GetCompanyImage(bond.companyData), bond.LevelNow(),
                               float(CompanyDAO::affinityLevels.size()));
-        if (bond_.company->Affinity >= CompanyDAO::maxAffinity) companyRelation->ShowMax();
-        gains_.push_back({companyRelation, bond_.LevelAfter()});
+        if (bond.company->Affinity >= CompanyDAO::maxAffinity) companyRelation->ShowMax();
+        gains_.push_back({companyRelation, bond.LevelAfter()});
     }
     FillLicence();
     StartRoutine(StartAnimation());
@@ -347,7 +348,6 @@ void UIVideoResult::RealPublishVideo() {
     const auto licence = Licence();
     const std::shared_ptr<VideoMaker> maker = std::exchange(videoMaker, nullptr);
     DAO::Video& video = *maker->data;
-    bond_.Grow();
     maker->NextStep();
     if (video.Automatic == 1) {
         video.Publish_asap = 1;

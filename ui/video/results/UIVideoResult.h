@@ -5,7 +5,6 @@
 
 #include "data/Link.h"
 #include "ui/framework/UIGenericScreen.h"
-#include "ui/video/results/CompanyBond.h"
 
 namespace platform {
 class Button;
@@ -73,6 +72,5 @@ private:
     };
     std::vector<Gain> gains_;
     platform::Ref<VidstarController> vidstar;
-    CompanyBond bond_;
     bool has_record = false, skip = false;
 };

@@ -10,7 +10,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(DropDownImproved, DropDown, worth, needsChoice)
+COMPONENT_FROM(DropDownImproved, DropDown, worth, question)
 
 namespace {
 
@@ -54,6 +54,7 @@ void DropDownImproved::ClearAndAddOptions(const std::vector<std::string>& texts,
 
 void DropDownImproved::Choose(int index) {
     chosen = index >= 0 && index < int(dataExtra.size()) ? index : 0;
+    if (question) question->SetActive(chosen == 0);
     for (const auto& old : worth->GetChildren()) old->SetActive(false), old->Destroy();
     if (!dataExtra.empty()) AddBadges(*worth, dataExtra[std::size_t(chosen.Get())]);
 }
@@ -67,5 +68,5 @@ void DropDownImproved::Update() {
 }
 
 void DropDownImproved::PaintAbove(Painter& painter, const Rect& box) {
-    if (needsChoice && chosen == 0 && !IsOpen()) painter.Ring(box, FocusRadius(), 3, Style::warnFill);
+    if (question && chosen == 0 && !IsOpen()) painter.Ring(box, FocusRadius(), 3, Style::warnFill);
 }

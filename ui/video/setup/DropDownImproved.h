@@ -19,8 +19,8 @@ public:
     std::vector<Extra> dataExtra;
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> worth;  // gets the numbers of the chosen option
-    bool needsChoice = false;                    // it is marked while the first option is chosen
+    platform::Ref<platform::SceneObject> worth;     // gets the numbers of the chosen option
+    platform::Ref<platform::SceneObject> question;  // if it needs a choice: shown until there is one
 
     void Awake() override;
     void Update() override;

@@ -1,4 +1,4 @@
-#include "ui/hud/videos/UploadGoals.h"
+#include "simulation/video/makers/UploadGoals.h"
 
 #include <string_view>
 

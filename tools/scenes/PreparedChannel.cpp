@@ -1,8 +1,11 @@
 // A channel with a past, for scripts and tests. They are applied in the order that they are given in.
 //     later=400     the calendar is so many days further
-//     history=400   so many days, each with a video and its figures, up to the channel's subscribers (after
-//     games=) online=1      a video has just gone out strikes=2     on the newest videos phone=2       by
-//     TechnologyDAO::EMobiles followers=5   of the good friends wall=10       so many days of posts
+//     history=400   so many days, each with a video and its figures (after games=)
+//     online=1      a video has just gone out
+//     strikes=2     on the newest videos
+//     phone=2       by TechnologyDAO::EMobiles
+//     followers=5   of the good friends
+//     wall=10       so many days of posts
 //     sponsors=3    companies that know the player, each a rank better than the one before
 //     extreme=1     the longest name, and a billion views
 #include "characters/people/relations/FriendData.h"

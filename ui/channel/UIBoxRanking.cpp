@@ -17,7 +17,6 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/widgets/Faces.h"
@@ -64,10 +63,7 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
 }
 
 void UIBoxRanking::ShowFollowButton() {
-    const Engine& engine = *Engine::Get();
-    Show(followButton,
-         followButton && vidstar && !engine.socialNetworkDAO->GetFollower(vidstar->GetID()) &&
-             engine.progress->CheckProgressElement(ProgressController::ProgressElement::MobileFollow));
+    Show(followButton, vidstar && !Engine::Get()->socialNetworkDAO->GetFollower(vidstar->GetID()));
 }
 
 void UIBoxRanking::ButtonVerPerfil() {

@@ -84,8 +84,10 @@ void UIChannelScreen::FillHeader() {
 
 void UIChannelScreen::OnButtonTabClicked(int tab) {
     current_tab = tab;
-    FillData();
-    tabs[std::size_t(tab)]->GetObject().NeedComponent<Widget>().Appear();
+    AfterTabMoved([this] {
+        FillData();
+        tabs[std::size_t(current_tab)]->GetObject().NeedComponent<Widget>().Appear();
+    });
 }
 
 void UIChannelScreen::ForceUpdate() {

@@ -41,12 +41,6 @@ using namespace platform;
 
 namespace {
 
-// A screen of a class, ready to be given what it shows; none if it can't be opened.
-template <class Screen>
-Screen* Ready(EPopup kind) {
-    return dynamic_cast<Screen*>(UIController::instance->GetScreen(kind));
-}
-
 bool IsConcertPlayed() {
     const Escenario scene = Loader::ActualScene;
     return (scene == Escenario::Conciertos1 || scene == Escenario::Conciertos2 ||

@@ -35,3 +35,10 @@ void UIMenuScreen::GoBack() {
     if (screens.activePopup != this || !screens.HideAndActiveLastScreen()) Out({});
     if (toMenu && !screens.IsThereScreenVisible()) screens.uiGame->ShowBoxOptions();
 }
+
+void UIMenuScreen::AfterTabMoved(std::function<void()> showPage) {
+    constexpr float tabMoves = .08f;  // seconds
+    constexpr std::string_view turning = "turning";
+    CancelCalls(turning);
+    CallLater(tabMoves, [this, showPage = std::move(showPage)] { if (IsShown()) showPage(); }, turning);
+}

@@ -17,4 +17,5 @@ public:
 protected:
     void CloseOnKeyOf(HUDOptions option);  // in In: the key that opens it closes it, too
     void GoBack();                         // even while a tutorial runs
+    void AfterTabMoved(std::function<void()> showPage);  // of quick steps, only the last page is filled
 };

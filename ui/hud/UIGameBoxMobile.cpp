@@ -43,7 +43,7 @@ void UIGameBoxMobile::Awake() {
 void UIGameBoxMobile::OnEnable() {
     initialized_ = false;
     place->alpha = 0;
-    place->ignoresPointer = true;
+    Open(false);  // it may have been rising when the HUD went
 }
 
 void UIGameBoxMobile::StartInGame() {

@@ -76,17 +76,17 @@ void UIMobileDevice::FillData() {
     shownHour_ = -1;
     UpdateClock();
 
-    const std::any wanted = std::exchange(given, {});
-    if (const auto* post = std::any_cast<PreparedPost>(&wanted)) {
+    if (const auto* post = FindGiven<PreparedPost>()) {
         newPost->PrepareNewMessage(*post);
         ShowWall(wall->tab);
-    } else if (const auto* person = std::any_cast<FriendOnPhone>(&wanted)) {
+    } else if (const auto* person = FindGiven<FriendOnPhone>()) {
         TurnTo(*friends, ScreenType::Friends);
         friends->ShowInfo(*person->vidstar);
         isOpenForPerson_ = true;
     } else {
         ShowMobile(std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen);
     }
+    given.reset();  // who comes back from another screen isn't shown it again
 }
 
 void UIMobileDevice::Out(delegate_OutFinished callback) {

@@ -46,7 +46,7 @@ static std::string GetChannelDescription(ChannelType type) {
 }
 
 void UIMyInfoScreen::Awake() {
-    Listen(tabs->picked, [this](int tab) { SelectScreen(tab); });
+    Listen(tabs->picked, [this](int) { AfterTabMoved([this] { SelectScreen(tabs->chosen); }); });
     Listen(buttonViewChannel->clicked, [this] { OnButtonViewChannel(); });
     Listen(contract->verContratoButton->clicked, [this] { OnButtonShowContract(); });
 }

@@ -46,10 +46,9 @@ void FillRow(const SceneObject& row, const DAO::Vidstar_skill& skill, bool isMus
     const UtensilioDAO::Rows tools = isMusic ? UtensilioDAO::Rows() : IconosUtensilioSkills(skill.Skill_type);
     for (std::size_t i = 0; i < bar.skillAffectIcon.size(); ++i) {
         const Ref<Image>& icon = bar.skillAffectIcon[i];
-        Show(icon, i < tools.size());
-        if (i >= tools.size()) continue;
-        icon->picture = UtensilioDAO::getUtensilioIcon(tools[i]->Id);
-        icon->tooltip = UtensilioDAO::GetFamilyLiteralName(tools[i]->Id_family);
+        icon->picture = i < tools.size() ? UtensilioDAO::getUtensilioIcon(tools[i]->Id) : nullptr;
+        Show(icon, icon->picture.Get() != nullptr);
+        if (i < tools.size()) icon->tooltip = UtensilioDAO::GetFamilyLiteralName(tools[i]->Id_family);
     }
 }
 

@@ -43,7 +43,7 @@ static constexpr std::size_t mostComments = 5;
 
 void UIVideoDetailsScreen::Awake() {
     openFromBoxMenu = false;
-    Listen(ButtonsTabs->picked, [this](int tab) { onClickBox(tab); });
+    Listen(ButtonsTabs->picked, [this](int) { AfterTabMoved([this] { onClickBox(ButtonsTabs->chosen); }); });
     Listen(strikeButton->clicked, [this] { OnButtonResolveStrike(); });
     Listen(promoteButton->clicked, [this] { OnPromote(); });
 }

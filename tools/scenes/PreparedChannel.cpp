@@ -4,7 +4,7 @@
 //     online=1      a video has just gone out
 //     strikes=2     on the newest videos
 //     phone=2       by TechnologyDAO::EMobiles
-//     followers=5   of the good friends
+//     followers=5   of the good friends; all followers are too fond to refuse anything
 //     wall=10       so many days of posts
 //     sponsors=3    companies that know the player, each a rank better than the one before
 //     extreme=1     the longest name, and a billion views
@@ -117,6 +117,8 @@ const Setting phone("phone", [](Engine&, double model) {
 const Setting followers("followers", [](Engine& engine, double count) {
     for (const DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Friend))
         if (count-- > 0) engine.socialNetworkDAO->CreateNewFollower(row->Vidstar);
+    for (DAO::Friend_data* row : FriendData::FriendsALL())
+        if (engine.socialNetworkDAO->IsFollower(row->Vidstar)) row->Affinity = 100;
 });
 const Setting wall("wall", [](Engine& engine, double days) {
     for (int day = 0; day < days; ++day) engine.socialNetworkDAO->DaylyUpdate();

@@ -40,5 +40,10 @@ void UIMenuScreen::AfterTabMoved(std::function<void()> showPage) {
     constexpr float tabMoves = .08f;  // seconds
     constexpr std::string_view turning = "turning";
     CancelCalls(turning);
-    CallLater(tabMoves, [this, showPage = std::move(showPage)] { if (IsShown()) showPage(); }, turning);
+    CallLater(
+        tabMoves,
+        [this, showPage = std::move(showPage)] {
+            if (IsShown()) showPage();
+        },
+        turning);
 }

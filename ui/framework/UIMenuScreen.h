@@ -15,7 +15,7 @@ public:
     bool openFromBoxMenu = true;
 
 protected:
-    void CloseOnKeyOf(HUDOptions option);  // in In: the key that opens it closes it, too
-    void GoBack();                         // even while a tutorial runs
+    void CloseOnKeyOf(HUDOptions option);                // in In: the key that opens it closes it, too
+    void GoBack();                                       // even while a tutorial runs
     void AfterTabMoved(std::function<void()> showPage);  // of quick steps, only the last page is filled
 };

@@ -25,6 +25,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
+#include "ui/hud/HudRules.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/phone/AgendaLook.h"
@@ -50,7 +51,7 @@ void UIMobileAgendaBox::Awake() {
 void UIMobileAgendaBox::OnEnable() {
     CancelCalls();
     CallRepeatedly(1, 1, [this] {
-        if (IsActive()) Refresh();
+        if (IsActive() && HudRules::RunningGame()) Refresh();
     });
 }
 

@@ -1,5 +1,6 @@
 // Mom comes about school, and leaves the house as her words say.
 #include "characters/people/relations/CastigDAO.h"
+#include "data/tables/Castig.h"
 #include "platform/core/Log.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "tests/characters/Company.h"
@@ -55,6 +56,17 @@ TEST_CASE("the monitor stays away through a save, and she brings it back") {
     CHECK(LiveUndisturbedUntil(
         house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 30));
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("a game that is loaded just after her return is still punished, and gets its monitor back") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+    REQUIRE(Visits(house));
+    const auto punished = house.Save();
+    CastigDAO::RemoveCastig(CastigDAO::activeCastigs.at(0)->Id);
+    house.GoOnFrom(punished);
+    CastigDAO::Update(house.engine().current_day);
+    REQUIRE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
+    CHECK(LiveUndisturbedUntil(house, IsMonitorThere, 200));
 }
 
 TEST_CASE("whenever the player turns away from her, she has her say and goes") {

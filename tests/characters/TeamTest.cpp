@@ -1,4 +1,5 @@
-// Teammates work, rest and leave; and a full house lives for a year.
+// Teammates work, rest and leave; and a full house lives for some weeks. For a year of it:
+//     HOUSE_DAYS=365 build/unit-tests -tc='a full house*'
 #include <map>
 #include <set>
 
@@ -28,6 +29,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "tests/characters/Company.h"
+#include "tests/simulation/LifeByChance.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 
@@ -239,8 +241,9 @@ TEST_CASE("a party ends during a kiss") {
     CHECK_FALSE(Game::instance->isParty);
 }
 
-TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doubled or lost") {
-    constexpr float year = 365, longestDoing = 6;  // days
+TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or lost") {
+    constexpr float longestDoing = 6;  // days
+    const int days = LifeByChance::Wanted("HOUSE_DAYS", 42);
     LivingHouse house(ChannelType::Gaming, 5, {"house=5", "level=40", "money=5000000", "team=4"});
     MakeFriend(EFriendRelation::Married);
     house.engine().unexpectedIntruders->Init();
@@ -300,9 +303,9 @@ TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doub
         std::erase_if(doings, [&](const auto& one) { return !seen.contains(one.first); });
     };
 
-    float nextWish = 0, nextSave = 40;
-    for (int frames = 0; house.engine().current_day < year; ++frames) {
-        REQUIRE(frames < 200000);  // or the clock stands
+    float nextWish = 0, nextSave = 25;
+    for (int frames = 0; house.engine().current_day < float(days); ++frames) {
+        REQUIRE(frames < 550 * days);  // or the clock stands
         if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
         house.engine().SetSpeedFactor(4);
         house.engine().vidstar->SetHunger(100);
@@ -312,7 +315,7 @@ TEST_CASE("a full house lives a year of random wishes, and nobody is stuck, doub
         if (today >= nextWish) nextWish = today + chance.Range(.05f, .5f), wish();
         if (today >= nextSave) nextSave += 60, house.GoOnFrom(house.Save());
     }
-    CHECK(published > 30);
+    CHECK(published > days / 12);
 }
 
 TEST_SUITE_END();

@@ -99,6 +99,11 @@ TEST_CASE("movements begin and end in the poses of their neighbours") {
     }
 }
 
+static int MostTrianglesOf(const std::string& path) {
+    if (path.starts_with("people/cast/")) return 6500;  // a whole costume: no more than a dressed person
+    return path.find("/dress/") != std::string::npos ? 2800 : 1700;  // a dress covers trunk and legs
+}
+
 TEST_CASE("every piece hangs on joints that the skeleton has, in the same places") {
     const auto rig = Rig::Load("people/skeleton");
     std::vector<vec3> places;
@@ -111,8 +116,7 @@ TEST_CASE("every piece hangs on joints that the skeleton has, in the same places
             entry.path().lexically_relative(Files::Assets()).replace_extension().generic_string();
         CAPTURE(path);
         const std::shared_ptr<Model> piece = Model::Load(path);
-        const bool isDress = path.find("/dress/") != std::string::npos;  // covers trunk and legs
-        CHECK(piece->CountTriangles() < (isDress ? 2800 : 1700));
+        CHECK(piece->CountTriangles() < MostTrianglesOf(path));
         REQUIRE(!piece->joints.empty());
         for (const Model::Joint& joint : piece->joints) {
             CAPTURE(joint.name);

@@ -1,5 +1,6 @@
 // Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
+//     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
 //     team=2       so many of the others work for the player
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
@@ -50,6 +51,11 @@ const Setting guest("guest", [](Engine&, double relation) {
     row.Level = .97f * FriendData::GetNextLevel(row);
     OnceTheHouseIsReady(
         [id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
+});
+
+const Setting affinity("affinity", [](Engine&, double value) {
+    for (DAO::Friend_data* row : FriendData::GetAll())
+        if (FriendData::GetName(*row) == "Mia") row->Affinity = std::int64_t(value);
 });
 
 const Setting team("team", [](Engine& engine, double count) {

@@ -39,9 +39,11 @@ void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprit
                                std::move(callback), waitTime);
 }
 
+// Without words the buttons have the usual ones; words for `ok` alone make it the only button.
 void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok,
                                               std::string nook, Sprite sprite, Result callback,
                                               float waitTime) {
+    const bool hasCancel = ok.empty() || !nook.empty();
     Enqueue({.type = Kind::BI,
              .title = std::move(title),
              .des = std::move(text),
@@ -50,7 +52,7 @@ void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string tex
              .sprite = std::move(sprite),
              .callbackResult = std::move(callback),
              .waitTime = waitTime,
-             .hasCancel = true});
+             .hasCancel = hasCancel});
 }
 
 void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string text,

@@ -163,7 +163,9 @@ void AI_Colaborator::TakeUpCommission() {
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
     if (video.data->Id_vidstar != manager->vidstarID) return true;  // the player's, in which they take part
-    if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
+    const bool hasBegun = video.status != Step::Thinking && video.status != Step::WaitingNeeds;
+    if ((video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) ||
+        (!hasBegun && CommissionVideos::IsWaitingForParcel(video))) {
         video.status = Step::WaitingNeeds;
         if (manager->currentAction == PA_StandAngry) return true;
         DropEverything();

@@ -17,6 +17,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
@@ -123,4 +124,19 @@ bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
         return false;
     const auto backdrop = fashion->atrezzo ? ModaShopDAO::GetProductOwned(fashion->atrezzo->Id) : nullptr;
     return !fashion->atrezzo || (backdrop && IsThere(PuchaseState(backdrop->Purchase_state)));
+}
+
+bool CommissionVideos::IsWaitingForParcel(const VideoMaker& video) {
+    using enum DeliverySystem::Item::TYPE;
+    const DeliverySystem& post = *Engine::Get()->deliverySystem;
+    switch (ChannelType(video.data->Channel_type)) {
+        case ChannelType::Gaming:
+            return post.IsDeliveringAnyItem({GAME, CONSOLE});
+        case ChannelType::Music:
+            return post.IsDeliveringAnyItem({SONG, INSTRUMENT});
+        case ChannelType::Cocina:
+            return post.IsDeliveringAnyItem({RECETA, UTENSILIO});
+        default:
+            return false;  // outfits count as owned only afterwards
+    }
 }

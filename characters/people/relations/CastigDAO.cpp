@@ -39,6 +39,13 @@ TMonitor* CastigDAO::FindTakenMonitor() {
         [&](TMonitor& one) { return one.id == taken->Id_technology && one.GetGroup() == taken->Id_group; });
 }
 
+// What was pardoned in another game may still be running in this one, under the same id.
+void CastigDAO::Init() {
+    queueCastigsToRemove.clear();
+    idCastigMonitorActive = 0;
+    SyncCastigs();
+}
+
 void CastigDAO::SyncCastigs() {
     activeCastigs = DAOExcel::Castig->FillData(IsOfThisGame);
 }
@@ -70,6 +77,7 @@ bool CastigDAO::GetIsCastigActive(std::int64_t type) {
 void CastigDAO::Update(float currentDay) {
     const Ref<Engine> engine = Engine::Get();
     for (const DAO::Castig* one : std::vector(activeCastigs)) {
+        if (std::ranges::count(queueCastigsToRemove, one->Id)) continue;  // she has just been here
         const bool isOver = one->End_date <= currentDay;
         if (one->Enum_type != monitorTaken) {
             if (isOver) RemoveCastig(one->Id);

@@ -12,7 +12,7 @@ class CastigDAO {
 public:
     static constexpr std::int64_t monitorTaken = 1, noAllowance = 7;  // kinds of punishments
 
-    static void Init() { SyncCastigs(); }
+    static void Init();
     static void SyncCastigs();
     static void AddCastig(std::int64_t type_castig, float time_release);  // until that day
     static void RemoveCastig(std::int64_t id);                            // at the next hour

@@ -35,11 +35,6 @@ constexpr int preparesFood = 1;                // Tipo_uso
 bool Suits(const TConsole& console) {
     return !console.isBeingUsed && console.GetObject().IsActive() && console.trStart;
 }
-bool Suits(const TComputer& computer) {
-    return !computer.isBeingUsed && Game::instance->IsPCGroupComplete(computer.group) &&
-           computer.GetRemainingLifetime() >= computer.GetLifeTimeRepair();
-}
-
 }  // namespace
 
 void AI_HouseGuest::Arrive(float stay, bool leavesInTime) {
@@ -75,8 +70,12 @@ bool AI_HouseGuest::IsBusy() const {
 
 // ---------------------------------------------------------------- what there is to do
 
+bool AI_HouseGuest::WouldUse(const TComputer& computer) const {
+    return !computer.isBeingUsed && Game::instance->IsPCGroupComplete(computer.group) &&
+           (!sparesWornComputers || computer.GetRemainingLifetime() >= computer.GetLifeTimeRepair());
+}
 bool AI_HouseGuest::IsThereAFreeComputer() const {
-    return FindThing<TComputer>([](const TComputer& one) { return Suits(one); });
+    return FindThing<TComputer>([this](const TComputer& one) { return WouldUse(one); });
 }
 bool AI_HouseGuest::IsThereAFreeConsole() const {
     return FindThing<TConsole>([](const TConsole& one) { return Suits(one); });
@@ -91,20 +90,16 @@ bool AI_HouseGuest::IsThereAfreeCocinaSeat() const {
     return seat && !seat->isBeingUsed;
 }
 
-template <class T>
-static TObject* FindNearest(PlayerStateManager& character, std::string_view type) {
-    return Game::instance
-        ->GetCloser(character, type, [](TObject& one) { return Suits(static_cast<T&>(one)); })
-        .Get();
+void AI_HouseGuest::PlayConsole() {
+    const auto suits = [](TObject& one) { return Suits(static_cast<TConsole&>(one)); };
+    if (const auto console = Game::instance->GetCloser(*manager, "TConsole", suits))
+        Order(PS_ConsoleUse, PA_UseConsole, console.Get());
 }
 
-void AI_HouseGuest::PlayConsole() {
-    if (TObject* console = FindNearest<TConsole>(*manager, "TConsole"))
-        Order(PS_ConsoleUse, PA_UseConsole, console);
-}
 void AI_HouseGuest::UseComputer() {
-    if (TObject* computer = FindNearest<TComputer>(*manager, "TComputer"))
-        Order(PS_ComputerUse, PA_UseComputer, computer);
+    const auto suits = [this](TObject& one) { return WouldUse(static_cast<TComputer&>(one)); };
+    if (const auto computer = Game::instance->GetCloser(*manager, "TComputer", suits))
+        Order(PS_ComputerUse, PA_UseComputer, computer.Get());
 }
 
 void AI_HouseGuest::MakeMusic() {

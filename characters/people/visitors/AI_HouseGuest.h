@@ -4,6 +4,8 @@
 #include "characters/machine/StateData.h"
 #include "characters/people/behaviours/AI_Base.h"
 
+class TComputer;
+
 class AI_HouseGuest : public AI_Base {
 public:
     virtual bool IsThereAFreeComputer() const;
@@ -27,4 +29,9 @@ protected:
     void CookAtTheStove();
     void Stroll();
     void Greet(std::string_view title, std::string text) const;
+
+    bool sparesWornComputers = true;
+
+private:
+    bool WouldUse(const TComputer& computer) const;
 };

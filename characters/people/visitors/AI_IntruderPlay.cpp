@@ -21,6 +21,7 @@ void AI_IntruderPlay::Init() {
     AI_Base::Init();
     Arrive(2, false);
     timeAction = looksAround;
+    sparesWornComputers = false;
 }
 
 void AI_IntruderPlay::Update() {

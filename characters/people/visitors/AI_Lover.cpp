@@ -25,6 +25,7 @@ namespace {
 
 constexpr float stay = 2.25f, afterGreeting = .2f, longestPastime = .5f;  // game days
 
+constexpr int greetings = 5;
 }  // namespace
 
 void AI_Lover::Init() {
@@ -76,7 +77,7 @@ void AI_Lover::GreetWithAPresent() {
     if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
-    std::string text = Join("_married_salutation_msg_", Random::Shared().Range(1, 4));
+    std::string text = Join("_married_salutation_msg_", Random::Shared().Range(1, greetings + 1));
     if (luck == 1 && engine->PurchaseRandomCloth()) text = "_married_salutation_msg_cloth";
     if (luck == 2 && engine->PurchaseRandomDecoration()) text = "_married_salutation_msg_deco";
     Greet("_married_salutation_title", LocaleManager::getLiteral(text));

@@ -19,7 +19,7 @@ using namespace platform;
 
 COMPONENT(ArrowPrefabsEventListener, soundManager)
 
-static constexpr std::int64_t shotsWithWords = 3;  // the last one breaks the computer, as do all after it
+static constexpr std::int64_t shotsWithWords = 3;  // all after them break the computer
 
 void ArrowPrefabsEventListener::OnAnimationEvent(std::string_view name, std::string_view value) {
     using Self = ArrowPrefabsEventListener;

@@ -16,25 +16,35 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view stern = "mama_face", calm = "mama_neutral", happy = "mama_happy";
-constexpr int variants = 3;
+constexpr int variants = 5;
+
+Ui::Sprite Portrait(std::string_view face) {
+    return AssetsLoader::Instance().GetImage("Store/Other", face).sprite;
+}
 
 void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text),
-                             AssetsLoader::Instance().GetImage("Store/Other", face).sprite, std::move(closed),
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed),
                              0);
+}
+
+// Nobody answers a scolding with a cheer.
+void Scold(std::string title, std::string text, Ui::Result closed = {}) {
+    Ui::ShowGenericPopupBiOkCancel(std::move(title), std::move(text), LocaleManager::getLiteral("mom_answer_sorry"), "",
+                                   Portrait(stern), std::move(closed), 0);
 }
 
 // The first time, she also mentions that one can work.
 void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool isPleased) {
     const std::string_view face = isPleased ? happy : stern;
-    Say(LocaleManager::getLiteral(title),
-        LocaleManager::getLiteral(Join(textsBegin, Random::Shared().Range(0, variants))), face, [face](bool) {
-            const Ref<Engine> engine = Engine::Get();
-            if (!engine || engine->narrativa->CanAccessTrabajo()) return;
-            engine->narrativa->OnCanGoWorkEvent();
-            Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
-                LocaleManager::getLiteral("narrativa_trabajar"), face);
-        });
+    const Ui::Result mentionWork = [face](bool) {
+        const Ref<Engine> engine = Engine::Get();
+        if (!engine || engine->narrativa->CanAccessTrabajo()) return;
+        engine->narrativa->OnCanGoWorkEvent();
+        Say(LocaleManager::getLiteral("narrativa_trabajar_title"), LocaleManager::getLiteral("narrativa_trabajar"), face);
+    };
+    const std::string heading = LocaleManager::getLiteral(title);
+    const std::string text = LocaleManager::getLiteral(Join(textsBegin, Random::Shared().Range(0, variants)));
+    isPleased ? Say(heading, text, happy, mentionWork) : Scold(heading, text, mentionWork);
 }
 
 }  // namespace
@@ -53,12 +63,10 @@ void MomSays::AboutTheWeek(bool isPleased) {
 void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
     const auto whole = std::int64_t(std::nearbyint(mark));
     const std::int64_t words = whole > 4 ? whole : std::clamp<std::int64_t>(failedExams, 1, 3);
-    Say(LocaleManager::getLiteral("_exam_consec_title"),
-        LocaleManager::getLiteral(Join("_exam_consec_mark_", words), "mark",
-                                  LocaleManager::getLiteral(Join("nota_examen_", whole))),
-        mark > 6   ? happy
-        : mark < 5 ? stern
-                   : calm);
+    const std::string title = LocaleManager::getLiteral("_exam_consec_title");
+    const std::string text = LocaleManager::getLiteral(Join("_exam_consec_mark_", words), "mark", LocaleManager::getLiteral(Join("nota_examen_", whole)));
+    if (whole <= 4) return Scold(title, text);
+    Say(title, text, mark > 6 ? happy : mark < 5 ? stern : calm);
 }
 
 void MomSays::HereIsYourAllowance(int amount) {

@@ -16,7 +16,3 @@ void BaseMonitorErrand::OnUpdate() {
     didEnter = didEnter || IsBodyAtRest(tag_);
     if (!activeMonitor || (didEnter && IsBodyAtRest("idle"))) ForceEndState(manager);
 }
-
-TMonitor* BaseMonitorErrand::GetOriginalMonitor() const {
-    return activeMonitor.Get();
-}

@@ -14,7 +14,6 @@ public:
     void OnEnterState() override;
     void OnUpdate() override;
 
-    TMonitor* GetOriginalMonitor() const;
 
     platform::Ref<TMonitor> activeMonitor;
 

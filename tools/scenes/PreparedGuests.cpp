@@ -1,0 +1,63 @@
+// Who comes to an event is drawn by chance. So that a script can speak to them:
+//     roles=1   whoever the guests are, Rex is there for a company, Ida has a commission, and Max has a boat;
+//               those whom the player brought along are all called Pal
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/OfThisGame.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Vidstar.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "tools/scenes/PreparedGame.h"
+#include "world/objects/people/TPlayer.h"
+
+using namespace platform;
+
+namespace {
+
+DAO::OfThisGame<bool> isWanted;
+
+void Call(PlayerStateManager& guest, const std::string& name) {
+    guest.GetObject().name = "Vidstar_" + name;
+}
+
+void MakeBoatOwner(PlayerStateManager& guest) {
+    const auto best = ChannelDAO::getVidstarChannel(ChannelDAO::GetVidstarAtRanking(1));
+    ChannelDAO::getVidstarChannel(guest.vidstarID)->Subscribers = best->Subscribers + 1;
+    guest.subs = {ETalkSubject::Yatch};
+    guest.GetObject().FindComponent<TPlayer>()->subjectValues[ETalkSubject::Yatch] = 1;
+}
+
+void GiveOutRoles(Game& game) {
+    std::vector<Game::Character> strangers;
+    for (const Game::Character& one : game.friends) {
+        if (!one->vidstar) continue;
+        const DAO::Friend_data* known = FriendData::GetByVidstar(one->vidstarID);
+        if (one->vidstar->data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant))
+            Call(*one, "Rex");
+        else if (known && known->Relation == std::int64_t(EFriendRelation::Friend))
+            Call(*one, "Pal");
+        else if (known && !one->isStoryNPC && ChannelDAO::getVidstarChannel(one->vidstarID))
+            strangers.push_back(one);
+    }
+    if (strangers.size() < 2) return;
+    Call(*strangers[0], "Ida");
+    strangers[0]->SetAsStoryNPC();
+    Call(*strangers[1], "Max");
+    MakeBoatOwner(*strangers[1]);
+}
+
+const PreparedGame::Setting roles("roles", [](Engine&, double) {
+    *isWanted = true;
+    static const Subscription follows = World::Get().sceneLoaded.Subscribe([](const std::string&) {
+        if (*isWanted && Game::instance) PreparedGame::OnceTheHouseIsReady(GiveOutRoles);
+    });
+});
+
+}  // namespace

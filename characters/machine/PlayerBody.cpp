@@ -182,8 +182,7 @@ PlayerStateManager::Node PlayerStateManager::TakeInHand(std::string_view name) {
 }
 
 void PlayerStateManager::ShowAlertSign() {
-    if (!goAlertSign) goAlertSign = Props::Take("player_alert_sign", GetObject(), {.position = {0, 1.7f, 0}});
-    if (goAlertSign) goAlertSign->SetLocalScale(1.7f);
+    if (!goAlertSign) goAlertSign = Props::Take("player_alert_sign", GetObject());
 }
 
 void PlayerStateManager::HideAlertSign() {

@@ -253,4 +253,5 @@ void PlayerStateManager::SetAsStoryNPC() {
         raise(npcStory->data->Experience, DAO::DAOExcel::Game_balance->moda_event_order_bonus_xp->Value);
     }
     isStoryNPC = true;
+    ShowAlertSign();  // until the commission is accepted
 }

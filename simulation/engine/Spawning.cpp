@@ -193,13 +193,15 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
 }
 
 platform::Routine Game::cLoadNeededPlayers() {
+    constexpr const char* arrowFilm =
+        "Prefabs/ArrowAnimationHabitacion0";  // it finds the monitor of any room
     momTemplate_.clear();
     technicianTemplate_.clear();
     if (Loader::ActualScene == Escenario::Casa1) {
         momTemplate_ = "Prefabs/Player_final_mom";
-        arrow0 = "Prefabs/ArrowAnimationHabitacion0";
+        arrow0 = arrowFilm;
     }
-    if (Loader::ActualScene == Escenario::Casa2) arrow1 = "Prefabs/ArrowAnimationHabitacion1";
+    if (Loader::ActualScene == Escenario::Casa2) arrow1 = arrowFilm;
     if (Loader::IsInHouse()) technicianTemplate_ = "Prefabs/Player_final_technician";
     co_return;
 }

@@ -1,8 +1,13 @@
-// The people of a fair.
+// The people of a fair and of a foyer.
+#include "characters/people/guests/AI_Photocall.h"
 #include "characters/people/guests/AI_Segurata.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Channel.h"
+#include "platform/animation/Animator.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
@@ -17,6 +22,17 @@ PlayerStateManager& FindGuest(bool PlayerStateManager::* role) {
     return **found;
 }
 
+// Until it is over, with a yes to everything.
+Listener Talk(LivingHouse& house, PlayerStateManager& guest, ETalkSubject subject) {
+    house.engine().npc->PerformAction(&house.player(), &guest, EFriendActions::Talk,
+                                      guest.GetObject().FindComponent<TPlayer>(), nullptr, subject, 1);
+    REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
+    Listener player(house);
+    player.Listen();
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 15));
+    return player;
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("guests");
@@ -28,13 +44,7 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
     Listener(house).Listen();
     const auto talkWith = [&](PlayerStateManager& guest, ETalkSubject subject) {
         house.engine().vidstar->SetPartyRemainingTime(1);
-        house.engine().npc->PerformAction(&house.player(), &guest, EFriendActions::Talk,
-                                          guest.GetObject().FindComponent<TPlayer>(), nullptr, subject, 1);
-        REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
-        Listener player(house);
-        player.Listen();
-        REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 15));
-        return player;
+        return Talk(house, guest, subject);
     };
 
     PlayerStateManager& seller = FindGuest(&PlayerStateManager::sellsStuff);
@@ -58,6 +68,33 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
             talkWith(star, ETalkSubject::Fame).HasHeard(subscribers < 300 ? "segurata_no" : "segurata_yes"));
         CHECK(guard.hasAllowedTalk == (subscribers == 300));
     }
+}
+
+TEST_CASE("in a foyer there are presents and boats, and who was talked to mingles again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "launch=1", "roles=1"});
+    REQUIRE(LiveUntilScene(house, "Photocall Eventos", 200));
+    house.LiveSeconds(5);
+    Listener(house).Listen();
+
+    PlayerStateManager& rex = FindGuest(&PlayerStateManager::hasGamePresentation);
+    CHECK(Talk(house, rex, ETalkSubject::GamePresentation).HasHeard("_special_action_ask_game_message"));
+    CHECK(GamingGamesOwnedDAO::isGameOwned(rex.gamePresentationID) == PuchaseState::Delivering);
+
+    Listener(house).Listen();  // his parting words
+
+    // The player has wanted nobody else since; that must not keep Rex from the others.
+    AI_Photocall& mind = rex.GetObject().NeedComponent<AI_Photocall>();
+    REQUIRE(house.LiveUntil([&] { return mind.GetBuddyDoingNothing() && !IsInteraction(rex.currentAction); },
+                            30));
+    mind.GoTalkToSomeone();
+    CHECK(house.LiveUntil([&] { return rex.root_animator_player()->GetState().IsTagged("talk"); }, 20));
+
+    PlayerStateManager& max =
+        **std::ranges::find(Game::instance->friends, "Vidstar_Max",
+                            [](const Game::Character& one) { return one->GetObject().name; });
+    CHECK(Talk(house, max, ETalkSubject::Yatch).HasHeard("_npc_invite_to_yatch"));
+    CHECK(EventDAO::GetAllEventsByType(EventDAO::EType::Yate).size() == 1);
+    CHECK_FALSE(Talk(house, max, ETalkSubject::Yatch).HasHeard("_npc_invite_to_yatch"));
 }
 
 TEST_SUITE_END();

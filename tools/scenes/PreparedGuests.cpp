@@ -39,7 +39,8 @@ void GiveOutRoles(Game& game) {
     for (const Game::Character& one : game.friends) {
         if (!one->vidstar) continue;
         const DAO::Friend_data* known = FriendData::GetByVidstar(one->vidstarID);
-        if (one->vidstar->data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant))
+        if (one->vidstar->data->Is_professional ==
+            std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant))
             Call(*one, "Rex");
         else if (known && known->Relation == std::int64_t(EFriendRelation::Friend))
             Call(*one, "Pal");

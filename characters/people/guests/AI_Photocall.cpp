@@ -57,7 +57,7 @@ void AI_Photocall::Update() {
     if (!poses && !drinks && !IsIdle()) return;
     timeWait += Time::Delta();
     if (timeWait < nextTime) return;
-    if (poses || Happens(.6f))
+    if (poses || CountOthersAt(GetObject().GetPosition()) > 1 || Happens(.6f))
         GoWalk();
     else if (Happens(.6f))
         GoTalkToSomeone();
@@ -71,6 +71,14 @@ bool AI_Photocall::IsPoseSpotFree() const {
     return obj && obj->countPosing == 0;
 }
 
+// Who stands in a heap can't be clicked, so guests keep out of one.
+int AI_Photocall::CountOthersAt(vec3 spot) const {
+    constexpr float elbowRoom = .9f;  // metres
+    return int(std::ranges::count_if(Game::instance->friends, [&](const Game::Character& one) {
+        return one && one != manager && glm::distance(one->GetObject().GetPosition(), spot) < elbowRoom;
+    }));
+}
+
 void AI_Photocall::GoPhoto() {
     if (!IsPoseSpotFree()) return Wait(10, 20);
     Wait(4, 10);
@@ -79,10 +87,13 @@ void AI_Photocall::GoPhoto() {
 
 void AI_Photocall::GoWalk() {
     Wait(-5, 20);
-    const auto spot = NavMesh::Nearest(Beside(startingPosition, Random::Shared().Range(1.f, 3.f)), 1);
-    if (!spot) return;
-    WalkTo(*spot);
-    manager->didUpdateGoToPosition = true;
+    for (int tries = 0; tries < 6; ++tries) {
+        const auto spot = NavMesh::Nearest(Beside(startingPosition, Random::Shared().Range(1.f, 3.f)), 1);
+        if (!spot || CountOthersAt(*spot) > 0) continue;
+        WalkTo(*spot);
+        manager->didUpdateGoToPosition = true;
+        return;
+    }
 }
 
 void AI_Photocall::GoTalkToSomeone() {

@@ -20,6 +20,7 @@ public:
 private:
     void Wait(float least, float most);  // seconds until the next choice
     bool IsPoseSpotFree() const;
+    int CountOthersAt(platform::vec3 spot) const;
 
     platform::vec3 startingPosition{0};  // strolls around it
     platform::Ref<TPoseFor> obj;

@@ -23,14 +23,14 @@ Ui::Sprite Portrait(std::string_view face) {
 }
 
 void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed),
-                             0);
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed), 0);
 }
 
 // Nobody answers a scolding with a cheer.
 void Scold(std::string title, std::string text, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupBiOkCancel(std::move(title), std::move(text), LocaleManager::getLiteral("mom_answer_sorry"), "",
-                                   Portrait(stern), std::move(closed), 0);
+    Ui::ShowGenericPopupBiOkCancel(std::move(title), std::move(text),
+                                   LocaleManager::getLiteral("mom_answer_sorry"), "", Portrait(stern),
+                                   std::move(closed), 0);
 }
 
 // The first time, she also mentions that one can work.
@@ -40,7 +40,8 @@ void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool is
         const Ref<Engine> engine = Engine::Get();
         if (!engine || engine->narrativa->CanAccessTrabajo()) return;
         engine->narrativa->OnCanGoWorkEvent();
-        Say(LocaleManager::getLiteral("narrativa_trabajar_title"), LocaleManager::getLiteral("narrativa_trabajar"), face);
+        Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
+            LocaleManager::getLiteral("narrativa_trabajar"), face);
     };
     const std::string heading = LocaleManager::getLiteral(title);
     const std::string text = LocaleManager::getLiteral(Join(textsBegin, Random::Shared().Range(0, variants)));
@@ -64,7 +65,8 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
     const auto whole = std::int64_t(std::nearbyint(mark));
     const std::int64_t words = whole > 4 ? whole : std::clamp<std::int64_t>(failedExams, 1, 3);
     const std::string title = LocaleManager::getLiteral("_exam_consec_title");
-    const std::string text = LocaleManager::getLiteral(Join("_exam_consec_mark_", words), "mark", LocaleManager::getLiteral(Join("nota_examen_", whole)));
+    const std::string text = LocaleManager::getLiteral(
+        Join("_exam_consec_mark_", words), "mark", LocaleManager::getLiteral(Join("nota_examen_", whole)));
     if (whole <= 4) return Scold(title, text);
     Say(title, text, mark > 6 ? happy : mark < 5 ? stern : calm);
 }

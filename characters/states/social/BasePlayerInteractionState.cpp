@@ -156,7 +156,9 @@ void BasePlayerInteractionState::OnUpdate() {
 bool BasePlayerInteractionState::DropForMainPlayer() {
     if (manager.IsMainPlayer() || Game::instance->player.empty()) return false;
     const Game::Character main = Game::instance->player.front();
-    if (!main || main->targetPlayer != &manager || manager.targetPlayer == main) return false;
+    const bool isWanted = main && IsInteraction(main->currentAction) && main->targetPlayer == &manager;
+    if (!isWanted || manager.targetPlayer == main) return false;
+    manager.currentAction = PA_None;
     const Ref<PlayerStateManager> partner = targetPlayer;
     manager.ChangeState(EPlayerStates::PS_Idle);
     if (partner) partner->ChangeState(EPlayerStates::PS_Idle);

@@ -14,7 +14,6 @@ public:
     void OnEnterState() override;
     void OnUpdate() override;
 
-
     platform::Ref<TMonitor> activeMonitor;
 
 protected:

@@ -48,13 +48,14 @@ void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
     const auto today = std::int64_t(Engine::Get()->current_day);
     if (std::exchange(last_day_update, today) == today && !force_update) return;
 
-    std::vector<std::pair<float, std::int64_t>> published;
-    for (const DAO::Video* video : DAOExcel::Video->fill())
-        if (video->Id_channel == channel.Id && video->Publish_date > 0)
-            published.emplace_back(video->Publish_date, video->Id);
-    std::ranges::sort(published);
     videos_.clear();
-    for (const auto& [day, id] : published) videos_.push_back(id);
+    for (const DAO::Video* video : DAOExcel::Video->fill()) {
+        if (video->Id_channel != channel.Id || video->Publish_date <= 0) continue;
+        Bar& bar = videos_.emplace_back(video->Id, video->Publish_date);
+        for (std::size_t kind = 0; kind < bar.values.size(); ++kind)
+            bar.values[kind] = float(graphKinds[kind].of(*video));
+    }
+    if (!std::ranges::is_sorted(videos_, {}, &Bar::day)) std::ranges::stable_sort(videos_, {}, &Bar::day);
     Show(noVideos, videos_.empty());
     Show(chosenBar, !videos_.empty());
     earlier->interactable = later->interactable = !videos_.empty();
@@ -81,21 +82,17 @@ void UIChannelScreenSectionStats::SelectStatsType(int type) {
     kinds->chosen = type;
     const GraphKind& kind = graphKinds[type];
     Chart::Series series;
-    for (const std::int64_t id : videos_) {
-        const DAO::Video* video = DAOExcel::Video->getByid(id);
-        series.values.push_back(video ? float(kind.of(*video)) : 0);
-    }
+    for (const Bar& bar : videos_) series.values.push_back(bar.values[std::size_t(type)]);
     series.valueText = [&kind](float value) { return Join(kind.before, ShortNumber(value), kind.after); };
     series.nameOf = [this](int index) {
-        const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)]);
-        return video ? LocaleManager::formatDate(video->Publish_date, "default", true) : "";
+        return LocaleManager::formatDate(videos_[std::size_t(index)].day, "default", true);
     };
     graph->Show(std::move(series));
 }
 
 void UIChannelScreenSectionStats::ShowBar(int index) {
     const GraphKind& kind = graphKinds[kinds->chosen];
-    if (const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)]))
+    if (const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)].video))
         chosenBar->FillBar(
             *video,
             Join(kind.before, LocaleManager::formatNumber(std::int64_t(kind.of(*video))), kind.after));

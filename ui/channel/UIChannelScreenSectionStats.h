@@ -1,5 +1,6 @@
 // Who watches the channel, and how its videos did.
 #pragma once
+#include <array>
 #include <cstdint>
 #include <vector>
 
@@ -33,6 +34,11 @@ public:
 private:
     void ShowBar(int index);
 
-    std::vector<std::int64_t> videos_;  // the published ones, the oldest first
+    struct Bar {
+        std::int64_t video;
+        float day;
+        std::array<float, 4> values{};  // for each kind of graph
+    };
+    std::vector<Bar> videos_;  // the published ones, the oldest first
     std::int64_t last_day_update = -1;
 };

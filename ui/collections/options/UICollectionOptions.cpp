@@ -88,6 +88,7 @@ void UICollectionOptions::ShowKinds(const Videos& made) {
                            .adequation = isLocked ? 0 : GetAdequation(kind.type),
                            .isOpen = IsOpen(kind),
                            .isLocked = isLocked,
+                           .suits = Suits(kind.type),
                            .needsPartner = kind.isForTwo && !MultiplayerForcedVideo,
                            .isRequested = std::ranges::any_of(requests, [&](const Story* request) {
                                return request->data->Param2 == int(kind.type);

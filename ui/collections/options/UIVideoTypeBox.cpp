@@ -20,7 +20,8 @@ void UIVideoTypeBox::Show(const Facts& facts) {
     imageType->alpha = facts.isOpen ? 1 : .45f;
     title->text = VideoMaker::GetVideoTypeName(facts.type);
     title->tone = facts.isOpen ? Style::ink : Style::dim;
-    numberVideos->text = LocaleManager::getLiteral(facts.isLocked       ? "_shelf_needs_talent"
+    numberVideos->text = LocaleManager::getLiteral(!facts.suits         ? "_shelf_does_not_suit"
+                                                   : facts.isLocked     ? "_shelf_needs_talent"
                                                    : facts.needsPartner ? "_shelf_needs_partner"
                                                    : facts.made == 0    ? "_shelf_none_made"
                                                                         : "_shelf_made",

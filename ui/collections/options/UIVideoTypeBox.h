@@ -14,7 +14,7 @@ public:
     struct Facts {
         VideoType type;
         int made, adequation;
-        bool isOpen, isLocked, needsPartner, isRequested;
+        bool isOpen, isLocked, suits, needsPartner, isRequested;
     };
     void Show(const Facts& facts);
 

@@ -6,6 +6,7 @@ ROOT = Path(__file__).resolve().parents[2]
 sys.path.append(str(ROOT / 'art/channel'))
 
 from motifs import *
+from sceneries import SCENERIES
 
 GENRES = dict(  # sign, backing, the name and the pattern of its covers
     Rock=(guitar(SUN), RED, 'rock_00', 'rays'), Pop=(microphone(), '#f076a8', 'pop', 'bubbles'), Metal=(anvil(), '#4b3f6b', 'metal', 'peaks'),
@@ -59,3 +60,5 @@ for waves, (name, backing) in enumerate(LICENCES.items(), 1):
     write(f'GUI/Musica/Licenses/copyright_song_license_{name}', tile(bird(waves), backing))
 for name, look in VIDEO_TYPES.items():
     write(f'GUI2.0/VideoTypes/Musica/{name}', tile(*look))
+for level, scenery in enumerate(SCENERIES, 1):
+    write(f'Musica/Sceneries/scenery_{level}', scenery(), pixels=640)

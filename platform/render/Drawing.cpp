@@ -59,10 +59,14 @@ void DrawCameras(bool windowToo) {
     Gpu::FreeWaiting();
     Statistics::Begin();
     figures = {};
-    Camera::RefreshStage();
     const std::vector<Camera*> cameras = Camera::AllActive();
+    const auto films = [&](const Camera* camera) {
+        return camera->target && (windowToo || !camera->isOnlyWatched);
+    };
+    if (!windowToo && std::ranges::none_of(cameras, films)) return Stage::Get().Follow();
+    Camera::RefreshStage();
     for (Camera* camera : cameras)
-        if (camera->target && (windowToo || !camera->isOnlyWatched)) camera->DrawAgain();
+        if (films(camera)) camera->DrawAgain();
     if (!windowToo) return;
     bool isFirst = true;
     for (Camera* camera : cameras) {

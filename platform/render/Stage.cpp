@@ -150,7 +150,7 @@ void Stage::FrameRoom(vec3 eye, vec3 lookedAt) {
     if (!fits || volume(room_) > 1.5f * volume(all)) room_ = all;
 }
 
-void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
+void Stage::Follow() {
     if (changes_.size() > mostChanges) {
         const std::size_t old = changes_.size() - mostChanges / 2;
         changes_.erase(changes_.begin(), changes_.begin() + std::ptrdiff_t(old));
@@ -162,6 +162,10 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
             FollowSolid(*renderer, *renderer->solid_);
         else
             FollowFlat(*renderer);
+}
+
+void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
+    Follow();
     FrameRoom(eye, lookedAt);
     lighting_ = Lighting::Now(lookedAt);
     contact_.Frame(room_);

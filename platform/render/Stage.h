@@ -27,6 +27,7 @@ public:
 
     // Follows whatever happened to the scene. Called before each picture.
     void Refresh(vec3 eye, vec3 lookedAt, int shadowSize);
+    void Follow();  // only notes what has moved: for a frame that nobody draws, which needs no shadows
 
     const std::vector<Solid*>& Solids() const { return solids_; }
     const std::vector<Renderer*>& Flats() const { return flats_; }

@@ -4,9 +4,11 @@
 //     song=3         one more song on the shelf: a score from rock_1 (0) to reggae_3 (32)
 //     musical=1      every talent that opens a kind of video, an instrument or a place in the band
 //     green_screen=0 owned, from 0 to 2
-//     concert=1      the player's own, now, in hall 0 to 2, with the newest song and everybody on an
-//     instrument filmed=1       that concert is recorded listens=1      one of others, now, in that hall
-//     plays=0.02     somebody plays the concert with the keys, so many seconds late; below 0: not at all
+//     concert=1      the player's own, now, in hall 0 to 2, with the newest song and a whole band
+//     filmed=1       that concert is recorded
+//     listens=1      one of others, now, in that hall
+//     plays=0.02     somebody plays the concert, so many seconds late; below 0: not at all
+//     plays_with=1   the keys (0), the mouse (1), the gamepad's buttons (2) or its stick (3)
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
@@ -98,5 +100,8 @@ const Setting listens("listens", [](Engine& engine, double hall) {
     NewestConcert().Id_organizer = 0;
 });
 const Setting plays("plays", [](Engine&, double late) { StandInMusician::Hire(float(late)); });
+const Setting playsWith("plays_with", [](Engine&, double device) {
+    StandInMusician::Hand(StandInMusician::Device(int(device)));
+});
 
 }  // namespace

@@ -10,6 +10,33 @@
 using namespace platform;
 
 static DAO::OfThisGame<std::optional<float>> lateness;
+static DAO::OfThisGame<StandInMusician::Device> inHand;
+
+static void Feed(NoteButton note, bool down) {
+    using enum StandInMusician::Device;
+    using Input::MouseButton;
+    constexpr std::array keys{Key::Right, Key::Left, Key::Up, Key::Down, Key::Space};
+    constexpr std::array buttons{PadButton::Right, PadButton::Left, PadButton::Up, PadButton::Down,
+                                 PadButton::A};
+    const std::size_t index = std::size_t(note) - 1;
+    const bool isAction = note == NoteButton::Action,
+               isSideways = note == NoteButton::Right || note == NoteButton::Left;
+    const float push = !down ? 0.f : note == NoteButton::Right || note == NoteButton::Up ? 1.f : -1.f;
+    if (*inHand == Keys)
+        Input::FeedKey(keys[index], down);
+    else if (*inHand == Mouse && (isAction || isSideways))
+        Input::FeedMouseButton(isAction ? MouseButton::Left : MouseButton::Right, down);
+    else if (*inHand == Mouse)
+        Input::FeedScroll({0, push});
+    else if (*inHand == Gamepad || isAction)
+        Input::FeedPadButton(buttons[index], down);
+    else
+        Input::FeedPadAxis(isSideways ? PadAxis::LeftX : PadAxis::LeftY, push);
+}
+
+void StandInMusician::Hand(Device device) {
+    *inHand = device;
+}
 
 void StandInMusician::Hire(float secondsLate) {
     *lateness = secondsLate < 0 ? std::nullopt : std::optional(secondsLate);
@@ -26,10 +53,9 @@ void StandInMusician::LateUpdate() {
     // What is fed now is seen in the next frame.
     const bool isDue = !track.bolas.empty() &&
                        game->GetSongTime() + Time::RealDelta() >= track.bolas.front().data.time + **lateness;
-    if (held_ != Key::None) {
-        if (isDue || !track.esBolaPulsada) Input::FeedKey(std::exchange(held_, Key::None), false);
+    if (held_) {
+        if (isDue || !track.esBolaPulsada) Feed(*std::exchange(held_, std::nullopt), false);
     } else if (isDue) {
-        constexpr std::array keys{Key::Right, Key::Left, Key::Up, Key::Down, Key::Space};
-        Input::FeedKey(held_ = keys[std::size_t(track.bolas.front().direccion) - 1], true);
+        Feed(held_.emplace(track.bolas.front().direccion), true);
     }
 }

@@ -1,14 +1,19 @@
-// Plays the rhythm game for a script, with real key presses: no script can know which buttons are drawn.
+// Plays the rhythm game for a script, with real presses: no script can know which buttons are drawn.
 #pragma once
-#include "platform/input/Key.h"
+#include <optional>
+
+#include "minigames/concert/bola.h"
 #include "platform/scene/Component.h"
 
 class StandInMusician : public platform::Component {
 public:
+    enum class Device { Keys, Mouse, Gamepad, Stick };
+
     static void Hire(float secondsLate);  // for every scene of this game; below 0: no more
+    static void Hand(Device device);      // else the keys
 
     void LateUpdate() override;
 
 private:
-    platform::Key held_ = platform::Key::None;
+    std::optional<NoteButton> held_;
 };

@@ -2,6 +2,7 @@
 
 #include "characters/camera/CameraMove.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "minigames/concert/MiniJuego.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -76,6 +77,10 @@ void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
 
 void UIOptionsScreen::FillData() {
     gameControls->Init();
+    // Half a concert can't be kept: loaded again, the hall would be paid for and the evening over.
+    const bool canSave = !MiniJuego::instance;
+    GetObject().Need("Save").SetActive(canSave);
+    exitConfirmAcceptText->GetObject().SetActive(canSave);
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonBack() {
@@ -116,7 +121,8 @@ void UIOptionsScreen::OnButtonSave() {
 }
 
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup("_ui_quieres_guardar", "_ui_guardar_partida", "_ui_salir_sin_guardar");
+    ShowConfirmPopup(MiniJuego::instance ? "concert_not_saved" : "_ui_quieres_guardar", "_ui_guardar_partida",
+                     "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {
     OnButtonSaveExit();

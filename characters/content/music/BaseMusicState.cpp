@@ -117,6 +117,8 @@ void BaseMusicState::ShowWebcam() {
         return;
     Game::instance->cameras->SetCamera(instrument->cameraWebRT->GetObject().GetComponent<Camera>());
     showsWebcam_ = true;
+    if (const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID); video && croma_)
+        croma_->ShowScenery(int(video->data->Croma));
 }
 
 void BaseMusicState::MoveOn() {

@@ -2,10 +2,16 @@
 #pragma once
 #include "world/objects/computer/TComputerPart.h"
 
+namespace platform {
+class SpriteRenderer;
+}
+
 class TCroma : public TComputerPart {
 public:
     void StartAnimation();
     void StopAnimation();
+    void ShowScenery(int level);  // what the webcam puts in place of the green: a video's Croma, 1 to 5
 
     platform::Ref<platform::Animator> animator;
+    platform::Ref<platform::SpriteRenderer> scenery;
 };

@@ -12,8 +12,9 @@ from pathlib import Path
 
 ROOT = Path(__file__).resolve().parent.parent
 SAVE = "press Escape\nclick Save\ngone Save 3600\n"
-NEW_GAME = "scene characterCreation\n" + "wait 1\nclick Next\n" * 4 + "wait 1\nclick Yes\nuntil Fridge\ngone Cover\n" + SAVE
-GO_ON = "scene main\nclick Continue\nuntil Fridge\ngone Cover\n"
+NO_TUTORIALS = f'include "{ROOT}/tests/play/steps/no_tutorials.play"\n'
+NEW_GAME = NO_TUTORIALS + "scene characterCreation\n" + "wait 1\nclick Next\n" * 4 + "wait 1\nclick Yes\nuntil Fridge\ngone Cover\n" + SAVE
+GO_ON = NO_TUTORIALS + "scene main\nclick Continue\nuntil Fridge\ngone Cover\n"
 
 
 def start(folder, lines):

@@ -77,7 +77,7 @@ void CameraMove::Start() {
     autoMoving = false;
     if (!target) target = World::Get().GetScene().AddChild("CameraMoveTarget");
     const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
-    x = isStartingValues ? startingX : degrees.y;
+    x = startingX = isStartingValues ? startingX : degrees.y;
     y = isStartingValues ? startingY : degrees.x;
 }
 void CameraMove::OnEnable() {
@@ -145,7 +145,7 @@ void CameraMove::LateUpdate() {
     if (canScroll) {
         if (fingers.isPinching && CanDetectInput() && Time::Scale() > .001f) {
             currentDistance -= fingers.pinch * pinchSpeed;
-            if (fingers.pinch > 0) viewZoomed.Raise();
+            if (fingers.pinch != 0) viewZoomed.Raise();
         }
         Zoom();
     }
@@ -167,7 +167,7 @@ void CameraMove::Turn(vec2 degrees) {
 }
 void CameraMove::Zoom() {
     const float most = zoomPerSecond * Time::RealDelta(), step = glm::clamp(zooming_, -most, most);
-    if (step > 0) viewZoomed.Raise();
+    if (step != 0) viewZoomed.Raise();
     zooming_ -= step;
     currentDistance = glm::clamp(currentDistance - step, distanceMin, distanceMax);
 }

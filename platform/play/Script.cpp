@@ -56,6 +56,7 @@ constexpr Form forms[] = {
     {Verb::expect, 2, 2, "expect NAME \"text\""},
     {Verb::focus, 1, 1, "focus NAME"},
     {Verb::setting, 2, 2, "setting KEY \"text\""},
+    {Verb::set, 2, 2, "set KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
     {Verb::shot, 1, 1, "shot FILE"},
@@ -84,6 +85,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
         case Verb::type:
         case Verb::expect:
         case Verb::setting:
+        case Verb::set:
             command.text = words[2];
             break;
         case Verb::wait:

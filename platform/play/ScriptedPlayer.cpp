@@ -137,6 +137,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
                 !ThingFinder::Matches(held, command.text))
                 Fail(Join("the setting ", command.name, " is \"", held, "\", not \"", command.text, "\""));
             break;
+        case Verb::set:
+            Settings::SetText(command.name, command.text);
+            break;
         case Verb::scene:
             co_await Open(command.name);
             break;

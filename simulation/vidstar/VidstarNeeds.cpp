@@ -95,8 +95,10 @@ void WarnOfLowNeeds(const VidstarController& player) {
     constexpr auto type = News::EType::LOW_NEEDS;
     if (Ui::IsTold(type)) return;
     News news(type);
-    news.title = LocaleManager::getLiteral("_notification_needs_title");
-    news.des = LocaleManager::getLiteral("_notification_needs_desc");
+    const bool isTired = player.energy() < lowEnergy, isHungry = player.hunger() < lowHunger;
+    const std::string need = !isHungry ? "_notification_energy" : !isTired ? "_notification_hunger" : "_notification_needs";
+    news.title = LocaleManager::getLiteral(need + "_title");
+    news.des = LocaleManager::getLiteral(need + "_desc");
     news.waitTime = 0;
     news.on_top = true;
     news.callback = [](ShownNews& box) { box.HideNotification(2); };

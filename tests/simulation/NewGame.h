@@ -11,6 +11,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "tools/scenes/PreparedTutorial.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/services/DataFolder.h"
 
@@ -30,6 +31,7 @@ struct NewGame {
         platform::Routines routines;
         routines.Start(game.engine->createNewGame(type));
         while (!routines.AreIdle()) routines.Update();
+        PutTutorialsBehind(*game.engine);
         game.engine->InitEngine();
     }
     ~NewGame() {

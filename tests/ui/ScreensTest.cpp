@@ -165,9 +165,9 @@ TEST_SUITE("screens") {
     TEST_CASE_FIXTURE(Stage,
                       "the guide lists what is to do if that is more than one thing, and ticks it off") {
         UITutorial& guide = *screens->tutorial;
-        std::map<EObjective, TutorialObjective> goals;
+        std::vector<TutorialObjective> goals;
         const auto add = [&](int id, const char* text) {
-            goals.emplace(EObjective(id), TutorialObjective(EObjective(id), text, 0, ""));
+            goals.push_back({EObjective(id), text, 0, ""});
             guide.InitObjectives(1, goals);
             Wait(.1f);
         };
@@ -175,11 +175,13 @@ TEST_SUITE("screens") {
         CHECK_FALSE(guide.boxObjects[1]->IsActiveSelf());
         add(2, "Sleep");
         CHECK(guide.boxObjects[1]->IsActiveSelf());
-        guide.CompleteObjective(2);
+        guide.CompleteObjective(EObjective(2));
         const auto lines = guide.boxObjectsContainer[1]->FindComponents<Label>();
         REQUIRE(lines.size() == 2);
         CHECK(lines[0]->text.Get() == "Eat");
-        CHECK(lines[1]->text.Get() == "<icon=check> Sleep");
+        const auto isTicked = [](const Label* line) { return line->GetObject().GetParent()->Need("Done").IsActiveSelf(); };
+        CHECK_FALSE(isTicked(lines[0]));
+        CHECK(isTicked(lines[1]));
     }
 
     TEST_CASE_FIXTURE(Stage, "a change of scene that follows another at once stays covered") {

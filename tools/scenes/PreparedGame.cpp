@@ -12,6 +12,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tools/scenes/PreparedTutorial.h"
 
 using namespace platform;
 using PreparedGame::Setting;
@@ -91,6 +92,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::createdVidstar->Init("Pip", Game::createdVidstar->avatar, 1);
     Game::newChannelName = "Pip Plays";
     Game::setUpNewGame = [wishes](Engine& engine) {
+        PutTutorialsBehind(engine);
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);

@@ -27,10 +27,13 @@ void NotYet::Tell() {
     panel.Show(news);
 }
 
+bool NotYet::IsThere(EPopup screen) {
+    return Resources::Exists(Join("New_GUI/", ScreenTemplateOf(screen)), {".xml"});
+}
+
 bool NotYet::Refuses(EPopup screen) {
-    const std::string path = Join("New_GUI/", ScreenTemplateOf(screen));
-    if (Resources::Exists(path, {".xml"})) return false;
-    LogWarning("Warning! Prefab Screen to show not found. PATH = ", path);
+    if (IsThere(screen)) return false;
+    LogWarning("Warning! Prefab Screen to show not found. PATH = New_GUI/", ScreenTemplateOf(screen));
     Tell();
     return true;
 }

@@ -7,6 +7,7 @@
 
 namespace NotYet {
 
+bool IsThere(EPopup screen);  // it has a template
 void Tell();
 bool Refuses(EPopup screen);  // it has no template, and the player was told
 

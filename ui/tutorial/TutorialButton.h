@@ -1,8 +1,9 @@
-// Locks the control on its object while a tutorial runs that doesn't need it.
+// Locks the control or the thing on its object while a tutorial runs that doesn't need it. A control says what
+// it is needed for in its template; the things of a house get theirs from ObjectivePlaces.
+//     <Button name="Cards"><TutorialButton workingTutorials="AbreMuro, AbreSelfie"/></Button>
 #pragma once
 #include <vector>
 
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 #include "services/interface/EObjective.h"
 
@@ -10,7 +11,11 @@ class TutorialButton : public platform::Component {
 public:
     std::vector<EObjective> workingTutorials;  // it stays usable for these; End: for all
 
+    static void CheckAll();
     void Checkavailability();
+
+private:
+    bool isLocked_ = false;
 };
 
 // On the same object: the whole object is hidden while it is locked.

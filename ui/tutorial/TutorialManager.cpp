@@ -1,73 +1,300 @@
 #include "ui/tutorial/TutorialManager.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <bit>
+#include <charconv>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Post_tutorial_state.h"
+#include "data/tables/Savegame.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/scene/Show.h"
+#include "platform/scene/World.h"
+#include "services/settings/PlayerPrefsCustom.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/IntroStartHouseController.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/NotYet.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
+#include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialButton.h"
+#include "ui/tutorial/UITutorial.h"
 
-platform::Event<> TutorialManager::OnTutorialLoaded;
-platform::Event<EObjective> TutorialManager::OnTutorialChange;
+using namespace platform;
 
-TutorialManager::TutorialManager() = default;
-TutorialManager::~TutorialManager() = default;
+Event<> TutorialManager::OnTutorialLoaded;
+Event<EObjective> TutorialManager::OnTutorialChange;
+
+namespace {
+
+constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
+
+// A lesson waits from when it is asked for until it is over, so that neither another one nor a load loses it.
+namespace Waiting {
+constexpr std::string_view name = "WaitingLessons";  // a bit for each
+
+std::int64_t Bit(PostTutorial key) {
+    return std::int64_t(1) << int(key);
+}
+void Set(PostTutorial key, bool waits) {
+    const std::int64_t before = DAO::SavedNumber(name), after = waits ? before | Bit(key) : before & ~Bit(key);
+    if (after != before) DAO::SaveNumber(name, after);
+}
+PostTutorial First() {
+    const auto all = std::uint64_t(DAO::SavedNumber(name));
+    return all ? PostTutorial(std::countr_zero(all)) : PostTutorial::None;
+}
+}  // namespace Waiting
+
+bool CanBeTaught(const TutorialState& state) {
+    return std::ranges::all_of(state.Screens(), NotYet::IsThere);
+}
+
+// Elsewhere the door offers neither.
+bool IsOnlyForFirstHouse(PostTutorial key) {
+    return key == PostTutorial::House || key == PostTutorial::ComerInicio;
+}
+
+void SwitchOutlinesOff() {
+    for (OutlineObject* outline : World::Get().FindComponents<OutlineObject>())
+        outline->DisableTutorialOutline();
+}
+
+void BeginStoryAndGoals() {
+    const Engine& engine = *Engine::Get();
+    engine.narrativa->OnFintutorialInicial();
+    engine.missions->ReloadMissions(true);
+}
+
+}  // namespace
+
+// ---- A scene begins
+
+TutorialManager::TutorialManager() {
+    const auto hear = [this](Event<>& event, EObjective objective) {
+        subscriptions_.push_back(event.Subscribe([this, objective] { CompleteObjective(objective); }));
+    };
+    hear(CameraMove::viewMoved, EObjective::DesplazaCamara);
+    hear(CameraMove::viewTurned, EObjective::RotaCamara);
+    hear(CameraMove::viewZoomed, EObjective::HazZoom);
+    subscriptions_.push_back(Game::eventLoadingCompleted.Subscribe([this] { OnSceneLoaded(); }));
+}
+
 void TutorialManager::Init(ChannelType type) {
-    // There are no lessons yet, so what follows the main one comes as soon as the house is open.
-    loaded_ = Game::eventLoadingCompleted.Subscribe([] {
-        const Engine& engine = *Engine::Get();
-        if (!Loader::IsInHouse() || engine.narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial)) return;
-        engine.missions->ReloadMissions(true);
-        engine.narrativa->OnFintutorialInicial();
-    });
-    UNBUILT;
+    actualTutorial = nullptr;
+    actualPostTutorialKey = PostTutorial::None;
+    isPostTutorial = isSceneReady_ = isStatePending_ = false;
+    TrollTutorialEnabled = PlayerPrefsCustom::GetInt("NO_TUTORIALS") != 1;
+    tutorialsStart = Curriculum::MainTutorial(type);
+    lessonsGiven_.clear();
+    LoadPostTutorialesState();
+    istutorialActive = TrollTutorialEnabled && UITutorial::Get() && Loader::IsInHouse() &&
+                       Engine::Get()->vidstar->mainLevel <= 1 && ReadMainProgress();
 }
-void TutorialManager::Update() {
-    UNBUILT;
+
+bool TutorialManager::ReadMainProgress() {
+    const std::string& stored = Engine::Get()->savegameData->Tutorial;
+    const char* const end = stored.data() + stored.size();
+    actualTutorialNum = -1;
+    if (!stored.empty() && (std::from_chars(stored.data(), end, actualTutorialNum).ptr != end ||
+                            actualTutorialNum < 0)) {
+        LogWarning("PARSE TUTORIAL EXCEPTION \"", stored, "\" is no stage of the tutorial; it begins again");
+        actualTutorialNum = -1;
+    }
+    return actualTutorialNum < int(tutorialsStart.size()) - 1;
 }
-void TutorialManager::CompleteObjective(EObjective objective) {
-    UNBUILT;
-}
-bool TutorialManager::IsActiveObjective(EObjective objective) const {
-    return UNBUILT;
-}
-void TutorialManager::SkipTutorial() {
-    UNBUILT;
-}
-bool TutorialManager::StartPostTutorial(PostTutorial key) {
-    return UNBUILT;
-}
-bool TutorialManager::CanPostTutorialStart(PostTutorial key) const {
-    return UNBUILT;
-}
-void TutorialManager::CancelPostTutorial(PostTutorial key) {
-    UNBUILT;
-}
-bool TutorialManager::IsPostTutorialfinished(PostTutorial key) const {
-    return UNBUILT;
-}
-void TutorialManager::NextStep() {
-    UNBUILT;
-}
-void TutorialManager::InitNextState() {
-    UNBUILT;
-}
-void TutorialManager::FireOnTutorialChange(EObjective objective) {
-    UNBUILT;
-}
-void TutorialManager::UpdateReferencesState() {
-    UNBUILT;
-}
-void TutorialManager::StartMachine() {
-    UNBUILT;
-}
+
 void TutorialManager::OnSceneLoaded() {
-    UNBUILT;
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || engine->tutorial.get() != this) return;
+    isSceneReady_ = true;
+    if (istutorialActive) {
+        StartMachine();
+        NextMainState();
+        return OnTutorialLoaded.Raise();
+    }
+    if (UITutorial::Get()) UITutorial::Get()->Close();
+    UpdateReferencesState();
+    // Who has outgrown the tutorial, or goes without one, still gets what follows it.
+    if (Loader::IsInHouse() && !engine->narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial))
+        BeginStoryAndGoals();
 }
+
+void TutorialManager::StartMachine() {
+    UITutorial::Get()->Open();
+    UpdateReferencesState();
+}
+
+// ---- While one runs
+
+void TutorialManager::Update() {
+    if (!isSceneReady_) return;
+    if (std::exchange(isStatePending_, false))
+        actualTutorial->Init();
+    else if (actualTutorial)
+        actualTutorial->Update();
+    if (std::exchange(areLocksStale_, false)) TutorialButton::CheckAll();
+    if (Time::RealNow() > timeCount + 1) {
+        timeCount = Time::RealNow();
+        StartWaitingLesson();
+    }
+}
+
+void TutorialManager::CompleteObjective(EObjective objective) {
+    if (!actualTutorial) return;
+    actualTutorial->CompleteObjective(objective);
+    FireOnTutorialChange(objective);
+    if (objective == EObjective::Dormir) Show(UITutorial::Get()->marcoStats, false);
+    if (objective == EObjective::Publicar && istutorialActive) Show(UITutorial::Get()->marcoVideo, true);
+}
+
+bool TutorialManager::IsActiveObjective(EObjective objective) const {
+    return actualTutorial && actualTutorial->actualStep && actualTutorial->actualStep->Holds(objective);
+}
+
+void TutorialManager::FireOnTutorialChange(EObjective objective) {
+    OnTutorialChange.Raise(objective);
+}
+
+void TutorialManager::NextStep() {
+    UITutorial::Get()->HideFrames();
+    SwitchOutlinesOff();
+    isPostTutorial ? EndLesson() : NextMainState();
+}
+
+void TutorialManager::SkipTutorial() {
+    if (!actualTutorial) return;
+    if (CameraMove::instance && CameraMove::instance->IsActive()) CameraMove::instance->CanMoveAndClick(true);
+    if (isPostTutorial) return actualTutorial->OnCompleted();
+    actualTutorialNum = int(tutorialsStart.size());
+    NextStep();
+}
+
+void TutorialManager::Stop() {
+    actualTutorial = nullptr;
+    actualPostTutorialKey = PostTutorial::None;
+    istutorialActive = isPostTutorial = isStatePending_ = false;
+    UITutorial::Get()->Close();
+    TutorialButton::CheckAll();
+    FireOnTutorialChange(EObjective::None);
+}
+
+// ---- The main tutorial
+
+void TutorialManager::NextMainState() {
+    const int count = int(tutorialsStart.size());
+    do {
+        if (actualTutorialNum >= 0) Engine::Get()->savegameData->Tutorial = std::to_string(actualTutorialNum);
+        ++actualTutorialNum;
+    } while (actualTutorialNum < count && !CanBeTaught(*tutorialsStart[std::size_t(actualTutorialNum)]));
+    if (actualTutorialNum >= count) return EndMainTutorial();
+    actualTutorial = tutorialsStart[std::size_t(actualTutorialNum)].get();
+    isStatePending_ = true;
+    // A newcomer hears the welcome out first. From then on there is always this way on.
+    if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1) UITutorial::Get()->ShowSkiptutorial();
+    FireOnTutorialChange(EObjective::None);
+}
+
+void TutorialManager::EndMainTutorial() {
+    Stop();
+    PlayerPrefsCustom::SetInt(hasDoneTutorial, 1);
+    LogInfo("The tutorial is over");
+    BeginStoryAndGoals();
+    if (Engine::GetChannelType() == ChannelType::Moda && NotYet::IsThere(EPopup::ModaSeasonsTutorial))
+        UIController::instance->ShowScreen(EPopup::ModaSeasonsTutorial);
+}
+
+// ---- Lessons
+
 void TutorialManager::LoadPostTutorialesState() {
-    UNBUILT;
+    postTutorialesDone.clear();
+    for (const DAO::Post_tutorial_state* row : DAO::DAOExcel::Post_tutorial_state->fill())
+        if (row->Id_savegame == Engine::savegame) postTutorialesDone.insert(PostTutorial(row->Step));
 }
+
 void TutorialManager::SaveEndPostTutorial(PostTutorial key) {
-    UNBUILT;
+    Waiting::Set(key, false);
+    if (!postTutorialesDone.insert(key).second) return;
+    DAO::Post_tutorial_state& row = *DAO::DAOExcel::Post_tutorial_state->New();
+    row.Id_savegame = Engine::savegame;
+    row.Step = int(key);
+    row.Save();
+}
+
+void TutorialManager::CancelPostTutorial(PostTutorial key) {
+    if (!istutorialActive) SaveEndPostTutorial(key);
+}
+
+bool TutorialManager::CanPostTutorialStart(PostTutorial key) const {
+    return TrollTutorialEnabled && !IsPostTutorialfinished(key) && Curriculum::HasLesson(key) &&
+           IsMomentForLesson();
+}
+
+bool TutorialManager::IsMomentForLesson() const {
+    if (istutorialActive || !isSceneReady_ || !HudRules::OpenGame() || !UITutorial::Get()) return false;
+    if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
+        return false;
+    const UIController& screens = *UIController::instance;
+    if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupVisible() ||
+        screens.IsPauseActive() || Hud::HoldsTime())
+        return false;
+    const Engine& engine = *Engine::Get();
+    const PlayerStateManager* const player = HudRules::Player();
+    return !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial() &&
+           !(player && player->IsOrderEnqueued(EOrderActions::OA_GoParty));
+}
+
+void TutorialManager::StartWaitingLesson() {
+    const PostTutorial key = Waiting::First();
+    if (key == PostTutorial::None) return;
+    if (IsPostTutorialfinished(key) || !Curriculum::HasLesson(key))
+        Waiting::Set(key, false);
+    else
+        StartPostTutorial(key);
+}
+
+bool TutorialManager::StartPostTutorial(PostTutorial key) {
+    if (!TrollTutorialEnabled || IsPostTutorialfinished(key) || !Curriculum::HasLesson(key)) return false;
+    const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it is open
+    if (!isOverAlbum) Waiting::Set(key, true);
+    if (!IsMomentForLesson()) return false;
+
+    std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
+    if (!CanBeTaught(*lesson) || (IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1)) {
+        SaveEndPostTutorial(key);
+        return false;
+    }
+    actualPostTutorialKey = key;
+    istutorialActive = isPostTutorial = true;
+    actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();
+    StartMachine();
+    UITutorial::Get()->ShowSkiptutorial();
+    Hud::CloseMenus();
+    if (!isOverAlbum) UIController::instance->HideAllScreens();
+    UIController::instance->HideAllPopups();
+    if (PlayerStateManager* const player = HudRules::Player()) player->CancelAllOrders();
+    if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
+    actualTutorial->Init();
+    return true;
+}
+
+void TutorialManager::EndLesson() {
+    const PostTutorial key = actualPostTutorialKey;
+    SaveEndPostTutorial(key);
+    Stop();
+    LogInfo("The lesson ", NameOf(key), " is over");
+    Engine::Get()->narrativa->OnPostTutorialfinished(key);
 }

@@ -1,16 +1,14 @@
 // Teaches the player: the main tutorial of a new game, and later lessons when their time has come.
 // `tutorial` of Engine.
 #pragma once
-#include <map>
 #include <memory>
+#include <set>
 #include <vector>
 
 #include "platform/core/Event.h"
-#include "platform/core/Ref.h"
 #include "services/interface/PostTutorial.h"
 #include "ui/tutorial/TutorialState.h"
 
-class TutorialButton;
 enum class ChannelType : int;
 
 class TutorialManager {
@@ -22,18 +20,17 @@ public:
     static platform::Event<EObjective> OnTutorialChange;
 
     TutorialManager();
-    ~TutorialManager();
     void Init(ChannelType type);
     void Update();
 
     void CompleteObjective(EObjective objective);  // the player did it
     bool IsActiveObjective(EObjective objective) const;
-    void SkipTutorial();
+    void SkipTutorial();  // the one that runs
 
-    bool StartPostTutorial(PostTutorial key);  // false if it has to wait
+    bool StartPostTutorial(PostTutorial key);  // false if it has to wait; it does so in the save, too
     bool CanPostTutorialStart(PostTutorial key) const;
     void CancelPostTutorial(PostTutorial key);  // the player knows it already
-    bool IsPostTutorialfinished(PostTutorial key) const;
+    bool IsPostTutorialfinished(PostTutorial key) const { return postTutorialesDone.contains(key); }
 
     template <class State>
     bool IsActive() const {  // it runs now
@@ -41,6 +38,7 @@ public:
     }
     template <class State>
     bool IsCompleted() const {  // the main tutorial is past it
+        if (!istutorialActive || isPostTutorial) return true;
         for (int i = 0; i < actualTutorialNum && i < int(tutorialsStart.size()); ++i)
             if (dynamic_cast<State*>(tutorialsStart[i].get())) return true;
         return false;
@@ -50,24 +48,32 @@ public:
     PostTutorial actualPostTutorialKey = PostTutorial::None;
     TutorialState* actualTutorial = nullptr;  // the running one
     int actualTutorialNum = -1;               // in the main tutorial
-    int renderTextureId = 0;                  // of the tutor's live picture
-    bool TrollTutorialEnabled = true;         // developers can switch all of them off
+    bool TrollTutorialEnabled = true;         // developers switch all of them off by the setting NO_TUTORIALS
 
     // ---- Called by the tutorials.
-    void NextStep();       // the running one is over
-    void InitNextState();  // begins again at the next update
+    void NextStep();  // the running one is over
     void FireOnTutorialChange(EObjective objective);
-    void UpdateReferencesState();  // locks and unlocks buttons at the end of the frame
+    void UpdateReferencesState() { areLocksStale_ = true; }  // things are locked and unlocked at the next update
 
 private:
-    void StartMachine();
     void OnSceneLoaded();
+    void StartMachine();
+    void Stop();
+
+    bool ReadMainProgress();  // true: something of it is left
+    void NextMainState();
+    void EndMainTutorial();
+
     void LoadPostTutorialesState();
     void SaveEndPostTutorial(PostTutorial key);
+    bool IsMomentForLesson() const;
+    void StartWaitingLesson();
+    void EndLesson();
 
     std::vector<std::unique_ptr<TutorialState>> tutorialsStart;
-    std::map<PostTutorial, std::unique_ptr<TutorialState>> postTutoriales;
-    std::map<PostTutorial, bool> postTutorialesDone;
-    std::vector<platform::Ref<TutorialButton>> buttonReferences;
-    platform::Subscription loaded_;
+    std::vector<std::unique_ptr<TutorialState>> lessonsGiven_;  // in this scene; their callbacks may be late
+    std::set<PostTutorial> postTutorialesDone;
+    bool isSceneReady_ = false, isStatePending_ = false, areLocksStale_ = false;
+    double timeCount = 0;  // when the waiting lessons were last tried
+    std::vector<platform::Subscription> subscriptions_;
 };

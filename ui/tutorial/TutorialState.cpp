@@ -1,25 +1,103 @@
 #include "ui/tutorial/TutorialState.h"
 
-#include "platform/core/Unbuilt.h"
-#include "ui/tutorial/TutorialStep.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
+#include "platform/core/Time.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "world/objects/TActionObject.h"
 
-TutorialState::TutorialState() = default;
-TutorialState::~TutorialState() = default;
-void TutorialState::Init() {
-    UNBUILT;
+using namespace platform;
+
+static constexpr int framesBeforeTask = 10;
+
+// ---- Writing one
+
+TutorialPopup& TutorialState::Say(std::string text) {
+    steps.push_back(std::make_unique<TutorialPopup>(1, std::move(text), [this] { NextStep(); }));
+    return static_cast<TutorialPopup&>(*steps.back());
 }
-void TutorialState::Update() {
-    UNBUILT;
+
+TutorialTooltip& TutorialState::Ask(int id, std::string title, std::string text,
+                                    std::vector<TutorialObjective> objectives) {
+    steps.push_back(std::make_unique<TutorialTooltip>(id, std::move(text), [this] { NextStep(); }));
+    steps.back()->AddTitle(std::move(title));
+    for (TutorialObjective& objective : objectives) steps.back()->AddObjective(std::move(objective));
+    return static_cast<TutorialTooltip&>(*steps.back());
 }
-void TutorialState::OnCompleted() {
-    UNBUILT;
+
+void TutorialState::WaitFor(EObjective objective) {
+    Ask(2, "", "", {{objective, "", 40, ""}});
 }
+
+void TutorialState::Highlight(TActionObject* thing) {
+    if (!thing) return;
+    if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>()) outline->SetTutorialOutline(-1);
+}
+
+void TutorialState::LookAt(TActionObject* thing) {
+    Highlight(thing);
+    GoTo(thing);
+}
+
+void TutorialState::GoTo(TActionObject* thing) {
+    if (!thing || !CameraMove::instance) return;
+    const SceneObject& spot = thing->trStart ? *thing->trStart : thing->GetObject();
+    CameraMove& camera = *CameraMove::instance;  // from the side that the house is built to be seen from
+    camera.MoveTowardsNewCenter(spot.GetPosition(), camera.startingX, false, .5f, .7f);
+}
+
+// ---- Going through it
+
 void TutorialState::NextStep() {
-    UNBUILT;
+    TutorialManager& manager = *Engine::Get()->tutorial;
+    if (manager.actualTutorial != this) return;  // it was skipped meanwhile
+    ++actualStepNum;
+    const bool isOver = actualStepNum >= int(steps.size());
+    actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
+    newStatePending = 0;
+    manager.FireOnTutorialChange(None);
+    if (isOver) return OnCompleted();
+    if (actualStep->miniObjectives.empty()) return ShowNextData();
+    newStatePending = framesBeforeTask;
+    hintTimeLeft = actualStep->miniObjectives.front().hintTime;
 }
+
 void TutorialState::ShowNextData() {
-    UNBUILT;
+    isWordedForPad_ = InputEventManager::IsGamePadControlled;
+    if (actualStep) actualStep->Activate();
 }
+
+void TutorialState::OnCompleted() {
+    Engine::Get()->tutorial->NextStep();
+}
+
 void TutorialState::CompleteObjective(EObjective objective) {
-    UNBUILT;
+    if (!actualStep || lingerLeft_ > 0) return;
+    if (!actualStep->Complete(objective)) {
+        if (const TutorialObjective* open = actualStep->FirstOpen()) hintTimeLeft = open->hintTime;
+    } else if (lingers > 0) {
+        lingerLeft_ = lingers;
+    } else {
+        actualStep->FireCallback();
+    }
+}
+
+void TutorialState::Update() {
+    if (!actualStep) return;
+    CountDownToHint();
+    if (newStatePending > 0) {
+        if (--newStatePending == 0) ShowNextData();
+    } else if (isWordedForPad_ != InputEventManager::IsGamePadControlled && actualStep->FirstOpen()) {
+        ShowNextData();
+    }
+    if (lingerLeft_ > 0 && (lingerLeft_ -= Time::RealDelta()) <= 0) actualStep->FireCallback();
+}
+
+void TutorialState::CountDownToHint() {
+    if (Time::RealNow() <= timeCount + 1) return;
+    timeCount = Time::RealNow();
+    if (hintTimeLeft > 0 && --hintTimeLeft <= 0) actualStep->ShowHint();
 }

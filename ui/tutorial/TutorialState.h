@@ -1,33 +1,58 @@
-// One tutorial: its steps, and the actions of the player that it waits for. The tutorials stand in `states/`.
+// One tutorial: its steps, and the actions of the player that it waits for. The tutorials stand in `states/`:
+//     void TutorialStateDormir::Init() {
+//         Say("tutorial_introduction_stats");
+//         Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep", {{Dormir, "", 10, "tutorial_reminder_sleep"}});
+//         NextStep();
+//         LookAt(FindThing<TBed>());
+//     }
 #pragma once
 #include <memory>
 #include <string>
 #include <vector>
 
 #include "services/interface/EObjective.h"
+#include "ui/tutorial/TutorialStep.h"
 
-class TutorialManager;
-class TutorialStep;
+class TActionObject;
+enum class EPopup : int;
 
 class TutorialState {
 public:
-    using EObjective = ::EObjective;
+    using enum EObjective;
+    static inline const std::string sufix = "_mobile";  // of texts that a gamepad has its own "_PAD" for
 
-    TutorialState();
-    virtual ~TutorialState();
-    virtual void Init();  // fills `steps` and begins the first
-    virtual void Update();
+    virtual ~TutorialState() = default;
+    virtual void Init() = 0;  // fills `steps` and begins the first
+    virtual std::vector<EPopup> Screens() const { return {}; }  // it is left out of a game that lacks one
+    void Update();
     virtual void OnCompleted();  // after the last step
     void NextStep();
     void ShowNextData();  // the same step again
     void CompleteObjective(EObjective objective);
 
-    TutorialManager* tutorialManager = nullptr;
     std::vector<std::unique_ptr<TutorialStep>> steps;
     TutorialStep* actualStep = nullptr;
     int actualStepNum = -1;
-    float timeCount = 0;
+
+protected:
+    // ---- These add a step, after which the next one comes.
+    TutorialPopup& Say(std::string text);
+    TutorialTooltip& Ask(int id, std::string title, std::string text, std::vector<TutorialObjective> objectives);
+    void WaitFor(EObjective objective);  // in silence
+
+    // ---- Showing a thing, which may be missing.
+    static void Highlight(TActionObject* thing);  // it glows
+    static void GoTo(TActionObject* thing);       // the camera does
+    static void LookAt(TActionObject* thing);     // both
+
+    float lingers = 0;  // seconds that a finished tooltip stays
+
+private:
+    void CountDownToHint();
+
+    double timeCount = 0;
     float hintTimeLeft = -1;  // seconds; -1: no hint comes
     int newStatePending = 0;  // frames until the step is shown
-    std::string sufix;        // of some text keys
+    float lingerLeft_ = 0;
+    bool isWordedForPad_ = false;
 };

@@ -1,25 +1,60 @@
 #include "ui/tutorial/TutorialStep.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "platform/core/Log.h"
+#include "simulation/engine/Engine.h"
+#include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/UITutorial.h"
+
+void TutorialStep::AddObjective(TutorialObjective objective) {
+    if (Holds(objective.id))
+        return platform::LogError("The tutorial's step \"", literal, "\" waits twice for ",
+                                  platform::NameOf(objective.id));
+    miniObjectives.push_back(std::move(objective));
+}
+
+bool TutorialStep::Holds(EObjective objective) const {
+    return std::ranges::find(miniObjectives, objective, &TutorialObjective::id) != miniObjectives.end();
+}
+
+const TutorialObjective* TutorialStep::FirstOpen() const {
+    const auto open = std::ranges::find(miniObjectives, false, &TutorialObjective::completed);
+    return open == miniObjectives.end() ? nullptr : &*open;
+}
+
+bool TutorialStep::Complete(EObjective objective) {
+    if (miniObjectives.empty()) return false;  // a popup ends by its button
+    if (objective == wayOut && wayOut != EObjective::None) return true;
+    const auto done = std::ranges::find(miniObjectives, objective, &TutorialObjective::id);
+    if (done != miniObjectives.end() && !std::exchange(done->completed, true)) {
+        UITutorial::Get()->CompleteObjective(objective);
+        UITutorial::Get()->HideHint();
+        Engine::Get()->tutorial->UpdateReferencesState();
+    }
+    return !FirstOpen();
+}
+
+void TutorialStep::FireCallback() {
+    if (!std::exchange(_is_callbackCalled, true) && callback) callback();
+}
+
+void TutorialStep::ShowHint() const {
+    if (const TutorialObjective* open = FirstOpen()) UITutorial::Get()->ShowHint(open->hintLiteral);
+}
 
 void TutorialStep::Activate() {
-    UNBUILT;
+    Engine::Get()->tutorial->UpdateReferencesState();
+    UITutorial::Get()->InitObjectives(id - 1, miniObjectives);
+    UITutorial::Get()->HideHint();
 }
-bool TutorialStep::Complete(EObjective objective) {
-    return UNBUILT;
-}
-void TutorialStep::ShowHint() {
-    UNBUILT;
-}
-void TutorialStep::AddObjective(TutorialObjective objective) {
-    UNBUILT;
-}
-platform::Routine TutorialStep::FireCallbackDelayed(float seconds) {
-    return UNBUILT;
-}
+
 void TutorialTooltip::Activate() {
-    UNBUILT;
+    TutorialStep::Activate();
+    UITutorial::Get()->ShowTooltip(id - 1, literalTitle, literal, labels);
 }
+
 void TutorialPopup::Activate() {
-    UNBUILT;
+    TutorialStep::Activate();
+    UITutorial::Get()->ShowPopup(literalTitle, literal, [this] { FireCallback(); }, delay);
 }

@@ -1,17 +1,14 @@
 // One thing that a tutorial says, and what the player has to do before it goes on.
 #pragma once
 #include <functional>
-#include <map>
 #include <string>
 #include <utility>
+#include <vector>
 
-#include "platform/core/Routine.h"
 #include "services/interface/EObjective.h"
+#include "services/texts/LocaleManager.h"
 
-class TutorialObjective {
-public:
-    TutorialObjective(EObjective id, std::string literal, float hintTime, std::string hintLiteral)
-        : id(id), literal(std::move(literal)), hintTime(hintTime), hintLiteral(std::move(hintLiteral)) {}
+struct TutorialObjective {
     EObjective id;
     std::string literal;      // its line in the list of objectives
     float hintTime;           // seconds without progress
@@ -26,37 +23,40 @@ public:
     virtual ~TutorialStep() = default;
     virtual void Activate();              // shows it
     bool Complete(EObjective objective);  // true: nothing is left to do
-    void ShowHint();
+    void FireCallback();                  // once
+    void ShowHint() const;
     void AddObjective(TutorialObjective objective);
     void AddTitle(std::string title) { literalTitle = std::move(title); }
-    platform::Routine FireCallbackDelayed(float seconds);
+    bool Holds(EObjective objective) const;
+    const TutorialObjective* FirstOpen() const;
 
     int id;  // 1 to 3: which tooltip, list and hint it uses
     std::string literal, literalTitle;
-    float delay = 0;  // popups only
-    std::map<EObjective, TutorialObjective> miniObjectives;
+    LocaleManager::Labels labels;  // for its text
+    std::vector<TutorialObjective> miniObjectives;
+    EObjective wayOut = EObjective::None;  // ends it, too: for those who can't pay for what it asks
     OnStepCompleted callback;
 
 protected:
     TutorialStep(int id, std::string literal, OnStepCompleted callback)
         : id(id), literal(std::move(literal)), callback(std::move(callback)) {}
+
+private:
     bool _is_callbackCalled = false;
 };
 
-class TutorialTooltip : public TutorialStep {
+class TutorialTooltip : public TutorialStep {  // stays while the player does what it asks for
 public:
-    TutorialTooltip(int id, std::string literal, int tooltipNum, OnStepCompleted callback)
-        : TutorialStep(id, std::move(literal), std::move(callback)), tooltipNum(tooltipNum) {}
+    TutorialTooltip(int id, std::string literal, OnStepCompleted callback)
+        : TutorialStep(id, std::move(literal), std::move(callback)) {}
     void Activate() override;
-
-    int tooltipNum;
 };
 
 class TutorialPopup : public TutorialStep {  // goes on when it is closed
 public:
-    TutorialPopup(int id, std::string literal, OnStepCompleted callback, float delay = 0)
-        : TutorialStep(id, std::move(literal), std::move(callback)) {
-        this->delay = delay;
-    }
+    TutorialPopup(int id, std::string literal, OnStepCompleted callback)
+        : TutorialStep(id, std::move(literal), std::move(callback)) {}
     void Activate() override;
+
+    float delay = 0;  // seconds before it shows
 };

@@ -1,6 +1,7 @@
 #include "ui/tutorial/UITutorial.h"
 
 #include "platform/core/Time.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
@@ -20,15 +21,12 @@
 #include "ui/hud/UIRec.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/tutorial/TutorialManager.h"
-#include "ui/tutorial/TutorialStep.h"
+#include "ui/tutorial/TutorialState.h"
 
 using namespace platform;
 
 COMPONENT(UITutorial, tooltips, tooltipstitle, tooltipstext, boxObjects, boxObjectsContainer, objectTemplate,
-          hintBoxes, hintTexts, basicControls, eventControls, popup, popuptitle, popupText, popupPerson,
-          tooltipPerson, smallAvatars, marcoStats, marcoVideo, marcoTienda, marcoEventos, marcoMobil,
-          marcoHome, boxSkiptutorial, buttonAccept)
+          hintBoxes, hintTexts, popup, popuptitle, popupText, tutorImages, marcoStats, marcoVideo, boxSkiptutorial, buttonAccept)
 
 namespace {
 
@@ -47,26 +45,37 @@ std::string NameOfGuide() {  // the player's older self
     const Ref<VidstarController> guide = Narrativa::GetOldMeController();
     return guide ? guide->name() : std::string();
 }
-std::string Speech(std::string_view key) {
-    return LocaleManager::getLiteral(key, "name_vidstar", NameOfGuide());
+// In the words of the device in hand: a gamepad has texts of its own, and its own way to use a thing.
+std::string Speech(std::string_view key, LocaleManager::Labels labels = {}) {
+    const bool isPad = InputEventManager::IsGamePadControlled;
+    labels.emplace_back("name_vidstar", NameOfGuide());
+    labels.emplace_back("use", LocaleManager::getLiteral(isPad ? "tutorial_use_PAD" : "tutorial_use"));
+    labels.emplace_back("phone", LocaleManager::getLiteral(isPad ? "tutorial_phone_PAD" : "tutorial_phone"));
+    const std::string forPad = Join(key.substr(0, key.rfind(TutorialState::sufix)), "_PAD");
+    return LocaleManager::getLiteral(isPad && LocaleManager::existsLiteral(forPad) ? forPad : key, labels);
+}
+void TickOff(SceneObject& line) {
+    line.Need("Line").NeedComponent<Label>().tone = Style::good;
+    line.Need("Open").SetActive(false);
+    line.Need("Done").SetActive(true);
 }
 
 }  // namespace
 
-void UITutorial::Start() {
-    createdObjectives.resize(boxObjects.size());
+Ref<UITutorial> UITutorial::Get() {
+    return UIController::instance ? UIController::instance->tutorial : nullptr;
+}
+
+void UITutorial::Awake() {
     Listen(buttonAccept->clicked, [this] { ButtonPopupOK(); });
-    if (auto* const skip = boxSkiptutorial->FindComponent<Button>())
-        Listen(skip->clicked, [this] { SkipTutorial(); });
-    HideAll();
-    HideSkiptutorial();
-    HideEventControls();
+    Listen(boxSkiptutorial->NeedComponent<Button>().clicked, [this] { SkipTutorial(); });
 }
 
 void UITutorial::OnEnable() {
-    if (InputEventManager::IsGamePadControlled)
-        ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkipTutorial(); });
-    if (Tutorial::IsRunning()) ShowNotifications(false);  // it is also there without a lesson
+    ListenWhileEnabled(InputEventManager::OnSkip, [this] {
+        if (!Input::WasPressed(Key::Escape)) SkipTutorial();  // that one is for the pause
+    });
+    if (Tutorial::IsRunning()) ShowNotifications(false);
 }
 void UITutorial::OnDisable() {
     if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNotifications(true);
@@ -75,32 +84,60 @@ void UITutorial::OnDisable() {
 void UITutorial::HideAll() {
     HideEach(tooltips);
     HideEach(hintBoxes);
-    Show(popup, false);
+    HidePopup();
+}
+void UITutorial::HideFrames() {
+    Show(marcoStats, false);
+    Show(marcoVideo, false);
+}
+void UITutorial::Close() {
+    StopAllRoutines();
+    popupCallback = {};
+    HideAll();
+    HideFrames();
+    HideSkiptutorial();
+    ShowTutor(nullptr, 0);
+    GetObject().SetActive(false);
+}
+
+void UITutorial::Open() {
+    GetObject().SetActive(true);
+    UIController::instance->GetPersonRender(Narrativa::GetOldMeController().Get(),
+        [self = Ref(this)](std::shared_ptr<Texture> live, int id) {
+            if (self && self->IsActive()) return self->ShowTutor(live, id);
+            UIController::instance->ReleasePersonRender(id);  // the tutorial is over already
+        });
+}
+
+void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
+    if (const int before = std::exchange(renderTextureId, id)) UIController::instance->ReleasePersonRender(before);
+    for (const Ref<Image>& image : tutorImages) {
+        image->texture = live;
+        image->part = RealtimeCharacterGenerator::bust;
+    }
 }
 
 // ---- Tooltips and hints
 
-void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view text) {
+void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view text, LocaleManager::Labels labels) {
     HideAll();
     if (title.empty() && text.empty()) return;
     toolTipIndex = std::clamp(num, 0, int(tooltips.size()) - 1);
     const std::size_t slot = std::size_t(toolTipIndex);
     SetTitle(tooltipstitle[slot], title);
-    tooltipstext[slot]->text = Speech(text);
-    if (slot > 0 && slot <= smallAvatars.size())
-        UIController::instance->GetOldMeFace([image = smallAvatars[slot - 1]](std::shared_ptr<Picture> face) {
-            if (image) image->picture = std::move(face);
-        });
+    Show(tooltipstext[slot], !text.empty());
+    tooltipstext[slot]->text = Speech(text, std::move(labels));
     Show(tooltips[slot], true);
 }
 
 void UITutorial::ShowHint(std::string_view text) {
+    if (text.empty()) return;
     const std::size_t slot = std::size_t(toolTipIndex);
-    hintTexts[slot]->text = LocaleManager::getLiteral(text);
+    hintTexts[slot]->text = Speech(text);
     Show(hintBoxes[slot], true);
-    if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && Tutorial::IsRunning())
+    if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && renderTextureId != 0)
         studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint,
-                           Engine::Get()->tutorial->renderTextureId);
+                           renderTextureId);
 }
 void UITutorial::HideHint() {
     Show(hintBoxes[std::size_t(toolTipIndex)], false);
@@ -121,7 +158,7 @@ void UITutorial::ShowPopup(std::string_view title, std::string_view text, Done c
 
 Routine UITutorial::ShowPopupDelayReal(float delay) {
     co_await Seconds(delay);
-    co_await Until([] { return !Engine::Get() || !Engine::Get()->game_paused; });
+    co_await Until([] { return !UIController::instance->IsPauseActive(); });
     ShowPopupDelay();
 }
 
@@ -131,48 +168,46 @@ void UITutorial::ShowPopupDelay() {
     if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(popup.Get());
 }
 
-void UITutorial::ButtonPopupOK() {
+void UITutorial::HidePopup() {
     if (!popup->IsActiveSelf()) return;
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(popup.Get());
     Show(popup, false);
     if (const Ref<Engine> engine = Engine::Get(); engine && UIController::instance->canResumeTime())
         engine->resume();
+}
+
+void UITutorial::ButtonPopupOK() {
+    if (!popup->IsActiveSelf()) return;
+    HidePopup();
     if (const Done done = std::exchange(popupCallback, {})) done();
 }
 
 // ---- Objectives
 
-void UITutorial::InitObjectives(int id, const std::map<EObjective, TutorialObjective>& objs) {
+void UITutorial::InitObjectives(int id, const std::vector<TutorialObjective>& objs) {
     toolTipIndex = std::clamp(id, 0, int(boxObjects.size()) - 1);
     const std::size_t slot = std::size_t(toolTipIndex);
     HideEach(boxObjects);
-    auto& lines = createdObjectives[slot];
-    for (const auto& [objective, line] : std::exchange(lines, {}))
+    for (const auto& [objective, line] : std::exchange(createdObjectives, {}))
         if (line) line->Destroy();
-    for (const auto& [kind, objective] : objs) {
+    for (const TutorialObjective& objective : objs) {
         SceneObject& line = World::Get().Instantiate(objectTemplate, boxObjectsContainer[slot].Get());
-        line.NeedComponent<Label>().text = LocaleManager::getLiteral(objective.literal);
-        lines[int(objective.id)] = line;
+        line.Need("Line").NeedComponent<Label>().text = Speech(objective.literal);
+        if (objective.completed) TickOff(line);
+        createdObjectives[objective.id] = line;
     }
-    Show(boxObjects[slot], lines.size() >= 2);  // a single one is what the tooltip says
+    Show(boxObjects[slot], objs.size() >= 2);  // a single one is what the tooltip says
 }
 
-void UITutorial::CompleteObjective(int objId) {
-    const auto& lines = createdObjectives[std::size_t(toolTipIndex)];
-    const auto line = lines.find(objId);
-    if (line == lines.end() || !line->second) return;
+void UITutorial::CompleteObjective(EObjective objective) {
+    const auto line = createdObjectives.find(objective);
+    if (line == createdObjectives.end() || !line->second) return;
     SoundManager::playSound("tutorial_complete_action");
-    if (auto* const text = line->second->FindComponent<Label>()) {
-        text->text = Join("<icon=check> ", text->text.Get());
-        text->tone = Style::good;
-    }
+    TickOff(*line->second);
 }
 
 // ---- Skipping it
 
-void UITutorial::HideEventControls() {
-    Show(eventControls, false);
-}
 void UITutorial::ShowSkiptutorial() {
     Show(boxSkiptutorial, true);
 }
@@ -180,20 +215,19 @@ void UITutorial::HideSkiptutorial() {
     Show(boxSkiptutorial, false);
 }
 void UITutorial::Reset() {
-    HideSkiptutorial();
+    Close();
 }
 
 void UITutorial::SkipTutorial() {
-    if (!Tutorial::IsRunning() || !boxSkiptutorial->IsActiveSelf() || UIController::instance->IsPauseActive())
+    if (!Tutorial::IsRunning() || !boxSkiptutorial->IsActiveSelf() || UIController::instance->IsPauseActive() ||
+ UIController::instance->IsTherePopupVisible())
         return;
     const UIGame* const hud = UIController::instance->uiGame.Get();
     if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)
         return;  // that key was for the pause
     UIController::instance->ShowConfirmPopup(
         LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"), LocaleManager::getLiteral("_ui_saltar"),
-        LocaleManager::getLiteral("_ui_nosaltar"), [self = Ref(this)](bool accepted) {
-            if (!accepted || !self) return;
-            self->HideSkiptutorial();
-            Hud::EndTutorial();
+        LocaleManager::getLiteral("_ui_nosaltar"), [](bool accepted) {
+            if (accepted) Hud::EndTutorial();
         });
 }

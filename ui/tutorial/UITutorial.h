@@ -10,15 +10,17 @@
 #include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
+#include "services/texts/LocaleManager.h"
 
 namespace platform {
 class Button;
 class Image;
 class Label;
 class SceneObject;
+class Texture;
 }  // namespace platform
 enum class EObjective : int;
-class TutorialObjective;
+struct TutorialObjective;
 
 class UITutorial : public platform::Component {
 public:
@@ -27,36 +29,40 @@ public:
     std::vector<platform::Ref<platform::SceneObject>> tooltips, boxObjects, boxObjectsContainer, hintBoxes;
     std::vector<platform::Ref<platform::Label>> tooltipstitle, tooltipstext, hintTexts;
     std::string objectTemplate;  // of a line of the objectives
-    platform::Ref<platform::SceneObject> basicControls, eventControls, popup, boxSkiptutorial;
+    platform::Ref<platform::SceneObject> popup, boxSkiptutorial;
     platform::Ref<platform::Label> popuptitle, popupText;
-    platform::Ref<platform::Image> popupPerson, tooltipPerson;
-    std::vector<platform::Ref<platform::Image>> smallAvatars;
-    platform::Ref<platform::SceneObject> marcoStats, marcoVideo, marcoTienda, marcoEventos, marcoMobil,
-        marcoHome;
+    std::vector<platform::Ref<platform::Image>> tutorImages;
+    platform::Ref<platform::SceneObject> marcoStats, marcoVideo;  // frames around parts of the HUD
     platform::Ref<platform::Button> buttonAccept;
 
-    void ShowTooltip(int num, std::string_view title, std::string_view text);
+    static platform::Ref<UITutorial> Get();  // none in a scene without an interface
+
+    void Open();   // a tutorial begins: the tutor comes alive
+    void Close();  // it is over, at whatever step
+    void ShowTooltip(int num, std::string_view title, std::string_view text, LocaleManager::Labels labels = {});
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
-    void ShowPopupDelay();
     void ButtonPopupOK();
-    void InitObjectives(int id, const std::map<EObjective, TutorialObjective>& objs);
-    void CompleteObjective(int objId);
+    void InitObjectives(int id, const std::vector<TutorialObjective>& objs);
+    void CompleteObjective(EObjective objective);
     void ShowHint(std::string_view text);
     void HideHint();
     void HideAll();
-    void ShowEventControls() {}
-    void HideEventControls();
+    void HideFrames();
     void ShowSkiptutorial();
     void HideSkiptutorial();
     void Reset();
     void SkipTutorial();
 
-    void Start() override;
+    void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     platform::Routine ShowPopupDelayReal(float delay);
-    std::vector<std::map<int, platform::Ref<platform::SceneObject>>> createdObjectives;
+    void ShowPopupDelay();
+    void HidePopup();
+    void ShowTutor(const std::shared_ptr<platform::Texture>& live, int id);
+    int renderTextureId = 0;
+    std::map<EObjective, platform::Ref<platform::SceneObject>> createdObjectives;
     Done popupCallback;
 };

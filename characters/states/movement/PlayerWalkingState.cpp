@@ -14,6 +14,7 @@
 #include "platform/space/NavMesh.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/outside/TPoseFor.h"
+#include "services/interface/Tutorial.h"
 
 using namespace platform;
 
@@ -54,6 +55,7 @@ void PlayerWalkingState::OnExitState() {
 
 void PlayerWalkingState::SetWalkAnimation() {
     SendWalk();
+    if (manager.IsMainPlayer()) Tutorial::CompleteObjective(EObjective::MuevePersonaje);
 }
 
 void PlayerWalkingState::OnUpdate() {

@@ -2,35 +2,49 @@
 #pragma once
 #include "ui/tutorial/TutorialState.h"
 
-class TutorialStateCrearConcierto : public TutorialState {
+class EveningLesson : public TutorialState {  // an evening of one's own, planned at the door in two pages
+protected:
+    void Teach(const std::string& key, LocaleManager::Labels labels = {});
+};
+
+class WorkshopLesson : public TutorialState {  // a new tool of the fashion desk, used once
+protected:
+    void Teach(const std::string& key, EObjective use);
+};
+
+class TutorialStateCrearConcierto : public EveningLesson {
 public:
     void Init() override;
 };
 
-class TutorialStateCrearRestaurante : public TutorialState {
+class TutorialStateCrearRestaurante : public EveningLesson {
 public:
     void Init() override;
+    std::vector<EPopup> Screens() const override;
 };
 
-class TutorialStateModaMaquillaje : public TutorialState {
+class TutorialStateModaMaquillaje : public TutorialState {  // make-up
 public:
     void Init() override;
-    void NextStepHighlightModaDesk();
+    std::vector<EPopup> Screens() const override;
 };
 
-class TutorialStateModaPasarela : public TutorialState {
+class TutorialStateModaPasarela : public TutorialState {  // a fashion show
 public:
     void Init() override;
+    std::vector<EPopup> Screens() const override;
 };
 
-class TutorialStateModaPeluqueria : public TutorialState {  // hairdressing
+class TutorialStateModaPeluqueria : public WorkshopLesson {  // hairdressing
 public:
     void Init() override;
+    std::vector<EPopup> Screens() const override;
 };
 
-class TutorialStateModaTintes : public TutorialState {  // dyeing
+class TutorialStateModaTintes : public WorkshopLesson {  // dyeing
 public:
     void Init() override;
+    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaComprarMesa : public TutorialState {  // a better desk

@@ -7,7 +7,7 @@ public:
     void Init() override;
 };
 
-class TutorialStateComerInicio : public TutorialState {
+class TutorialStateComerInicio : public TutorialState {  // eating out
 public:
     void Init() override;
 };

@@ -7,7 +7,12 @@ public:
     void Init() override;
 };
 
-class TutorialStateFiesta : public TutorialState {
+class TutorialStateDresscolor : public TutorialState {  // dress codes
+public:
+    void Init() override;
+};
+
+class TutorialStatePantallaCartas : public TutorialState {  // the card album
 public:
     void Init() override;
 };
@@ -22,30 +27,12 @@ public:
     void Init() override;
 };
 
-class TutorialStateDresscolor : public TutorialState {  // dress codes
-public:
-    void Init() override;
-};
-
-class TutorialStatePantallaCartas : public TutorialState {  // the card album
+class TutorialStateFiesta : public TutorialState {
 public:
     void Init() override;
 };
 
 class TutorialStateEvento : public TutorialState {  // an event in the agenda
-public:
-    void Init() override;
-    void NextStep_ShowControls();
-    void NextStep_HideControls();
-};
-
-class TutorialStateSocial : public TutorialState {  // not given at present
-public:
-    void Init() override;
-    void StartNextStepShowMarco();
-};
-
-class TutorialStateMobil : public TutorialState {  // not given at present
 public:
     void Init() override;
 };

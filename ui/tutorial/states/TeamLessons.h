@@ -5,8 +5,6 @@
 class TutorialStateColaborador : public TutorialState {  // makes a video
 public:
     void Init() override;
-    void NextOpenStats();
-    void NextCloseStats();
 };
 
 class TutorialStateColaboradorVideoEnd : public TutorialState {  // the video is ready to publish
@@ -17,7 +15,6 @@ public:
 class TutorialStateColaboradorContratar : public TutorialState {  // the contract
 public:
     void Init() override;
-    void NextStateCenter();
 };
 
 class TutorialStateModaCrearColaborador_Curso : public TutorialState {  // learns to design
@@ -28,10 +25,11 @@ public:
 class TutorialStateModaCrearColaborador_CrearStart : public TutorialState {
 public:
     void Init() override;
+    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaCrearColaborador_CrearEnd : public TutorialState {
 public:
     void Init() override;
-    void NextStepStartCourse();
+    std::vector<EPopup> Screens() const override;
 };

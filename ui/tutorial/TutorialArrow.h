@@ -1,0 +1,23 @@
+// Points at what the tutorial asks for next: a control if one of them shows, else the thing in the house.
+#pragma once
+#include "platform/core/Math.h"
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Widget;
+}
+
+class TutorialArrow : public platform::Component {
+public:
+    platform::Ref<platform::Widget> arrow;
+
+    void LateUpdate() override;
+
+private:
+    void Aim();
+    platform::Ref<platform::Widget> control_;
+    platform::Ref<platform::SceneObject> thing_;
+    platform::vec3 spot_{0};  // on the thing, from its place
+    double aimedAt_ = -1;
+};

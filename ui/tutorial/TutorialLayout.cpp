@@ -1,0 +1,53 @@
+#include "ui/tutorial/TutorialLayout.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/Widget.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+
+using namespace platform;
+
+COMPONENT(TutorialLayout, tips, skip)
+
+namespace {
+
+struct Spot {
+    Anchor anchor;
+    vec2 offset;
+    float width = 380;
+};
+
+Spot SpotOfTip(EPopup screen) {
+    switch (screen) {
+        case EPopup::Empty:
+        case EPopup::Mobile: return {Anchor::BottomLeft, {96, -104}, 340};
+        case EPopup::Creativity:
+ case EPopup::CreativityMusic: return {Anchor::TopRight, {-32, 104}};
+        case EPopup::VideoCardsGame: return {Anchor::Right, {-8, 90}, 236};
+        case EPopup::CreateVideo: return {Anchor::Centre, {0, 96}};
+        case EPopup::VideoResult: return {Anchor::BottomLeft, {32, -8}};
+        default: return {Anchor::TopRight, {-16, 6}, 420};
+    }
+}
+
+Spot SpotOfSkip(EPopup screen) {
+    if (screen == EPopup::Empty) return {Anchor::Top, {-100, 16}};
+    if (screen == EPopup::Mobile) return {Anchor::TopLeft, {16, 16}};
+    return {Anchor::Bottom, {0, -4}};
+}
+
+}  // namespace
+
+void TutorialLayout::Update() {
+    const Ref<UIGenericScreen> open = UIController::instance->activePopup;
+    const EPopup screen = open && open->IsShown() ? open->kind : EPopup::Empty;
+    if (std::exchange(laidFor_, screen) == screen) return;
+    const Spot ofTip = SpotOfTip(screen), ofSkip = SpotOfSkip(screen);
+    for (const Ref<Widget>& tip : tips) {
+        tip->anchor = ofTip.anchor;
+        tip->offset = ofTip.offset;
+        tip->width = ofTip.width;
+    }
+    skip->anchor = ofSkip.anchor;
+    skip->offset = ofSkip.offset;
+}

@@ -1,0 +1,23 @@
+// Keeps the guide's tip and the button that skips it where the open screen has room for them.
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "platform/core/Ref.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Widget;
+}
+enum class EPopup : int;
+
+class TutorialLayout : public platform::Component {
+public:
+    std::vector<platform::Ref<platform::Widget>> tips;
+    platform::Ref<platform::Widget> skip;
+
+    void Update() override;
+
+private:
+    std::optional<EPopup> laidFor_;
+};

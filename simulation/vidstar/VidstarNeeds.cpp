@@ -96,7 +96,9 @@ void WarnOfLowNeeds(const VidstarController& player) {
     if (Ui::IsTold(type)) return;
     News news(type);
     const bool isTired = player.energy() < lowEnergy, isHungry = player.hunger() < lowHunger;
-    const std::string need = !isHungry ? "_notification_energy" : !isTired ? "_notification_hunger" : "_notification_needs";
+    const std::string need = !isHungry  ? "_notification_energy"
+                             : !isTired ? "_notification_hunger"
+                                        : "_notification_needs";
     news.title = LocaleManager::getLiteral(need + "_title");
     news.des = LocaleManager::getLiteral(need + "_desc");
     news.waitTime = 0;

@@ -11,9 +11,9 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "tools/scenes/PreparedTutorial.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/services/DataFolder.h"
+#include "tools/scenes/PreparedTutorial.h"
 
 struct NewGame {
     DataFolder folder;

@@ -179,7 +179,9 @@ TEST_SUITE("screens") {
         const auto lines = guide.boxObjectsContainer[1]->FindComponents<Label>();
         REQUIRE(lines.size() == 2);
         CHECK(lines[0]->text.Get() == "Eat");
-        const auto isTicked = [](const Label* line) { return line->GetObject().GetParent()->Need("Done").IsActiveSelf(); };
+        const auto isTicked = [](const Label* line) {
+            return line->GetObject().GetParent()->Need("Done").IsActiveSelf();
+        };
         CHECK_FALSE(isTicked(lines[0]));
         CHECK(isTicked(lines[1]));
     }

@@ -22,7 +22,8 @@ void CheckTextsOf(const TutorialStep& step) {
     std::vector<std::string> keys{step.literal, step.literalTitle};
     for (const TutorialObjective& objective : step.miniObjectives)
         keys.insert(keys.end(), {objective.literal, objective.hintLiteral});
-    for (const std::string& key : keys) CHECK_MESSAGE((key.empty() || LocaleManager::existsLiteral(key)), key);
+    for (const std::string& key : keys)
+        CHECK_MESSAGE((key.empty() || LocaleManager::existsLiteral(key)), key);
 }
 
 // Reads every popup and reports whatever is asked for.
@@ -46,7 +47,8 @@ void GoThrough(LivingHouse& house) {
 
 TEST_SUITE("tutorial") {
     TEST_CASE("every kind of channel gets through the tutorial, and its story goes on") {
-        for (const ChannelType type : {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        for (const ChannelType type :
+             {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
             CAPTURE(NameOf(type));
             LivingHouse house(type, 1, {"tutorial=1", "story=Casa1_Inicio"});
             REQUIRE(Tutorial::IsMainRunning());
@@ -57,7 +59,8 @@ TEST_SUITE("tutorial") {
         }
     }
 
-    TEST_CASE("a loaded game takes the tutorial up at the stage it was in, with only that stage's thing free") {
+    TEST_CASE(
+        "a loaded game takes the tutorial up at the stage it was in, with only that stage's thing free") {
         LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3"});
         UITutorial::Get()->ButtonPopupOK();
         house.LiveSeconds(1);
@@ -77,24 +80,28 @@ TEST_SUITE("tutorial") {
     TEST_CASE("every lesson has its texts and an end") {
         std::vector<std::string> settings{"house=2", "level=12", "team=1"};
         for (const EnumMember& lesson : AllOf<PostTutorial>())
-            if (Curriculum::HasLesson(PostTutorial(lesson.value))) settings.push_back(Join("lesson=", lesson.name));
+            if (Curriculum::HasLesson(PostTutorial(lesson.value)))
+                settings.push_back(Join("lesson=", lesson.name));
         LivingHouse house(ChannelType::Music, 1, settings);
         for (int turn = 0; turn < 60; ++turn) {
             GoThrough(house);
             house.LiveSeconds(1.1f);
         }
         for (const EnumMember& lesson : AllOf<PostTutorial>())
-            if (const auto key = PostTutorial(lesson.value); Curriculum::HasLesson(key) && key != PostTutorial::PantallaCartas)
+            if (const auto key = PostTutorial(lesson.value);
+                Curriculum::HasLesson(key) && key != PostTutorial::PantallaCartas)
                 CHECK_MESSAGE(Tutorial::IsPostTutorialfinished(key), lesson.name);
     }
 
     TEST_CASE("lessons that wait survive each other and a load, and skipping one leaves the goals alone") {
-        LivingHouse house(ChannelType::Gaming, 1, {"goal=1", "lesson=Dormir", "lesson=Cine", "lesson=Dresscolor"});
+        LivingHouse house(ChannelType::Gaming, 1,
+                          {"goal=1", "lesson=Dormir", "lesson=Cine", "lesson=Dresscolor"});
         REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 3));
         house.GoOnFrom(house.Save());
         const auto goals = MissionDAO::GetActiveMissions();
         REQUIRE_FALSE(goals.empty());
-        for (const PostTutorial lesson : {PostTutorial::Dormir, PostTutorial::Cine, PostTutorial::Dresscolor}) {
+        for (const PostTutorial lesson :
+             {PostTutorial::Dormir, PostTutorial::Cine, PostTutorial::Dresscolor}) {
             REQUIRE(house.LiveUntil([=] { return Tutorial::IsRunning(lesson); }, 3));
             Tutorial::SkipTutorial();
             CHECK(Tutorial::IsPostTutorialfinished(lesson));

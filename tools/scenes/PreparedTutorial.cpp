@@ -13,7 +13,8 @@ using DAO::DAOExcel;
 using PreparedGame::Setting;
 
 void PutTutorialsBehind(Engine& engine) {
-    engine.savegameData->Tutorial = std::to_string(Curriculum::MainTutorial(Engine::InitialChannelType).size());
+    engine.savegameData->Tutorial =
+        std::to_string(Curriculum::MainTutorial(Engine::InitialChannelType).size());
     for (const platform::EnumMember& lesson : platform::AllOf<PostTutorial>()) {
         if (!Curriculum::HasLesson(PostTutorial(lesson.value))) continue;
         DAO::Post_tutorial_state& row = *DAOExcel::Post_tutorial_state->New();
@@ -25,13 +26,17 @@ void PutTutorialsBehind(Engine& engine) {
 
 static const Setting tutorial(
     "tutorial",
-    [](Engine& engine, double stage) { engine.savegameData->Tutorial = stage > 1 ? std::to_string(int(stage) - 2) : ""; },
+    [](Engine& engine, double stage) {
+        engine.savegameData->Tutorial = stage > 1 ? std::to_string(int(stage) - 2) : "";
+    },
     Setting::BeforeManagers);
 
 static const Setting lesson(
     "lesson",
     [](Engine&, double key) {
-        DAOExcel::Post_tutorial_state->DeleteData([key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
-        PreparedGame::OnceTheHouseIsReady([key](Game&) { Tutorial::StartPostTutorial(PostTutorial(int(key))); });
+        DAOExcel::Post_tutorial_state->DeleteData(
+            [key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
+        PreparedGame::OnceTheHouseIsReady(
+            [key](Game&) { Tutorial::StartPostTutorial(PostTutorial(int(key))); });
     },
     Setting::BeforeManagers, platform::AllOf<PostTutorial>());

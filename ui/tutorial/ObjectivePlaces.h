@@ -9,8 +9,9 @@
 
 struct ObjectivePlace {
     EObjective objective;
-    std::vector<std::string_view> things;    // by their class
-    std::vector<std::string_view> controls;  // by name, or by the key of their text; the last on the way first
+    std::vector<std::string_view> things;  // by their class
+    std::vector<std::string_view>
+        controls;  // by name, or by the key of their text; the last on the way first
 };
 
 std::span<const ObjectivePlace> ObjectivePlaces();

@@ -29,7 +29,8 @@ constexpr float bob = 5, bobsPerSecond = 1.2f, edge = 8;
 const ObjectivePlace* PlaceOfNextObjective() {
     const Engine* const engine = HudRules::RunningGame();
     const TutorialState* const state = engine ? engine->tutorial->actualTutorial : nullptr;
-    const TutorialObjective* const next = state && state->actualStep ? state->actualStep->FirstOpen() : nullptr;
+    const TutorialObjective* const next =
+        state && state->actualStep ? state->actualStep->FirstOpen() : nullptr;
     if (!next) return nullptr;
     const auto places = ObjectivePlaces();
     const auto place = std::ranges::find(places, next->id, &ObjectivePlace::objective);
@@ -38,7 +39,8 @@ const ObjectivePlace* PlaceOfNextObjective() {
 
 Widget* FindControl(const ObjectivePlace& place) {
     for (const std::string_view name : place.controls)
-        if (Widget* const found = Interface::Find(LocaleManager::getLiteral(name)); found && found->IsUsable())
+        if (Widget* const found = Interface::Find(LocaleManager::getLiteral(name));
+            found && found->IsUsable())
             return found;
     return nullptr;
 }
@@ -71,7 +73,8 @@ void TutorialArrow::Aim() {
     const UIController& screens = *UIController::instance;
     if (!place || screens.IsTherePopupVisible() || screens.IsPauseActive()) return;
     control_ = FindControl(*place);
-    if (control_ || HudRules::IsSomethingOpen() || Hud::IsMenuOpen() || !HudRules::IsMainCameraActive()) return;
+    if (control_ || HudRules::IsSomethingOpen() || Hud::IsMenuOpen() || !HudRules::IsMainCameraActive())
+        return;
     if (const TActionObject* const thing = FindThingOf(*place)) {
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);

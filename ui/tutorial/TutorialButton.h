@@ -1,5 +1,5 @@
-// Locks the control or the thing on its object while a tutorial runs that doesn't need it. A control says what
-// it is needed for in its template; the things of a house get theirs from ObjectivePlaces.
+// Locks the control or the thing on its object while a tutorial runs that doesn't need it. A control says
+// what it is needed for in its template; the things of a house get theirs from ObjectivePlaces.
 //     <Button name="Cards"><TutorialButton workingTutorials="AbreMuro, AbreSelfie"/></Button>
 #pragma once
 #include <vector>

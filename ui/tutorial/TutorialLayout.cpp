@@ -20,13 +20,25 @@ struct Spot {
 Spot SpotOfTip(EPopup screen) {
     switch (screen) {
         case EPopup::Empty:
-        case EPopup::Mobile: return {Anchor::BottomLeft, {96, -104}, 340};
+        case EPopup::Mobile:
+            return {Anchor::BottomLeft, {96, -104}, 340};
         case EPopup::Creativity:
- case EPopup::CreativityMusic: return {Anchor::TopRight, {-32, 104}};
-        case EPopup::VideoCardsGame: return {Anchor::Right, {-8, 90}, 236};
-        case EPopup::CreateVideo: return {Anchor::Centre, {0, 96}};
-        case EPopup::VideoResult: return {Anchor::BottomLeft, {32, -8}};
-        default: return {Anchor::TopRight, {-16, 6}, 420};
+        case EPopup::CreativityMusic:
+            return {Anchor::TopRight, {-32, 104}};
+        case EPopup::VideoCardsGame:
+            return {Anchor::Right, {-8, 90}, 236};
+        case EPopup::CreateVideo:
+            return {Anchor::Centre, {0, 96}};
+        case EPopup::CollectionGames:
+        case EPopup::CollectionMusic:
+        case EPopup::CollectionRecetas:
+        case EPopup::CollectionModa:
+        case EPopup::InfoPC:
+            return {Anchor::TopRight, {-16, 6}, 420};
+        case EPopup::Shop:
+            return {Anchor::BottomRight, {-16, -8}};
+        default:
+            return {Anchor::BottomLeft, {32, -8}};
     }
 }
 

@@ -50,7 +50,8 @@ std::int64_t Bit(PostTutorial key) {
     return std::int64_t(1) << int(key);
 }
 void Set(PostTutorial key, bool waits) {
-    const std::int64_t before = DAO::SavedNumber(name), after = waits ? before | Bit(key) : before & ~Bit(key);
+    const std::int64_t before = DAO::SavedNumber(name),
+                       after = waits ? before | Bit(key) : before & ~Bit(key);
     if (after != before) DAO::SaveNumber(name, after);
 }
 PostTutorial First() {
@@ -109,8 +110,8 @@ bool TutorialManager::ReadMainProgress() {
     const std::string& stored = Engine::Get()->savegameData->Tutorial;
     const char* const end = stored.data() + stored.size();
     actualTutorialNum = -1;
-    if (!stored.empty() && (std::from_chars(stored.data(), end, actualTutorialNum).ptr != end ||
-                            actualTutorialNum < 0)) {
+    if (!stored.empty() &&
+        (std::from_chars(stored.data(), end, actualTutorialNum).ptr != end || actualTutorialNum < 0)) {
         LogWarning("PARSE TUTORIAL EXCEPTION \"", stored, "\" is no stage of the tutorial; it begins again");
         actualTutorialNum = -1;
     }
@@ -204,7 +205,8 @@ void TutorialManager::NextMainState() {
     actualTutorial = tutorialsStart[std::size_t(actualTutorialNum)].get();
     isStatePending_ = true;
     // A newcomer hears the welcome out first. From then on there is always this way on.
-    if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1) UITutorial::Get()->ShowSkiptutorial();
+    if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1)
+        UITutorial::Get()->ShowSkiptutorial();
     FireOnTutorialChange(EObjective::None);
 }
 

@@ -53,7 +53,9 @@ public:
     // ---- Called by the tutorials.
     void NextStep();  // the running one is over
     void FireOnTutorialChange(EObjective objective);
-    void UpdateReferencesState() { areLocksStale_ = true; }  // things are locked and unlocked at the next update
+    void UpdateReferencesState() {
+        areLocksStale_ = true;
+    }  // things are locked and unlocked at the next update
 
 private:
     void OnSceneLoaded();

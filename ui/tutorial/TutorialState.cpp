@@ -34,7 +34,8 @@ void TutorialState::WaitFor(EObjective objective) {
 
 void TutorialState::Highlight(TActionObject* thing) {
     if (!thing) return;
-    if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>()) outline->SetTutorialOutline(-1);
+    if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>())
+        outline->SetTutorialOutline(-1);
 }
 
 void TutorialState::LookAt(TActionObject* thing) {

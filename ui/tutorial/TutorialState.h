@@ -1,9 +1,8 @@
 // One tutorial: its steps, and the actions of the player that it waits for. The tutorials stand in `states/`:
 //     void TutorialStateDormir::Init() {
 //         Say("tutorial_introduction_stats");
-//         Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep", {{Dormir, "", 10, "tutorial_reminder_sleep"}});
-//         NextStep();
-//         LookAt(FindThing<TBed>());
+//         Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep", {{Dormir, "", 10,
+//         "tutorial_reminder_sleep"}}); NextStep(); LookAt(FindThing<TBed>());
 //     }
 #pragma once
 #include <memory>
@@ -22,7 +21,7 @@ public:
     static inline const std::string sufix = "_mobile";  // of texts that a gamepad has its own "_PAD" for
 
     virtual ~TutorialState() = default;
-    virtual void Init() = 0;  // fills `steps` and begins the first
+    virtual void Init() = 0;                                    // fills `steps` and begins the first
     virtual std::vector<EPopup> Screens() const { return {}; }  // it is left out of a game that lacks one
     void Update();
     virtual void OnCompleted();  // after the last step
@@ -37,7 +36,8 @@ public:
 protected:
     // ---- These add a step, after which the next one comes.
     TutorialPopup& Say(std::string text);
-    TutorialTooltip& Ask(int id, std::string title, std::string text, std::vector<TutorialObjective> objectives);
+    TutorialTooltip& Ask(int id, std::string title, std::string text,
+                         std::vector<TutorialObjective> objectives);
     void WaitFor(EObjective objective);  // in silence
 
     // ---- Showing a thing, which may be missing.

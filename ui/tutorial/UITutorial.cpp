@@ -26,7 +26,8 @@
 using namespace platform;
 
 COMPONENT(UITutorial, tooltips, tooltipstitle, tooltipstext, boxObjects, boxObjectsContainer, objectTemplate,
-          hintBoxes, hintTexts, popup, popuptitle, popupText, tutorImages, marcoStats, marcoVideo, boxSkiptutorial, buttonAccept)
+          hintBoxes, hintTexts, popup, popuptitle, popupText, tutorImages, marcoStats, marcoVideo,
+          boxSkiptutorial, buttonAccept)
 
 namespace {
 
@@ -102,15 +103,16 @@ void UITutorial::Close() {
 
 void UITutorial::Open() {
     GetObject().SetActive(true);
-    UIController::instance->GetPersonRender(Narrativa::GetOldMeController().Get(),
-        [self = Ref(this)](std::shared_ptr<Texture> live, int id) {
+    UIController::instance->GetPersonRender(
+        Narrativa::GetOldMeController().Get(), [self = Ref(this)](std::shared_ptr<Texture> live, int id) {
             if (self && self->IsActive()) return self->ShowTutor(live, id);
             UIController::instance->ReleasePersonRender(id);  // the tutorial is over already
         });
 }
 
 void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
-    if (const int before = std::exchange(renderTextureId, id)) UIController::instance->ReleasePersonRender(before);
+    if (const int before = std::exchange(renderTextureId, id))
+        UIController::instance->ReleasePersonRender(before);
     for (const Ref<Image>& image : tutorImages) {
         image->texture = live;
         image->part = RealtimeCharacterGenerator::bust;
@@ -119,7 +121,8 @@ void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
 
 // ---- Tooltips and hints
 
-void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view text, LocaleManager::Labels labels) {
+void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view text,
+                             LocaleManager::Labels labels) {
     HideAll();
     if (title.empty() && text.empty()) return;
     toolTipIndex = std::clamp(num, 0, int(tooltips.size()) - 1);
@@ -136,8 +139,7 @@ void UITutorial::ShowHint(std::string_view text) {
     hintTexts[slot]->text = Speech(text);
     Show(hintBoxes[slot], true);
     if (const auto studio = RealtimeCharacterGenerator::Instance(); studio && renderTextureId != 0)
-        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint,
-                           renderTextureId);
+        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint, renderTextureId);
 }
 void UITutorial::HideHint() {
     Show(hintBoxes[std::size_t(toolTipIndex)], false);
@@ -219,15 +221,15 @@ void UITutorial::Reset() {
 }
 
 void UITutorial::SkipTutorial() {
-    if (!Tutorial::IsRunning() || !boxSkiptutorial->IsActiveSelf() || UIController::instance->IsPauseActive() ||
- UIController::instance->IsTherePopupVisible())
+    if (!Tutorial::IsRunning() || !boxSkiptutorial->IsActiveSelf() ||
+        UIController::instance->IsPauseActive() || UIController::instance->IsTherePopupVisible())
         return;
     const UIGame* const hud = UIController::instance->uiGame.Get();
     if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)
         return;  // that key was for the pause
-    UIController::instance->ShowConfirmPopup(
-        LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"), LocaleManager::getLiteral("_ui_saltar"),
-        LocaleManager::getLiteral("_ui_nosaltar"), [](bool accepted) {
-            if (accepted) Hud::EndTutorial();
-        });
+    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"),
+                                             LocaleManager::getLiteral("_ui_saltar"),
+                                             LocaleManager::getLiteral("_ui_nosaltar"), [](bool accepted) {
+                                                 if (accepted) Hud::EndTutorial();
+                                             });
 }

@@ -39,7 +39,8 @@ public:
 
     void Open();   // a tutorial begins: the tutor comes alive
     void Close();  // it is over, at whatever step
-    void ShowTooltip(int num, std::string_view title, std::string_view text, LocaleManager::Labels labels = {});
+    void ShowTooltip(int num, std::string_view title, std::string_view text,
+                     LocaleManager::Labels labels = {});
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
     void ButtonPopupOK();
     void InitObjectives(int id, const std::vector<TutorialObjective>& objs);

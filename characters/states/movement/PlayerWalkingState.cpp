@@ -12,9 +12,9 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/outside/TPoseFor.h"
-#include "services/interface/Tutorial.h"
 
 using namespace platform;
 

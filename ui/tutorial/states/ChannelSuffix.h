@@ -7,9 +7,13 @@
 
 inline std::string ChannelSuffix() {
     switch (Engine::GetChannelType()) {
-        case ChannelType::Music: return "_music";
-        case ChannelType::Cocina: return "_cocina";
-        case ChannelType::Moda: return "_moda";
-        default: return "_gaming";
+        case ChannelType::Music:
+            return "_music";
+        case ChannelType::Cocina:
+            return "_cocina";
+        case ChannelType::Moda:
+            return "_moda";
+        default:
+            return "_gaming";
     }
 }

@@ -15,86 +15,98 @@
 #include "world/objects/ways/TDoor.h"
 
 static void GiveSandwiches() {
-if (const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH)) FoodDAO::AddPurchaseFood(*sandwich, 3);
+    if (const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH))
+        FoodDAO::AddPurchaseFood(*sandwich, 3);
 }
 
 static std::vector<TutorialObjective> EatingFromFridge() {
-const std::string& sufix = TutorialState::sufix;
-return {{EObjective::AbreNevera, "tutorial_task_eat_001", 10, "tutorial_reminder_eat_001" + sufix}, {EObjective::ComeSandwich, "tutorial_task_eat_002", 10, "tutorial_reminder_eat_002" + sufix}};
+    const std::string& sufix = TutorialState::sufix;
+    return {{EObjective::AbreNevera, "tutorial_task_eat_001", 10, "tutorial_reminder_eat_001" + sufix},
+            {EObjective::ComeSandwich, "tutorial_task_eat_002", 10, "tutorial_reminder_eat_002" + sufix}};
 }
 
 void TutorialStateDormir::Init() {
-Say("tutorial_introduction_stats").AddTitle("tutorial_task_title_sleep");
-Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep", {{Dormir, "", 10, "tutorial_reminder_sleep" + sufix}});
-WaitFor(Dormir2);
-NextStep();
-LookAt(FindThing<TBed>());
-platform::Show(UITutorial::Get()->marcoStats, true);
+    Say("tutorial_introduction_stats").AddTitle("tutorial_task_title_sleep");
+    Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep",
+        {{Dormir, "", 10, "tutorial_reminder_sleep" + sufix}});
+    WaitFor(Dormir2);
+    NextStep();
+    LookAt(FindThing<TBed>());
+    platform::Show(UITutorial::Get()->marcoStats, true);
 }
 
 void TutorialStateComerInicio::Init() {
-Say("tutorial_introduction_stats_eat_door");
-Ask(2, "tutorial_task_title_stats_eat_door", "tutorial_task_eat_door", {{ComePuerta1, "", 10, "tutorial_reminder_eat_door_001" + sufix}});
-WaitFor(ComePuerta2);
-NextStep();
-LookAt(FindThing<TDoor>());
+    Say("tutorial_introduction_stats_eat_door");
+    Ask(2, "tutorial_task_title_stats_eat_door", "tutorial_task_eat_door",
+        {{ComePuerta1, "", 10, "tutorial_reminder_eat_door_001" + sufix}});
+    WaitFor(ComePuerta2);
+    NextStep();
+    LookAt(FindThing<TDoor>());
 }
 
 void TutorialStateComer::Init() {
-Say("tutorial_introduction_stats_eat");
-Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
-NextStep();
-GiveSandwiches();
-LookAt(FindThing<TFreezer>());
+    Say("tutorial_introduction_stats_eat");
+    Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
+    NextStep();
+    GiveSandwiches();
+    LookAt(FindThing<TFreezer>());
 }
 
 void TutorialStateReparar::Init() {
-const auto ask = [this](const std::string& number, EObjective objective) {
-Ask(2, "tutorial_task_title_repairPC_" + number, "tutorial_task_repairPC_" + number, {{objective, "", 10, "tutorial_reminder_repairPC_" + number + sufix}});
-};
-ask("001", Reparar);
-ask("002", Reparar2);
-WaitFor(Reparar3);
-if (Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop)) ask("003", MejorarPC);
-Say("tutorial_end_repairPC");
-NextStep();
-LookAt(FindThing<TComputer>());
+    const auto ask = [this](const std::string& number, EObjective objective) {
+        Ask(2, "tutorial_task_title_repairPC_" + number, "tutorial_task_repairPC_" + number,
+            {{objective, "", 10, "tutorial_reminder_repairPC_" + number + sufix}});
+    };
+    ask("001", Reparar);
+    ask("002", Reparar2);
+    WaitFor(Reparar3);
+    if (Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop))
+        ask("003", MejorarPC);
+    Say("tutorial_end_repairPC");
+    NextStep();
+    LookAt(FindThing<TComputer>());
 }
 
 void TutorialStateDecoracion::Init() {
-Say("tutorial_introduction_store_decoration");
-Ask(2, "tutorial_task_title_store", "", {{AbreTienda, "tutorial_task_store_deco_001", 10, "tutorial_reminder_store_icon" + sufix}, {DecoracionSelecionar, "tutorial_task_store_deco_002", 10, "tutorial_reminder_store_deco" + sufix}});
-Say("tutorial_end_store_deco");
-NextStep();
-LookAt(FindThing<TComputer>());
+    Say("tutorial_introduction_store_decoration");
+    Ask(2, "tutorial_task_title_store", "",
+        {{AbreTienda, "tutorial_task_store_deco_001", 10, "tutorial_reminder_store_icon" + sufix},
+         {DecoracionSelecionar, "tutorial_task_store_deco_002", 10, "tutorial_reminder_store_deco" + sufix}});
+    Say("tutorial_end_store_deco");
+    NextStep();
+    LookAt(FindThing<TComputer>());
 }
 
 void TutorialStateTrabajar::Init() {
-Ask(2, "tutorial_task_title_works", "tutorial_task_works", {{Trabajar, "", 10, "tutorial_reminder_works" + sufix}});
-Say("tutorial_end_works");
-NextStep();
-LookAt(FindThing<TDoor>());
+    Ask(2, "tutorial_task_title_works", "tutorial_task_works",
+        {{Trabajar, "", 10, "tutorial_reminder_works" + sufix}});
+    Say("tutorial_end_works");
+    NextStep();
+    LookAt(FindThing<TDoor>());
 }
 
 void TutorialStateNewHouse::Init() {
-Ask(2, "tutorial_task_title_houses", "tutorial_task_houses", {{AbreHouse, "", 10, "tutorial_reminder_houses" + sufix}});
-Say("tutorial_information_houses_001");
-NextStep();
-LookAt(FindThing<TDoor>());
+    Ask(2, "tutorial_task_title_houses", "tutorial_task_houses",
+        {{AbreHouse, "", 10, "tutorial_reminder_houses" + sufix}});
+    Say("tutorial_information_houses_001");
+    NextStep();
+    LookAt(FindThing<TDoor>());
 }
 
 void TutorialStateCasa2Inicio::Init() {
-Say("tutorial_introduction_casa2");
-Say("tutorial_introduction_stats_eat");
-Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
-Ask(2, "tutorial_task_title_stats_eat", "tutorial_task_buy_food", {{AbreTiendaComida, "", 10, "tutorial_reminder_buy_food" + sufix}});
-WaitFor(CierraTienda);
-Say(Engine::GetChannelType() == ChannelType::Cocina ? "tutorial_introduction_courses_001_cook" : "tutorial_introduction_courses_001");
-NextStep();
-GiveSandwiches();
-LookAt(FindThing<TFreezer>());
+    Say("tutorial_introduction_casa2");
+    Say("tutorial_introduction_stats_eat");
+    Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
+    Ask(2, "tutorial_task_title_stats_eat", "tutorial_task_buy_food",
+        {{AbreTiendaComida, "", 10, "tutorial_reminder_buy_food" + sufix}});
+    WaitFor(CierraTienda);
+    Say(Engine::GetChannelType() == ChannelType::Cocina ? "tutorial_introduction_courses_001_cook"
+                                                        : "tutorial_introduction_courses_001");
+    NextStep();
+    GiveSandwiches();
+    LookAt(FindThing<TFreezer>());
 }
 void TutorialStateCasa2Inicio::OnCompleted() {
-TutorialState::OnCompleted();
-Engine::Get()->narrativa->OnTutorialCasa2InicioEnded();
+    TutorialState::OnCompleted();
+    Engine::Get()->narrativa->OnTutorialCasa2InicioEnded();
 }

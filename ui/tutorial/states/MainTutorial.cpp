@@ -17,95 +17,111 @@
 #include "world/objects/work/TModaDesk.h"
 
 static void AllowCamera(bool allowed) {
-if (CameraMove::instance) CameraMove::instance->CanMoveAndClick(allowed);
+    if (CameraMove::instance) CameraMove::instance->CanMoveAndClick(allowed);
 }
 
 void TutorialStateMove::Init() {
-lingers = 2;
-Say("tutorial_bienvenida").callback = [this] {
-AllowCamera(true);
-UITutorial::Get()->ShowSkiptutorial();
-NextStep();
-};
-const auto task = [](EObjective id, const std::string& name) {
-return TutorialObjective{id, "tutorial_task_" + name + sufix, 10, "tutorial_reminder_" + name + sufix};
-};
-Ask(1, "tutorial_task_title_controls", "tutorial_information_control" + sufix, {task(MuevePersonaje, "char_move"), task(DesplazaCamara, "cam_move"), task(RotaCamara, "cam_rotate"), task(HazZoom, "cam_zoom")});
-AllowCamera(false);
-NextStep();
-Engine::Get()->vidstar->Eat(100);
-Engine::Get()->vidstar->Sleep(100);
+    lingers = 2;
+    Say("tutorial_bienvenida").callback = [this] {
+        AllowCamera(true);
+        UITutorial::Get()->ShowSkiptutorial();
+        NextStep();
+    };
+    const auto task = [](EObjective id, const std::string& name) {
+        return TutorialObjective{id, "tutorial_task_" + name + sufix, 10,
+                                 "tutorial_reminder_" + name + sufix};
+    };
+    Ask(1, "tutorial_task_title_controls", "tutorial_information_control" + sufix,
+        {task(MuevePersonaje, "char_move"), task(DesplazaCamara, "cam_move"), task(RotaCamara, "cam_rotate"),
+         task(HazZoom, "cam_zoom")});
+    AllowCamera(false);
+    NextStep();
+    Engine::Get()->vidstar->Eat(100);
+    Engine::Get()->vidstar->Sleep(100);
 }
 
 void TutorialStateModaCrear::Init() {
-const std::string key = "narrativa_moda_casa1_tutorial_conjunto_", title = key + "task_title";
-Say(key + "1");
-Ask(3, title, key + "task_1", {{AbreMesaModa, "", 10, ""}});
-Ask(3, title, key + "task_2", {{ModaCrearPaso1, "", 10, ""}});
-Ask(3, title, key + "task_3", {{ModaCrearPaso2, "", 10, ""}});
-Say(key + "2");
-NextStep();
-LookAt(FindThing<TModaDesk>());
+    const std::string key = "narrativa_moda_casa1_tutorial_conjunto_", title = key + "task_title";
+    Say(key + "1");
+    Ask(3, title, key + "task_1", {{AbreMesaModa, "", 10, ""}});
+    Ask(3, title, key + "task_2", {{ModaCrearPaso1, "", 10, ""}});
+    Ask(3, title, key + "task_3", {{ModaCrearPaso2, "", 10, ""}});
+    Say(key + "2");
+    NextStep();
+    LookAt(FindThing<TModaDesk>());
 }
 std::vector<EPopup> TutorialStateModaCrear::Screens() const {
-return {EPopup::CreateModaSet, EPopup::CreateModaSetResult};
+    return {EPopup::CreateModaSet, EPopup::CreateModaSetResult};
 }
 
 void TutorialStateCrearReceta::Init() {
-const std::string title = "tutorial_task_title_creation_recipe_cocina", task = "tutorial_task_creation_recipe_cocina_", hint = "tutorial_reminder_creation_recipe_cocina_";
-Say("tutorial_introduction_creation_recipe_cocina");
-Ask(2, title, "tutorial_information_icon_creation_recipe_cocina", {{AbreCrearReceta, task + "1", 10, hint + "1" + sufix}, {RecetaEligeGastronomia, task + "2", 10, hint + "2"}, {RecetaEligeIngredientes, task + "3", 10, hint + "3"}});
-Ask(2, title, task + "4", {{RecetaGuardaNueva, "", 10, hint + "4"}});
-Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}});
-NextStep();
-LookAt(FindThing<TReceiptShelf>());
+    const std::string title = "tutorial_task_title_creation_recipe_cocina",
+                      task = "tutorial_task_creation_recipe_cocina_",
+                      hint = "tutorial_reminder_creation_recipe_cocina_";
+    Say("tutorial_introduction_creation_recipe_cocina");
+    Ask(2, title, "tutorial_information_icon_creation_recipe_cocina",
+        {{AbreCrearReceta, task + "1", 10, hint + "1" + sufix},
+         {RecetaEligeGastronomia, task + "2", 10, hint + "2"},
+         {RecetaEligeIngredientes, task + "3", 10, hint + "3"}});
+    Ask(2, title, task + "4", {{RecetaGuardaNueva, "", 10, hint + "4"}});
+    Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}});
+    NextStep();
+    LookAt(FindThing<TReceiptShelf>());
 }
 std::vector<EPopup> TutorialStateCrearReceta::Screens() const {
-return {EPopup::CrearReceta};
+    return {EPopup::CrearReceta};
 }
 
 void TutorialStateVideo::Init() {
-const ChannelType type = Engine::GetChannelType();
-const bool isFashion = type == ChannelType::Moda, isCooking = type == ChannelType::Cocina;
-const std::string kind = "_creation" + ChannelSuffix(), stand = "_creation_stand" + ChannelSuffix(), start = "_creation_start" + ChannelSuffix(), title = "tutorial_task_title" + kind;
-Say("tutorial_introduction" + kind).AddTitle(title);
-Ask(2, title, (isFashion ? "tutorial_task_desc" : "tutorial_information_icon") + kind, {{Estanteria, "tutorial_task" + stand, 10, "tutorial_reminder" + stand + sufix}, {EscogeJuego, "tutorial_task" + start, 10, "tutorial_reminder" + start + (isFashion || isCooking ? "" : sufix)}});
-const auto instruct = [this](int id, const std::string& name, TutorialObjective objective) {
-Ask(id, "tutorial_instructions_" + name + "_title", "tutorial_instructions_" + name, {std::move(objective)});
-};
-instruct(2, "creativity", {Creatividad, "", 15, "tutorial_reminder_creation_creativity"});
-instruct(2, "gameplay", {MiniJuego, "", 15, "tutorial_reminder_creation_gameplay"});
-instruct(3, "edition", {Editar, "", 10, "tutorial_reminder_instructions_edition" + sufix});
-instruct(2, "publicar", {Publicar, "", 10, "tutorial_reminder_instructions_publicar"});
-Say("tutorial_instructions_end_video");
-NextStep();
+    const ChannelType type = Engine::GetChannelType();
+    const bool isFashion = type == ChannelType::Moda, isCooking = type == ChannelType::Cocina;
+    const std::string kind = "_creation" + ChannelSuffix(), stand = "_creation_stand" + ChannelSuffix(),
+                      start = "_creation_start" + ChannelSuffix(), title = "tutorial_task_title" + kind;
+    Say("tutorial_introduction" + kind).AddTitle(title);
+    Ask(2, title, (isFashion ? "tutorial_task_desc" : "tutorial_information_icon") + kind,
+        {{Estanteria, "tutorial_task" + stand, 10, "tutorial_reminder" + stand + sufix},
+         {EscogeJuego, "tutorial_task" + start, 10,
+          "tutorial_reminder" + start + (isFashion || isCooking ? "" : sufix)}});
+    const auto instruct = [this](int id, const std::string& name, TutorialObjective objective) {
+        Ask(id, "tutorial_instructions_" + name + "_title", "tutorial_instructions_" + name,
+            {std::move(objective)});
+    };
+    instruct(2, "creativity", {Creatividad, "", 15, "tutorial_reminder_creation_creativity"});
+    instruct(2, "gameplay", {MiniJuego, "", 15, "tutorial_reminder_creation_gameplay"});
+    instruct(3, "edition", {Editar, "", 10, "tutorial_reminder_instructions_edition" + sufix});
+    instruct(2, "publicar", {Publicar, "", 10, "tutorial_reminder_instructions_publicar"});
+    Say("tutorial_instructions_end_video");
+    NextStep();
 
-if (isFashion) return Highlight(FindThing<TModaSetShelf>());
-TActionObject* shelf = FindThing<TCollectionGames>();
-if (type == ChannelType::Music) shelf = FindThing<TMusicShelf>();
-if (isCooking) shelf = FindThing<TReceiptShelf>();
-LookAt(shelf);
+    if (isFashion) return Highlight(FindThing<TModaSetShelf>());
+    TActionObject* shelf = FindThing<TCollectionGames>();
+    if (type == ChannelType::Music) shelf = FindThing<TMusicShelf>();
+    if (isCooking) shelf = FindThing<TReceiptShelf>();
+    LookAt(shelf);
 }
 std::vector<EPopup> TutorialStateVideo::Screens() const {
-if (Engine::GetChannelType() == ChannelType::Cocina) return {EPopup::CrearReceta, EPopup::CollectionRecetas};
-if (Engine::GetChannelType() == ChannelType::Moda) return {EPopup::CreateModaSet, EPopup::CollectionModa};
-return {};
+    if (Engine::GetChannelType() == ChannelType::Cocina)
+        return {EPopup::CrearReceta, EPopup::CollectionRecetas};
+    if (Engine::GetChannelType() == ChannelType::Moda) return {EPopup::CreateModaSet, EPopup::CollectionModa};
+    return {};
 }
 
 void TutorialStateEstudiar::Init() {
-Say("tutorial_introduction_events_study_001");
-Ask(2, "tutorial_task_title_study", "tutorial_task_information_study", {{Estudiar, "", 10, "tutorial_reminder_study" + sufix}});
-WaitFor(Estudiar2);
-Say("tutorial_introduction_events_study_002");
-NextStep();
-LookAt(FindThing<TDoor>());
+    Say("tutorial_introduction_events_study_001");
+    Ask(2, "tutorial_task_title_study", "tutorial_task_information_study",
+        {{Estudiar, "", 10, "tutorial_reminder_study" + sufix}});
+    WaitFor(Estudiar2);
+    Say("tutorial_introduction_events_study_002");
+    NextStep();
+    LookAt(FindThing<TDoor>());
 }
 
 void TutorialStateTienda::Init() {
-Say("tutorial_introduction_store");
-Ask(2, "tutorial_task_title_store", "tutorial_task_store_icon", {{AbreTienda, "", 10, "tutorial_reminder_store_icon" + sufix}});
-WaitFor(CierraTienda);
-Say("tutorial_ending");
-LookAt(FindThing<TComputer>());
-NextStep();
+    Say("tutorial_introduction_store");
+    Ask(2, "tutorial_task_title_store", "tutorial_task_store_icon",
+        {{AbreTienda, "", 10, "tutorial_reminder_store_icon" + sufix}});
+    WaitFor(CierraTienda);
+    Say("tutorial_ending");
+    LookAt(FindThing<TComputer>());
+    NextStep();
 }

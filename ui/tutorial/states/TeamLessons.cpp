@@ -15,94 +15,106 @@
 
 namespace {
 
-const std::string designTitle = "narrativa_moda_casa3_tutorial_colaborator_set_title", design = "narrativa_moda_casa3_tutorial_colaborador_set_";
+const std::string designTitle = "narrativa_moda_casa3_tutorial_colaborator_set_title",
+                  design = "narrativa_moda_casa3_tutorial_colaborador_set_";
 
 void LookAtTeammate() {
-const auto& present = Game::instance->player;
-if (present.size() < 2 || !present[1]) return;
-for (const auto& outline : present[1]->outlines) if (outline) outline->SetTutorialOutline(10);
-HudRules::GoAndLookAt(*present[1]);
+    const auto& present = Game::instance->player;
+    if (present.size() < 2 || !present[1]) return;
+    for (const auto& outline : present[1]->outlines)
+        if (outline) outline->SetTutorialOutline(10);
+    HudRules::GoAndLookAt(*present[1]);
 }
 
 VidstarController* FirstTeammate() {
-const Engine& engine = *Engine::Get();
-for (const auto& person : engine.collaborators->collaborators) if (person && person->GetID() != engine.vidstar->GetID()) return person.Get();
-return nullptr;
+    const Engine& engine = *Engine::Get();
+    for (const auto& person : engine.collaborators->collaborators)
+        if (person && person->GetID() != engine.vidstar->GetID()) return person.Get();
+    return nullptr;
 }
 
 bool HasTeammateVideoReady() {
-const Engine& engine = *Engine::Get();
-return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
-return video && video->data && video->data->Id_vidstar != engine.vidstar->GetID() && video->status == VideoMaker::EState::Pending;
-});
+    const Engine& engine = *Engine::Get();
+    return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
+        return video && video->data && video->data->Id_vidstar != engine.vidstar->GetID() &&
+               video->status == VideoMaker::EState::Pending;
+    });
 }
 
 }  // namespace
 
 void TutorialStateColaborador::Init() {
-if (!FirstTeammate()) return OnCompleted();
-Say("tutorial_colab_contratado_1").callback = [this] {
-UIController::instance->ShowStats(FirstTeammate(), EPopup::Stats, false, [this] { NextStep(); });
-};
-Say("_manage_collab_tutorial_text_5");
-Say("_manage_collab_tutorial_text_6");
-Say("_manage_collab_tutorial_text_7").callback = [this] {
-UIController::instance->HideScreen(EPopup::Stats);
-NextStep();
-};
-const std::string task = "tutorial_task_colab_contratado_", hint = "tutorial_reminder_colaborador_contratado_";
-Ask(2, "tutorial_task_title_colab_contratado", "", {{SeleccionarColaborador_Video, task + "1", 10, hint + "1"}, {EscogeJuego, task + "2", 10, hint + "2"}});
-Ask(2, "", "tutorial_colab_contratado_2", {{Creatividad, "", 40, hint + "3"}});
-NextStep();
-LookAtTeammate();
+    if (!FirstTeammate()) return OnCompleted();
+    Say("tutorial_colab_contratado_1").callback = [this] {
+        UIController::instance->ShowStats(FirstTeammate(), EPopup::Stats, false, [this] { NextStep(); });
+    };
+    Say("_manage_collab_tutorial_text_5");
+    Say("_manage_collab_tutorial_text_6");
+    Say("_manage_collab_tutorial_text_7").callback = [this] {
+        UIController::instance->HideScreen(EPopup::Stats);
+        NextStep();
+    };
+    const std::string task = "tutorial_task_colab_contratado_",
+                      hint = "tutorial_reminder_colaborador_contratado_";
+    Ask(2, "tutorial_task_title_colab_contratado", "",
+        {{SeleccionarColaborador_Video, task + "1", 10, hint + "1"},
+         {EscogeJuego, task + "2", 10, hint + "2"}});
+    Ask(2, "", "tutorial_colab_contratado_2", {{Creatividad, "", 40, hint + "3"}});
+    NextStep();
+    LookAtTeammate();
 }
 
 void TutorialStateColaboradorVideoEnd::Init() {
-if (!HasTeammateVideoReady()) return OnCompleted();
-Ask(2, "", "tutorial_colab_contratado_3_1", {{SeleccionarColaborador_Video, "", 10, "tutorial_reminder_colab_contratado_3_1"}});
-Ask(2, "", "tutorial_colab_contratado_3_2", {{Publicar, "", 10, "tutorial_reminder_colab_contratado_3_2"}});
-Say("tutorial_colab_contratado_4" + ChannelSuffix());
-NextStep();
-LookAtTeammate();
+    if (!HasTeammateVideoReady()) return OnCompleted();
+    Ask(2, "", "tutorial_colab_contratado_3_1",
+        {{SeleccionarColaborador_Video, "", 10, "tutorial_reminder_colab_contratado_3_1"}});
+    Ask(2, "", "tutorial_colab_contratado_3_2",
+        {{Publicar, "", 10, "tutorial_reminder_colab_contratado_3_2"}});
+    Say("tutorial_colab_contratado_4" + ChannelSuffix());
+    NextStep();
+    LookAtTeammate();
 }
 
 void TutorialStateColaboradorContratar::Init() {
-if (FirstTeammate()) return OnCompleted();  // hired while this lesson waited
-Say("_manage_collab_tutorial_text_1").callback = [this] {
-GoTo(FindThing<TDoor>());
-NextStep();
-};
-const auto task = [](EObjective id, const std::string& number) {
-const std::string key = "_manage_collab_tutorial_text_2_" + number;
-return TutorialObjective{id, key, 10, key + "_hint"};
-};
-Ask(2, "_manage_collab_tutorial_title_text_2", "", {task(SeleccionarColaborador_Video, "1"), task(AbrirContratoColaborador, "2"), task(ContratarColaborador, "3")});
-NextStep();
+    if (FirstTeammate()) return OnCompleted();  // hired while this lesson waited
+    Say("_manage_collab_tutorial_text_1").callback = [this] {
+        GoTo(FindThing<TDoor>());
+        NextStep();
+    };
+    const auto task = [](EObjective id, const std::string& number) {
+        const std::string key = "_manage_collab_tutorial_text_2_" + number;
+        return TutorialObjective{id, key, 10, key + "_hint"};
+    };
+    Ask(2, "_manage_collab_tutorial_title_text_2", "",
+        {task(SeleccionarColaborador_Video, "1"), task(AbrirContratoColaborador, "2"),
+         task(ContratarColaborador, "3")});
+    NextStep();
 }
 
 void TutorialStateModaCrearColaborador_Curso::Init() {
-Say(design + "1");
-Ask(2, designTitle, design + "1", {{SeleccionarColaborador_ModaCurso, design + "2", 10, ""}, {SeleccionarCurso, design + "3", 10, ""}});
-Say(design + "4");
-NextStep();
-LookAtTeammate();
+    Say(design + "1");
+    Ask(2, designTitle, design + "1",
+        {{SeleccionarColaborador_ModaCurso, design + "2", 10, ""}, {SeleccionarCurso, design + "3", 10, ""}});
+    Say(design + "4");
+    NextStep();
+    LookAtTeammate();
 }
 
 void TutorialStateModaCrearColaborador_CrearStart::Init() {
-Ask(2, designTitle, design + "5", {{SeleccionarColaborador_ModaCreate, "", 10, ""}});
-NextStep();
-LookAtTeammate();
+    Ask(2, designTitle, design + "5", {{SeleccionarColaborador_ModaCreate, "", 10, ""}});
+    NextStep();
+    LookAtTeammate();
 }
 std::vector<EPopup> TutorialStateModaCrearColaborador_CrearStart::Screens() const {
-return {EPopup::CreateModaSetCollaborator};
+    return {EPopup::CreateModaSetCollaborator};
 }
 
 void TutorialStateModaCrearColaborador_CrearEnd::Init() {
-Ask(2, designTitle, design + "6", {{SeleccionarColaborador_ModaResult, "", 10, ""}});
-Say(design + "7");
-NextStep();
-LookAtTeammate();
+    Ask(2, designTitle, design + "6", {{SeleccionarColaborador_ModaResult, "", 10, ""}});
+    Say(design + "7");
+    NextStep();
+    LookAtTeammate();
 }
 std::vector<EPopup> TutorialStateModaCrearColaborador_CrearEnd::Screens() const {
-return {EPopup::CreateModaSetResult};
+    return {EPopup::CreateModaSetResult};
 }

@@ -62,6 +62,13 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
     AI_Segurata& guard = FindGuest(&PlayerStateManager::isSegurata).GetObject().NeedComponent<AI_Segurata>();
     guard.objective = AI_Segurata::ObjectiveType::NumFollowers;
     guard.valueObjective = 300;
+    ChannelDAO::getChannel()->Subscribers = 299;
+    star.GetObject().FindComponent<TPlayer>()->RecordInterview();
+    REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
+    Listener(house).Listen();
+    CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());  // no interview, then
+    CHECK_FALSE(house.engine().pendingWorkingVideoMaker);
+
     for (const int subscribers : {299, 300}) {
         ChannelDAO::getChannel()->Subscribers = subscribers;
         CHECK(

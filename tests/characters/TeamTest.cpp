@@ -1,5 +1,5 @@
 // Teammates work, rest and leave; and a full house lives for some weeks. For a year of it:
-//     HOUSE_DAYS=365 build/unit-tests -tc='a full house*'
+//     HOUSE_DAYS=365 HOUSE_SEED=8 build/unit-tests -tc='a full house*'
 #include <map>
 #include <set>
 
@@ -247,7 +247,7 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
     LivingHouse house(ChannelType::Gaming, 5, {"house=5", "level=40", "money=5000000", "team=4"});
     MakeFriend(EFriendRelation::Married);
     house.engine().unexpectedIntruders->Init();
-    Random chance(7);
+    Random chance(std::uint64_t(LifeByChance::Wanted("HOUSE_SEED", 7)));
     const auto anyOf = [&](const auto& all) { return all[chance.Index(all.size())]; };
     struct Doing {
         EPlayerStates state;
@@ -296,9 +296,10 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
             if (doing.state != one->currentStateEnum || doing.action != one->currentAction ||
                 !one->GetObject().IsActive() || (one->IsMainPlayer() && IsFree(*one)))
                 doing = {one->currentStateEnum, one->currentAction, today};
+            const AI_Base* mind = one->currentAI.Get();
             if (today - doing.since > longestDoing)
                 FAIL(one->Path(), " is stuck in ", NameOf(doing.state), ", ", NameOf(doing.action),
-                     " on day ", today);
+                     " on day ", today, ", led by ", std::string(mind ? typeid(*mind).name() : "nobody"));
         }
         std::erase_if(doings, [&](const auto& one) { return !seen.contains(one.first); });
     };

@@ -10,6 +10,6 @@ namespace CommissionVideos {
 // It joins the videos in progress; the teammate's behaviour takes it from there.
 void createAssignedStoryVideo(const Story& story, const VidstarController& maker);
 bool HasWhatItNeeds(const VideoMaker& video);      // all is bought, and out of its box
-bool IsWaitingForParcel(const VideoMaker& video);  // something of that kind is being unpacked just now
+bool IsWaitingForParcel(const VideoMaker& video);  // something of that kind stands in an unopened box
 
 }  // namespace CommissionVideos

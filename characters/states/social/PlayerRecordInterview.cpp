@@ -2,6 +2,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "platform/render/Camera.h"
@@ -21,6 +22,8 @@ void PlayerRecordInterview::OnEnterState() {
     filmsPartner_ = false;
     BasePlayerInteractionState::OnEnterState();
     shouldInterview_ = hasSuccessFilled;
+    // An interview that was refused would keep the player from asking anybody else.
+    if (!shouldInterview_ && manager.IsMainPlayer()) VideoOrder::DropVideo(manager);
 }
 
 void PlayerRecordInterview::OnUpdate() {

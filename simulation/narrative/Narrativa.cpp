@@ -6,6 +6,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Narrativa_pasos.h"
 #include "platform/core/Log.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "simulation/channel/ChannelType.h"
@@ -47,6 +48,7 @@ void Narrativa::Init(ChannelType type) {
     narrativa_ = MakeLine(type, *this);
     isOldMeDressed_ = isReceiving_ = false;
     waitingVisitor_ = nullptr;
+    Ui::HideArrow();  // it may still point at the last house's door
     pasos_.clear();
     for (const DAO::Narrativa_pasos* row : DAOExcel::Narrativa_pasos->fill())
         if (row->Id_savegame == Engine::GetSavegame() && !IsPasoCompleted(row->Paso))

@@ -16,6 +16,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
+#include "services/interface/WaitTime.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -163,18 +164,18 @@ void Narrativa::ReleaseNPCTalkAI() {
         Game::instance->SpawnPlayer(talk->manager->vidstar->data, "AI_WaitAndGo", -1, -1, {}));
 }
 
-// ---- Popups. None of them closes by itself.
+// ---- Popups. None of them closes by itself, and no time passes behind them.
 
 void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text,
                                  Callback closed) {
     Ui::ShowGenericPopupHomoVidstar(
-        std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, 0);
+        std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, WaitTime::holdsTheClock);
 }
 
 void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
                             Answer answered) {
     Ui::ShowGenericPopupBiVidstar(std::move(title), std::move(text), std::move(yes), std::move(no),
-                                  GetVidstarController().Get(), std::move(answered), 0);
+                                  GetVidstarController().Get(), std::move(answered), WaitTime::holdsTheClock);
 }
 
 void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {

@@ -27,6 +27,7 @@
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -106,7 +107,7 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
 
     stories.activeStories.front()->data->Finish_date = house.engine().current_day;
-    house.Live(.06f);
+    house.LiveUntil([&] { return stories.activeStories.empty(); }, 10);
     player.Listen();
     CHECK(stories.activeStories.empty());
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
@@ -127,6 +128,24 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     stories.RemovePendingNetworkStories(true);
     CHECK(stories.activeStories == std::vector{&promised});
     CHECK(stories.GetPendingNetworkStoriesCount() == 0);
+}
+
+TEST_CASE("the board keeps its limit for every kind of request, and each says what it asks for") {
+    for (const auto& [type, kind] : {std::pair(ChannelType::Music, EStoryType::MakeVideoMusic),
+                                     {ChannelType::Cocina, EStoryType::MakeVideoCocina},
+                                     {ChannelType::Moda, EStoryType::MakeVideoModa}}) {
+        INFO(NameOf(type));
+        LivingHouse house(type, 5, {"subs=900000"});
+        StoryFactory& stories = *house.engine().storyFactory;
+        JoinNetwork(house, 5);
+        for (int i = 0; i < 12; ++i) stories.createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, true);
+        CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
+        for (const DAO::Story* offer : stories.GetPendingNetworkStories()) {
+            const std::string text = StoryFactory::TextsOf(*offer).description;
+            CHECK_MESSAGE((text.find_first_of("[_") == text.npos && text.find("  ") == text.npos), text);
+            CHECK(offer->Money > 0);
+        }
+    }
 }
 
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {

@@ -18,6 +18,7 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -26,6 +27,7 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -38,6 +40,7 @@
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
@@ -238,9 +241,7 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
     SUBCASE("fashion") {
         type = ChannelType::Moda;
     }
-    // Nobody can sew an outfit for the first request yet.
-    LivingHouse house(
-        type, 5, {type == ChannelType::Moda ? "story=Casa1_Pasarela" : "story=Casa1_Inicio", "money=100"});
+    LivingHouse house(type, 5, {"story=Casa1_Inicio", "money=100"});
     Hero hero(house);
     const Paso last = hero.story().GetSteps().back();
     std::int64_t done = 0;
@@ -268,6 +269,11 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
         done = hero.StepsDone();
         stuck = 0;
     }
+    // These come by the way, and no goal waits for them.
+    constexpr Paso aside[] = {Paso::Casa1_Trabajar, Paso::Casa1_Examen, Paso::Casa5_Presentacion,
+                              Paso::Casa5_PresentacionFin};
+    for (const Paso paso : hero.story().GetSteps())
+        CHECK_MESSAGE((hero.Has(paso) || std::ranges::count(aside, paso)), NameOf(paso));
     for (const std::string& said : hero.heard) CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
 }
 
@@ -344,6 +350,55 @@ TEST_CASE("the launch party takes something off the phone, for those who were th
         const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(Phone::Blackberry);
         CHECK(TechnologyDAO::GetTechPrice(phone) == phone.Price - (goes ? 60 : 0));
     }
+}
+
+TEST_CASE("the third phone comes to the shop after its launch party") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=4", "story=Casa5_Presentacion", "money=9000"});
+    Hero hero(house);
+    hero.Wait(5.1f);
+    REQUIRE(hero.Has(Paso::Casa5_Presentacion));
+    CHECK(!hero.story().CanAccessSamsung());
+    hero.Attend();
+    hero.Wait(.1f);
+    CHECK(hero.story().CanAccessSamsung());
+}
+
+TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or without") {
+    for (const bool hasTicket : {false, true}) {
+        LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Congreso", "subs=600"});
+        Hero hero(house);
+        hero.Listen();
+        DAO::Event& fair =
+            *DAOExcel::Event->getById_event(DAOExcel::Game_balance_narrativa->Casa1_FeriaId->Value);
+        fair.Payed = hasTicket;
+        hero.Wait(fair.Day - hero.engine().current_day + 4);
+        CHECK(hero.Has(Paso::Casa1_CongresoFin));
+        CHECK(hero.HasHeard(hasTicket ? "narrativa_congreso_good" : "narrativa_congreso_bad"));
+    }
+}
+
+TEST_CASE("a desk that was bought early counts, and shows can be booked however their lesson ends") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=1", "story=Casa2_BlackberryPublicaciones", "money=9000"});
+    Hero hero(house);
+    hero.Pursue(EObjetivo::ModaCasa2MejorarMesa);
+    for (DAO::Moda_shop_owned* parcel : DAOExcel::Moda_shop_owned->fill())
+        parcel->Purchase_state = int(PuchaseState::Purchased);
+    hero.Wait(0);
+    CHECK(!hero.story().CanOrganizeModaCatwalk1());
+    for (int i = 0; i < hero.story().RequisiteMessagePublish_Casa2(); ++i) hero.Post("");
+    hero.Wait(0);
+    hero.Wait(0);
+    CHECK(hero.Has(Paso::Casa2_ComprarMesa));
+    CHECK(hero.story().CanOrganizeModaCatwalk1());
+}
+
+TEST_CASE("the clock waits while the friend waits for an answer") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Congreso", "subs=600"});
+    REQUIRE(house.LiveUntil(Ui::IsTherePopupVisible, 10));
+    const float day = house.engine().current_day;
+    house.LiveSeconds(12);
+    CHECK(Ui::IsTherePopupVisible());
+    CHECK(house.engine().current_day == day);
 }
 
 TEST_CASE("a friend who is left behind bears a grudge") {

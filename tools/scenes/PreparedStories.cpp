@@ -2,6 +2,7 @@
 //     story=Casa1_Encargo  the story line has come up to that step
 //     goal=3               a goal of the week by its row of Mission_data, with one more to do
 //     request=1            Sam, the oldest friend, comes with a request, by its row of Story_data
+//     guest_video=1        another channel invites to a video away from home (gaming and cooking)
 //     notes=1              in the best network, with two offers of that row on its board
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
@@ -12,6 +13,7 @@
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -23,12 +25,16 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/TalentType.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 
@@ -56,14 +62,30 @@ const Setting goal("goal", [](Engine& engine, double row) {
     mission.Progress = MissionDAO::GetTarget(mission) - 1;
     engine.missions->ReloadMissions(false);
 });
+// No parcel to wait for.
+void AskForWhatIsThere(Story& asked) {
+    const auto kind = StoryDAO::KindOf(*asked.data);
+    if (kind == EStoryType::MakeVideoGaming)
+        asked.data->Param1 = GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0)->Id;
+    if (kind == EStoryType::MakeVideoMusic)
+        asked.data->Param1 = MusicLibraryDAO::GetOwnedSongsNotComposed(1, -1).at(0)->Id;
+    asked.LoadStory(*asked.data);
+    asked.active = false;
+}
+
 const Setting request("request", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        Story& asked = *game.engine->storyFactory->createStory(
-            *DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true);
-        if (StoryDAO::KindOf(*asked.data) != EStoryType::MakeVideoGaming) return;
-        asked.data->Param1 = GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0)->Id;  // no parcel to wait for
-        asked.LoadStory(*asked.data);
-        asked.active = false;
+        AskForWhatIsThere(*game.engine->storyFactory->createStory(
+            *DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true));
+    });
+});
+const Setting guestVideo("guest_video", [](Engine& engine, double) {
+    const bool cooks = Engine::GetChannelType() == ChannelType::Cocina;
+    using enum TalentTree::TalentType;
+    engine.talentController->rankUp(int(cooks ? CocinandoCon : Capitulos), true);
+    OnceTheHouseIsReady([cooks](Game& game) {
+        const EStoryType kind = cooks ? EStoryType::MakeVideoCocinaOutside : EStoryType::MakeVideoOutside;
+        game.engine->storyFactory->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, true);
     });
 });
 const Setting notes("notes", [](Engine&, double row) {

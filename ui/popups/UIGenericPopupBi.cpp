@@ -27,6 +27,7 @@ void UIGenericPopupBi::Show(const Data& data) {
     image->picture = shown;
     image->GetObject().SetActive(bool(shown));
     timeToHide = data.waitTime;
+    StopsTime = timeToHide < 0;
     In({}, data.callbackResult);
 }
 

@@ -100,7 +100,7 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
     tell(subscribers, "fans", percent(subscribers), text_("subscribers"));
     tell(mood, "happy", ToText(mood), ChannelDAO::GetStatusStringModifier(int(mood)));
     if (h.Item == "Amigo") tell(friendship, "friend", ToText(friendship), NameOfItem(h));
-    tell(thing, "📦", ToText(thing), NameOfItem(h));
+    tell(thing, "box", ToText(thing), NameOfItem(h));
 }
 
 void UIGenericPopupMiniHistoria::OnButtonExit() {

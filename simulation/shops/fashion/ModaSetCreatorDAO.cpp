@@ -1,39 +1,301 @@
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 
+#include <algorithm>
+#include <array>
+#include <cctype>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Gaming_name_generation.h"
+#include "data/tables/Moda_adeq_color.h"
+#include "data/tables/Moda_adeq_makeup.h"
+#include "data/tables/Moda_adeq_style.h"
+#include "data/tables/Moda_adeq_valoration.h"
+#include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_makeup_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
 #include "platform/core/Unbuilt.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
+#include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Popularity.h"
+#include "simulation/shops/Words.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaPhotoPlane.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::Cloth_item;
+using DAO::DAOExcel;
+using DAO::Moda_set;
+using Extensions::PickRandom;
+using platform::Join;
+using Clothes = ModaSetCreatorDAO::Clothes;
+using Library = ModaLibraryDAO;
+
+namespace {
+
+constexpr std::int64_t noStyle = int(ModaStyle::None), noSeason = int(ModaSeason::None), noColour = 120;
+constexpr float firstTrend = 50, staysFor = 300, fewestStars = 1, fewestStarsByChance = 3, mostStars = 5;
+constexpr std::array slots{&Moda_set::Id_cloth1, &Moda_set::Id_cloth2, &Moda_set::Id_cloth3,
+                           &Moda_set::Id_cloth4, &Moda_set::Id_cloth5, &Moda_set::Id_cloth6,
+                           &Moda_set::Id_cloth7, &Moda_set::Id_cloth8};
+
+// ---- What the garments say about an outfit
+
+std::int64_t WeightOf(const Cloth_item& cloth) {
+    const auto& balance = *DAOExcel::Game_balance;
+    switch (ClothType(cloth.Type)) {
+        using enum ClothType;
+        case torso:
+            return balance.moda_weight_torso->Value;
+        case legs:
+            return balance.moda_weight_pants->Value;
+        case dress:
+            return balance.moda_weight_dress->Value;
+        case shoes:
+            return balance.moda_weight_feet->Value;
+        case jacket:
+            return balance.moda_weight_jacket->Value;
+        case glasses:
+            return balance.moda_weight_glasses->Value;
+        case hat:
+            return balance.moda_weight_head->Value;
+        case neck:
+        case piercing:
+            return balance.moda_weight_acc->Value;
+        default:
+            return 0;
+    }
+}
+
+// The styles, colours, seasons or brands of the garments, the weightiest first.
+struct Ranking {
+    template <class Trait>
+    Ranking(const Clothes& clothes, std::int64_t none, Trait&& of) : none(none) {
+        for (const Cloth_item* cloth : clothes) {
+            const auto value = std::int64_t(of(*cloth));
+            if (value == none || WeightOf(*cloth) <= 0) continue;
+            const auto known = std::ranges::find(entries, value, &Entry::value);
+            (known != entries.end() ? *known : entries.emplace_back(value, 0)).weight += WeightOf(*cloth);
+        }
+        std::ranges::stable_sort(entries, std::greater(), &Entry::weight);
+    }
+    std::int64_t operator[](std::size_t place) const {
+        return place < entries.size() ? entries[place].value : none;
+    }
+
+    struct Entry {
+        std::int64_t value, weight;
+    };
+    std::vector<Entry> entries;
+    std::int64_t none;
+};
+
+bool HasAny(const Clothes& clothes, std::initializer_list<ClothType> places) {
+    return std::ranges::any_of(
+        clothes, [&](auto* cloth) { return std::ranges::count(places, ClothType(cloth->Type)) > 0; });
+}
+
+ModaPhotoPlane FramingOf(const Clothes& clothes) {
+    using enum ClothType;
+    const bool above = HasAny(clothes, {dress, torso, jacket, neck, hat, glasses, piercing}),
+               below = HasAny(clothes, {dress, legs, shoes});
+    return above == below ? ModaPhotoPlane::Full : above ? ModaPhotoPlane::Top : ModaPhotoPlane::Bottom;
+}
+
+// Only in the player's own outfits do dyes count.
+std::array<std::string, 2> ColoursOf(const Cloth_item& cloth, const Moda_set& set) {
+    if (set.User_created == 1) return {ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth)};
+    return {cloth.Color_1, cloth.Color_2};
+}
+
+bool Suits(const DAO::Moda_adeq_makeup& makeup, ModaStyle style) {
+    return style != ModaStyle::None &&
+           std::ranges::count(std::array{makeup.Style_1, makeup.Style_2, makeup.Style_3},
+                              platform::NameOf(style));
+}
+
+// Good outfits of a channel in good spirits stay in fashion longer.
+void DrawTrend(Moda_set& set) {
+    const auto channel = ChannelDAO::getChannel();
+    const float spirits = channel ? (float(channel->Status) - 50) / 50 : 0;
+    Popularity::Curve curve = Popularity::DrawCurve(2 * (set.Valoracion - 3) + spirits);
+    curve.start = firstTrend;
+    Popularity::SetCurve(set, curve);
+}
+
+// ---- By chance
+
+// A fashion house keeps to the styles that it is known for.
+ModaStyle StyleFor(std::int64_t brand, ModaStyle wished) {
+    const auto house = DAOExcel::Moda_brand->getByid(brand);
+    if (!house) return wished;
+    std::vector<ModaStyle> own;
+    for (const std::string& name : {house->Style_1, house->Style_2, house->Style_3})
+        if (const ModaStyle style = Library::GetStyleByName(name); style != ModaStyle::None)
+            own.push_back(style);
+    return own.empty() || std::ranges::count(own, wished) ? wished : PickRandom(own);
+}
+
+Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
+    using enum ClothType;
+    const int sex = int(Engine::Get()->vidstar->data->Sex);
+    Clothes clothes;
+    const auto add = [&](ClothType place) {
+        Clothes choice = ClothDAO::GetCloth(place, sex);
+        std::erase_if(choice, [style](auto* cloth) { return ClothDAO::GetClothStyle1(*cloth) != style; });
+        if (std::ranges::count(choice, brand, &Cloth_item::Brand))
+            std::erase_if(choice, [brand](auto* cloth) { return cloth->Brand != brand; });
+        if (!choice.empty()) clothes.push_back(PickRandom(choice));
+    };
+    if (MathFuncs::RandomRange(0, 4) == 0) add(dress);
+    if (clothes.empty())
+        for (const ClothType place : {torso, legs}) add(place);
+    add(shoes);
+    for (const ClothType extra : {jacket, hat, glasses})
+        if (MathFuncs::RandomRange(0, 3) == 0) add(extra);
+    return clothes;
+}
+
+Library::Makeup DrawMakeup(ModaStyle style) {
+    const int luck = MathFuncs::RandomRange(0, 8);
+    if (luck > 4) return nullptr;
+    const DAO::Moda_adeq_makeup* const drawn = PickRandom(DAOExcel::Moda_adeq_makeup->FillData(
+        [=](const DAO::Moda_adeq_makeup& row) { return luck > 1 || Suits(row, style); }));
+    return drawn ? Library::GetModaMakeupByName(drawn->Makeup) : nullptr;
+}
+
+}  // namespace
 
 ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const std::string& name,
                                                         Clothes clothes,
                                                         const DAO::Moda_makeup_data* makeup) {
+    const Engine& engine = *Engine::Get();
+    Moda_set& set = *DAOExcel::Moda_set->New();
+    set.Name = name;
+    set.Id_vidstar_creator = creator;
+    set.User_created = creator == engine.vidstar->GetID();
+    clothes.resize(std::min(clothes.size(), slots.size()));
+    for (std::size_t i = 0; i < clothes.size(); ++i) set.*slots[i] = clothes[i]->Id;
+    if (makeup) set.Id_makeup = makeup->Id;
+
+    const Ranking styles(clothes, noStyle, ClothDAO::GetClothStyle1);
+    const Ranking colours(clothes, noColour, [&set](const Cloth_item& cloth) {
+        const std::string colour = ColoursOf(cloth, set)[0];
+        return colour.empty() ? noColour : std::int64_t(ClothDAO::GetColor(colour)->Id);
+    });
+    set.Id_style1 = styles[0];
+    set.Id_style2 = styles[1];
+    set.Num_used_styles = std::ssize(styles.entries);
+    set.Id_color1 = colours[0];
+    set.Id_color2 = colours[1];
+    set.Id_season1 = Ranking(clothes, noSeason, ClothDAO::GetClothSeason)[0];
+    set.Id_brand = Ranking(clothes, 0, [](const Cloth_item& cloth) { return cloth.Brand; })[0];
+    set.Photo_Plane = int(FramingOf(clothes));
+    set.Identificador_unico = GenerateUniqueIdentifier(set, clothes, makeup);
+
+    CalcularResultadoConjunto(set, int(set.Num_used_styles));
+    DrawTrend(set);
+    set.Launch_date = engine.current_day;
+    set.Retire_date = engine.current_day + staysFor;
+    return &set;
+}
+
+ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const Order& order) {
     // One random cloth for each place, of a random wanted style and brand. Named "Moda Set @ " + its id.
     // Rating: 1, and 1 more for each chance that comes true: moda_collabs_style_*, _size_1, _3, _5 (below
     // 3, below 5 clothes), _course_1 to _3, _price_low, _mid, _high.
     return UNBUILT;
 }
-ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const Order& order) {
-    return UNBUILT;
-}
+
 ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateRandomSet(ModaStyle style, std::int64_t brand,
                                                           std::int64_t creator) {
-    // Makeup by a draw from 0 to 7: 0 and 1 one that suits the style, 2 to 4 any, else none.
-    return UNBUILT;
+    style = StyleFor(brand, style);
+    Clothes clothes = DrawClothes(style, brand);
+    if (clothes.empty()) return nullptr;
+    const Set set = CreateModaSet(0, {}, std::move(clothes), DrawMakeup(style));
+    set->Id_vidstar_creator = creator;
+    if (brand > 0) set->Id_brand = brand;
+    set->Id_season1 = int(Library::GetSeason());
+    set->Id_season2 = noSeason;
+    set->Valoracion = std::max(set->Valoracion, fewestStarsByChance);
+    set->Name = GetRandomName(*set);
+    set->Save();
+    if (set->Name.empty()) set->Name = Join("Moda Set @ ", set->Id);
+    return set;
 }
-void ModaSetCreatorDAO::CalcularResultadoConjunto(DAO::Moda_set& set, int numStyles) {
-    // Sets Valoracion by Moda_adeq_valoration.
-    UNBUILT;
+
+void ModaSetCreatorDAO::CalcularResultadoConjunto(Moda_set& set, int numStyles) {
+    constexpr int manyStyles = 3, manyClothes = 5;
+    const auto clothes = std::ranges::count_if(slots, [&set](auto slot) { return set.*slot > 0; });
+    const auto styles = numStyles < manyStyles
+                            ? Library::GetStyleAdequation(ModaStyle(set.Id_style1), ModaStyle(set.Id_style2))
+                            : nullptr;
+    const auto colours =
+        Library::GetcolorAdequation(*ClothDAO::GetColor(set.Id_color1), *ClothDAO::GetColor(set.Id_color2));
+    const std::string size = Join("size_", std::clamp(int(clothes), 1, manyClothes));
+    const auto verdicts = DAOExcel::Moda_adeq_valoration->FillData([&](const DAO::Moda_adeq_valoration& row) {
+        return row.Num_styles == std::min(numStyles, manyStyles) && row.Set_size == size &&
+               row.Style_adeq == (styles ? styles->Adequation : "ignore") &&
+               row.Color_adeq == (colours ? colours->Adequation : "ignore");
+    });
+    if (!verdicts.empty()) set.Valoracion = float(verdicts.front()->Valoration);
+    if (const auto makeup = Library::GetMakeupAdequation(set.Id_makeup);
+        makeup && Suits(*makeup, ModaStyle(set.Id_style1)))
+        ++set.Valoracion;
+    set.Valoracion = std::clamp(set.Valoracion, fewestStars, mostStars);
 }
-std::string ModaSetCreatorDAO::GenerateUniqueIdentifier(const DAO::Moda_set& set, Clothes& clothes,
+
+std::string ModaSetCreatorDAO::GenerateUniqueIdentifier(const Moda_set& set, Clothes& clothes,
                                                         const DAO::Moda_makeup_data* makeup) {
-    // The makeup's id, then for each cloth by Id "_" id "-" colour 1 "--" colour 2. The player's sets
-    // count dyed colours.
-    return UNBUILT;
+    std::ranges::sort(clothes, {}, [](const Cloth_item* cloth) { return std::int64_t(cloth->Id); });
+    std::string key = Join(makeup ? std::int64_t(makeup->Id) : 0);
+    for (const Cloth_item* cloth : clothes) {
+        const auto [first, second] = ColoursOf(*cloth, set);
+        key += Join("_", cloth->Id, "-", first, "--", second);
+    }
+    return key;
 }
-std::string ModaSetCreatorDAO::GetRandomName(const DAO::Moda_set& set) {
-    // "_moda_name_generator_positioner" with name, season and adjective of its rows in
-    // Gaming_name_generation; the first letter large.
-    return UNBUILT;
+
+std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
+    using Word = DAO::Gaming_name_generation;
+    const auto pick = [&set](int place, const Words::Test& isOfTheGroup) {
+        const std::string key = Words::Pick(ChannelType::Moda, place, [&](const Word& word) {
+            return (word.Genre < 1 || word.Genre == set.Id_style1) &&
+                   (word.Name_type < 1 || word.Name_type == Engine::Get()->vidstar->data->Sex) &&
+                   isOfTheGroup(word);
+        });
+        return key.empty() ? key : LocaleManager::getLiteral(key);
+    };
+    const Clothes clothes = Library::GetUsedClothsFromSet(&set);
+    const std::string thing = pick(1, [&](const Word& word) {  // one or two garments give it their name
+        return clothes.size() > 2 ? word.Group < 0 : HasAny(clothes, {ClothType(word.Group)});
+    });
+    if (thing.empty()) return {};
+    std::string name = platform::Lower(LocaleManager::getLiteral(
+        "_moda_name_generator_positioner",
+        {{"name", thing},
+         {"season",
+          pick(2, [&](const Word& word) { return word.Group < 0 || word.Group == set.Id_season1; })},
+         {"adjective",
+          pick(3, [&](const Word& word) { return word.Group < 0 || word.Group == set.Id_color1; })}}));
+    name.front() = char(std::toupper(static_cast<unsigned char>(name.front())));
+    return name;
 }
-void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set) {
+
+void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, Moda_set& set) {
     // It is Purchased, the shelf is filled anew, the objectives ModaCrearPaso2 and
     // SeleccionarColaborador_ModaResult are reached, "mis_do_set" counts 1, OnModaSetCreated of Narrativa
     // (true: somebody else made it), EventMissionRefresh.

@@ -29,6 +29,7 @@ public:
         int price = 0;  // 0 low, 1 middle, 2 high
     };
 
+    // Only an outfit by chance is saved here; the others by whoever keeps them.
     static Set CreateModaSet(std::int64_t creator, const std::string& name, Clothes clothes,
                              const DAO::Moda_makeup_data* makeup);
     static Set CreateModaSet(std::int64_t creator, const Order& order);

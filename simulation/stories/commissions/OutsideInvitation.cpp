@@ -12,6 +12,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
+#include "services/interface/WaitTime.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
@@ -82,7 +83,7 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
         [me = platform::Ref(this)](bool agreed) {
             if (me) me->OpenBriefOrCancel(agreed);
         },
-        0);
+        WaitTime::holdsTheClock);
 }
 
 void OutsideInvitation::AcceptStory() {
@@ -125,7 +126,7 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
             CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), player.mainLevel, 40, "CardOrder");
             player.AddMainExp(float(experience));
         },
-        0);
+        WaitTime::holdsTheClock);
     return _finished = _success = true;
 }
 

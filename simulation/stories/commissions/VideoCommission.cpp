@@ -20,6 +20,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/interface/WaitTime.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
@@ -195,7 +196,7 @@ void VideoCommission::ShowFriendPopup(Answer callback) {
     Ui::ShowGenericPopupBiVidstar(Text("narrativa_encargo_1_title"), Text(OfferKey(IsOwned())),
                                   Text("request_hear_more"), Text("request_not_now"),
                                   VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-                                  std::move(callback), 0);
+                                  std::move(callback), WaitTime::holdsTheClock);
 }
 
 void VideoCommission::RecalculateStoryDates_OnAccept() {
@@ -297,12 +298,12 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
             Text(Join(traits_.stem, "1_title_network")),
             Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
                       wasDelivered ? "_complete_network" : "_incomplete_network")),
-            NetworkDAO::GetNetworkSprite(network), {}, 0);
+            NetworkDAO::GetNetworkSprite(network), {}, WaitTime::holdsTheClock);
     Ui::ShowGenericPopupHomoVidstar(
         Text(FriendTitleKey()),
         Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
                   GetSimpleRandom(data, traits_.friendVariants))),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, 0);
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, WaitTime::holdsTheClock);
 }
 
 // ---- Texts

@@ -1,0 +1,62 @@
+// How outfits are put together and rated.
+#include <doctest/doctest.h>
+
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaPhotoPlane.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+
+TEST_SUITE_BEGIN("outfits");
+
+TEST_CASE(
+    "an outfit by chance can be worn, is in its brand's style, and has a name and three stars or more") {
+    LivingHouse house(ChannelType::Moda);
+    for (int i = 0; i < 90; ++i) {
+        const auto brand = DAO::DAOExcel::Moda_brand->getByid(i % 9);
+        const ModaStyle wished = ClothDAO::GetclothStyleRandom();
+        const DAO::Moda_set& set = *ModaSetCreatorDAO::CreateRandomSet(wished, i % 9, 0);
+        INFO(set.Name, " ", set.Identificador_unico);
+        CHECK(ModaLibraryDAO::GetModaSetForId(set.Id) == &set);
+        CHECK((set.Valoracion >= 3 && set.Valoracion <= 5));
+        CHECK(set.Name.find_first_of("[_@") == std::string::npos);
+        CHECK(set.Photo_Plane == int(ModaPhotoPlane::Full));
+        for (const DAO::Cloth_item* cloth : ModaLibraryDAO::GetUsedClothsFromSet(&set))
+            CHECK(cloth->Sex == house.engine().vidstar->data->Sex);
+        const auto isItsStyle = [&](const std::string& name) {
+            return int(ModaLibraryDAO::GetStyleByName(name)) == set.Id_style1;
+        };
+        CHECK((brand ? set.Id_brand == brand->Id && (isItsStyle(brand->Style_1) || isItsStyle(brand->Style_2))
+                     : set.Id_style1 == int(wished)));
+    }
+}
+
+TEST_CASE("the weightiest garment gives an outfit its style, in whichever order they were chosen") {
+    LivingHouse house(ChannelType::Moda);
+    const auto first = [](ClothType place, ModaStyle style) {
+        const ClothDAO::Clothes all = ClothDAO::GetCloth(place, 0);
+        return *std::ranges::find(all, style, [](auto* cloth) { return ClothDAO::GetClothStyle1(*cloth); });
+    };
+    const auto *hat = first(ClothType::hat, ModaStyle::Boho),
+               *shirt = first(ClothType::torso, ModaStyle::Rock);
+    const std::int64_t player = house.engine().vidstar->GetID();
+    const DAO::Moda_set &one = *ModaSetCreatorDAO::CreateModaSet(player, "One", {hat, shirt}, nullptr),
+                        &other = *ModaSetCreatorDAO::CreateModaSet(player, "Other", {shirt, hat}, nullptr);
+    CHECK(one.Id_style1 == int(ModaStyle::Rock));
+    CHECK(one.Id_style2 == int(ModaStyle::Boho));
+    CHECK(one.Photo_Plane == int(ModaPhotoPlane::Top));
+    CHECK(one.User_created == 1);
+    CHECK(one.Identificador_unico == other.Identificador_unico);
+}
+
+TEST_SUITE_END();

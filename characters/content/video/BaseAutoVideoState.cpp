@@ -22,9 +22,9 @@ void BaseAutoVideoState::OnEnterState() {
     if (computer && !Game::instance->IsPCGroupComplete(computer->group)) return manager.CancelCurrentAction();
     const Ref<Engine> engine = Engine::Get();
     const Game::Character first = device_->NextUser();
-    if (first && first != &manager && first->vidstar &&
+    if (!work_.edits && first && first != &manager && first->vidstar &&
         !engine->GetCurrentWorkingVideo(first->vidstar->GetID()))
-        ForceEndState(*first);  // work comes before play
+        ForceEndState(*first);  // a recording comes before play; editing can wait
     video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
     timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
     device_->AddToUseQueue(manager);

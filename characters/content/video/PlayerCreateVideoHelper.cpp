@@ -123,16 +123,12 @@ bool PlayerCreateVideoHelper::GoThink(PlayerStateManager& character) {
 }
 
 bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
-    TComputer* nearest = nullptr;
-    float shortest = 0;
-    FindThing<TComputer>([&](TComputer& one) {
-        if (one.isBeingUsed || !Game::instance->IsComputerFree(one, &character) ||
-            !Game::instance->IsPCGroupComplete(one.group))
-            return false;
-        const float way = glm::distance(one.GetObject().GetPosition(), character.GetObject().GetPosition());
-        if (!nearest || way < shortest) nearest = &one, shortest = way;
-        return false;
-    });
+    const Game& game = *Game::instance;
+    const auto isFree = [&](TObject& thing) {
+        auto& one = static_cast<TComputer&>(thing);
+        return !one.isBeingUsed && game.IsComputerFree(one, &character) && game.IsPCGroupComplete(one.group);
+    };
+    auto* const nearest = static_cast<TComputer*>(game.GetCloser(character, "TComputer", isFree).Get());
     if (!nearest || IsWornOut(*nearest) || !character.currentOrderQueue) return VideoOrder::Pause(character);
     character.currentOrderQueue->targetObject = nearest;
     return VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, RespondingComments);

@@ -56,6 +56,16 @@ Library::Genres RealGenres() {
 bool IsToday(float date, int day) {
     return int(std::floor(date)) == day;
 }
+void TellOfLastDay(const Gaming_platform& platform) {
+    News news(News::EType::NEWS);
+    news.title = LocaleManager::getLiteral("_console_leaves_title");
+    news.des = LocaleManager::getLiteral(
+        "_console_leaves_desc", {{"name", Library::getConsoleFullName(platform.Name)},
+                                 {"date", LocaleManager::formatDate(platform.Retire_date, "default", true)}});
+    news.sprite = GamingPlatformDAO::GetPlatformImage(platform);
+    news.color = News::eventcolor::yellow;
+    Ui::Tell(std::move(news));
+}
 
 }  // namespace
 
@@ -165,6 +175,7 @@ void Library::UpdateConsoles(float current_date, int day, std::int64_t savegame)
                                                 "_agenda_new_platform", AgendaDAORowType::release_platform,
                                                 std::to_string(std::int64_t(platform->Id)));
         }
+        if (IsToday(platform->Anounce_retire_date, day)) TellOfLastDay(*platform);
         if (!IsToday(platform->Retire_date, day)) continue;
         for (Gaming_game* game : DAOExcel::Gaming_game->fill())
             if (game->Id_platform == std::int64_t(platform->Id) && game->Retire_date > current_date)

@@ -7,42 +7,36 @@
 #include "simulation/narrative/Narrativa.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/video/recording/CardsRecording.h"
 
 using namespace Videos;
 
 namespace {
 
-// Of three cards the best that can be paid, then the order in which the clips join best.
+// By the rules of the table: of the hand that is dealt, a card that the situation rewards, and spark is left
+// for the clips to come. Whoever also works out which of them earns most makes a great video.
 void PlayWithSense(VideoMaker& video) {
-    using Section = CardsDAO::CardSection;
-    const int level = video.getVidstarChannelLevel(), clips = video.GetMaxClips();
-    std::int64_t spark = video.data->Energy_points;
-    for (int clip = 0; clip < clips; ++clip) {
-        const Section section = clip == 0 && clips > 2           ? Section::Start
-                                : clip == clips - 1 && clips > 4 ? Section::EndVideo
-                                : clip % 2                       ? Section::Transition
-                                                                 : Section::MidVideo;
-        const auto situation =
-            CardsDAO::ChooseSituationCard(video.videoType, level, video.channelType, section, 0, true);
-        ClipData::Modifier first, second;
-        first.setSituationModifierValues(*situation, 1 + clip % 3);
-        second.setSituationModifierValues(*situation, 1 + (clip + 1) % 3);
-        std::shared_ptr<ClipData> best;
-        const auto points = [](const auto& one) { return one ? one->Skill_points + one->Skill2_points : -1; };
-        CardsDAO::Cards hand = CardsDAO::getOwnedCardsSelection(section, video.channelType, level);
-        std::erase_if(hand, [&](auto* card) {
-            return card->Energy_cost > spark / (clips - clip) + (clip + 1 < clips);
-        });
-        hand.resize(std::min<std::size_t>(hand.size(), 3));
-        for (const DAO::Action_card* card : hand) {
-            const auto tried = std::make_shared<ClipData>(card, nullptr, 0, first, second);
-            tried->ApplyBonus();
-            if (points(tried) > points(best)) best = tried;
-        }
-        if (!best) continue;
-        spark -= best->card->Energy_cost;
-        video.addClip(best);
+    CardsRecording table(video);
+    while (!table.IsOver()) {
+        const DAO::Situation_card& situation = *table.DrawSituation(table.CurrentClip());
+        std::array<ClipData::Modifier, 2> rules;
+        for (int which = platform::Random::Shared().Range(0, 3); ClipData::Modifier& rule : rules)
+            rule.setSituationModifierValues(situation, 1 + which++ % 3);
+        const int clipsLeft = table.Clips() - table.CurrentClip();
+        const auto sense = [&](const CardsRecording::DealtCard& dealt) {
+            ClipData tried(dealt.card, nullptr, 0, rules[0], rules[1]);
+            tried.ApplyBonus();
+            const bool gains = tried.Skill_points + tried.Skill2_points >
+                               dealt.card->Skill_points + dealt.card->Skill2_points;
+            const bool leavesSpark = dealt.card->Energy_cost <= table.Energy() / clipsLeft + 1;
+            return std::tuple(table.CanPlay(*dealt.card), leavesSpark, gains);
+        };
+        const auto hand = table.Deal();
+        const auto chosen = std::ranges::max_element(hand, {}, sense);
+        if (chosen == hand.end() || !table.CanPlay(*chosen->card)) break;
+        table.Play(chosen->card, rules)->ApplyBonus();
     }
+    // Then the order in which the clips join best.
     auto& cut = video.clips;
     for (std::size_t i = 1; i + 1 < cut.size(); ++i)
         std::swap(cut[i],
@@ -51,6 +45,8 @@ void PlayWithSense(VideoMaker& video) {
                   }));
     video.calculateEditionScore(cut, {});
 }
+
+constexpr int genres = 12;
 
 struct Pay {
     double views = 0, money = 0;
@@ -76,7 +72,7 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
                                ChannelDAO::setChannelAge, ChannelDAO::setChannelSex})
             set(channel, segment, subscribers / ChannelDAO::AUDIENCE_SEGMENTS);
     NewestGame().Trending_current = 60;
-    NewestGame().Id_genre = seed;  // one video of each
+    NewestGame().Id_genre = 1 + seed % genres;
 
     const auto video = OfNewestGame(VideoType::Gameplay);
     SetUp(*video);
@@ -97,17 +93,27 @@ TEST_CASE("a decent video earns what prices are made for" * doctest::test_suite(
         Pay planned;
     } cases[] = {{1, 1, 0, {530, 1}}, {5, 6, 7'000, {5'200, 6}}, {10, 16, 35'000, {29'000, 30}}};
     for (const auto& one : cases) {
-        constexpr int genres = 12;
+        constexpr int videos = 3 * genres;  // luck with cards and comments evens out
         Pay times;
-        for (int seed = 1; seed <= genres; ++seed) {
+        for (int seed = 1; seed <= videos; ++seed) {
             const Pay pay = DecentVideo(one.level, one.skill, one.subscribers, seed);
-            times.views += pay.views / genres / one.planned.views;
-            times.money += pay.money / genres / one.planned.money;
+            times.views += pay.views / videos / one.planned.views;
+            times.money += pay.money / videos / one.planned.money;
         }
-        // The plan is a floor: viewers comment more kindly than it assumes. A great video would bring 2.8
-        // times.
         INFO("level ", one.level, ": ", times.views, " times the views, ", times.money, " times the money");
-        CHECK(std::min(times.views, times.money) > .8);
-        CHECK(std::max(times.views, times.money) < 1.6);
+        CHECK(std::min(times.views, times.money) > .75);
+        CHECK(std::max(times.views, times.money) < 1.25);
     }
+}
+
+// More subscribers than views count as a mistake, and none of them is paid.
+TEST_CASE("a first video that everybody likes keeps its subscribers" * doctest::test_suite("videos")) {
+    NewGame game(ChannelType::Gaming);
+    NewestGame().Trending_current = 100;
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    video->data->Interest = 100;
+    for (int hour = 0; hour < 600; ++hour) video->UpdateCurrentState(game.engine().current_day += .01f, .01f);
+    REQUIRE(video->data->Like_ratio == 1);
+    CHECK(video->data->Subscribers > 0);
+    CHECK(video->data->Subscribers <= video->data->Views);
 }

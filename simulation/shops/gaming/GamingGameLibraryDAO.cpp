@@ -124,8 +124,7 @@ Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
 }
 Library::Games Library::GetCommingNotOwnedGames() {
     const float today = Today();
-    Games games =
-        Those([&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
+    Games games = Those([&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
     std::erase_if(games, [&](const Gaming_game* game) {
         const auto platform = GamingPlatformDAO::GetPlatformById(game->Id_platform);
         return !platform || Is(*platform, PlatformType::Instrument) || platform->Launch_date > today;

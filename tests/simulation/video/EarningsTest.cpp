@@ -20,7 +20,7 @@ void PlayWithSense(VideoMaker& video) {
     while (!table.IsOver()) {
         const DAO::Situation_card& situation = *table.DrawSituation(table.CurrentClip());
         std::array<ClipData::Modifier, 2> rules;
-        for (int which = platform::Random::Shared().Range(0, 3); ClipData::Modifier& rule : rules)
+        for (int which = platform::Random::Shared().Range(0, 3); ClipData::Modifier & rule : rules)
             rule.setSituationModifierValues(situation, 1 + which++ % 3);
         const int clipsLeft = table.Clips() - table.CurrentClip();
         const auto sense = [&](const CardsRecording::DealtCard& dealt) {
@@ -109,6 +109,8 @@ TEST_CASE("a decent video earns what prices are made for" * doctest::test_suite(
 // More subscribers than views count as a mistake, and none of them is paid.
 TEST_CASE("a first video that everybody likes keeps its subscribers" * doctest::test_suite("videos")) {
     NewGame game(ChannelType::Gaming);
+    DAO::Vidstar& star = *game.engine().vidstar->data;
+    star.Scripting = star.Acting = star.Editing = star.Sound = star.Effects = 1;
     NewestGame().Trending_current = 100;
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     video->data->Interest = 100;

@@ -47,7 +47,8 @@ Engine::Video MakeUntil(LivingHouse& house, Step step) {
 
 TEST_SUITE_BEGIN("videos");
 
-TEST_CASE("an unfinished video ends cleanly when it is given up or a game is loaded, and the next can begin") {
+TEST_CASE(
+    "an unfinished video ends cleanly when it is given up or a game is loaded, and the next can begin") {
     for (const bool isLoaded : {false, true})
         for (const Step step : {Step::Thinking, Step::Recording, Step::Editing}) {
             INFO(NameOf(step), isLoaded ? ", loaded" : ", given up");

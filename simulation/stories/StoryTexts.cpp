@@ -69,9 +69,11 @@ std::string_view NetworkEnding(const DAO::Story& row) {
     return IsFromNetwork(row) ? "_network" : "";
 }
 
-// Until the offer is accepted there is no event yet, only the day it would be on.
+// Until the offer is accepted there is no event yet, and at most the day it would be on.
 std::string DateOfEvent(const DAO::Story& row) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
+    if (!event && row.Finish_date <= Engine::Get()->current_day)
+        return LocaleManager::getLiteral("event_date_open");
     return LocaleManager::formatDate(event ? event->Day : row.Finish_date);
 }
 

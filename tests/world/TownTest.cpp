@@ -2,11 +2,23 @@
 
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/FriendData.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "platform/space/NavMesh.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
@@ -138,6 +150,40 @@ TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {
         ThePlace<Photocall>().OnPlayerExitPhotocall();
         CHECK(LiveUntilScene(life, home));
     }
+}
+
+TEST_CASE("a launch from the network's board names its day, and counts for the month once attended") {
+    LivingHouse life(ChannelType::Gaming, 5, {"level=5", "launch_offer=2", "no_waiting=1"});
+    StoryFactory& stories = *life.engine().storyFactory;
+    REQUIRE(life.LiveUntil([&] { return stories.GetPendingNetworkStoriesCount() == 1; }, 5));
+    DAO::Story& note = *stories.GetPendingNetworkStories().front();
+    const std::string onTheBoard = StoryFactory::TextsOf(note).description;
+    stories.createNetworkStory(note, -1)->AcceptStory();
+    const float day = EventDAO::GetEvent(note.Param3)->Day;
+    CHECK(day > 2);
+    CHECK(onTheBoard.find(LocaleManager::formatDate(day)) != std::string::npos);
+
+    REQUIRE(LiveUntilScene(life, "Photocall Eventos", 150));
+    ThePlace<Photocall>().OnPlayerExitPhotocall();
+    REQUIRE(LiveUntilScene(life, home));
+    CHECK(life.LiveUntil([&] { return note.Complete == 1; }, 10));
+    CHECK(NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id)->Month_events == 1);
+}
+
+TEST_CASE("a new console is offered a week ahead, and its launch is booked for the day it is announced") {
+    LivingHouse life(ChannelType::Gaming);
+    const DAO::Gaming_platform& next = *GamingPlatformDAO::GetNextPlatformPresentation();
+    life.engine().current_day = next.Anounce_date - 6.99f;
+    Story& offer = *life.engine().storyFactory->createStory(
+        *StoryDAO::GetStoryData(EStoryType::EventConsolePresentation), -1, nullptr, false);
+    CHECK(StoryFactory::TextsOf(*offer.data).description.find(LocaleManager::formatDate(next.Anounce_date)) !=
+          std::string::npos);
+    offer.AcceptStory();
+    const auto launch = EventDAO::GetEvent(offer.data->Param3);
+    REQUIRE(launch);
+    CHECK(launch->Day == next.Anounce_date);
+    CHECK(launch->Param1 == next.Id);
+    CHECK(GamingPlatformDAO::GetNextPlatformPresentation()->Id != next.Id);
 }
 
 TEST_CASE("who closes the game at an event is at home afterwards, and neither goes nor pays again") {

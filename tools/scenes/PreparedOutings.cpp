@@ -4,9 +4,13 @@
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
 //     asked_out=1     a friend comes to the door with an idea for the evening
+//     launch_offer=1  a company asks the player to the launch of a game; 2 the network does
+//     no_waiting=1    whatever is booked takes place at once
 //     engaged=1       to the first friend, and the wedding is now
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
@@ -15,8 +19,12 @@
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
+#include "platform/scene/World.h"
 #include "simulation/channel/AgendaDAO.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -24,11 +32,14 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 
 using PreparedGame::Setting;
 
 namespace {
+
+DAO::OfThisGame<bool> isImpatient;
 
 FriendData::Friends GoodFriends() {
     return FriendData::FindFriends(EFriendRelation::Friend);
@@ -61,6 +72,25 @@ std::int64_t SomethingToLaunch(int what) {
     return 0;
 }
 
+void BringForwardWhatIsBooked(Engine& engine) {
+    for (DAO::Event* event : EventDAO::GetNoAssistedIncomingEvents())
+        if (event->Payed == 1) {
+            event->Day = std::min(event->Day, engine.current_day + .02f);
+            engine.events->AddIncomingEvent(event);
+        }
+}
+
+platform::Routine KeepBringingForward() {
+    for (;;) {
+        BringForwardWhatIsBooked(*Engine::Get());
+        co_await platform::NextFrame();
+    }
+}
+
+void HurryUp(Game& game) {
+    game.StartRoutine(KeepBringingForward());
+}
+
 const Setting friends("good_friends", [](Engine&, double count) {
     FriendData::CreateRandomRelations(int(count), EFriendRelation::Friend);
 });
@@ -78,6 +108,22 @@ const Setting asked("asked_out", [](Engine&, double) {
         Engine::Get()->storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
                                                  nullptr, false);
     });
+});
+const Setting launchOffer("launch_offer", [](Engine&, double from) {
+    PreparedGame::OnceTheHouseIsReady([from](Game& game) {
+        if (from == 2)
+            NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, game.engine->vidstar->GetID(), 5);
+        game.engine->storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventPresentation), -1,
+                                               nullptr, false);
+    });
+});
+const Setting noWaiting("no_waiting", [](Engine&, double) {
+    *isImpatient = true;
+    static const platform::Subscription follows =
+        platform::World::Get().sceneLoaded.Subscribe([](const std::string&) {
+            if (*isImpatient && Game::instance) PreparedGame::OnceTheHouseIsReady(HurryUp);
+        });
+    PreparedGame::OnceTheHouseIsReady(HurryUp);
 });
 const Setting engaged("engaged", [](Engine& engine, double) {
     DAO::Friend_data& partner = *GoodFriends().at(0);

@@ -19,10 +19,6 @@ COMPONENT_FROM(Barco, PlaceEvent, goStore)
 
 static constexpr int starsInvited = 20;
 
-std::optional<float> Barco::SecondsPerDay() const {
-    return Engine::seconds_per_day_party_disco;
-}
-
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();
     Game::instance->isParty = Game::instance->isPartyOutside = true;

@@ -25,6 +25,10 @@ using Library = GamingGameLibraryDAO;
 static constexpr PlannedDay nextStoryTime{"next_game_launch"};
 static constexpr float daysToTheLaunch = 2.5f;  // half the way from its announcement to the shops
 
+static float DayOfTheParty(const DAO::Gaming_game& game) {
+    return (game.Anounce_date + game.Launch_date) / 2;
+}
+
 void StoryEventPresentation::CheckCreateNewEvent(StoryEvent trigger, float) {
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() &&
         Engine::Get()->narrativa->CanAccessPresentations() && NextEventPresentation())
@@ -57,6 +61,7 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
     invented.Save();
 
     data->Creation_date = engine.current_day;
+    data->Finish_date = DayOfTheParty(invented);
     data->Param1 = storyType.Param1 >= 1
                        ? (ChannelDAO::total_subscribers - storyType.Condition1_min_val) / storyType.Param1
                        : 0;
@@ -68,7 +73,7 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
 
 // An offer can hang on the network's board for longer than its game takes to come out.
 void StoryEventPresentation::AcceptStory() {
-    const float planned = (game->Anounce_date + game->Launch_date) / 2, now = Engine::Get()->current_day;
+    const float planned = DayOfTheParty(*game), now = Engine::Get()->current_day;
     Book(EventDAO::EType::Presentacion, planned > now ? planned : now + daysToTheLaunch, game->Id, true,
          game->Id_company);
     Enter(AgendaDAORowType::release_game, evt->Id);

@@ -17,12 +17,12 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/people/UIEventScreen.h"
 #include "ui/widgets/Faces.h"
@@ -56,8 +56,7 @@ void UIEventBox::Awake() {
 }
 
 float UIEventBox::Price() const {
-    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) *
-           float(eventReference->Cost);
+    return EventBooking::calculateEventCost(*eventReference);
 }
 
 void UIEventBox::FillData(DAO::Event& event) {

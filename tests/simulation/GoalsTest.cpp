@@ -5,12 +5,14 @@
 #include "characters/machine/OrderQueue.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Mission_life_data.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -23,6 +25,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
@@ -146,6 +149,40 @@ TEST_CASE("the board keeps its limit for every kind of request, and each says wh
             CHECK(offer->Money > 0);
         }
     }
+}
+
+TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends well only for who went") {
+    for (const auto& [type, kind] : {std::pair(ChannelType::Music, EStoryType::ConcertPublico),
+                                     {ChannelType::Music, EStoryType::ConcertTelonero},
+                                     {ChannelType::Cocina, EStoryType::DesafioCocina}})
+        for (const bool goes : {true, false}) {
+            INFO(NameOf(kind), goes ? ", gone to" : ", missed");
+            LivingHouse house(type, 5, {"level=8"});
+            Ask(house, StoryDAO::GetStoryData(kind)->Id).AcceptStory();
+            house.GoOnFrom(house.Save());
+            StoryFactory& stories = *house.engine().storyFactory;
+            REQUIRE(stories.activeStories.size() == 1);
+            const Ref<Story> offer = stories.activeStories.front();
+            DAO::Event& evening = *DAOExcel::Event->getByid(offer->data->Param3);
+            CHECK(evening.Day >= house.engine().current_day + 6);
+            CHECK(evening.Name.find('[') == evening.Name.npos);
+            (goes ? evening.Assisted : evening.Canceled) = 1;
+            stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+            CHECK(stories.activeStories.empty());
+            CHECK(offer->IsSuccess() == goes);
+        }
+}
+
+TEST_CASE("a dream climbs every tier that is reached, also when the game is left in between") {
+    LivingHouse house(ChannelType::Gaming);
+    const auto dreams = [&]() -> LifeObjectivesDAO& { return *house.engine().lifeObjectives; };
+    const auto [key, dream] = *dreams().myObjectives.begin();
+    dreams().SetValueObjective(key, float(dream->Obj_2));
+    house.GoOnFrom(house.Save());
+    Listener player(house);
+    for (int i = 0; i < 6; ++i) house.LiveSeconds(4), player.Listen();
+    CHECK(dreams().GetObjectiveTier(key) == 2);
+    CHECK(dreams().GetObjectivePercentage(key) < 1);
 }
 
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {

@@ -79,8 +79,8 @@ void UIOptionsScreen::FillData() {
     gameControls->Init();
     // Half a concert can't be kept: loaded again, the hall would be paid for and the evening over.
     const bool canSave = !MiniJuego::instance;
-    GetObject().Need("Save").SetActive(canSave);
-    exitConfirmAcceptText->GetObject().SetActive(canSave);
+    for (const std::string_view part : {"Save", "SaveFirst", "IfNotSaved"}) GetObject().Need(part).SetActive(canSave);
+    GetObject().Need("CannotSave").SetActive(!canSave);
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonBack() {
@@ -121,7 +121,7 @@ void UIOptionsScreen::OnButtonSave() {
 }
 
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup(MiniJuego::instance ? "concert_not_saved" : "_ui_quieres_guardar", "_ui_guardar_partida",
+    ShowConfirmPopup(MiniJuego::instance ? "concert_leave" : "_ui_quieres_guardar", "_ui_guardar_partida",
                      "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {

@@ -96,7 +96,8 @@ void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
     const float total = tickets + merchandising - spent;
     totalResultText->text = AsMoney(total);
     totalResultText->tone = total < 0 ? Style::bad : Style::good;
-    shareText->text = AsMoney(total);
+    shareText->text = "+" + AsMoney(total);
+    Show(shareText, total > 0);  // an opening act is paid at home
 }
 
 void UIConcertResult::Next() {

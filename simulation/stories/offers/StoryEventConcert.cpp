@@ -53,6 +53,13 @@ void StoryEventConcert::AcceptStory() {
     Ui::ShowScreen(ConcertToPlan{Concert()});
 }
 
+// The tickets are free, so the fee that the offer promised is all there is.
+bool StoryEventConcert::OnAttended() {
+    if (!ThankFor("story_concert_telonero")) return false;
+    Engine::Get()->AddMoney(float(data->Money));
+    return true;
+}
+
 DAO::Link<DAO::Concert_data> StoryEventConcert::Concert() const {
     return data ? DAO::DAOExcel::Concert_data->getByid(data->Param2) : nullptr;
 }

@@ -18,5 +18,5 @@ public:
 private:
     DAO::Link<DAO::Concert_data> Concert() const;
     std::int64_t HostId() const override;
-    bool OnAttended() override { return ThankFor("story_concert_telonero"); }
+    bool OnAttended() override;
 };

@@ -19,5 +19,5 @@ void UISongListHolder::Awake() {
 
 void UISongListHolder::setPlaying(bool playing) {
     imageBackground->fill = playing ? Style::accentTint : Style::white;
-    playButton->icon = playing ? "music" : "play";
+    playButton->icon = playing ? "songs" : "play";
 }

@@ -79,7 +79,8 @@ void UIOptionsScreen::FillData() {
     gameControls->Init();
     // Half a concert can't be kept: loaded again, the hall would be paid for and the evening over.
     const bool canSave = !MiniJuego::instance;
-    for (const std::string_view part : {"Save", "SaveFirst", "IfNotSaved"}) GetObject().Need(part).SetActive(canSave);
+    for (const std::string_view part : {"Save", "SaveFirst", "IfNotSaved"})
+        GetObject().Need(part).SetActive(canSave);
     GetObject().Need("CannotSave").SetActive(!canSave);
     ShowPanel(mainPanel);
 }

@@ -165,7 +165,8 @@ void UIConcert::fillPredefinedInfo() {
     nameConcertInputField->text =
         LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
     Lock(*dateDropdown, LocaleManager::formatDate(event.Day));
-    Lock(*priceDropdown, event.Cost > 0 ? Dollars(float(event.Cost)) : LocaleManager::getLiteral("concert_free_entry"));
+    Lock(*priceDropdown,
+         event.Cost > 0 ? Dollars(float(event.Cost)) : LocaleManager::getLiteral("concert_free_entry"));
     OfferHalls(ConcertDAO::GetHall(event), ConcertDAO::GetHall(event));
     if (fillSavedInfo()) return;
     event.Payed = 0;  // until it has a band and a song again

@@ -3,7 +3,7 @@ import sys
 from pathlib import Path
 
 ROOT = Path(__file__).resolve().parents[2]
-sys.path.append(str(ROOT / 'art/channel'))
+sys.path.append(str(ROOT / 'art/common'))
 
 from motifs import *
 from sceneries import SCENERIES

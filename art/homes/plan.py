@@ -334,6 +334,7 @@ class Home:
         at, degrees = self.camera_at(HEADING, PITCH, self.distance)
         reach = np.abs(ground.outline).max()
         lens = Tag('Camera', fieldOfView=30, nearest=.5, farthest=220)
+        any_shape = Tag('CameraAspectFixer', fov_16_9_MOBILE=30, fov_16_10_MOBILE=33, fov_IPAD=39)
         moves = Tag('CameraMove', target='CameraTarget', center=self.target, moveRadius=reach, distanceMin=5, distanceMax=self.distance * 1.25, currentDistance=self.distance,
                     yMinLimitRotation=16, yMaxLimitRotation=70, storeyHeight=STOREY if self.storeys[1:] else None)
         guests = ground.room.standing_room(GUESTS[self.number] + self.computers + 2, self.start)[1:]
@@ -345,7 +346,7 @@ class Home:
             obj('DanceFloor', *(obj(None, at=place) for place in guests)),
             use('house/things/household'),
             self.daylight.tag(f'homes/{self.name}/daylight', self.outdoors, reach),
-            obj('Camera', lens, moves, Tag('MousePick', cam='Camera'), at=at, turn=degrees, tag='MainCamera'),
+            obj('Camera', lens, any_shape, moves, Tag('MousePick', cam='Camera'), at=at, turn=degrees, tag='MainCamera'),
             obj('CameraTarget', at=self.target),
             obj('Arrival', Tag('IntroStartHouseController'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
                 obj('Roof', self.shown_roof(), active=False)),

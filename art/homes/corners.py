@@ -170,11 +170,14 @@ def gaming(home):
     seats = [thing('house/pouf' if home == 1 else 'homes/gamer_seat', (x + side * .33, 0, z + .45), 180, name=name, tint1=tone.upper())
              for name, side, tone in (('PoufLeft', -1, BRIGHTS[home]), ('PoufRight', 1, BRIGHTS[home - 1]))]
     speakers = [thing('homes/speaker', (x + side * (.6 * scale + .22), 0, .25), tint1='6FE8FF') for side in (-1, 1) if home >= 3]
+    # The console with which one plays stands in the television's bench, small ones on top of it.
+    in_use = [obj(kind, at=(x + dx * scale, y * scale, .32 + dz * scale))
+              for kind in kinds for dx, y, dz in [(-.29, .15, .03) if kind == 'Console' else (-.45, .378, .14)]]
     starts = {f'{kind}StartAction{second}': spot for kind in ('console', 'portable', 'tablet') for second, spot in (('', 'PlaySpot'), ('Pasive', 'SecondSpot'))}
     # The corners of the second to the fourth home are at the left wall; the shelf itself knows how the last two stand.
     games = shelf(home, 'GameShelfGaming', Tag('TCollectionGames', trStart='ShelfSpot', trDestiny='Boxes'), colliderSecondShelves='ConsoleBoard', consolesRefs='OnShelf',
                   orientation='zDown', shelveWidth=rack - .04, shelveHeight=BOARD, shelveSpace=.02, shelveLevels=boards)
-    return corner('GamingCorner', 'gaming', home, Tag('ObjectsLoaderConsoles', shelfConsoles='OnShelf', webCameraConsolesAndMobile='PoufLens', webCameraPortablesAndTablets='HandLens', **starts), games, (x - .3, 1), [television, consoles, *seats, *speakers],
+    return corner('GamingCorner', 'gaming', home, Tag('ObjectsLoaderConsoles', shelfConsoles='OnShelf', webCameraConsolesAndMobile='PoufLens', webCameraPortablesAndTablets='HandLens', **starts), games, (x - .3, 1), [television, consoles, *seats, *speakers], *in_use,
                   obj('PlaySpot', at=(x - .33, 0, z), turn=180), obj('SecondSpot', at=(x + .33, 0, z), turn=180), obj('ConsolesSpot', at=(left + rack / 2, 0, .9), turn=180),
                   webcam('PoufLens', 40, at=(x - .18, 1, z - .85), turn=(8, -2, 0)), webcam('HandLens', 44, at=(x - .13, 1.25, z - 1.05), turn=(8, -4, 0)))
 

@@ -39,9 +39,10 @@ constexpr Device devices[] = {
     {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
 
 struct Studio : LivingHouse {
-    explicit Studio(Platform platform = Platform::PC)
+    explicit Studio(Platform platform = Platform::PC, int house = 0)
         : LivingHouse(ChannelType::Gaming, 5,
-                      {"learnt=1", platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
+                      {Join("house=", house), "learnt=1",
+                       platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
 
     bool Until(const std::function<bool()>& isSo, float seconds = 90) {
         return LiveUntil([&] { return Ui::HideAllPopups(), isSo(); }, seconds);
@@ -124,6 +125,15 @@ TEST_CASE("a game is recorded alone on every device, in every kind of video") {
         studio.Edit(*video);
         studio.SeeOnline(*video);
     }
+}
+
+TEST_CASE("every later house has a place to play at each kind of device") {
+    for (int house = 1; house <= 5; ++house)
+        for (const Device& device : devices) {
+            INFO("house ", house, ", ", NameOf(device.platform));
+            Studio studio(device.platform, house);
+            studio.Record(*studio.Begin(VideoType::Gameplay), device.alone);
+        }
 }
 
 TEST_CASE("a video makes itself on every device, and waits to be published") {

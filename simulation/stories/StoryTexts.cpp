@@ -62,7 +62,9 @@ Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, 
     if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
     labels.insert(labels.end(), {{"min_views", LocaleManager::formatNumber(row.Min_views)},
                                  {"min_subs", LocaleManager::formatNumber(row.Min_subs)}});
-    return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network"), labels);
+    const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";  // of a channel without videos
+    return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network", anyWillDo ? "_any_views" : ""),
+                labels);
 }
 
 std::string_view NetworkEnding(const DAO::Story& row) {

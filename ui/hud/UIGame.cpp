@@ -174,7 +174,7 @@ void UIGame::ShowIconTutorialMobile() {
 }
 
 void UIGame::HideIconTutorialMobile() {
-    if (!iconTutorialMobile || !targetIconTutorialMobile) return;
+    if (!iconTutorialMobile) return;
     iconTutorialMobile->GetObject().SetActive(false);
     targetIconTutorialMobile = nullptr;
 }

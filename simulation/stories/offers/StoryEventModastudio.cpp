@@ -67,8 +67,8 @@ bool StoryEventModastudio::OnAttended() {
     const bool wasDressedRight = evt->Dress_score >= 1;
     if (!wasDressedRight) data->Experience = data->Money = 0;
     if (data->Money > 0) Engine::Get()->AddMoney(float(data->Money));
-    Thank(Title(), Text(wasDressedRight ? "story_moda_event_complete_good"
-                                        : "story_moda_event_complete_bad_dresscode"));
+    Thank(Title(), Text(wasDressedRight ? KeyFor("story_moda_event_complete_good")
+                                        : KeyFor("story_moda_event_complete_bad") + "_dresscode"));
     return wasDressedRight;
 }
 

@@ -187,8 +187,10 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
         dtVset(person->vel, 0, 0, 0);
         way.path = {};
     }
-    // Detour finds no height on the very edge of a polygon: who brushes a banister would end up under the stairs.
-    if (vec3 floor; dtStatusSucceed(ground_->GetQuery().closestPointOnPoly(person->corridor.getFirstPoly(), person->npos, &floor.x, nullptr)))
+    // Detour finds no height on the very edge of a polygon: who brushes a banister would end up under the
+    // stairs.
+    if (vec3 floor; dtStatusSucceed(ground_->GetQuery().closestPointOnPoly(person->corridor.getFirstPoly(),
+                                                                           person->npos, &floor.x, nullptr)))
         person->npos[1] = floor.y;
     way.position = FromDetour(person->npos);
     way.velocity = FromDetour(person->vel);

@@ -109,6 +109,19 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
 }
 
+TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on after the repair") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const Engine::Video video = AskForVideo(leo);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return video->status == Step::Editing; }, 300));
+    for (TComputer* computer : FindThings<TComputer>()) computer->SetRemainingLifetime(0);
+    leo.CancelAllOrders();
+    CHECK(LiveUndisturbedUntil(house, [&] { return leo.currentStateEnum == EPlayerStates::PS_Dance; }, 250));
+    REQUIRE(video->status == Step::Editing);
+    for (TComputer* computer : FindThings<TComputer>()) computer->Repair();
+    CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
 TEST_CASE("a commission that is handed on becomes one video, with the teammate's name") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const PlayerStateManager& leo = *Game::instance->player[1];

@@ -45,6 +45,7 @@ COMPONENT_FROM(AI_Colaborator, AI_Base)
 namespace {
 
 constexpr float betweenLooks = .4f;  // game days
+constexpr float longestWait = 1;     // game days, standing about for a place to work
 constexpr float longestStart = 8;    // seconds: not all begin at once
 
 }  // namespace
@@ -172,10 +173,6 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
         return PlayerCreateVideoHelper::GoAngry(*manager);
     }
     const bool isOrdered = manager->currentOrder == OA_CreateVideo;
-    const auto begin = [&] {
-        if (!isOrdered) manager->CancelAllOrders();
-        manager->CreateVideo(manager->vidstarID);
-    };
     switch (video.status) {
         case Step::Thinking:
             if (isOrdered && !video.data->Automatic) return true;  // the player is about to set it up
@@ -188,19 +185,31 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             DropEverything();
             return true;
         case Step::Recording:
-            if (!isOrdered || manager->currentStateEnum == PS_Idle) begin();
+            if (!isOrdered || manager->currentStateEnum == PS_Idle) GoToWork();
             return true;
         case Step::Editing:
             if (isOrdered) return true;
             if (const Ref<TComputer> computer = Game::instance->GetRealFreeComputer(manager.Get());
                 computer && !Game::instance->IsComputerRenderingOrUploading(*computer)) {
-                begin();
+                GoToWork();
                 return true;
             }
             return false;
         default:
             return isOrdered;
     }
+}
+
+// A place that is taken is worth waiting for. A worn-out computer waits for the player, which can take weeks.
+void AI_Colaborator::GoToWork() {
+    if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
+    if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
+    const float today = Engine::Get()->current_day;
+    if (!heldUpSince_) heldUpSince_ = today;
+    if (today - *heldUpSince_ < longestWait) return;
+    if (manager->uiBubble) manager->uiBubble->SetOnce(Bubble::SPRITE_FURIOUS, 1);
+    manager->CancelAllOrders();
+    Dance();
 }
 
 // One at a time reads at the shelf.

@@ -36,6 +36,7 @@ private:
     void TakeUpCommission();
     // Each is true if it leaves no time for anything else.
     bool WorkOn(VideoMaker& video);
+    void GoToWork();
     bool GoOnWithCourse();
     bool GoOnWithOutfit();
     void ChoosePastime();
@@ -43,5 +44,6 @@ private:
     void Dance();
     void DropEverything();
 
-    int lastStep_ = -1;  // of their video
+    int lastStep_ = -1;                 // of their video
+    std::optional<float> heldUpSince_;  // the day on which the work couldn't go on
 };

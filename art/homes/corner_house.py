@@ -1,6 +1,6 @@
 """The Corner House on Lemon Square: parquet, panelling, tall windows, a fireplace, and a cake that somebody brought."""
 import outdoors as out
-from city import line_4
+from tram import line_4
 from decor import goose
 from furnishings import bedding, cupboard, desk_top, mug, picture, pot
 from kit import *

@@ -1,6 +1,6 @@
 """The Moon House, at the end of Line 4: round, white and glowing, and some of its furniture has stopped touching the floor."""
 import outdoors as out
-from city import line_4
+from tram import line_4
 from daylight import Daylight, Hour
 from furnishings import bedding, cupboard, desk_top, fronds, mug
 from kit import *

@@ -133,4 +133,5 @@ void UIEventBox::buttonPay() {
     if (type == EType::Disco) Tutorial::CancelPostTutorial(PostTutorial::Fiesta);
     if (type == EType::Cine) Tutorial::CancelPostTutorial(PostTutorial::Cine);
     FillData(event);
+    screen->OnBooked();
 }

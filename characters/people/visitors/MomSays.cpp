@@ -6,6 +6,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
+#include "services/interface/WaitTime.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
@@ -23,14 +24,15 @@ Ui::Sprite Portrait(std::string_view face) {
 }
 
 void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed), 0);
+    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed),
+                             WaitTime::holdsTheClock);
 }
 
 // Nobody answers a scolding with a cheer.
 void Scold(std::string title, std::string text, Ui::Result closed = {}) {
     Ui::ShowGenericPopupBiOkCancel(std::move(title), std::move(text),
                                    LocaleManager::getLiteral("mom_answer_sorry"), "", Portrait(stern),
-                                   std::move(closed), 0);
+                                   std::move(closed), WaitTime::holdsTheClock);
 }
 
 // The first time, she also mentions that one can work.

@@ -106,8 +106,8 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
             command.x = words.size() > 3 ? ReadNumber(words[3]) : 30;
             break;
         case Verb::stick:
-            if (words[1] != "left" && words[1] != "right")
-                throw std::runtime_error("the sticks are left and right");
+            if (words[1] != "left" && words[1] != "right" && words[1] != "triggers")
+                throw std::runtime_error("the sticks are left, right and triggers");
             command.x = ReadNumber(words[2]);
             command.y = ReadNumber(words[3]);
             break;

@@ -95,9 +95,12 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             co_await Press(command.name, command.x);
             break;
         case Verb::stick: {
-            const bool isLeft = command.name == "left";
-            Input::FeedPadAxis(isLeft ? PadAxis::LeftX : PadAxis::RightX, command.x);
-            Input::FeedPadAxis(isLeft ? PadAxis::LeftY : PadAxis::RightY, command.y);
+            using enum PadAxis;
+            const auto [first, second] = command.name == "left"    ? std::pair(LeftX, LeftY)
+                                         : command.name == "right" ? std::pair(RightX, RightY)
+                                                                   : std::pair(LeftTrigger, RightTrigger);
+            Input::FeedPadAxis(first, command.x);
+            Input::FeedPadAxis(second, command.y);
             break;
         }
         case Verb::steer:

@@ -107,7 +107,9 @@ void UIUserInfo::SetMoneyColor() {
     const bool isGone = engine->money <= 0;
     const bool isShort = !isGone && engine->money < engine->weeklyexpenses->GetMonthlyExpensesLite();
     textMoney->tone = isGone ? Style::bad : isShort ? Style::warn : Style::good;
-    HudRules::SetTooltip(*textMoney, isGone ? "hover_nums_rojos" : isShort ? "hover_nums_naranjas" : "");
+    HudRules::SetTooltip(*textMoney, isGone    ? "hover_nums_rojos"
+                                     : isShort ? "hover_nums_naranjas"
+                                               : "hud_purse");
 }
 
 void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {

@@ -9,7 +9,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
 
         {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
         {EscogeJuego, shelves, {"Begin", "Facts/Buttons/Create", "OA_Collection", "_open_music_collection"}},
-        {Creatividad, {}, {"StartVideo", "StartRecording"}},
+        {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
         {Editar, {}, {"FinishVideo", "Clips/Clip 0"}},
         {Publicar, {}, {"Publish"}},
         {Estudiar, {"TDoor"}, {"OA_Study"}},
@@ -26,7 +26,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {Reparar2, {"TComputer"}, {"Repair", "_info"}},
         {MejorarPC, {"TComputer"}, {"update_pc"}},
         {DecoracionSelecionar, {"TComputer"}, {"_shop_name_Decoration", "OA_Shop"}},
-        {RopaSelecionar, {"TComputer"}, {"_shop_name_Clothing", "OA_Shop"}},
+        {RopaSelecionar, {"TComputer"}, {"OA_Shop"}},
         {Trabajar, {"TDoor"}, {"OA_Job"}},
         {AbreHouse, {"TDoor"}, {"_info_house_title"}},
 
@@ -36,11 +36,12 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {AbreMuro, {}, {"WallApp", "BarPhone"}},
         {AbreSelfie, {}, {"SelfieApp", "BarPhone"}},
         {CierraSelfie, {}, {"Shutter"}},
+        {SeleccionarColaborador_Video, {}, {"_select_vidstar_click"}},
         {AbrirContratoColaborador, {}, {"SeeContract"}},
         {ContratarColaborador, {}, {"Sign", "SeeContract"}},
 
         {CrearConciertoSiguiente, {"TDoor"}, {"Next"}},
-        {CrearConciertoFin, {"TDoor"}, {}},
+        {CrearConciertoFin, {"TDoor"}, {"Next"}},
         {AbreCrearReceta, {"TReceiptShelf"}, {"cook_create_recipe_title"}},
         {RecetaGuardaNueva, {"TReceiptShelf"}, {}},
         {AbreMesaModa, {"TModaDesk"}, {}},

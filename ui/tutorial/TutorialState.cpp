@@ -4,6 +4,7 @@
 #include "characters/camera/OutlineObject.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -36,6 +37,7 @@ void TutorialState::Highlight(TActionObject* thing) {
     if (!thing) return;
     if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>())
         outline->SetTutorialOutline(-1);
+    Ui::HideArrow();  // the tutorial has an arrow of its own
 }
 
 void TutorialState::LookAt(TActionObject* thing) {

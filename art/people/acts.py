@@ -240,15 +240,6 @@ def stir(t):
     return p
 
 
-def wash(t):
-    """Rubs the hands under a tap."""
-    p = breathing(t, (12, 0, 0), (10, 0, 0))
-    p.hips = V(10, 0, 0)
-    for side, l in p.sides():
-        arm(l, (-.065, -.215 + .018 * swing(t, 4, .25 * side), -.205), (1, .4, -.7), (-.4, -1, -.3), (-1, 0, 0))
-    return p
-
-
 def strum(t):
     """A guitar, or whatever has strings."""
     p = breathing(t, (12 + 4 * swing(t, 4), 5 * swing(t, 2), 6), (3, 3 * swing(t, 2), 6))
@@ -481,7 +472,7 @@ TWO = 3.2  # seconds that both take when two do something together
 ACTS = dict(
     read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(lambda t: turned_round(snack(t)), 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.5, 20, {}),
     take_book=(take_book, 1.6, 20, {}), study=(lambda t: turned_round(read(t)), 6, 12, {}), return_book=(lambda t: take_book(1 - t), 1.6, 20, {}),
-    sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), wash=(wash, 2, 20, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
+    sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 4.5, 15, {}), wipe_right=(lambda t: wipe(t, -1), 4.5, 15, {}),
     dress=(dress, 6, 12, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
     reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),

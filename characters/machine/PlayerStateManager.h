@@ -269,7 +269,7 @@ private:
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 
-    std::array<std::unique_ptr<BasePlayerState>, std::size_t(EPlayerStates::PS_Pastime) + 1>
+    std::array<std::unique_ptr<BasePlayerState>, std::size_t(EPlayerStates::PS_DyeCloth) + 1>
         stateList_;  // by EPlayerStates
     mutable Ref<platform::Animator> rootAnimator_, expression_;
     mutable std::vector<Ref<platform::Animator>> parts_;

@@ -173,7 +173,6 @@ public:
 
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);
-    void SetUpParty() {}
     void CheckEvent(const DAO::Event& event) {}
     void DismissFriendsParty();
     void OnPartyOutsideFinished();

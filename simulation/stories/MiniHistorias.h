@@ -66,9 +66,9 @@ public:
     static bool CanBeTold(const Historia& history, const DAO::Video* video);  // luck aside
 
 private:
-    static std::string LastToldAt(std::string_view keyPoint) {
+    static std::string LastToldAt(std::string_view keyPoint) {  // its name in the save
         return "small_story_at_" + std::string(keyPoint);
-    }                                             // its name in the save
+    }
     bool ChooseSubject(const Historia& history);  // false if the player has nothing that it could be about
     std::string NameOfSubject(const Historia& history) const;
     void GiveOrTakeSubject(const Historia& history, bool gives);

@@ -131,9 +131,12 @@ struct Hero : Listener {
         } else {
             Game::instance->ChangeHouse(from + 1);
         }
-        REQUIRE(house.LiveUntil(
-            [&] { return Game::instance && Game::instance->loaded && Game::instance->num_house > from; },
-            120));
+        const auto isThere = [&] {
+            return Game::instance && Game::instance->loaded && Game::instance->num_house > from;
+        };
+        for (int tries = 0; tries < 12 && !house.LiveUntil(isThere, 10); ++tries)
+            Listen();  // a popup holds the clock
+        REQUIRE(isThere());
     }
 
     void Pursue(EObjetivo objective);

@@ -2,8 +2,8 @@
 // The running game reaches it through services/interface/Ui.h.
 //
 // Its bodies stand in several files: UIController.cpp (screens, canvases), PopupQueue.cpp (popups that wait),
-// Dialogs.cpp (what is shown at once), ScreensWithData.cpp (screens that open with something to show,
-// portraits).
+// PopupsWait.cpp (when they must), Dialogs.cpp (what is shown at once), ScreenRoutes.cpp (screens that are
+// got ready first), Portraits.cpp, GameOver.cpp, CardNews.cpp.
 #pragma once
 #include <any>
 #include <deque>

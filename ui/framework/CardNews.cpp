@@ -1,0 +1,51 @@
+// What a new level brings to the deck.
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/video/VideoScreens.h"
+
+using namespace platform;
+
+// The cards of the first new level are a present; later ones cost ideas.
+static void TellOfCardPresent(int reached) {
+    constexpr int level = 2;
+    const auto present = [] {
+        return Engine::Get()->vidstar->GetLevel() <= level
+                   ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3)
+                   : CardsDAO::Cards();
+    };
+    if (reached != level || present().empty()) return;
+    News news(News::EType::NEW_PRODUCT);
+    news.title = LocaleManager::getLiteral("new_card_present_title");
+    news.des = LocaleManager::getLiteral("new_card_present_desc");
+    news.icon = "gift";
+    news.color = News::eventcolor::yellow;
+    news.waitTime = 0;
+    news.callback = [present](ShownNews& shown) {
+        shown.HideNotification(2);
+        Ui::Withdraw(News::EType::NEW_CARDS);
+        if (CardsDAO::Cards cards = present(); !cards.empty()) Ui::ShowScreen(CardsOnOffer{std::move(cards)});
+    };
+    Ui::Tell(std::move(news));
+}
+
+void UIController::TellOfNewCards() {
+    const int next = Engine::Get()->vidstar->GetLevel() + 1;
+    TellOfCardPresent(next);
+    if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
+        uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
+        return;
+    News news(News::EType::NEW_CARDS);
+    news.title = LocaleManager::getLiteral("_notification_progress_card_title");
+    news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
+    news.color = News::eventcolor::yellow;
+    news.waitTime = 0;
+    news.on_top = true;
+    news.callback = [this](ShownNews&) { ShowScreen(EPopup::CardsAlbum, [] { Hud::CloseMenus(); }); };
+    uiNotificationsManager->EnqueueNotification(std::move(news));
+}

@@ -1,0 +1,40 @@
+// Future You tells that the game is over.
+#include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/video/studio/RealtimeCharacterGenerator.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupRival.h"
+
+using namespace platform;
+
+// The speaker takes some frames to appear.
+static Routine ActGameOver(Ref<UIGenericPopupRival> popup) {
+    co_await Until([popup] { return popup->renderTextureId != 0; });
+    if (const auto studio = RealtimeCharacterGenerator::Instance())
+        studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Gameover, popup->renderTextureId);
+}
+
+void UIController::ShowGameOver(std::string_view title, std::string_view text) {
+    HideAllScreens();
+    Engine::Get()->pause();
+    if (uiGameOver) uiGameOver->SetActive(true);
+    UIGenericPopup::Data news{.type = UIGenericPopup::EType::RIVAL,
+                              .title = LocaleManager::getLiteral(title),
+                              .des = LocaleManager::getLiteral(text),
+                              .vidstar = Narrativa::GetOldMeController().Get()};
+    news.callbackResult = [this](bool) {
+        Game::instance->loading = true;
+        if (uiNotificationsManager) uiNotificationsManager->notification->HideAll();
+        Loader::LoadScene("checkpoint_loader");
+    };
+    SoundManager::playSound("people_popup_enter");
+    popRival->Show(news);
+    popRival->StartRoutine(ActGameOver(popRival));
+}

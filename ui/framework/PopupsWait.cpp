@@ -1,0 +1,57 @@
+// When popups must wait.
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "services/interface/Tutorial.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/engine/IntroStartHouseController.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "world/places/Concierto.h"
+
+using namespace platform;
+
+static bool IsConcertPlayed() {
+    const Escenario scene = Loader::ActualScene;
+    return (scene == Escenario::Conciertos1 || scene == Escenario::Conciertos2 ||
+            scene == Escenario::Conciertos3) &&
+           Concierto::IsPlayedByPlayer();
+}
+
+bool UIController::IsMiniGameVisible() const {
+    const Escenario scene = Loader::ActualScene;
+    return IsConcertPlayed() || scene == Escenario::Restaurante1 || scene == Escenario::Restaurante2 ||
+           scene == Escenario::Restaurante3 || MiniGameController::currentMiniGame;
+}
+bool UIController::pedoMostrarPopUps() const {
+    return !IsConcertPlayed();
+}
+
+bool UIController::MayShowPopups() const {
+    using State = EPlayerStates;
+    if (Tutorial::IsRunning() || IntroStartHouseController::IsAnyPlaying()) return false;
+    if (IsScreenActive(EPopup::VideoCardsGame)) return false;
+    if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
+        return false;
+    const Game& game = *Game::instance;
+    const bool hasPlayer = !game.player.empty() && game.player.front() && game.player.front()->IsActive();
+    if (!hasPlayer) return Loader::ActualScene == Escenario::Premis;
+
+    constexpr State busy[] = {
+        State::PS_ComputerUse,     State::PS_PlayComputerDuo,   State::PS_ConsoleUse,
+        State::PS_UsePortable,     State::PS_UseTablet,         State::PS_PlayConsoleDuo,
+        State::PS_PlayPortableDuo, State::PS_PlayTabletDuo,     State::PS_HouseCocina,
+        State::PS_HouseCocinaDuo,  State::PS_HouseCocinaTecnica};
+    const State state = game.player.front()->currentStateEnum;
+    if (std::find(std::begin(busy), std::end(busy), state) != std::end(busy)) return false;
+    if (Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo))
+        return false;
+
+    const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
+    return !video || video->data->Automatic != 0 ||
+           (video->status != VideoMaker::EState::Editing && video->status != VideoMaker::EState::Pending);
+}

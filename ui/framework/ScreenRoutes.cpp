@@ -1,0 +1,112 @@
+// Screens for which something is decided or got ready before they open: whose page it is, where the camera
+// flies.
+#include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/video/VideoScreens.h"
+#include "world/objects/computer/TComputer.h"
+
+using namespace platform;
+
+namespace {
+
+bool IsOwnPerson(const VidstarController& vidstar) {  // the player's Vidstar, or one of the team
+    const Ref<Engine> engine = Engine::Get();
+    return vidstar.GetID() == engine->vidstar->GetID() ||
+           engine->collaborators->IsCollaborator(vidstar.GetID());
+}
+
+// As the engine holds it.
+Engine::Video Held(const VideoMaker* video) {
+    const Ref<Engine> engine = Engine::Get();
+    for (const Engine::Video& held : engine->videoMaker)
+        if (held.get() == video) return held;
+    return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
+}
+
+Ref<TComputer> ComputerOf(int group) {
+    for (const auto& thing : Game::instance->tObjects)
+        if (auto* const computer = dynamic_cast<TComputer*>(thing.Get());
+            computer && computer->GetGroup() == group)
+            return computer;
+    return nullptr;
+}
+
+}  // namespace
+
+// ---- People
+
+void UIController::ShowStats(VidstarController* vidstar, EPopup, bool fromBoxmenu, Callback callback) {
+    Ui::ShowScreen(ProfileToShow{vidstar, fromBoxmenu}, std::move(callback));
+}
+
+void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup parentScreen,
+                               bool fromBoxmenu) {
+    if (!npc) npc = Engine::Get()->vidstar.get();
+    if (contratar || IsOwnPerson(*npc))
+        ShowStats(npc, parentScreen, fromBoxmenu);
+    else
+        Ui::ShowScreen(FriendOnPhone{npc});
+}
+
+// ---- Videos
+
+void UIController::ShowVideoDetail(DAO::Video* v) {
+    Ui::ShowScreen(VideoToShow{v});
+}
+
+void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
+    Ui::ShowScreen(CardsOnOffer{{cards.begin(), cards.end()}});
+}
+
+void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
+    const Ref<Game> game = Game::instance;
+    const Ref<Engine> engine = Engine::Get();
+    game->SetCurrentFloor(game->player.front()->currentFloor);
+    engine->SelectVidstarAt(0);
+    engine->currentWorkingVideoMaker = Held(vm);
+    ShowScreen(EPopup::VideoCardsGame, std::move(callback));
+}
+
+// The camera flies to the monitor; the screen opens when it is there.
+void UIController::ShowCreativityScreen(VideoMaker* vm) {
+    const Ref<Engine> engine = Engine::Get();
+    engine->currentWorkingVideoMaker = Held(vm);
+    const Ref<TComputer> computer = ComputerOf(Errands::Get().pc_group_selected);
+    if (!computer) return;
+    engine->pause();
+    CameraControllers& cameras = *Game::instance->cameras;
+    const SceneObject& start = cameras.mainCamera->GetObject();
+    SceneObject& flying = *computer->creativityCamera;
+    flying.SetPosition(start.GetPosition());
+    flying.SetTurn(start.GetTurn());
+    const Ref<Camera> camera = flying.GetComponent<Camera>();
+    cameras.SetCamera(camera);
+    SoundManager::playSound("tutorial_zoom");
+    const SceneObject& end = *computer->endCameraCreativityTransform;
+    cameras.MoveCameraTo(camera, end.GetPosition(), DegreesFromTurn(end.GetTurn()), 2, [this] {
+        const ChannelType channel = Engine::GetChannelType();
+        if (channel == ChannelType::Music)
+            ShowScreen(EPopup::CreativityMusic);
+        else if (channel == ChannelType::Gaming || channel == ChannelType::Cocina ||
+                 channel == ChannelType::Moda)
+            ShowScreen(EPopup::Creativity);
+    });
+}
+
+void UIController::ShowVideoResult(VideoMaker* vm) {
+    CallLater(.1f, [video = Held(vm)] { Ui::ShowScreen(VideoToPublish{video}); });
+}

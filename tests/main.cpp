@@ -6,6 +6,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/core/Missing.h"
+#include "platform/core/Random.h"
 
 namespace {
 
@@ -16,6 +17,8 @@ public:
     explicit ErrorWatch(const doctest::ContextOptions&) {}
     void test_case_start(const doctest::TestCaseData& test) override {
         test_ = &test;
+        platform::Random::Shared().Seed(1);  // a test goes the same way in every run
+        platform::Random::Looks().Seed(1);
         platform::ForgetErrors();
     }
     void test_case_end(const doctest::CurrentTestCaseStats&) override {

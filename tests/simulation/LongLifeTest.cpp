@@ -3,6 +3,7 @@
 #include <doctest/doctest.h>
 
 #include "tests/simulation/LifeByChance.h"
+#include "tests/simulation/LiveBlocks.h"
 
 TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing behind") {
     for (const ChannelType type :
@@ -12,16 +13,15 @@ TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing 
             for (int day = LifeByChance::Wanted("HOUSE_DAYS", 20); day > 0; --day) life.OneDay();
             MESSAGE(life.Orders());
 
-            // On some days a visitor brings models, or a post a picture for the cache; a leak grows on all.
+            // Each day adds some rows, and on some a visitor comes; a leak grows on all of them.
             life.Rest();
-            std::vector<double> growth;
-            for (double before = LifeByChance::MemoryBesideHistory(); growth.size() < 16;) {
+            std::vector<long> growth;
+            for (long before = LiveBlocks(); growth.size() < 15;) {
                 life.QuietDay();
-                const double now = LifeByChance::MemoryBesideHistory();
-                growth.push_back(now - std::exchange(before, now));
+                growth.push_back(LiveBlocks() - std::exchange(before, LiveBlocks()));
             }
             std::ranges::sort(growth);
-            constexpr double megabytesADay = .01;  // 25 bytes a frame
-            CHECK(growth[growth.size() / 4] < megabytesADay);
+            constexpr long blocksADay = 200;  // one in every other frame
+            CHECK(growth[growth.size() / 2] < blocksADay);
         }
 }

@@ -28,6 +28,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -55,7 +56,9 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/input/InputEventManager.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/ways/TDoor.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -123,6 +126,14 @@ struct Hero : Listener {
     void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat) {
         story().CreatePasarelaModa(hall, 1, 1, 0, 1, scoreToBeat)->Id_company = 0;
     }
+    // A popup may hold the clock, or an event may come between: the move is more important.
+    void ClearTheWay() {
+        if (Ui::IsScreenActive(EPopup::Closet)) InputEventManager::OnCancel.Raise();
+        Listen();
+        if (!Game::instance || !Game::instance->loaded || !Loader::HouseChangePending) return;
+        if (!house.player().IsOrderEnqueued(EOrderActions::OA_Move))
+            house.Order(EOrderActions::OA_Move, FindThing<TDoor>());
+    }
     void Move() {
         const int from = engine().current_house;
         if (from == 1) {
@@ -134,8 +145,7 @@ struct Hero : Listener {
         const auto isThere = [&] {
             return Game::instance && Game::instance->loaded && Game::instance->num_house > from;
         };
-        for (int tries = 0; tries < 12 && !house.LiveUntil(isThere, 10); ++tries)
-            Listen();  // a popup holds the clock
+        for (int tries = 0; tries < 12 && !house.LiveUntil(isThere, 10); ++tries) ClearTheWay();
         REQUIRE(isThere());
     }
 

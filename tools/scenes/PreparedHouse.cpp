@@ -86,7 +86,8 @@ const Setting furnished("furnished", [](Engine& engine, double) {
     if (channel == ChannelType::Moda) OwnWorkshops(house);
 });
 
-platform::Routine HurryTo(Game& game, float day) {
+platform::Routine HurryTo(float day) {
+    Game& game = *Game::instance;  // the routine ends with it
     while (!game.loaded) co_await platform::NextFrame();
     while (game.engine->current_day < day) {
         game.engine->SetSpeedFactor(60);
@@ -96,9 +97,8 @@ platform::Routine HurryTo(Game& game, float day) {
 }
 
 // Of the first day; it takes a second to get there.
-const Setting hour("hour", [](Engine&, double value) {
-    Game::instance->StartRoutine(HurryTo(*Game::instance, float(value) / 24));
-});
+const Setting hour("hour",
+                   [](Engine&, double value) { Game::instance->StartRoutine(HurryTo(float(value) / 24)); });
 
 // Where the camera looks, in degrees.
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
@@ -111,17 +111,18 @@ platform::Routine TurnCamera(float degreesASecond) {
 const Setting turning("turning",
                       [](Engine&, double speed) { Game::instance->StartRoutine(TurnCamera(float(speed))); });
 
-platform::Routine MoveOut(Game& game) {
+platform::Routine MoveOut() {
+    Game& game = *Game::instance;  // the routine ends with it
     while (!game.loaded) co_await platform::NextFrame();
     co_await platform::Seconds(.5f);
     game.ChangeHouse(-1);
 }
 
 // The star walks out of the door, and into the next house.
-const Setting moving("moving",
-                     [](Engine&, double) { Game::instance->StartRoutine(MoveOut(*Game::instance)); });
+const Setting moving("moving", [](Engine&, double) { Game::instance->StartRoutine(MoveOut()); });
 
-platform::Routine LetIn(Game& game, std::size_t count) {
+platform::Routine LetIn(std::size_t count) {
+    Game& game = *Game::instance;  // the routine ends with it
     while (!game.loaded) co_await platform::NextFrame();
     const auto others = VidstarDAO::GetOtherVidstars();
     const auto& places = game.actionPositions->trDanceFloor->GetChildren();
@@ -136,8 +137,7 @@ platform::Routine LetIn(Game& game, std::size_t count) {
 }
 
 // A party that is in full swing.
-const Setting guests("guests", [](Engine&, double value) {
-    Game::instance->StartRoutine(LetIn(*Game::instance, std::size_t(value)));
-});
+const Setting guests("guests",
+                     [](Engine&, double value) { Game::instance->StartRoutine(LetIn(std::size_t(value))); });
 
 }  // namespace

@@ -24,6 +24,7 @@ using DAO::DAOExcel;
 LivingHouse::LivingHouse(ChannelType type, std::uint64_t seed, std::vector<std::string> settings) {
     World::Get().Clear();
     World::Get().loadAtOnce = true;
+    Time::SetScale(1);  // the last house may have been left in its pause
     Random::Shared().Seed(seed);
     MakeServices();
     settings.insert(settings.begin(), std::string(NameOf(type)));

@@ -1,6 +1,8 @@
 // A player who says yes to everything, for tests that leave the house.
 #pragma once
 #include "platform/scene/World.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "services/startup/Loader.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
@@ -10,7 +12,10 @@
 inline void AgreeToAll() {
     const auto screens = UIController::instance;
     if (!screens) return;
-    if (screens->popBi && screens->popBi->isVisible) screens->popBi->OnButtonOk();
+    if (screens->popBi && screens->popBi->isVisible)
+        screens->popBi->OnButtonOk();
+    else if (screens->IsTherePopupVisible() && !platform::Focus::Controls().empty())
+        platform::Focus::Controls().back()->Click();
     if (auto* closet = platform::World::Get().FindComponent<UIClosetScreen>(); closet && Loader::IsInHouse())
         if (Game::instance->player.front()->currentStateEnum == EPlayerStates::PS_ClosetUse)
             closet->OnButtonAccept();

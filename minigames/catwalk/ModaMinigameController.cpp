@@ -1,5 +1,6 @@
 #include "minigames/catwalk/ModaMinigameController.h"
 
+#include "data/WhenAnotherGameBegins.h"
 #include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
@@ -98,3 +99,5 @@ void ModaMinigameController::incScore(std::int64_t, bool, bool, std::int64_t, st
 std::optional<float> ModaMinigameController::SecondsPerDay() const {
     return Engine::seconds_per_day_pasarela;
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { ModaMinigameController::m_catwalkData = nullptr; });

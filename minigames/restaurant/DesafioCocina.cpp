@@ -1,5 +1,6 @@
 #include "minigames/restaurant/DesafioCocina.h"
 
+#include "data/WhenAnotherGameBegins.h"
 #include "minigames/restaurant/data/GameConfig.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Unbuilt.h"
@@ -109,3 +110,9 @@ void DesafioCocina::CreateClients() {
 std::optional<float> DesafioCocina::SecondsPerDay() const {
     return Engine::seconds_per_day_restaurante;
 }
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    DesafioCocina::m_mainSelected = -1;
+    DesafioCocina::m_cookedOrder = {};
+    DesafioCocina::m_isThereRival = false;
+});

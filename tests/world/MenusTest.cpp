@@ -147,7 +147,8 @@ void CancelAfter(ClickedHouse& house, const Choice& choice, float seconds) {
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
     CHECK_FALSE(UIController::instance->IsThereScreenVisible());
     CHECK_FALSE(choice.thing->isBeingUsed);
-    CHECK(std::abs(house.player().GetObject().GetPosition().y) < .1f);
+    const bool hasStairs = house.engine().current_house >= 3;  // on which one may stop at any height
+    CHECK((hasStairs || std::abs(house.player().GetObject().GetPosition().y) < .1f));
     const VidstarAction action = house.engine().vidstar->action();
     CHECK_MESSAGE((action == VidstarAction::Idle || action == VidstarAction::Walking), NameOf(action));
 }
@@ -186,13 +187,16 @@ TEST_CASE("each empty desk sells one computer, upstairs too") {
     CHECK_FALSE(FindThing<TBasicPCBuyer>());
 }
 
-TEST_CASE("every option can be cancelled at any moment") {
-    ClickedHouse house(ChannelType::Gaming);
-    ForgetErrors();
-    for (const Choice& choice : FindAllChoices(house)) {
-        INFO(choice.thing->GetObject().name, ": ", choice.words);
-        for (const float seconds : {0.f, .1f, .4f, .8f, 1.2f, 1.7f, 2.2f, 2.8f, 3.5f, 4.5f, 6.f})
-            CancelAfter(house, choice, seconds);
+TEST_CASE("every option can be cancelled at any moment, in each house") {
+    for (int number = 0; number < 6; ++number) {
+        ClickedHouse house(ChannelType::Gaming, 5, {Join("house=", number)});
+        for (const Choice& choice : FindAllChoices(house)) {
+            if (!choice.thing) continue;
+            const std::string name = choice.thing->GetObject().name;
+            INFO("house ", number, ", ", name, ": ", choice.words);
+            for (const float seconds : {0.f, .1f, .4f, .8f, 1.2f, 1.7f, 2.2f, 2.8f, 3.5f, 4.5f, 6.f})
+                CancelAfter(house, choice, seconds);
+        }
     }
     CHECK(ErrorCount() == 0);
 }

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Jobs_data.h"
+#include "platform/render/Model.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
 #include "platform/space/Space.h"
@@ -42,6 +43,25 @@ bool Overlap(const Box& a, const Box& b) {
     return std::min({shared.x, shared.y, shared.z}) > .06f;
 }
 
+// The box around one model, as another sees it from its own place and turn.
+Box BoxSeenFrom(const ModelRenderer& viewer, const ModelRenderer& seen) {
+    const mat4 toViewer =
+        glm::mat4_cast(glm::inverse(viewer.GetObject().GetTurn())) * seen.GetObject().GetMatrix();
+    const Box& own = seen.model->bounds;
+    Box box{vec3(1e9f), vec3(-1e9f)};
+    for (int corner = 0; corner < 8; ++corner) {
+        const vec3 at =
+            toViewer * vec4(glm::mix(own.low, own.high, glm::bvec3(corner & 1, corner & 2, corner & 4)), 1);
+        box = {glm::min(box.low, at), glm::max(box.high, at)};
+    }
+    return box;
+}
+
+// Later houses have slanted walls, along which boxes that lie straight in the world would be much too large.
+bool Overlap(const ModelRenderer& a, const ModelRenderer& b) {
+    return Overlap(BoxSeenFrom(a, a), BoxSeenFrom(a, b)) && Overlap(BoxSeenFrom(b, a), BoxSeenFrom(b, b));
+}
+
 bool IsHeld(const SceneObject& decoration) {
     const vec3 foot = decoration.GetPosition();
     if (foot.z < -2.49f || decoration.name == "lantern") return true;  // it hangs
@@ -75,6 +95,23 @@ TEST_SUITE("the old room") {
                     }
             }
         }
+    }
+
+    TEST_CASE("no decoration stands in another in the later houses") {
+        for (int number = 1; number < 6; ++number)
+            for (const ChannelType channel : channels) {
+                INFO("house ", number, ", ", NameOf(channel));
+                LivingHouse house(channel, 5, {Join("house=", number), "furnished=1"});
+                std::vector<const ModelRenderer*> placed;
+                for (const auto& [name, thing] : house.engine().objectsLoader->objectsLoaded)
+                    if (const auto* const model = thing->FindComponent<ModelRenderer>())
+                        placed.push_back(model);
+                CHECK(placed.size() > 20);
+                for (std::size_t i = 0; i < placed.size(); ++i)
+                    for (std::size_t j = 0; j < i; ++j)
+                        if (Overlap(*placed[i], *placed[j]))
+                            FAIL_CHECK(placed[i]->Path(), " is in ", placed[j]->Path());
+            }
     }
 
     TEST_CASE("each lamp has its own switch, and all go out in the morning") {

@@ -42,7 +42,6 @@ using Sprite = std::shared_ptr<platform::Picture>;
 
 // ---- News at the side.
 void Tell(News news);
-void TellOnce(News news);     // unless news of its type is shown or waits
 void TellInstead(News news);  // of the shown news of its type
 bool IsTold(News::EType type);
 bool IsTold(News::EType type, std::int64_t vidstar);

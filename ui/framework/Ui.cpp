@@ -38,9 +38,6 @@ UIGame* HudRoot() {
 void Ui::Tell(News news) {
     if (NewsDesk()) NewsDesk()->EnqueueNotification(std::move(news));
 }
-void Ui::TellOnce(News news) {
-    if (!IsTold(news.type)) Tell(std::move(news));
-}
 void Ui::TellInstead(News news) {
     if (NewsDesk()) NewsDesk()->EnqueueAndReplaceNotification(std::move(news));
 }

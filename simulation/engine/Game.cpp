@@ -115,14 +115,11 @@ void Game::Resum() {
 
 // ---- A house is ready.
 
-// For those who build the game: this player on this channel gets the tools.
-static constexpr std::string_view developersName = "KRELO", developersChannel = "MIRDALQUENT";
-
 void Game::CheckSceneLoad() {
     if (!Loader::IsInHouse()) return;
     engine->eventController->ComeHome();
     const DAO::Channel* channel = ChannelDAO::getChannel();
-    if (engine->vidstar->name() == developersName && channel && channel->Name == developersChannel)
+    if (channel && DebugInfoManager::AreDevelopersNames(engine->vidstar->name(), channel->Name))
         if (auto* tools = platform::World::Get().FindComponent<DebugInfoManager>()) tools->ShowDebugButton();
     if (!player.empty())
         engine->storyFactory->CheckStories(Story::StoryEvent::EnterHouse, player.front().Get(), false);

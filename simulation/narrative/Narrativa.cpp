@@ -6,6 +6,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Narrativa_pasos.h"
 #include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -109,6 +110,13 @@ float Narrativa::GetTimeLastPaso() const {
 
 std::vector<Paso> Narrativa::GetSteps() const {
     return Line().GetSteps();
+}
+
+void Narrativa::CompleteHouse(int house) {
+    const std::string steps = platform::Join("Casa", house + 1, "_");
+    for (const Paso paso : GetSteps())
+        if (platform::NameOf(paso).starts_with(steps) && paso != Paso::Casa1_Inicio)  // a new game has begun
+            CompletarPaso(Line().NumberOf(paso));
 }
 
 void Narrativa::SkipTo(Paso next) {

@@ -50,7 +50,8 @@ public:
     float GetDateOfPaso(Paso paso) const;
     float GetTimeLastPaso() const;
     std::vector<Paso> GetSteps() const;  // of the story line, in order
-    void SkipTo(Paso next);              // for developers: what comes before is done, nothing else is
+    void CompleteHouse(int house);       // 0 to 5: all that is told there; for developers, as these two:
+    void SkipTo(Paso next);              // what comes before is done, nothing else is
     void SkipHouse(int house);           // 0 to 5: the same, up to where the player may leave it
 
     // ---- Objectives of the missions panel.

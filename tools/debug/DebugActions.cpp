@@ -1,16 +1,25 @@
-// What the buttons of the developers' menu do. Those at the end wait for the parts of the game they start.
+// What the buttons of the developers' menu do to the player, the channel and the things of the house. For
+// stories and people see DebugStories.cpp, for places outside DebugOutings.cpp.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Moral_system_actions_data.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Talent_tree.h"
+#include "minigames/concert/AudioCore2.h"
+#include "platform/core/Log.h"
 #include "platform/core/Random.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/SceneObject.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/MoralSystemDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/debug/UIDebugMenu.h"
@@ -35,7 +44,7 @@ void UIDebugMenu::OnEnergy(int value) {
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
     player.AddMainExp(float(VidstarController::getExperienciePerLevel(player.mainLevel + 1) -
-                            VidstarController::getExperienciePerLevel(player.mainLevel) + 1));
+                            VidstarController::getExperienciePerLevel(player.mainLevel)));
 }
 // Half as much again; without any, a little; debts are forgiven.
 void UIDebugMenu::OnAddMoney() {
@@ -60,8 +69,19 @@ void UIDebugMenu::OnmodAddSubs() {
     ChannelDAO::IncreaseChannelSubscribers(*channel, channel->Subscribers / 2 + 25);
     ChannelDAO::checkChannelScores(*channel);
 }
+// Also says what a fulfilled request would do to the mood of the fans.
 void UIDebugMenu::OnContextStats() {
-    if (const auto channel = ChannelDAO::getChannel()) ChannelDAO::UpdateMoral(*channel, 10, 0, 0, true);
+    const auto channel = ChannelDAO::getChannel();
+    if (!channel) return;
+    ChannelDAO::UpdateMoral(*channel, 10, 0, 0, true);
+    LogInfo(LocaleManager::getLiteral("_twitter_share_image_title"));
+    using Moral = MoralSystemDAO;
+    const auto effect =
+        Moral::GetMoralAction(Moral::Type::content, Moral::Action::encargo, channel->Subscribers);
+    if (effect)
+        LogInfo(effect->Id, " ", effect->Subs, " ", channel->Subscribers, " ", effect->Add);
+    else
+        LogInfo("es null");
 }
 void UIDebugMenu::OnPublishStats() {
     if (const auto channel = ChannelDAO::getChannel()) ChannelDAO::UpdateMoral(*channel, 0, 10, 0, true);
@@ -72,6 +92,17 @@ void UIDebugMenu::OnExposureStats() {
 void UIDebugMenu::OnGenerate200Recipes() {
     if (Engine::GetChannelType() != ChannelType::Cocina) return;
     for (int i = 0; i < 200; ++i) CocinaLibraryDAO::CreateRandomReceta()->Save();
+}
+
+void UIDebugMenu::OnGeneraCancion() {
+    if (Engine::GetChannelType() != ChannelType::Music) return;
+    AudioCore2& player = AudioCore2::OfScene();
+    SoundManager::stopMusic();
+    player.StopMusic(false);
+    DAO::Music_song& song = *DAO::DAOExcel::Music_song->New();
+    song.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
+    player.CargarCancion(song);
+    player.PlayMusic();
 }
 
 // ---- People and things
@@ -95,76 +126,4 @@ void UIDebugMenu::OnPC30() {
     for (const auto& thing : Game::instance->tObjects)
         if (auto* const computer = thing ? thing->GetObject().GetComponent<TComputer>() : nullptr)
             return computer->SetRemainingLifetime(0);
-}
-
-// ---- Stories and places outside
-
-void UIDebugMenu::OnGeneraCancion() {
-    UNBUILT;
-}
-void UIDebugMenu::OnCasa() {
-    UNBUILT;
-}
-void UIDebugMenu::OnMiniHistoria() {
-    UNBUILT;
-}
-void UIDebugMenu::OnStory() {
-    UNBUILT;
-}
-void UIDebugMenu::OnLifeObjective() {
-    UNBUILT;
-}
-void UIDebugMenu::OnTutoDeco() {
-    UNBUILT;
-}
-void UIDebugMenu::OnInvParty() {
-    UNBUILT;
-}
-void UIDebugMenu::OnEngageSomeone() {
-    UNBUILT;
-}
-void UIDebugMenu::OnColaborator() {
-    UNBUILT;
-}
-void UIDebugMenu::OnArrow() {
-    UNBUILT;
-}
-void UIDebugMenu::OnCine() {
-    UNBUILT;
-}
-void UIDebugMenu::OnDisco() {
-    UNBUILT;
-}
-void UIDebugMenu::OnModaStudio() {
-    UNBUILT;
-}
-void UIDebugMenu::OnEvento() {
-    UNBUILT;
-}
-void UIDebugMenu::OnAgendaCine() {
-    UNBUILT;
-}
-void UIDebugMenu::OnBarco() {
-    UNBUILT;
-}
-void UIDebugMenu::OnActes() {
-    UNBUILT;
-}
-void UIDebugMenu::OnFeria(int id) {
-    UNBUILT;
-}
-void UIDebugMenu::OnConcierto(int id) {
-    UNBUILT;
-}
-void UIDebugMenu::OnMyConcert(int id) {
-    UNBUILT;
-}
-void UIDebugMenu::OnRestaurante(int idRest) {
-    UNBUILT;
-}
-void UIDebugMenu::OnEndDesafioCocina() {
-    UNBUILT;
-}
-void UIDebugMenu::OnGotoPasarela(int id) {
-    UNBUILT;
 }

@@ -2,13 +2,16 @@
 #include "tools/debug/UIDebugMenu.h"
 
 #include "characters/camera/MousePick.h"
+#include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "platform/input/VirtualInput.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
@@ -25,25 +28,53 @@ void UIDebugMenu::Awake() {
     for (const auto& panel : {panelCheats, panelStatistics, panelEmpty}) panel->SetActive(false);
     for (Button* const button : panelCheats->FindComponents<Button>())
         heard_.push_back(button->clicked.Subscribe([this, name = button->GetObject().name] { Do(name); }));
+    Listen(World::Get().sceneLoaded, [this](const std::string&) { ShowCheats(false); });
 }
 
 // Buttons are named as what they do, with a number behind it if that needs one: "OnHunger 1".
 void UIDebugMenu::Do(std::string_view name) {
     using Me = UIDebugMenu;
     static const std::map<std::string_view, void (Me::*)()> actions{
-        {"OnAddXP", &Me::OnAddXP},
         {"OnAddMoney", &Me::OnAddMoney},
+        {"OnAddXP", &Me::OnAddXP},
         {"OnTalents", &Me::OnTalents},
         {"OnCancelOrders", &Me::OnCancelOrders},
         {"OnmodAddSubs", &Me::OnmodAddSubs},
         {"OnContextStats", &Me::OnContextStats},
         {"OnPublishStats", &Me::OnPublishStats},
         {"OnExposureStats", &Me::OnExposureStats},
+        {"OnStory", &Me::OnStory},
+        {"OnCarta", &Me::OnCarta},
+        {"OnGeneraCancion", &Me::OnGeneraCancion},
         {"OnGenerate200Recipes", &Me::OnGenerate200Recipes},
+        {"OnLifeObjective", &Me::OnLifeObjective},
+        {"SendReport", &Me::SendReport},
+        {"OnCasa", &Me::OnCasa},
+        {"OnMiniHistoria", &Me::OnMiniHistoria},
+        {"OnTutoDeco", &Me::OnTutoDeco},
+        {"OnInvParty", &Me::OnInvParty},
         {"OnTalk", &Me::OnTalk},
-        {"OnPC30", &Me::OnPC30}};
+        {"OnEngageSomeone", &Me::OnEngageSomeone},
+        {"OnColaborator", &Me::OnColaborator},
+        {"OnArrow", &Me::OnArrow},
+        {"OnPC30", &Me::OnPC30},
+        {"OnEvento", &Me::OnEvento},
+        {"OnAgendaCine", &Me::OnAgendaCine},
+        {"OnBarco", &Me::OnBarco},
+        {"OnCine", &Me::OnCine},
+        {"OnDisco", &Me::OnDisco},
+        {"OnActes", &Me::OnActes},
+        {"OnModaStudio", &Me::OnModaStudio},
+        {"OnEndDesafioCocina", &Me::OnEndDesafioCocina}};
     static const std::map<std::string_view, void (Me::*)(int)> numbered{
-        {"OnSpeed", &Me::OnSpeed}, {"OnHunger", &Me::OnHunger}, {"OnEnergy", &Me::OnEnergy}};
+        {"OnSpeed", &Me::OnSpeed},
+        {"OnHunger", &Me::OnHunger},
+        {"OnEnergy", &Me::OnEnergy},
+        {"OnFeria", &Me::OnFeria},
+        {"OnRestaurante", &Me::OnRestaurante},
+        {"OnConcierto", &Me::OnConcierto},
+        {"OnMyConcert", &Me::OnMyConcert},
+        {"OnGotoPasarela", &Me::OnGotoPasarela}};
     if (!HudRules::RunningGame()) return;
     const std::vector<std::string_view> words = Words(name);
     if (words.size() == 1) return (this->*actions.at(words[0]))();
@@ -61,30 +92,39 @@ void UIDebugMenu::OnDisable() {
     keys_.clear();
 }
 
-bool UIDebugMenu::Toggle(SceneObject& panel) {
+void UIDebugMenu::Lock() {
+    debug_gui = false;
+    ShowCheats(false);
+    for (const auto& panel : {panelStatistics, panelEmpty}) panel->SetActive(false);
+}
+
+bool UIDebugMenu::MayToggle(SceneObject& panel) const {
     if (!HudRules::OpenGame()) return false;
-    const bool opens = !panel.IsActiveSelf();
-    if (opens && (!debug_gui || Tutorial::IsRunning())) return false;
-    panel.SetActive(opens);
-    return true;
+    return panel.IsActiveSelf() || (debug_gui && !Tutorial::IsRunning());
 }
 void UIDebugMenu::OnDebug10() {
-    Toggle(*panelStatistics);
+    if (MayToggle(*panelStatistics)) panelStatistics->SetActive(!panelStatistics->IsActiveSelf());
 }
 void UIDebugMenu::OnDebug11() {
-    const auto& navigator = GamepadGUIController::instance;
-    if (!Toggle(*panelCheats)) return;
-    MousePick::isDebugMenuOpen = panelCheats->IsActiveSelf();
-    if (!navigator) return;
-    panelCheats->IsActiveSelf() ? navigator->StartPanel(panelCheats.Get())
-                                : navigator->EndPanel(panelCheats.Get());
+    if (MayToggle(*panelCheats) && Ui::Exists()) ShowCheats(!panelCheats->IsActiveSelf());
 }
 void UIDebugMenu::OnDebug12() {
-    Toggle(*panelEmpty);
+    if (MayToggle(*panelEmpty)) panelEmpty->SetActive(!panelEmpty->IsActiveSelf());
+}
+void UIDebugMenu::ShowCheats(bool shown) {
+    if (panelCheats->IsActiveSelf() == shown) return;
+    panelCheats->SetActive(shown);
+    MousePick::isDebugMenuOpen = shown;
+    if (const auto& navigator = GamepadGUIController::instance)
+        shown ? navigator->StartPanel(panelCheats.Get(), [this] { OnDebug11(); })
+              : navigator->EndPanel(panelCheats.Get());
 }
 
 void UIDebugMenu::Update() {
     if (!panelStatistics->IsActiveSelf()) return;
     frames_.Count(Time::Delta());
-    textFPS->text = Join(frames_.average, " frames a second");
+    static const VirtualAxis leftTrigger("L2PS4"), rightTrigger("R2PS4"), triggers("R2");
+    const float left = leftTrigger.Value(), right = rightTrigger.Value();
+    textFPS->text = Join("FPS Avarage: ", frames_.average, "\n", left, " / ", right, " / ", left + right,
+                         "\n", triggers.Value());
 }

@@ -1,5 +1,5 @@
 // The developers' menu: figures of the running game, and a button for each thing one wants to try at once.
-// It opens only after the hidden button of a house was shown.
+// It opens only after the hidden button of a house was shown: see DebugInfoManager.
 #pragma once
 #include <string_view>
 #include <vector>
@@ -18,6 +18,7 @@ class UIDebugMenu : public platform::Component {
 public:
     static platform::Ref<UIDebugMenu> instance;
     bool debug_gui = false;  // its panels may open
+    void Lock();             // they don't, any more
 
     void OnDebug10();  // figures
     void OnDebug11();  // buttons
@@ -36,7 +37,7 @@ public:
     void OnContextStats();
     void OnPublishStats();
     void OnExposureStats();
-    void OnCarta() {}  // no cards are won this way
+    void OnCarta();
     void OnGeneraCancion();
     void OnGenerate200Recipes();
     // ---- Stories
@@ -79,7 +80,8 @@ public:
 
 private:
     void Do(std::string_view name);
-    bool Toggle(platform::SceneObject& panel);
+    bool MayToggle(platform::SceneObject& panel) const;
+    void ShowCheats(bool shown);
 
     FrameRate frames_;
     std::vector<platform::Subscription> heard_, keys_;

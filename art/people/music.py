@@ -242,5 +242,5 @@ def write_holds(folder):
                 place = place - TO_SCRIPT.T @ PLACES[INDEX[joint]]
             degrees = np.degrees([np.arcsin(-axes[1, 2]), np.arctan2(axes[0, 2], axes[2, 2]), np.arctan2(axes[1, 0], axes[1, 1])])
             fields = f' piece="{piece}" joint="{joint}"' if piece else ''
-            lines.append(f'  <Object position="{numbers(place, 3)}" degrees="{numbers(degrees, 1)}" scale="{scale:g}"><InstrumentHold{fields}/></Object>')
+            lines.append(f'  <Object position="{numbers(place, 3)}" degrees="{numbers(degrees, 1)}" scale="{scale:g}"><HandHold{fields}/></Object>')
         (folder / f'{name}.xml').write_text('\n'.join(lines + ['</Object>\n']))

@@ -1,20 +1,22 @@
-// One recipe on the shelf.
+// A recipe on the shelf. One that the player invented shows what is in it.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/collections/UICollectionItemBox.h"
 
-namespace DAO {
-struct Cocina_receta;
-}  // namespace DAO
-class UICookingCollection;
+namespace platform {
+class Panel;
+}
 
-class UICollectionCookingInfo : public platform::Component {
+class UICollectionCookingInfo : public UICollectionItemBox {
 public:
-    DAO::Cocina_receta* receta = nullptr;
-    platform::Ref<UICookingCollection> parent;
-    void Init(UICookingCollection& parent, DAO::Cocina_receta& receta);
-    void initialize();
-    void InitializePhoto();
-    void OnOK();
-    void CloseScreen();
-    void OpenSellMenu();
+    // ---- Set by its template.
+    platform::Ref<platform::Image> gastronomia;
+    platform::Ref<platform::Label> textGastronomia;
+    platform::Ref<platform::Panel> gastronomiaFondo;    // has the cuisine's colour
+    platform::Ref<platform::SceneObject> ingredientes;  // a place for each of the four
+
+protected:
+    void ShowItem() override;
+    void InitializePhoto(CoverReceiver show) override;
+    void Refresh() override;
+    SellType GetSellType() const override { return SellType::Receta; }
 };

@@ -1,45 +1,14 @@
 #include "ui/collections/UICookingCollection.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_receta.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 
-COMPONENT(UICookingCollection)
+COMPONENT_FROM(UICookingCollection, UICollectionShelf)
 
-void UICookingCollection::In(delegate_InFinished callback) {
-    UNBUILT;
+int UICookingCollection::CountItems() const {
+    return CocinaLibraryDAO::GetOwnedRecetasCount();
 }
-void UICookingCollection::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UICookingCollection::FillData() {
-    UNBUILT;
-}
-platform::Routine UICookingCollection::IterateShelfContent() {
-    UNBUILT;
-    co_return;
-}
-UICollectionCookingInfo* UICookingCollection::GetBoxItem(std::int64_t id, int position) {
-    return UNBUILT;
-}
-void UICookingCollection::OnTab(platform::Ref<platform::SceneObject> tab) {
-    UNBUILT;
-}
-void UICookingCollection::RBClick() {
-    UNBUILT;
-}
-void UICookingCollection::LBClick() {
-    UNBUILT;
-}
-void UICookingCollection::OnButtonClose() {
-    UNBUILT;
-}
-void UICookingCollection::OnButtonStore() {
-    UNBUILT;
-}
-void UICookingCollection::OnButtonCreate(UICollectionCookingInfo& box) {
-    UNBUILT;
-}
-void UICookingCollection::OnButtonSell() {
-    UNBUILT;
+std::vector<std::int64_t> UICookingCollection::GetItems(int start, int limit) const {
+    return IdsOf(CocinaLibraryDAO::GetOwnedRecetas(start, limit, -1));
 }

@@ -1,13 +1,16 @@
 #include "characters/content/cooking/PlayerCreateRecetaAuto.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "services/interface/Bubble.h"
+#include "simulation/vidstar/VidstarAction.h"
 
-void PlayerCreateRecetaAuto::OnUpdate() {
-    UNBUILT;
-}
-void PlayerCreateRecetaAuto::OnEnterState() {
-    UNBUILT;
-}
+STATE(PlayerCreateRecetaAuto, PS_CreateRecetaAuto)
+
+PlayerCreateRecetaAuto::PlayerCreateRecetaAuto(PlayerStateManager& manager)
+    : BaseWritingState(manager, EPlayerActions::PA_CreateRecetaAuto, VidstarAction::CreateRecetaAuto) {}
+
 void PlayerCreateRecetaAuto::OnExitState() {
-    UNBUILT;
+    BaseWritingState::OnExitState();
+    if (manager.uiBubble) manager.uiBubble->CompleteHide();
 }

@@ -1,12 +1,10 @@
 // Thinks up a recipe.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseWritingState.h"
 
-class PlayerCreateRecetaAuto : public BasePlayerState {
+class PlayerCreateRecetaAuto : public BaseWritingState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerCreateRecetaAuto(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
 };

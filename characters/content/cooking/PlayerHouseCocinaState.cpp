@@ -1,46 +1,37 @@
 #include "characters/content/cooking/PlayerHouseCocinaState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "simulation/vidstar/VidstarAction.h"
+
+STATE(PlayerHouseCocinaState, PS_HouseCocina)
+
+void PlayerHouseCocinaState::OnEnterState() {
+    BaseCocinaState::OnEnterState();
+    cooks_ = TakePlace(ToolAndFood, false);
+    if (!cooks_) return;
+    show_.Begin(cocinaData, spot.Get());
+    Commit(VidstarAction::Recording);
+    manager.AnimatorResetTrigger("house_cocina_exit");
+    manager.AnimatorSetTrigger("house_cocina");
+}
 
 void PlayerHouseCocinaState::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (!cooks_) return;
+    HoldPlace();
+    if (manager.currentAction != EPlayerActions::PA_HouseCocina) {
+        // Whatever the hands are at, they put it down.
+        manager.AnimatorSetTrigger("house_cocina_exit");
+        if (IsBodyAtRest("idle")) manager.ChangeState(EPlayerStates::PS_Idle);
+        return;
+    }
+    show_.Update();
+    webcam_.Show(manager, show_.GetCamera());
 }
-void PlayerHouseCocinaState::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerHouseCocinaState::OnExitState() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::StartShowAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::EndShowAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::StartPreparationAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::EndPreparationAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::StartCookingAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::StartTalkAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::EndTalkAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::InitCookingUtil() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::ReleaseCookingUtil() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::StopAnimation() {
-    UNBUILT;
-}
-void PlayerHouseCocinaState::ChangeCocinaState(CocinaState) {
-    UNBUILT;
+    webcam_.Hide();
+    if (std::exchange(cooks_, false)) show_.Finish();
+    BaseCocinaState::OnExitState();
 }

@@ -1,33 +1,19 @@
-// Cooks for a video: shows what there is, prepares it, cooks it, and talks about it.
+// Cooks for a video that the player records.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "characters/machine/StateData.h"
-#include "platform/core/Enum.h"
+#include "characters/content/cooking/BaseCocinaState.h"
+#include "characters/content/cooking/CookingShow.h"
+#include "characters/content/video/Webcam.h"
 
-class PlayerHouseCocinaState : public BasePlayerState {
+class PlayerHouseCocinaState : public BaseCocinaState {
 public:
-    ENUM_IN_CLASS(CocinaState, int, None, Showing, Preparation, Cooking, Talking, End)
-    using StateData = CocinaStateData;
+    using BaseCocinaState::BaseCocinaState;
 
-    using BasePlayerState::BasePlayerState;
-
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StartShowAnimation();
-    void EndShowAnimation();
-    void StartPreparationAnimation();
-    void EndPreparationAnimation();
-    void StartCookingAnimation();
-    void EndCookingAnimation() {}
-    void StartTalkAnimation();
-    void EndTalkAnimation();
-    void InitCookingUtil();
-    void ReleaseCookingUtil();
-    void StopAnimation();
-    void ChangeCocinaState(CocinaState newState);
-
-    CocinaState actualState = CocinaState::None;
-    StateData cocinaData;
+private:
+    CookingShow show_{manager};
+    Webcam webcam_;
+    bool cooks_ = false;
 };

@@ -1,31 +1,23 @@
-// Two cook together.
+// Two cook together. Whoever leads has the tools; the partner lends a hand beside.
 #pragma once
-#include "characters/content/cooking/PlayerHouseCocinaState.h"
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/cooking/CookSpot.h"
+#include "characters/content/cooking/CookingShow.h"
+#include "characters/content/video/BaseDuoState.h"
 
-class PlayerHouseCocinaStateDuo : public BasePlayerState {
+class PlayerHouseCocinaStateDuo : public BaseDuoState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerHouseCocinaStateDuo(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
 
-    using CocinaState = PlayerHouseCocinaState::CocinaState;
-    void DoItWithMe();  // brings the partner in
-    void StartShowAnimation();
-    void EndShowAnimation();
-    void StartPreparationAnimation();
-    void EndPreparationAnimation();
-    void StartCookingAnimation();
-    void EndCookingAnimation() {}
-    void StartTalkAnimation();
-    void EndTalkAnimation();
-    void InitCookingUtil();
-    void ReleaseCookingUtil();
-    void StopAnimation();
-    void ChangeCocinaState(CocinaState newState);
+protected:
+    platform::SceneObject* GetOwnSpot() const override;
+    bool MayUse() override;
+    void OnBegin() override;
+    void KeepPlace() override;
 
-    CocinaState actualState = CocinaState::None;
-    CocinaStateData cocinaData;
+private:
+    CookSpot place_{manager};
+    CookingShow show_{manager};
+    bool cooks_ = false;
 };

@@ -1,16 +1,52 @@
 #include "characters/content/cooking/PlayerHouseCocinaStateTecnica.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/StateTable.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/work/TGenericUtensilio.h"
+
+STATE(PlayerHouseCocinaStateTecnica, PS_HouseCocinaTecnica)
+
+void PlayerHouseCocinaStateTecnica::OnEnterState() {
+    BaseCocinaState::OnEnterState();
+    talks_ = TakePlace(Tool, false);
+    hasBegun_ = false;
+    if (!talks_) return;
+    TakeTool();
+    ShowToolInHand();
+    manager.AnimatorResetTrigger("house_cocina_exit");
+    manager.AnimatorSetTrigger("house_cocina");
+    StartTalkAnimation();
+}
+
+void PlayerHouseCocinaStateTecnica::StartTalkAnimation() {
+    StandExactly();
+    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
+    manager.AnimatorSetTrigger("house_cocina_tecnica");
+}
 
 void PlayerHouseCocinaStateTecnica::OnUpdate() {
-    UNBUILT;
+    BasePlayerState::OnUpdate();
+    if (!talks_) return;
+    if (manager.currentAction != EPlayerActions::PA_HouseCocinaTecnica)
+        return manager.ChangeState(EPlayerStates::PS_Idle);
+    HoldPlace();
+    const platform::Animator& body = *manager.root_animator_player();
+    if (body.IsInTransition()) return;
+    if (body.GetState().IsTagged("house_cocina")) {
+        hasBegun_ = true;
+        return;
+    }
+    if (!hasBegun_) return;
+    if (!manager.isFriend) Commit(VidstarAction::Recording);
+    if (tObject1) webcam_.Show(manager, tObject1->GetCameraWebcamController());
 }
-void PlayerHouseCocinaStateTecnica::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerHouseCocinaStateTecnica::OnExitState() {
-    UNBUILT;
-}
-void PlayerHouseCocinaStateTecnica::StartTalkAnimation() {
-    UNBUILT;
+    talks_ = false;
+    webcam_.Hide();
+    BaseCocinaState::OnExitState();
 }

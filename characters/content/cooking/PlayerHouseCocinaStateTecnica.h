@@ -1,17 +1,19 @@
-// Explains a kitchen tool.
+// Explains a kitchen tool, and then records with it.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "characters/machine/StateData.h"
+#include "characters/content/cooking/BaseCocinaState.h"
+#include "characters/content/video/Webcam.h"
 
-class PlayerHouseCocinaStateTecnica : public BasePlayerState {
+class PlayerHouseCocinaStateTecnica : public BaseCocinaState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseCocinaState::BaseCocinaState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
+private:
     void StartTalkAnimation();
 
-    CocinaStateData cocinaData;
+    Webcam webcam_;
+    bool talks_ = false, hasBegun_ = false;
 };

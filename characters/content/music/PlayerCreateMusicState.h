@@ -1,16 +1,8 @@
 // Writes a song.
 #pragma once
-#include "characters/states/house/BaseHouseState.h"
-#include "world/SceneRefs.h"
+#include "characters/content/video/BaseWritingState.h"
 
-class PlayerCreateMusicState : public BaseHouseState {
+class PlayerCreateMusicState : public BaseWritingState {
 public:
-    using BaseHouseState::BaseHouseState;
-
-    void OnEnterState() override;
-    void OnUpdate() override;
-    void OnExitState() override;
-
-private:
-    Node goLlibreta, goBoli;  // notebook and pen
+    explicit PlayerCreateMusicState(PlayerStateManager& manager);
 };

@@ -1,5 +1,6 @@
 #include "characters/content/music/PlayerPlayMusicAutoState.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "minigames/concert/AudioCore2.h"
@@ -14,8 +15,8 @@ STATE(PlayerPlayMusicAutoState, PS_PlayMusicAuto)
 
 void PlayerPlayMusicAutoState::OnEnterState() {
     BaseMusicState::OnEnterState();
-    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
-    if (!instrument) return GiveUpVideo();
+    recording_.Begin();
+    if (!instrument) return VideoOrder::GiveUpVideo(manager);
     if (PlayerStateManager* const other = OtherUser()) {
         if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other)) {
             manager.CancelCurrentAction();
@@ -27,32 +28,20 @@ void PlayerPlayMusicAutoState::OnEnterState() {
     TakeInstrument();
 }
 
-void PlayerPlayMusicAutoState::GiveUpVideo() {
-    Engine::Get()->CancelCurrentWorkingVideo(manager.vidstarID);
-    manager.CancelCurrentAction();
-    manager.ChangeState(EPlayerStates::PS_Idle);
-}
-
 void PlayerPlayMusicAutoState::OnUpdate() {
     BasePlayerState::OnUpdate();
-    if (!instrument) return GiveUpVideo();
+    if (!instrument) return VideoOrder::GiveUpVideo(manager);
     if (OtherUser()) manager.currentAction = EPlayerActions::PA_None;
     if (!GoesOn(EPlayerActions::PA_PlayMusicAuto)) return;
-    if (started) return Record();
+    if (started) {
+        HoldPosition(GetSpot());
+        if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
+        return recording_.Update(manager);
+    }
     if (!CameOnFoot()) return;
     StartAnimation(GetSpot());
     PlaySound();
     UnfoldCroma();
-}
-
-void PlayerPlayMusicAutoState::Record() {
-    HoldPosition(GetSpot());
-    if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
-    Engine& engine = *Engine::Get();
-    if ((timeToWait_ -= engine.delta_time) >= 0) return;
-    timeToWait_ = std::numeric_limits<float>::infinity();
-    if (const Engine::Video video = engine.GetCurrentWorkingVideo(manager.vidstarID)) video->NextStep();
-    engine.OnVideoStateChanged(manager.vidstarID);
 }
 
 void PlayerPlayMusicAutoState::OnExitState() {

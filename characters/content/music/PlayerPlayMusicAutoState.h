@@ -1,6 +1,7 @@
 // Records a music video without the player's help.
 #pragma once
 #include "characters/content/music/BaseMusicState.h"
+#include "characters/content/video/AutoRecording.h"
 
 class PlayerPlayMusicAutoState : public BaseMusicState {
 public:
@@ -11,8 +12,5 @@ public:
     void OnExitState() override;
 
 private:
-    void GiveUpVideo();
-    void Record();
-
-    float timeToWait_ = 0;  // game days
+    AutoRecording recording_;
 };

@@ -1,10 +1,9 @@
 #include "characters/content/music/PlayerPlayMusicState.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "data/tables/Video.h"
-#include "minigames/arcade/MiniGameAbstract.h"
-#include "minigames/arcade/MiniGameController.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -67,18 +66,6 @@ void PlayerPlayMusicState::OnExitState() {
     BaseMusicState::OnExitState();
     StopAnimation();
     GiveBackInstrument();
-    CloseArcadeGame();
+    VideoOrder::CloseArcadeGame(manager);
     if (Loader::IsInHouse()) MoveOn();
-}
-
-void PlayerPlayMusicState::CloseArcadeGame() {
-    const auto isOpen = [] {
-        return MiniGameController::currentMiniGame && MiniGameController::currentMiniGame->IsActive();
-    };
-    if (isOpen() && !manager.isFriend) MiniGameController::CloseCurrentMinigame();
-    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID);
-    if (!isOpen() || !video) return;
-    video->NextStep();
-    if (manager.isFriend || !manager.currentOrderQueue || manager.currentOrderQueue->isActive)
-        Engine::Get()->OnVideoStateChanged(video->data->Id_vidstar);
 }

@@ -13,5 +13,4 @@ public:
 private:
     bool GivesWay();
     void Begin();
-    void CloseArcadeGame();
 };

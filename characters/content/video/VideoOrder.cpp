@@ -1,5 +1,8 @@
 #include "characters/content/video/VideoOrder.h"
 
+#include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
@@ -105,6 +108,24 @@ void VideoOrder::GiveWay(PlayerStateManager& character, bool mayWait) {
         Interrupt(character);
     character.currentAction = EPlayerActions::PA_None;
     character.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void VideoOrder::GiveUpVideo(PlayerStateManager& character) {
+    Engine::Get()->CancelCurrentWorkingVideo(character.vidstarID);
+    character.CancelCurrentAction();
+    character.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {
+    const auto isOpen = [] {
+        return MiniGameController::currentMiniGame && MiniGameController::currentMiniGame->IsActive();
+    };
+    if (isOpen() && !leaving.isFriend) MiniGameController::CloseCurrentMinigame();
+    const auto video = isOpen() ? VideoOf(leaving) : nullptr;
+    if (!video) return;
+    video->NextStep();
+    if (leaving.isFriend || !leaving.currentOrderQueue || leaving.currentOrderQueue->isActive)
+        Engine::Get()->OnVideoStateChanged(video->data->Id_vidstar);
 }
 
 void VideoOrder::CloseCards() {

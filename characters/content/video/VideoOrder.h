@@ -38,7 +38,9 @@ void Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& vid
 PlayerStateManager* FirstWaiter(PlayerStateManager& character, TObject& place);
 void Interrupt(PlayerStateManager& character);  // the player's video is paused; all else is given up
 void GiveWay(PlayerStateManager& character, bool mayWait);  // and stands idle
+void GiveUpVideo(PlayerStateManager& character);            // with its order: it can't be made
 void CloseCards();
+void CloseArcadeGame(PlayerStateManager& leaving);       // filmed enough; if it stays open, the video goes on
 void ResumeComments(const PlayerStateManager& leaving);  // that the player wanted to answer meanwhile
 
 }  // namespace VideoOrder

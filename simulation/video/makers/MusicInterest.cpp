@@ -169,14 +169,9 @@ void VideoMakerMusic::generateTooMuchVideosComment() {
 }
 
 void VideoMakerMusic::generateTrendingComments() {
-    constexpr std::ptrdiff_t beginnersVideos = 4;
-    const auto isPublished = [this](const DAO::Video* video) {
-        return video->Id_channel == data->Id_channel && video->Publish_date > 0;
-    };
     const std::string name = InstrumentDAO::GetInstrumentName(instrument->Id);
     if (data->Starting_trending_2 > 90) videoComments->Say("comment_music_instrument_trending", 0, 1, name);
-    if (data->Starting_trending_2 <= 49 &&
-        std::ranges::count_if(DAOExcel::Video->fill(), isPublished) > beginnersVideos)
+    if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         videoComments->Say("comment_music_instrument_not_trending", 0, -1, name);
     if (IsLesson() || !song) return;
     if (data->Starting_trending_1 > 75) videoComments->Say("comment_music_song_trending", 0, 1, song->Name);

@@ -1,4 +1,4 @@
-// A cooking video, or one of the restaurant challenge.
+// A cooking video, or one of a restaurant night.
 #pragma once
 #include <cstdint>
 #include <vector>
@@ -24,8 +24,8 @@ public:
                      DAO::Cocina_desafio_data* restaurantData);
     static int getVideoComboAdequation(VideoType type, std::int64_t recipeId);  // see VideoMakerGaming
 
-    DAO::Link<DAO::Cocina_receta> receta;
-    DAO::Link<const DAO::Cocina_utensilio_data> utensilio1, utensilio2;
+    DAO::Link<DAO::Cocina_receta> receta;  // none when a technique is shown, and at a restaurant
+    DAO::Link<const DAO::Cocina_utensilio_data> utensilio1, utensilio2;  // to prepare, and to cook with
     DAO::Link<DAO::Cocina_desafio_data> restaurantData;
     float LiveRestaurantInterest = 0;  // 0 to 100; these come from the challenge when it ends
     std::int64_t LiveRestaurantTrending1 = 0, LiveRestaurantTrending2 = 0;
@@ -48,4 +48,14 @@ public:
     void setVideoCompanyRewards() override;
     void loadTarget() override;
     void loadBaseTrending(float current_time) override;
+
+private:
+    bool IsAboutDish() const;
+    std::int64_t Adequation(
+        const DAO::Cocina_utensilio_data* tool) const;  // for the recipe's cuisine, 0 to 5
+
+    float InterestOfDish();
+    float InterestOfTwoCooks();
+    float InterestOfTechnique();
+    float InterestOfRestaurant();
 };

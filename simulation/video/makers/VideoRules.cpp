@@ -1,5 +1,7 @@
 #include "simulation/video/makers/VideoRules.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Video.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
@@ -19,6 +21,13 @@ float TalentValue(Talent talent) {
 }
 float TalentFactor(Talent talent) {
     return (TalentValue(talent) + 100) / 100;
+}
+
+bool IsPastBeginning(std::int64_t idChannel) {
+    constexpr std::ptrdiff_t beginnersVideos = 4;
+    return std::ranges::count_if(DAO::DAOExcel::Video->fill(), [idChannel](const DAO::Video* video) {
+               return video->Id_channel == idChannel && video->Publish_date > 0;
+           }) > beginnersVideos;
 }
 
 bool Knows(Reason reason, int karma) {

@@ -15,6 +15,9 @@ bool HasTalent(Talent talent);
 float TalentValue(Talent talent);   // in percent; 0 if it isn't learnt
 float TalentFactor(Talent talent);  // 1 if it isn't learnt
 
+// A channel's first four videos are forgiven for an unfamiliar instrument or tool.
+bool IsPastBeginning(std::int64_t idChannel);
+
 // Has the player noted a comment with this reason and karma? Shelves only mark what is known.
 bool Knows(Reason reason, int karma);
 

@@ -5,7 +5,6 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/widgets/Panel.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
@@ -16,7 +15,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIBoxInstrumentSelect, ListRow, calidad, textRandomObj, iconFab, encargoSign)
+COMPONENT_FROM(UIBoxInstrumentSelect, UIAnswerRow, iconFab)
 
 static std::int64_t FavouriteFamily(std::int64_t vidstar) {
     if (vidstar == Engine::Get()->vidstar->GetID()) return InstrumentDAO::getFavouriteInstrumentFamily();
@@ -33,12 +32,6 @@ void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::in
     iconFab->SetActive(instrument.Instrument_family == FavouriteFamily(vidstar));
 
     const bool isKnown = ChannelDAO::existsHint(instrument.Id, genre, int(CommentHintType::Item));
-    calidad->SetActive(isKnown);
-    textRandomObj->SetActive(!isKnown);
-    textRandomObj->NeedComponent<Widget>().tooltip = LocaleManager::getLiteral("instrument_fit_unknown");
-    calidad->NeedComponent<Widget>().tooltip = LocaleManager::getLiteral("instrument_fit");
-    const std::int64_t fit = InstrumentDAO::GetGenreAdecuation(instrument, genre);
-    const Tone lit = fit >= 4 ? Style::goodFill : fit >= 2 ? Style::warnFill : Style::badFill;
-    for (int i = 0; Panel * bar : calidad->FindComponents<Panel>())
-        bar->fill = i++ < fit ? lit : Style::track;
+    ShowFit(isKnown ? std::optional(InstrumentDAO::GetGenreAdecuation(instrument, genre)) : std::nullopt,
+            "instrument_fit");
 }

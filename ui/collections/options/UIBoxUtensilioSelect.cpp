@@ -1,31 +1,16 @@
 #include "ui/collections/options/UIBoxUtensilioSelect.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
 
-COMPONENT(UIBoxUtensilioSelect)
+COMPONENT_FROM(UIBoxUtensilioSelect, UIAnswerRow)
 
-void UIBoxUtensilioSelect::initPreparacion(const DAO::Cocina_utensilio_data& utensilio,
-                                           UICollectionCookingOptions& uiBox, bool isSelected, int index) {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::initCoccion(const DAO::Cocina_utensilio_data& utensilio,
-                                       UICollectionCookingOptions& uiBox, bool isSelected, int index) {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::initBase(const DAO::Cocina_utensilio_data& utensilio,
-                                    UICollectionCookingOptions& uiBox, bool isSelected, int index) {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::prepareUI() {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::onClickUtensilio() {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::setNotSelected() {
-    UNBUILT;
-}
-void UIBoxUtensilioSelect::showAdecuation(int adecuacion) {
-    UNBUILT;
+void UIBoxUtensilioSelect::ShowFitOf(const DAO::Cocina_utensilio_data& tool, std::int64_t cuisine) {
+    const bool isKnown = ChannelDAO::existsHint(tool.Id_family, cuisine, int(CommentHintType::Item));
+    ShowFit(isKnown ? std::optional(UtensilioDAO::GetUtensilioGastronomiaAdecuation(tool, cuisine))
+                    : std::nullopt,
+            "cook_tool_fit");
 }

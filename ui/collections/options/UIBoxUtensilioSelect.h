@@ -1,23 +1,12 @@
-// One utensil to choose.
+// A kitchen tool to choose, or one that was chosen.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/collections/options/UIAnswerRow.h"
 
 namespace DAO {
 struct Cocina_utensilio_data;
-}  // namespace DAO
-class UICollectionCookingOptions;
+}
 
-class UIBoxUtensilioSelect : public platform::Component {
+class UIBoxUtensilioSelect : public UIAnswerRow {
 public:
-    const DAO::Cocina_utensilio_data* utensilio = nullptr;
-    void initPreparacion(const DAO::Cocina_utensilio_data& utensilio, UICollectionCookingOptions& uiBox,
-                         bool isSelected, int index);
-    void initCoccion(const DAO::Cocina_utensilio_data& utensilio, UICollectionCookingOptions& uiBox,
-                     bool isSelected, int index);
-    void initBase(const DAO::Cocina_utensilio_data& utensilio, UICollectionCookingOptions& uiBox,
-                  bool isSelected, int index);
-    void prepareUI();
-    void onClickUtensilio();
-    void setNotSelected();
-    void showAdecuation(int adecuacion);
+    void ShowFitOf(const DAO::Cocina_utensilio_data& tool, std::int64_t cuisine);
 };

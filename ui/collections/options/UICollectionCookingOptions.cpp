@@ -1,68 +1,100 @@
 #include "ui/collections/options/UICollectionCookingOptions.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "ui/collections/options/UIAnswerList.h"
+#include "ui/collections/options/UIBoxUtensilioSelect.h"
 
-COMPONENT(UICollectionCookingOptions)
+using namespace platform;
+using Use = UtensilioDAO::UtensilioUso;
 
-void UICollectionCookingOptions::Init(UICookingCollection& parent, UICollectionCookingInfo& info,
-                                      const ChannelDAO::VideosDone& numVideosRelation,
-                                      std::vector<DAO::Cocina_utensilio_data*> ownedUtensilios,
-                                      std::vector<DAO::Vidstar_skill*> skills) {
-    UNBUILT;
+COMPONENT_FROM(UICollectionCookingOptions, UICollectionOptions, preparacionBut, coccionBut, answers)
+
+void UICollectionCookingOptions::Awake() {
+    UICollectionOptions::Awake();
+    for (const auto& kind : typeList->GetChildren())
+        kind->NeedComponent<Widget>().height = 112.f;  // room for the tools
+    Listen(preparacionBut->clicked, [this] { OpenToolBox(false); });
+    Listen(coccionBut->clicked, [this] { OpenToolBox(true); });
 }
-void UICollectionCookingOptions::initialize() {
-    UNBUILT;
+
+std::span<const UICollectionOptions::Kind> UICollectionCookingOptions::GetKinds() const {
+    using Talent = TalentTree::TalentType;
+    static constexpr Kind kinds[] = {{VideoType::ConsejoCulinario},
+                                     {VideoType::Receta, Talent::Receta},
+                                     {VideoType::Kyaraben, Talent::Kyaraben},
+                                     {VideoType::SpeedCook, Talent::SpeedCook},
+                                     {VideoType::MenuDegustacion, Talent::Menu},
+                                     {VideoType::CocinandoCon, Talent::CocinandoCon, true}};
+    return kinds;
 }
-void UICollectionCookingOptions::ButtonSelectReceta() {
-    UNBUILT;
+
+int UICollectionCookingOptions::GetAdequation(VideoType type) const {
+    return VideoMakerCocina::getVideoComboAdequation(type, itemId);
 }
-void UICollectionCookingOptions::CheckUnlockeds() {
-    UNBUILT;
+
+void UICollectionCookingOptions::OnOpened() {
+    preparacionSelected = coccionSelected = nullptr;
+    Show(answers, false);
+    ShowChoices();
 }
-void UICollectionCookingOptions::ForceMultiplayer() {
-    UNBUILT;
+
+std::shared_ptr<VideoMaker> UICollectionCookingOptions::MakeVideo(std::int64_t channel,
+                                                                  std::int64_t vidstar) {
+    return std::make_shared<VideoMakerCocina>(videoSelected, channel, vidstar,
+                                              CocinaLibraryDAO::GetRecetaForID(itemId), preparacionSelected,
+                                              coccionSelected);
 }
-void UICollectionCookingOptions::checkenableCreateButton() {
-    UNBUILT;
+
+// ---- The tools.
+
+std::int64_t UICollectionCookingOptions::Cuisine() const {
+    return CocinaLibraryDAO::GetRecetaForID(itemId)->Id_gastronomia;
 }
-void UICollectionCookingOptions::OpenBox() {
-    UNBUILT;
+
+void UICollectionCookingOptions::ShowChoices() {
+    const auto show = [this](UIBoxUtensilioSelect& button, const Tool& chosen, const char* question) {
+        if (!chosen) {
+            UIAnswerList::Ask(button, question, LocaleManager::getLiteral(question));
+            return button.HideFit();
+        }
+        UIAnswerList::ShowAnswer(button, UtensilioDAO::GetUtensiliosImage(*chosen),
+                                 UtensilioDAO::GetUtensilioName(chosen->Id),
+                                 LocaleManager::getLiteral(question));
+        button.ShowFitOf(*chosen, Cuisine());
+    };
+    show(*preparacionBut, preparacionSelected, "cook_prepare_with");
+    show(*coccionBut, coccionSelected, "cook_cook_with");
+    botonCrear->interactable = CanBegin();
 }
-void UICollectionCookingOptions::CloseBox() {
-    UNBUILT;
-}
-void UICollectionCookingOptions::SelectVideoType(int index) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::videoTypeEnabling(int index, bool enabled) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::setBoxColor(int index) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::OpenPreparacionBox() {
-    UNBUILT;
-}
-void UICollectionCookingOptions::ClosePreparacionBox() {
-    UNBUILT;
-}
-void UICollectionCookingOptions::SelectPreparacionUtensilio(int index) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::ChangeTitlePreparacion(platform::Ref<platform::Label> label) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::OpenCoccionBox() {
-    UNBUILT;
-}
-void UICollectionCookingOptions::CloseCoccionBox() {
-    UNBUILT;
-}
-void UICollectionCookingOptions::SelectCoccionUtensilio(int index) {
-    UNBUILT;
-}
-void UICollectionCookingOptions::ChangeTitleCoccion(platform::Ref<platform::Label> label) {
-    UNBUILT;
+
+void UICollectionCookingOptions::OpenToolBox(bool toCook) {
+    answers->Open(LocaleManager::getLiteral(toCook ? "cook_which_to_cook" : "cook_which_to_prepare"), [this] {
+        ShowChoices();
+        UIAnswerList::FocusNext({preparacionBut, coccionBut}, *botonCrear);
+    });
+    Tool& chosen = toCook ? coccionSelected : preparacionSelected;
+    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
+    for (const auto* tool : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
+        if (tool->Tipo_uso != std::int64_t(toCook ? Use::Coccion : Use::Preparacion)) continue;
+        auto& row = answers->Add<UIBoxUtensilioSelect>("New_GUI/Cocina/Tool", chosen == tool,
+                                                       [&chosen, tool] { chosen = tool; });
+        row.title = UtensilioDAO::GetUtensilioName(tool->Id);
+        row.portrait = UtensilioDAO::GetUtensiliosImage(*tool);
+        row.ShowFitOf(*tool, Cuisine());
+        row.encargoSign->SetActive(std::ranges::any_of(
+            requests, [&](const Story* request) { return request->data->Param3 == std::int64_t(tool->Id); }));
+    }
 }

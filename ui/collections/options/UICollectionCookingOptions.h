@@ -1,45 +1,36 @@
-// What kind of video to make of a recipe, and with which utensils.
+// Which video to make of a recipe, and with which tools: one to prepare, one to cook.
 #pragma once
-#include <vector>
+#include "data/Link.h"
+#include "ui/collections/options/UICollectionOptions.h"
 
-#include "platform/scene/Component.h"
-#include "simulation/channel/ChannelDAO.h"
-
-namespace platform {
-class Label;
-}  // namespace platform
 namespace DAO {
 struct Cocina_utensilio_data;
-struct Vidstar_skill;
-}  // namespace DAO
-class UICollectionCookingInfo;
-class UICookingCollection;
+}
+class UIAnswerList;
+class UIBoxUtensilioSelect;
 
-class UICollectionCookingOptions : public platform::Component {
+class UICollectionCookingOptions : public UICollectionOptions {
 public:
-    void Init(UICookingCollection& parent, UICollectionCookingInfo& info,
-              const ChannelDAO::VideosDone& numVideosRelation,
-              std::vector<DAO::Cocina_utensilio_data*> ownedUtensilios,
-              std::vector<DAO::Vidstar_skill*> skills);
-    void initialize();
-    void ButtonSelectReceta();
-    void CheckUnlockeds();
-    void ForceMultiplayer();
-    void checkenableCreateButton();
+    void Awake() override;
 
-    void OpenBox();
-    void CloseBox();
-    void SelectVideoType(int index);
-    void videoTypeEnabling(int index, bool enabled);
-    void setBoxColor(int index);
+    // ---- Set by its template.
+    platform::Ref<UIBoxUtensilioSelect> preparacionBut,
+        coccionBut;  // show what is chosen, and open the list
+    platform::Ref<UIAnswerList> answers;
 
-    void OpenPreparacionBox();
-    void ClosePreparacionBox();
-    void SelectPreparacionUtensilio(int index);
-    void ChangeTitlePreparacion(platform::Ref<platform::Label> label);
+protected:
+    std::span<const Kind> GetKinds() const override;
+    int GetAdequation(VideoType type) const override;
+    std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
+    bool CanBegin() const override { return preparacionSelected && coccionSelected; }
+    void OnOpened() override;
 
-    void OpenCoccionBox();
-    void CloseCoccionBox();
-    void SelectCoccionUtensilio(int index);
-    void ChangeTitleCoccion(platform::Ref<platform::Label> label);
+private:
+    using Tool = DAO::Link<const DAO::Cocina_utensilio_data>;
+
+    void OpenToolBox(bool toCook);
+    void ShowChoices();
+    std::int64_t Cuisine() const;
+
+    Tool preparacionSelected, coccionSelected;
 };

@@ -21,14 +21,12 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxInstrumentSelect.h"
-#include "ui/input/GamepadGUIController.h"
-#include "ui/widgets/Rows.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genreBut, colabBut, listBox,
-               listTitle, listItems, closeList)
+COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genreBut, colabBut, answers)
 
 // Columns of a video, as the channel counts by them.
 static constexpr std::string_view byInstrument = "2", byGenre = "3";
@@ -40,7 +38,6 @@ void UICollectionSongOptions::Awake() {
     Listen(instrumentBut->clicked, [this] { OpenInstrumentBox(false); });
     Listen(colabBut->clicked, [this] { OpenInstrumentBox(true); });
     Listen(genreBut->clicked, [this] { OpenGenreBox(); });
-    Listen(closeList->clicked, [this] { CloseBox(); });
 }
 
 std::span<const UICollectionOptions::Kind> UICollectionSongOptions::GetKinds() const {
@@ -67,7 +64,7 @@ void UICollectionSongOptions::OnOpened() {
     songGenreSelected = 0;
     videoSelected = Suits(VideoType::Cover) ? VideoType::Cover : VideoType::OriginalSong;
     Show(colabBut, MultiplayerForcedVideo);
-    Show(listBox, false);
+    Show(answers, false);
 }
 
 bool UICollectionSongOptions::CanBegin() const {
@@ -91,23 +88,13 @@ std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_vi
         Join(ChannelDAO::GetNumberVideosSameExtraID(itemId, videoSelected, id, column)));
 }
 
-static void ShowChoice(ListRow& button, std::string_view icon, std::string name,
-                       std::shared_ptr<Picture> picture, std::string note) {
-    button.icon = picture ? "" : std::string(icon);
-    button.isChosen = !picture;  // it still wants an answer
-    button.portrait = std::move(picture);
-    button.title = std::move(name);
-    button.text = std::move(note);
-}
-
 void UICollectionSongOptions::ShowChoices() {
-    const std::string choose = LocaleManager::getLiteral("song_choose");
-    const auto showInstrument = [&](ListRow& button, const Instrument& chosen, const std::string& question,
+    const auto showInstrument = [&](ListRow& button, const Instrument& chosen, std::string question,
                                     bool counts) {
-        if (!chosen) return ShowChoice(button, "music", question, nullptr, choose);
-        ShowChoice(button, "", InstrumentDAO::GetInstrumentName(chosen->Id),
-                   InstrumentDAO::GetInstrumentImage(*chosen),
-                   counts ? CountVideos(chosen->Id, byInstrument) : question);
+        if (!chosen) return UIAnswerList::Ask(button, "music", std::move(question));
+        UIAnswerList::ShowAnswer(button, InstrumentDAO::GetInstrumentImage(*chosen),
+                                 InstrumentDAO::GetInstrumentName(chosen->Id),
+                                 counts ? CountVideos(chosen->Id, byInstrument) : std::move(question));
     };
     showInstrument(*instrumentBut, instrumentSelected, LocaleManager::getLiteral("song_instrument"), true);
     if (MultiplayerForcedVideo) {
@@ -117,76 +104,53 @@ void UICollectionSongOptions::ShowChoices() {
                        LocaleManager::getLiteral("song_partner_instrument", "name", partner), false);
     }
     if (songGenreSelected == 0)
-        ShowChoice(*genreBut, "songs", LocaleManager::getLiteral("song_genre_played"), nullptr, choose);
+        UIAnswerList::Ask(*genreBut, "songs", LocaleManager::getLiteral("song_genre_played"));
     else
-        ShowChoice(*genreBut, "", MusicLibraryDAO::getGenreName(songGenreSelected),
-                   MusicLibraryDAO::GetGenereSprite(songGenreSelected),
-                   CountVideos(songGenreSelected, byGenre));
+        UIAnswerList::ShowAnswer(*genreBut, MusicLibraryDAO::GetGenereSprite(songGenreSelected),
+                                 MusicLibraryDAO::getGenreName(songGenreSelected),
+                                 CountVideos(songGenreSelected, byGenre));
     botonCrear->interactable = CanBegin();
 }
 
 // ---- Their lists.
 
-void UICollectionSongOptions::OpenBox(const ListRow& opener) {
-    listTitle->text = LocaleManager::getLiteral(&opener == genreBut.Get()   ? "song_which_genre"
-                                                : &opener == colabBut.Get() ? "song_which_partner"
-                                                                            : "song_which_instrument");
-    ClearRows(*listItems);
-    Show(listBox, true);
-    listBox->Appear();
-    GamepadGUIController::Open(*listBox, [this] { CloseBox(); });
-}
-
-void UICollectionSongOptions::CloseBox() {
-    GamepadGUIController::Close(*listBox);
-    Show(listBox, false);
-    ShowChoices();
-    Control* next = botonCrear.Get();
-    for (const Ref<ListRow>& button : {colabBut, genreBut, instrumentBut})
-        if (button->IsActive() && button->isChosen) next = button.Get();
-    Focus::Set(next);
+void UICollectionSongOptions::OpenBox(std::string_view question) {
+    answers->Open(LocaleManager::getLiteral(question), [this] {
+        ShowChoices();
+        UIAnswerList::FocusNext({instrumentBut, genreBut, colabBut}, *botonCrear);
+    });
 }
 
 void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
-    OpenBox(forPartner ? *colabBut : *instrumentBut);
+    OpenBox(forPartner ? "song_which_partner" : "song_which_instrument");
     Instrument& chosen = forPartner ? instrumentColabSelected : instrumentSelected;
     const Instrument& taken = forPartner ? instrumentSelected : instrumentColabSelected;
     const Engine& engine = *Engine::Get();
     const auto requests = engine.storyFactory->GetActiveStoiesyWithEntity(itemId);
-    for (bool isFirst = true;
-         const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
+    for (const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
         if (taken == instrument) continue;
-        auto& row = AddRow<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", *listItems);
+        auto& row = answers->Add<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", chosen == instrument,
+                                                        [&chosen, instrument] { chosen = instrument; });
         row.Show(*instrument, forPartner ? Errands::Get().MultiplayerVideoVidstarId : engine.vidstar->GetID(),
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
-        row.isChosen = chosen == instrument;
         row.encargoSign->SetActive(!forPartner && std::ranges::any_of(requests, [&](const Story* request) {
             return request->data->Param3 == std::int64_t(instrument->Id);
         }));
-        row.Listen(row.clicked, [this, &chosen, instrument] {
-            chosen = instrument;
-            CloseBox();
-        });
-        if (std::exchange(isFirst, false) || row.isChosen) Focus::Set(&row);
     }
 }
 
 void UICollectionSongOptions::OpenGenreBox() {
-    OpenBox(*genreBut);
+    OpenBox("song_which_genre");
     const std::int64_t own = MusicLibraryDAO::GetSongForID(itemId)->Id_genre;
     for (const EnumMember& genre : AllOf<MusicLibraryDAO::MusicSongGenre>()) {
-        auto& row = AddRow<ListRow>("New_GUI/Music/Genre", *listItems);
+        auto& row = answers->Add("New_GUI/Music/Genre", genre.value == songGenreSelected,
+                                 [this, chosen = genre.value] { songGenreSelected = chosen; });
         row.GetObject().name = Join("As", genre.name);
         row.title = MusicLibraryDAO::getGenreName(genre.value);
         row.portrait = MusicLibraryDAO::GetGenereSprite(genre.value);
         row.text = CountVideos(genre.value, byGenre);
-        row.isChosen = genre.value == songGenreSelected;
         row.GetObject().Need("Own").SetActive(genre.value == own);
-        row.Listen(row.clicked, [this, chosen = genre.value] {
-            songGenreSelected = chosen;
-            CloseBox();
-        });
-        if (genre.value == (songGenreSelected != 0 ? songGenreSelected : own)) Focus::Set(&row);
+        if (songGenreSelected == 0 && genre.value == own) Focus::Set(&row);
     }
 }

@@ -5,11 +5,11 @@
 
 namespace platform {
 class ListRow;
-class Widget;
 }  // namespace platform
 namespace DAO {
 struct Instrument_data;
 }
+class UIAnswerList;
 
 class UICollectionSongOptions : public UICollectionOptions {
 public:
@@ -18,10 +18,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::ListRow> instrumentBut, genreBut,
         colabBut;  // show what is chosen, and open the list
-    platform::Ref<platform::Widget> listBox;
-    platform::Ref<platform::Label> listTitle;
-    platform::Ref<platform::SceneObject> listItems;
-    platform::Ref<platform::Button> closeList;
+    platform::Ref<UIAnswerList> answers;
 
 protected:
     std::span<const Kind> GetKinds() const override;
@@ -37,8 +34,7 @@ private:
 
     void OpenInstrumentBox(bool forPartner);
     void OpenGenreBox();
-    void OpenBox(const platform::ListRow& opener);
-    void CloseBox();
+    void OpenBox(std::string_view question);
     void ShowChoices();
     std::string CountVideos(std::int64_t id, std::string_view column) const;
 

@@ -32,7 +32,7 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/work/InstrumentHold.h"
+#include "world/objects/work/HandHold.h"
 
 COMPONENT_FROM(TGenericInstrument, TActionObject, group, trDuoPassive)
 
@@ -152,8 +152,7 @@ void TGenericInstrument::StartAnimation(Character character) {
     PutDown();
     rest_ = {root.GetLocalPosition(), root.GetLocalTurn(), root.GetLocalScale()};
     pieces_.GiveToHands(root, *character);
-    for (const InstrumentHold* hold : root.FindComponents<InstrumentHold>())
-        hold->Apply(root, character->GetObject());
+    HandHold::ApplyAll(root, character->GetObject());
     const auto& engine = *Engine::Get();
     const float pace =
         engine.seconds_per_day / engine.seconds_per_day_default;  // a hall's clock all but stands

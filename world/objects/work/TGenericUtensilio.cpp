@@ -21,6 +21,7 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/work/HandHold.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
@@ -91,16 +92,23 @@ void TGenericUtensilio::StartAnimation(Character character) {
     root.SetActive(true);
     const auto row = UtensilioDAO::GetUtensilio(utensilio);
     const bool isSmall = row && row->Size < 1;
-    if (pieces_.GiveToHands(root, *character)) {
-        if (isSmall) {
-            root.SetPosition(character->GetObject().GetPosition());
-            root.SetTurn(character->GetObject().GetTurn());
-        }
+    const bool hasPieces = pieces_.GiveToHands(root, *character);
+    if (isSmall && hasPieces) {
+        root.SetPosition(character->GetObject().GetPosition());
+        root.SetTurn(character->GetObject().GetTurn());
     } else if (isSmall && character->HookExtern1) {
         SetParent(*character->HookExtern1);
     }
+    HandHold::ApplyAll(root, character->GetObject());
     ShowMoving(true);
 }
+
+void TGenericUtensilio::HoldUp(Character character) {
+    if (!character || !character->HookExtern4) return;
+    SetParent(*character->HookExtern4);
+    if (const Node piece = GetObject().Find("hook_extern1")) PieceHolder::PutExactly(*piece, GetObject());
+}
+
 void TGenericUtensilio::StopAnimation(Character character) {
     if (!character) return;
     ShowMoving(false);

@@ -17,6 +17,7 @@ public:
     void SetParent(platform::SceneObject& parent);  // exactly there
     void StartAnimation(Character character);
     void StopAnimation(Character character);
+    void HoldUp(Character character);  // to show it
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;

@@ -1,0 +1,64 @@
+#include "characters/content/cooking/BaseCocinaState.h"
+
+#include "characters/content/video/VideoOrder.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/core/Log.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/objects/work/TGenericUtensilio.h"
+
+using namespace platform;
+
+bool BaseCocinaState::TakePlace(Needs needs, bool automatic) {
+    cocinaData = manager.currentOrderQueue ? manager.currentOrderQueue->cocinaStatedata : CocinaStateData();
+    const std::string_view state = NameOf(manager.currentStateEnum);
+    const bool hasPlace = cocinaData.myCocinaStartAction || cocinaData.colaboratorStartAction;
+    const bool hasThings = cocinaData.util1 && (needs == Tool || cocinaData.ingrediente);
+    if (!hasPlace) {
+        LogError(state, " -> cocina_action:() colab_action()");
+    } else if (!hasThings) {
+        LogError(state, " -> util1:(", cocinaData.util1 ? std::string(cocinaData.util1->Name) : "",
+                 ") ingrediente:(", cocinaData.ingrediente ? std::string(cocinaData.ingrediente->Nombre) : "",
+                 ")");
+    } else {
+        return spot.Take(cocinaData, automatic);
+    }
+    VideoOrder::GiveUpVideo(manager);  // it would only be tried again
+    return false;
+}
+
+void BaseCocinaState::TakeTool() {
+    tObject1 = Engine::Get()->objectsLoader->GetUtensilio(*cocinaData.util1, false);
+    if (cocinaData.util1->Size < 1) Show(tObject1, false);  // until it is used
+    manager.currentObject = tObject1;
+}
+
+void BaseCocinaState::ShowToolInHand() {
+    if (tObject1 && cocinaData.util1->Size < 1) tObject1->HoldUp(&manager);
+}
+
+void BaseCocinaState::StandExactly() {
+    manager.GetObject().SetPosition(spot.Get()->GetPosition());
+    manager.GetObject().SetTurn(spot.Get()->GetTurn());
+}
+void BaseCocinaState::HoldPlace() {
+    if (spot.Get()) PullTo(*spot.Get(), 10, 10);
+}
+
+void BaseCocinaState::OnExitState() {
+    BaseHouseState::OnExitState();
+    manager.AnimatorSetTrigger("house_cocina_exit");
+    spot.Leave();
+    VideoOrder::CloseArcadeGame(manager);
+    if (manager.soundManager) manager.soundManager->StopAllSounds();
+    manager.AnimatorSetInteger("house_cocina_utensilio", -1);
+    if (const auto engine = Engine::Get(); tObject1 && engine && engine->objectsLoader) {
+        tObject1->StopAnimation(&manager);
+        engine->objectsLoader->ReUpdateCocinaUtensilio(tObject1, false);
+    }
+    tObject1 = nullptr;
+}

@@ -1,0 +1,88 @@
+#include "characters/content/cooking/CookingAlone.h"
+
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/StateTable.h"
+#include "characters/people/behaviours/AI_Base.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/work/TGenericIngrediente.h"
+#include "world/objects/work/TGenericUtensilio.h"
+
+using namespace platform;
+
+STATE(PlayerHouseCocinaStateAuto, PS_HouseCocinaAuto)
+STATE(PlayerHouseCocinaStateTecnicaAuto, PS_HouseCocinaTecnicaAuto)
+
+void CookingAlone::OnEnterState() {
+    BaseCocinaState::OnEnterState();
+    started = false;
+    if (!TakePlace(needs_, true)) return;
+    recording_.Begin();
+    TakeTool();
+    if (!tObject1) return VideoOrder::GiveUpVideo(manager);
+    manager.AnimatorResetTrigger("house_cocina_exit");
+    Begin();
+    manager.AnimatorSetTrigger("house_cocina");
+    started = true;
+}
+
+void CookingAlone::OnUpdate() {
+    BasePlayerState::OnUpdate();
+    if (!started) return;
+    if (spot.IsLost() || manager.currentAction != action_) return ForceEndState(manager);
+    HoldPlace();
+    Work();
+    recording_.Update(manager);
+}
+
+void CookingAlone::OnExitState() {
+    started = false;
+    BaseCocinaState::OnExitState();
+    manager.AnimatorResetTrigger("house_cocina_friend");
+    if (!VideoOrder::VideoOf(manager) && manager.currentAction == action_)
+        manager.currentAction = EPlayerActions::PA_None;
+    if (manager.currentAI) manager.currentAI->forceMove = true;
+}
+
+// ---- A dish: the same again and again.
+
+void PlayerHouseCocinaStateAuto::Begin() {
+    ingrediente = Engine::Get()->objectsLoader->GetIngrediente(int(cocinaData.ingrediente->Id_familia));
+    if (ingrediente && manager.HookExtern4) ingrediente->SetParent(*manager.HookExtern4);
+    Show(tObject1, true);
+    manager.AnimatorSetTrigger("house_cocina_friend");
+    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
+    tObject1->StartAnimation(&manager);
+}
+
+void PlayerHouseCocinaStateAuto::Work() {
+    Animator& body = *manager.root_animator_player();
+    if (body.IsInTransition()) return;
+    if (body.IsIn("Base Layer.House Cooking.PreNPC")) manager.AnimatorSetTrigger("house_cocina_preparation");
+    if (!body.IsIn("Base Layer.House Cooking.PreCooking")) return;
+    if (VideoOrder::VideoOf(manager)) {
+        manager.AnimatorPlay("PreNPC", 0, 0);
+        return;
+    }
+    if (manager.currentOrderQueue) manager.currentOrderQueue->wantedState = EPlayerStates::PS_Idle;
+    manager.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void PlayerHouseCocinaStateAuto::OnExitState() {
+    CookingAlone::OnExitState();
+    if (const auto engine = Engine::Get(); engine && engine->objectsLoader)
+        engine->objectsLoader->DisposeIngredient(std::exchange(ingrediente, {}));
+}
+
+// ---- A technique.
+
+void PlayerHouseCocinaStateTecnicaAuto::Begin() {
+    ShowToolInHand();
+    StandExactly();
+    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
+    manager.AnimatorSetTrigger("house_cocina_tecnica");
+}

@@ -1,0 +1,128 @@
+#include <doctest/doctest.h>
+
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar_skill.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "tests/simulation/NewGame.h"
+
+using enum VideoType;
+
+namespace {
+
+struct Cook : NewGame {
+    using Tools = UtensilioDAO::Utensilio;
+
+    Cook() : NewGame(ChannelType::Cocina) {}
+
+    static const DAO::Cocina_utensilio_data& Tool(Tools tool) {
+        return *UtensilioDAO::GetUtensilio(int(tool));
+    }
+    std::shared_ptr<VideoMakerCocina> Make(VideoType type, Tools tool = Tools::Knife0) {
+        const bool isAboutDish = type != RepasandoTecnica;
+        const auto video = std::make_shared<VideoMakerCocina>(
+            type, ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), isAboutDish ? &recipe : nullptr,
+            &Tool(tool), isAboutDish ? &Tool(Tools::Pan1) : nullptr);
+        video->CreateVideo(1, 1, 1, 1, 1, 0);
+        return video;
+    }
+    void Publish(VideoType type, Tools tool = Tools::Knife0) {
+        const auto video = Make(type, tool);
+        video->data->Status = int(VideoMaker::EState::Published);
+        video->data->Publish_date = ++day_;
+        video->data->Save();
+    }
+
+    DAO::Cocina_receta& recipe = *CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0);
+
+private:
+    float day_ = 0;
+};
+
+}  // namespace
+
+TEST_CASE_FIXTURE(Cook, "cooking: viewers want the recipe first, and then what builds on it") {
+    const auto interest = [this](VideoType type) { return Make(type)->getInterestSpecific(); };
+    CHECK(interest(ConsejoCulinario) == 60);
+    CHECK(interest(Receta) == 80);
+    CHECK(interest(SpeedCook) == 15);
+    CHECK(interest(Kyaraben) == 30);
+    CHECK(interest(MenuDegustacion) == 10);
+    Publish(Receta);
+    CHECK(interest(Receta) == 60);
+    CHECK(interest(ConsejoCulinario) == 90);
+    CHECK(interest(SpeedCook) == 87);
+    Publish(ConsejoCulinario);
+    CHECK(interest(ConsejoCulinario) == 75);
+    CHECK(interest(MenuDegustacion) == 30);
+    Publish(ConsejoCulinario);
+    CHECK(interest(MenuDegustacion) == 90);
+    Publish(SpeedCook);
+    CHECK(interest(Kyaraben) == 95);
+    CHECK(interest(Receta) == 0);
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: the shelf marks only what the player has noted") {
+    const auto mark = [this] { return VideoMakerCocina::getVideoComboAdequation(SpeedCook, recipe.Id); };
+    CHECK(mark() == 0);
+    using Reason = VideoComments::CommentExtraInfoType;
+    ChannelDAO::addHint(int(Reason::VideoTypeAdecuationSpeedCookNumVideos), -1, int(CommentHintType::Video));
+    CHECK(mark() == -1);
+    Publish(Receta);
+    CHECK(mark() == 0);
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: a tool needs a rest between two videos about it") {
+    const auto interest = [this](Tools tool) { return Make(RepasandoTecnica, tool)->getInterestSpecific(); };
+    CHECK(interest(Tools::Knife0) == 70);
+    Publish(RepasandoTecnica);
+    CHECK(interest(Tools::Knife0) == 10);
+    CHECK(interest(Tools::Bowl) == 70);
+    Publish(Receta);
+    Publish(Receta);
+    CHECK(interest(Tools::Knife0) == 55);
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {
+    CHECK(Make(CocinandoCon)->getInterestSpecific() == 30);  // nobody whom anybody knows
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: practice stops at what the house allows, and never takes away") {
+    const auto video = Make(Receta);
+    const DAO::Cocina_utensilio_skill& chopping = *video->getUtensilioSkillsFromVideo().at(0);
+    DAO::Vidstar_skill& skill =
+        *VidstarSkillDAO::getVidstarSkill(engine().vidstar->GetID(), int(chopping.Id_skill));
+    const float cap = VidstarSkillDAO::getSkillHouseCap();
+    skill.Skill_cap = 100;
+    skill.Skill_amount = 5;
+    const float gain = video->getUtensilioSkillIncrementFromVideo(chopping);
+    CHECK(gain > 0);
+    CHECK(Make(RepasandoTecnica)->getUtensilioSkillIncrementFromVideo(chopping) > gain);
+    skill.Skill_amount = cap - .01f;
+    CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) <= .011f);
+    skill.Skill_amount = cap + 10;
+    CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) >= 0);
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: a loaded video finds its recipe and its tools again") {
+    Publish(Receta);
+    const std::int64_t id = recipe.Id;
+    GoOnFrom(Save());
+    const auto& videos = engine().videoMaker;
+    REQUIRE(videos.size() == 1);
+    const auto video = std::dynamic_pointer_cast<VideoMakerCocina>(videos.front());
+    REQUIRE(video);
+    CHECK(video->receta->Id == id);
+    CHECK(video->utensilio1->Id == int(Tools::Knife0));
+    CHECK(video->utensilio2->Id == int(Tools::Pan1));
+}

@@ -1,0 +1,30 @@
+#include "world/objects/work/HandHold.h"
+
+#include "platform/animation/Skeleton.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
+
+COMPONENT(HandHold, piece, joint)
+
+void HandHold::ApplyAll(SceneObject& holder, SceneObject& user) {
+    for (const HandHold* hold : holder.FindComponents<HandHold>()) hold->Apply(holder, user);
+}
+
+void HandHold::Apply(SceneObject& holder, SceneObject& user) const {
+    const SceneObject& place = GetObject();
+    if (piece.empty()) {
+        holder.SetPosition(user.ToWorld(place.GetLocalPosition()));
+        holder.SetTurn(user.GetTurn() * place.GetLocalTurn());
+        holder.SetLocalScale(place.GetLocalScale());
+        return;
+    }
+    SceneObject* held = user.Find(piece);
+    Skeleton* skeleton = user.FindComponent<Skeleton>();
+    if (!held || !skeleton) return;
+    held->SetParent(joint.empty() ? user : skeleton->Joint(joint), false);
+    held->SetLocalPosition(place.GetLocalPosition());
+    held->SetLocalTurn(place.GetLocalTurn());
+    held->SetLocalScale(place.GetLocalScale());
+}

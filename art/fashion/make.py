@@ -4,6 +4,7 @@ from pathlib import Path
 
 ART = Path(__file__).resolve().parents[1]
 sys.path.append(str(ART / 'common'))
+from clotheslines import CLOTHESLINES
 from pen import *
 
 PICTURES = ART.parent / 'assets/GUI2.0/Moda'
@@ -39,3 +40,5 @@ if __name__ == '__main__':
         save(sign, PICTURES / f'Styles/Style_{name}.png')
     for name, sign in SEASONS.items():
         save(sign, PICTURES / f'Seasons/Season_{name}.png')
+    for name, scenery in CLOTHESLINES.items():
+        save(scenery(), ART.parent / f'assets/New_GUI/Moda/seasons/{name}.png', 560, 240, 1120)

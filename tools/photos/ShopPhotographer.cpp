@@ -4,6 +4,7 @@
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -15,6 +16,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/Placing.h"
 #include "world/places/Showpiece.h"
 
 using namespace platform;
@@ -23,7 +25,7 @@ COMPONENT(ShopPhotographer, camera, done)
 
 namespace {
 
-constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256};
+constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320};
 constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
 
 void Aim(Camera& camera, const Box& bounds) {
@@ -70,13 +72,40 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Instrument_data* item : DAO::DAOExcel::Instrument_data->FillData())
         co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image,
                             instrumentSize);
+    for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
+        co_await PhotographFashion(*product);
     done->SetActive(true);
+}
+
+// Workbenches stand in the house, powders and ribbons only in the shop. A backdrop is a stand with its
+// picture.
+Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data& product) {
+    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image;
+    if (product.Type == "workshop") {
+        co_await Photograph("Moda/Moda_utils/fashion_" + product.Product, picture, benchSize);
+        co_return;
+    }
+    const bool isBackdrop = product.Type == "chroma";
+    const std::string model = isBackdrop ? "house/backdrop" : "house/" + product.Product,
+                      canvas = "Moda/Atrezzo/" + product.Product;
+    if (!Resources::Exists(model, {".glb"}) || (isBackdrop && !Resources::Exists(canvas, {".png"})) ||
+        Resources::Exists(picture, {".png"}))
+        co_return;
+    SceneObject& stand = GetObject().AddChild("Stand");
+    ModelRenderer& thing = stand.AddComponent<ModelRenderer>();
+    thing.SetModel(Model::Load(model));
+    if (isBackdrop) Placing::PutPicture(thing, *Picture::Load(canvas));
+    co_await Shoot(stand, picture, benchSize);
 }
 
 Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
     if (!Resources::Exists(thing, {".xml"}) || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
     Showpiece::CopyModels(*LoadTemplate(thing), stand);
+    co_await Shoot(stand, std::move(picture), size);
+}
+
+Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 size) {
     co_await NextFrame();
     Aim(*camera, Showpiece::BoundsOf(stand));
     camera->target = std::make_shared<RenderTexture>(drawnSize, false);

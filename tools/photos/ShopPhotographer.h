@@ -1,5 +1,5 @@
-// Takes the pictures that shops show of furniture and computer parts, and writes them into assets/.
-// Run it whenever such a model has changed:      art/shop_photos.sh
+// Takes the pictures that shops show of furniture, computer parts and workbenches, and writes them into
+// assets/. Run it whenever such a model has changed:      art/shop_photos.sh
 #pragma once
 #include <string>
 
@@ -11,6 +11,9 @@ namespace platform {
 class Camera;
 class SceneObject;
 }  // namespace platform
+namespace DAO {
+struct Moda_shop_data;
+}
 
 class ShopPhotographer : public platform::Component {
 public:
@@ -22,4 +25,6 @@ public:
 private:
     platform::Routine PhotographAll();
     platform::Routine Photograph(std::string thing, std::string picture, platform::ivec2 size);
+    platform::Routine PhotographFashion(const DAO::Moda_shop_data& product);
+    platform::Routine Shoot(platform::SceneObject& stand, std::string picture, platform::ivec2 size);
 };

@@ -6,7 +6,7 @@
 
 using namespace platform;
 
-COMPONENT(UICCColorBox, button, imgColor, goActive)
+COMPONENT(UICCColorBox, button, imgColor, goActive, goLock)
 
 void UICCColorBox::Awake() {
     if (!button) button = GetObject().GetComponent<Control>();
@@ -25,6 +25,11 @@ void UICCColorBox::setActive(bool isActive) {
                 other->setActive(false);
     isActive_ = isActive;
     goActive->SetActive(isActive);
+}
+void UICCColorBox::Lock(std::string needs) {
+    goLock->SetActive(!needs.empty());
+    button->interactable = needs.empty();
+    button->tooltip = std::move(needs);
 }
 void UICCColorBox::OnButtonClick() {
     if (isActive_) return;

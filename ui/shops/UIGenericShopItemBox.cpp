@@ -24,7 +24,7 @@
 using namespace platform;
 
 COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, emojiItem, title, button, starsQuality, note,
-          renderPoints, ownedNumber, hungryText, energyText, style, discount)
+          renderPoints, ownedNumber, hungryText, energyText, style, discount, requirement)
 
 static constexpr double doubleClick = .25;  // seconds
 
@@ -106,6 +106,11 @@ void UIGenericShopItemBox::UpdateAlreadyOwned(int owned, int max) {
 void UIGenericShopItemBox::setPowerArrows(int pos, float value) {
     Write(pos == 0 ? hungryText : energyText,
           value > 0 ? "+" + LocaleManager::formatNumberShort(value, 0) : "");
+}
+
+void UIGenericShopItemBox::Require(std::string what) {
+    button->interactable = state_ != itemState::owned && what.empty();
+    Write(requirement, std::move(what));
 }
 
 void UIGenericShopItemBox::ButtonPressed() {

@@ -39,6 +39,7 @@ public:
     void ShowQuality(int stars, int most, int renderPoints);
     void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
     void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy
+    void Require(std::string what);               // it can't be bought before that; empty: nothing is lacking
     void ButtonPressed();
 
     // ---- Set by its template. Stars and tags show once they are given something.
@@ -48,7 +49,8 @@ public:
     platform::Ref<platform::Label> title;
     platform::Ref<platform::Button> button;
     platform::Ref<platform::Stars> starsQuality;
-    platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText, style, discount;
+    platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText, style, discount,
+        requirement;
 
     void OnEnable() override;
 

@@ -86,6 +86,12 @@ ModaShopDAO::Sprite ModaShopDAO::GetProductImage(const Moda_shop_data& product) 
 ModaShopDAO::Sprite ModaShopDAO::GetAtrezzoChromaImage(const Moda_shop_data& prop) {
     return AssetsLoader::Instance().GetImage("Moda/Atrezzo/" + prop.Product).sprite;
 }
+std::string ModaShopDAO::GetHouseRequirement(const Moda_shop_data& product) {
+    if (Engine::Get()->current_house >= product.House_req) return {};
+    return LocaleManager::getLiteral(
+        "_unlocks_at_house", "house",
+        LocaleManager::getLiteral(platform::Join("_title_casa_", product.House_req)));
+}
 int ModaShopDAO::GetProductPrice(const Moda_shop_data& product, bool applyTalents, bool applyPerks) {
     int price = int(product.Price);
     if (applyTalents) price = int(float(price) * (1 - Discounts::ShopperTalent()));
@@ -113,6 +119,10 @@ ModaShopDAO::Products ModaShopDAO::GetOwnedProducts() {
     return Those(
         [](const Moda_shop_data& product) { return bool(GetProductOwned(std::int64_t(product.Id))); });
 }
+bool ModaShopDAO::IsOnItsWay(const Moda_shop_data& product) {
+    const auto owned = GetProductOwned(std::int64_t(product.Id));
+    return owned && owned->Purchase_state == std::int64_t(PuchaseState::Delivering);
+}
 void ModaShopDAO::PurchaseProduct(const Moda_shop_data& product, int position) {
     Moda_shop_owned& row = Need(product);
     row.Purchase_state = std::int64_t(PuchaseState::Delivering);
@@ -139,7 +149,7 @@ void ModaShopDAO::SetProductCompleted(std::int64_t id) {
     SetProductOwnedState(id, PuchaseState::Purchased);
 }
 void ModaShopDAO::SellProduct(std::int64_t id) {
-    if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id)) owned->Delete();
+    SetProductOwnedState(id, PuchaseState::NotOwned);
 }
 
 // ---- Workshops.
@@ -170,12 +180,17 @@ int ModaShopDAO::GetWorkshopLevel(WorkshopType type) {
     const Product workshop = GetWorkshopOwned(type);
     return workshop ? int(workshop->Product_level) : 0;
 }
+// A sold one keeps its row.
 bool ModaShopDAO::HasDiscoveredWorkshop(WorkshopType type) {
-    return bool(GetWorkshopOwned(type));
+    return std::ranges::any_of(
+        GetProductsOfSubType(platform::NameOf(type)), [](const Moda_shop_data* product) {
+            const auto row = DAOExcel::Moda_shop_owned->getById_item(std::int64_t(product->Id));
+            return row && row->Purchase_state != std::int64_t(PuchaseState::Delivering);
+        });
 }
 int ModaShopDAO::GetDeskMaxSlots(std::string_view name) {
     const Product desk = GetProductByName(name);
-    return desk ? int(desk->Product_level) : 0;
+    return desk && GetWorkshopType(*desk) == WorkshopType::desk ? int(desk->Product_level) : 1;
 }
 static int Places() {
     return ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::desk);
@@ -242,6 +257,14 @@ ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(int leve
 ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsHigherThanWorkshopLevel(int level, int onlyEditor) {
     Colors colors = ChooseColors(
         [&](auto& color) { return color.Only_editor == onlyEditor && color.Workshop_dyeing_num > level; });
+    SortByOrder(colors);
+    return colors;
+}
+ModaShopDAO::Colors ModaShopDAO::GetColorsThatComeWith(const Moda_shop_data& workshop) {
+    Colors colors = ChooseColors([&](auto& color) {
+        return color.Workshop_hairdress_req == workshop.Product ||
+               (color.Workshop_dyeing_req == workshop.Product && color.Only_editor == 0);
+    });
     SortByOrder(colors);
     return colors;
 }

@@ -41,12 +41,14 @@ public:
     static std::string GetProductName(std::string_view product);
     static Sprite GetProductImage(const DAO::Moda_shop_data& product);
     static Sprite GetAtrezzoChromaImage(const DAO::Moda_shop_data& prop);
+    static std::string GetHouseRequirement(const DAO::Moda_shop_data& product);  // empty: on sale here
     static int GetProductPrice(const DAO::Moda_shop_data& product, bool applyTalents, bool applyPerks);
 
     // ---- What the player has.
     static void createLibrary();  // what one begins with
     static DAO::Link<DAO::Moda_shop_owned> GetProductOwned(std::int64_t id);
     static Products GetOwnedProducts();
+    static bool IsOnItsWay(const DAO::Moda_shop_data& product);
     static void PurchaseProduct(const DAO::Moda_shop_data& product, int position);
     static void PurchaseConsumable(const DAO::Moda_shop_data& product, int amount);
     static void SetProductOwnedState(std::int64_t id, PuchaseState state);
@@ -60,7 +62,7 @@ public:
     static Product GetPhysicalWorkshopOwned(WorkshopType type) { return GetWorkshopOwned(type); }
     static Products GetPhysicalOwnedTalleres();
     static int GetWorkshopLevel(WorkshopType type);
-    static bool HasDiscoveredWorkshop(WorkshopType type);
+    static bool HasDiscoveredWorkshop(WorkshopType type);  // ever owned one
     static int GetDeskMaxSlots(std::string_view name);
     static bool CanPurchaseWorkshop(std::string_view name);
     static int SearchFreeWorkshopPosition(const DAO::Moda_shop_data& product);
@@ -70,6 +72,7 @@ public:
     static int GetMaxClothCreateModaSet();
     static int GetNumberOfMakeUpAvailableByMakeUpLevel(int level);
     static int GetNumberOfHairsAvailableByHairdresserLevel(int level);
+    static Colors GetColorsThatComeWith(const DAO::Moda_shop_data& workshop);  // of dyes, or of hair
     static Colors FillDyeingColorsFromWorkshopLevelToLow(int level, int onlyEditor);
     static Colors FillDyeingColorsHigherThanWorkshopLevel(int level, int onlyEditor);
     static Colors FillHairColorsFromWorkshopLevelToLow(int level, int onlyEditor);

@@ -71,3 +71,7 @@ void RealtimeCharacterGenerator::SetCloth(int number, const DAO::Cloth_item* clo
                                           const DAO::Cloth_owned* owned) {
     if (RealtimeCharacterInstance* const one = Find(number)) one->SetCloth(cloth, owned);
 }
+
+void RealtimeCharacterGenerator::Redress(int number) {
+    if (RealtimeCharacterInstance* const one = Find(number)) one->Redress();
+}

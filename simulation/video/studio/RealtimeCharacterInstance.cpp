@@ -62,7 +62,11 @@ void RealtimeCharacterInstance::SetTrigger(RealtimeCharacterGenerator::eAnimTrig
 void RealtimeCharacterInstance::SetCloth(const DAO::Cloth_item* cloth, const DAO::Cloth_owned* owned) {
     if (!cloth || !customizer || !vidstar || !vidstar->avatar) return;
     vidstar->avatar->SetClothToPiece(ClothType(cloth->Type), cloth, owned);
-    StartRoutine(customizer->cCustomize(vidstar->avatar, {}, true, false));
+    Redress();
+}
+
+void RealtimeCharacterInstance::Redress() {
+    if (customizer && vidstar) StartRoutine(customizer->cCustomize(vidstar->avatar, {}, true, false));
 }
 
 void RealtimeCharacterInstance::Release() {

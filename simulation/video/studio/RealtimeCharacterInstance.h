@@ -24,6 +24,7 @@ public:
                              RealtimeCharacterGenerator::OnComplete callback);
     void SetTrigger(RealtimeCharacterGenerator::eAnimTrigger trigger);
     void SetCloth(const DAO::Cloth_item* cloth, const DAO::Cloth_owned* owned);
+    void Redress();
     void Release();
     std::shared_ptr<platform::RenderTexture> GetRT() const { return renderTexture; }
 

@@ -1,50 +1,96 @@
 #include "ui/fashion/shows/UIModaEndOfSeason.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_seasons_data.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
 
-COMPONENT(UIModaEndOfSeason)
+using namespace platform;
+using DAO::Moda_seasons_data;
 
-int UIModaEndOfSeason::SeasonCalendar::DateInfo::GetHash() const {
-    return UNBUILT;
+COMPONENT_FROM(UIModaEndOfSeason, UIWindowScreen, img, title, date, descriptions)
+
+static std::vector<const Moda_seasons_data*> AllMonths() {
+    const auto rows = DAO::DAOExcel::Moda_seasons_data->fill();
+    return {rows.begin(), rows.end()};
 }
-void UIModaEndOfSeason::In(delegate_InFinished callback) {
-    UNBUILT;
+
+// ---- The calendar
+
+// Mid-season comes twice a year: what was before tells which it is.
+UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(const Moda_seasons_data& season) {
+    const auto months = AllMonths();
+    const std::size_t count = months.size(),
+                      at = std::size_t(std::ranges::find(months, &season) - months.begin());
+    std::size_t before = at;
+    for (std::size_t i = 1; i < count && months[before]->Season == season.Season; ++i)
+        before = (at + count - i) % count;
+    return GetCalendarSeason(ModaLibraryDAO::getSeasonByString(months[before]->Season),
+                             ModaLibraryDAO::getSeasonByString(season.Season));
 }
-void UIModaEndOfSeason::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UIModaEndOfSeason::FillData() {
-    UNBUILT;
-}
-void UIModaEndOfSeason::InitializeCalendar() {
-    UNBUILT;
-}
-void UIModaEndOfSeason::SetValues(const DAO::Moda_seasons_data& season) {
-    UNBUILT;
-}
-void UIModaEndOfSeason::OnContinue() {
-    UNBUILT;
-}
-UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(
-    const DAO::Moda_seasons_data& season) const {
-    return UNBUILT;
-}
+
 UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(ModaSeason previous,
                                                                         ModaSeason current) {
-    return UNBUILT;
+    using enum ECalendarSeason;
+    if (previous == ModaSeason::Winter) return SPRING;
+    if (previous == ModaSeason::Summer) return AUTUMN;
+    return previous == ModaSeason::MidSeason && current == ModaSeason::Summer ? SUMMER : WINTER;
 }
-ModaSeason UIModaEndOfSeason::GetModaSeason(ECalendarSeason season) {
-    return UNBUILT;
+
+// From the first of its months in a row to the last; winter goes on in the new year.
+UIModaEndOfSeason::SeasonCalendar UIModaEndOfSeason::GetCalendarInfo(ECalendarSeason calendar) {
+    constexpr std::array daysOfMonth{31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
+    const auto months = AllMonths();
+    const std::size_t count = months.size();
+    const auto isIn = [&](std::size_t i) { return GetCalendarSeason(*months[i % count]) == calendar; };
+    std::size_t first = 0;
+    while (first < count && !(isIn(first) && !isIn(first + count - 1))) ++first;
+    if (first == count) return {};
+    std::size_t last = first;
+    while (isIn(last + 1)) ++last;
+    const int lastMonth = int(months[last % count]->Month);
+    return {{1, int(months[first]->Month)}, {daysOfMonth[std::size_t(lastMonth - 1)], lastMonth}};
 }
-const UIModaEndOfSeason::SeasonCalendar* UIModaEndOfSeason::GetCalendarInfo(ECalendarSeason calendar) const {
-    return UNBUILT;
+
+std::string UIModaEndOfSeason::SeasonCalendar::DateInfo::ToString() const {
+    static constexpr std::array<std::string_view, 12> names{
+        "ENERO", "FEBRERO", "MARZO",      "ABRIL",   "MAYO",      "JUNIO",
+        "JULIO", "AGOSTO",  "SEPTIEMBRE", "OCTUBRE", "NOVIEMBRE", "DICIEMBRE"};
+    const std::string day = LocaleManager::formatNumber(std::int64_t(Day));
+    if (LocaleManager::currentLanguage == "ko") return Join(Month, "월 ", day, "일");
+    if (LocaleManager::currentLanguage == "ja") return Join(Month, "月", day, "日");
+    return Join(day, " ", LocaleManager::getLiteral(names[std::size_t(Month - 1)]));
 }
-void UIModaEndOfSeason::GetTrendings(const DAO::Moda_seasons_data& season, std::string& winter,
-                                     std::string& midSeason, std::string& summer) const {
-    UNBUILT;
+
+// ---- What it shows
+
+static std::string Percent(std::int64_t value) {  // 100: nothing changed
+    return Join(value > 100 ? "+" : "", LocaleManager::formatNumber(value - 100), "%");
 }
-void UIModaEndOfSeason::GetPrices(const DAO::Moda_seasons_data& season, std::string& winter,
-                                  std::string& midSeason, std::string& summer) const {
-    UNBUILT;
+
+void UIModaEndOfSeason::FillData() {
+    const auto month = ModaLibraryDAO::GetSeasonData();
+    if (!month) return;
+    const ECalendarSeason season = GetCalendarSeason(*month);
+    const std::string name = Lower(NameOf(season));
+    img->picture = Picture::Load(Join("New_GUI/Moda/seasons/", name));
+    title->text = LocaleManager::getLiteral("_ui_season_popup_title", "Param1",
+                                            LocaleManager::getLiteral(Join("_moda_season_", name)));
+    const SeasonCalendar dates = GetCalendarInfo(season);
+    date->text = LocaleManager::getLiteral("_ui_season_popup_date", "Param1", dates.Start.ToString(),
+                                           "Param2", dates.Final.ToString());
+    const auto describe = [this](std::size_t i, std::string_view key, std::int64_t trend,
+                                 std::int64_t price) {
+        descriptions[i]->text =
+            LocaleManager::getLiteral(key, "Param1", Percent(trend), "Param2", Percent(price));
+    };
+    describe(0, "_ui_season_popup_desc_winter", month->Winter_trend, month->Winter_price);
+    describe(1, "_ui_season_popup_desc_mid", month->Midseason_trend, month->Midseason_price);
+    describe(2, "_ui_season_popup_desc_summer", month->Summer_trend, month->Summer_price);
 }

@@ -1,10 +1,8 @@
-// Explains seasons before the first one changes.
+// Explains seasons once, after the tutorial; then comes the news of the current one.
 #pragma once
-#include "ui/framework/UIWindowScreen.h"
+#include "ui/fashion/shows/UnhurriedScreen.h"
 
-class UIModaSeasonsTutorial : public UIWindowScreen {
+class UIModaSeasonsTutorial : public UnhurriedScreen {
 public:
     void Out(delegate_OutFinished callback) override;
-    void OnCloseTutorial();
-    void OnButtonClose() override { OnCloseTutorial(); }
 };

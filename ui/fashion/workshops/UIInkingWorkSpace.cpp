@@ -1,52 +1,205 @@
 #include "ui/fashion/workshops/UIInkingWorkSpace.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/machine/EPlayerStates.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/workshops/GoToWorkbench.h"
+#include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
 
-COMPONENT(UIInkingWorkSpace)
+using namespace platform;
+
+COMPONENT_FROM(UIInkingWorkSpace, UIWindowScreen, sections, sectionTitle, clothesAnchor, colourSelectorBox,
+               hint, playerImageCopy, InkButton, purse)
+
+// As the tabs stand.
+static constexpr std::array places{ClothType::hat,   ClothType::glasses, ClothType::jacket,
+                                   ClothType::torso, ClothType::dress,   ClothType::legs};
+static constexpr Rect standing{.27f, 0, .46f, 1};  // of the live picture
+
+// ---- Opening and closing
+
+void UIInkingWorkSpace::Awake() {
+    Listen(sections->picked, [this](int section) { ChangeSection(section); });
+    Listen(InkButton->clicked, [this] { OnInkButton(); });
+}
 
 void UIInkingWorkSpace::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In({});
+    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    ListenToKey(InputEventManager::OnAlt1, [this] {
+        if (InkButton->IsActive()) InkButton->Click();
+    });
+    if (callback) callback();
 }
+
 void UIInkingWorkSpace::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    model_.Release();
+    UIWindowScreen::Out(std::move(callback));
 }
-void UIInkingWorkSpace::FillData() {
-    UNBUILT;
-}
-void UIInkingWorkSpace::ChangeSection(int section) {
-    UNBUILT;
-}
-void UIInkingWorkSpace::LBClick() {
-    UNBUILT;
-}
-void UIInkingWorkSpace::RBClick() {
-    UNBUILT;
-}
+
 void UIInkingWorkSpace::OnButtonClose() {
-    UNBUILT;
+    if (colourSelectorBox->IsPickerOpen()) return colourSelectorBox->HidePicker();
+    if (colourSelectorBox->GetClothItem()) return IfNothingIsLost([this] { CloseColourSelector(); });
+    if (!Tutorial::IsRunning()) Out({});
 }
+
+// ---- The garments
+
+void UIInkingWorkSpace::FillData() {
+    purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
+    model_.Show(*playerImageCopy, standing);
+    outfit_.emplace(model_.GetVidstar());
+    InitializePiecesList();
+    LoadClothSection();
+}
+
+// Where nothing takes a dye, the tab is locked; the first open one is chosen.
+void UIInkingWorkSpace::InitializePiecesList() {
+    const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
+    shownSection_ = 0;
+    for (int i = int(places.size()); i-- > 0;) {
+        ClothDAO::Clothes& pieces = currentPieces_[places[i]] =
+            ClothDAO::GetClothPurchased(places[i], int(model_.GetAvatar().sex));
+        std::erase_if(pieces, [](const DAO::Cloth_item* cloth) {
+            return cloth->Num_editable_colors < 1 || ClothDAO::IsBasicCloth(*cloth);
+        });
+        tabs[i]->text = LocaleManager::getLiteral(Join("name_", NameOf(places[i])));
+        tabs[i]->isLocked = pieces.empty();
+        tabs[i]->tooltip = pieces.empty() ? LocaleManager::getLiteral("_dye_nothing_here") : "";
+        if (!pieces.empty()) shownSection_ = i;
+    }
+}
+
+void UIInkingWorkSpace::ChangeSection(int section) {
+    sections->chosen = shownSection_;  // until the player agrees
+    IfNothingIsLost([this, section] {
+        shownSection_ = section;
+        LoadClothSection();
+    });
+}
+
+void UIInkingWorkSpace::LoadClothSection() {
+    CloseColourSelector();
+    for (const Box& old : std::exchange(shownItems_, {})) {
+        old.box->GetObject().SetActive(false);
+        old.box->GetObject().Destroy();
+    }
+    sections->chosen = shownSection_;
+    const ClothType place = places[std::size_t(shownSection_)];
+    sectionTitle->text = LocaleManager::getLiteral(Join("name_", NameOf(place)));
+    clothesAnchor->ScrollTo(0);
+    for (const DAO::Cloth_item* cloth : currentPieces_[place]) FillBox(*cloth);
+    Focus::Set(shownItems_.empty() ? nullptr : shownItems_.front().box->button.Get());
+}
+
+void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
+    auto& box = AddBox<UICCEditorBox>("New_GUI/Creation/PieceBox", clothesAnchor->GetObject());
+    box.GetObject().name = LocaleManager::getLiteral(cloth.Title);
+    box.button->tooltip = box.GetObject().name;
+    box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
+    box.SetSelected(false);
+    box.Fill(&cloth, [this, &cloth] {
+        IfNothingIsLost([this, &cloth] { OpenColourSelector(cloth); });
+        MarkChosen();
+    });
+    shownItems_.push_back({&box, &cloth});
+}
+
+void UIInkingWorkSpace::MarkChosen() {
+    for (const auto& [box, cloth] : shownItems_) box->SetSelected(cloth == colourSelectorBox->GetClothItem());
+}
+
+// ---- Its colours
+
+void UIInkingWorkSpace::OpenColourSelector(const DAO::Cloth_item& cloth) {
+    hint->SetActive(false);
+    colourSelectorBox->Init(cloth, [this] { ShowColours(); });
+    outfit_->PutOn(cloth);
+    ShowColours();
+    MarkChosen();
+}
+
+void UIInkingWorkSpace::CloseColourSelector() {
+    colourSelectorBox->HideColourSelector();
+    hint->SetActive(true);
+    ShowColours();
+    MarkChosen();
+}
+
+// On the live picture, and what they cost. The money has to be more than that.
+void UIInkingWorkSpace::ShowColours() {
+    outfit_->Dress(model_.GetAvatar());
+    const DAO::Cloth_item* const cloth = colourSelectorBox->GetClothItem();
+    if (cloth) {
+        AvatarData::Piece& piece = *model_.GetAvatar().GetPiece(ClothType(cloth->Type));
+        std::tie(piece.Color_1, piece.Color_2) =
+            std::tie(colourSelectorBox->GetColors()[0], colourSelectorBox->GetColors()[1]);
+    }
+    model_.Redress();
+
+    InkButton->GetObject().SetActive(cloth && !colourSelectorBox->AreClothColorsTheOriginals());
+    if (!cloth) return;
+    const int price = colourSelectorBox->GetInkingPrice();
+    InkButton->text =
+        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
+    InkButton->isTooDear = !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price);
+}
+
+void UIInkingWorkSpace::IfNothingIsLost(std::function<void()> then) {
+    if (!colourSelectorBox->GetClothItem() || colourSelectorBox->AreClothColorsTheOriginals()) return then();
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
+        LocaleManager::getLiteral("_cancelar"), [self = Ref(this), then = std::move(then)](bool accepted) {
+            if (accepted && self) then();
+        });
+}
+
+// ---- Dyeing
+
 void UIInkingWorkSpace::OnInkButton() {
-    UNBUILT;
+    if (Tutorial::IsRunning()) {
+        OnPurchaseAnswer(0, true);
+        Tutorial::CompleteObjective(EObjective::ModaTintarRopa);
+        return Out({});
+    }
+    const int price = colourSelectorBox->GetInkingPrice();
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_moda_dye", "price", LocaleManager::formatMoney(float(price), 0)),
+        LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancel"),
+        [self = Ref(this), price](bool accepted) {
+            if (!self) return;
+            self->OnPurchaseAnswer(price, accepted);
+            self->Out({});
+        });
 }
-void UIInkingWorkSpace::RenderOnlyUpdateCloth(DAO::Cloth_item& cloth, DAO::Cloth_owned& owned) {
-    UNBUILT;
-}
-void UIInkingWorkSpace::UpdateCloth(DAO::Cloth_item& cloth, DAO::Cloth_owned& owned) {
-    UNBUILT;
-}
-void UIInkingWorkSpace::ResetCloth(DAO::Cloth_item& cloth, DAO::Cloth_owned& owned) {
-    UNBUILT;
-}
-void UIInkingWorkSpace::ActivateInkButtons() {
-    UNBUILT;
-}
-void UIInkingWorkSpace::DeactivateInkButtons() {
-    UNBUILT;
-}
+
 void UIInkingWorkSpace::OnPurchaseAnswer(int inkingPrice, bool result) {
-    UNBUILT;
-}
-ClothType UIInkingWorkSpace::ParseClothType(int index) {
-    return UNBUILT;
+    const DAO::Cloth_item* const cloth = colourSelectorBox->GetClothItem();
+    if (!result || !cloth) return;
+    if (!Engine::Get()->SpendMoney(float(inkingPrice)))
+        return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+    const auto& [color1, color2] = colourSelectorBox->GetColors();
+    WorkshopJobs::OrderDye(*cloth, color1, color2);
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
 }

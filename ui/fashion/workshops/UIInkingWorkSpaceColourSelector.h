@@ -1,40 +1,58 @@
-// Which of a garment's two colours to change.
+// A garment's colours, and the dyes for the one that is being changed. Nothing is dyed here: it only knows
+// what the player would like.
 #pragma once
+#include <array>
+#include <functional>
 #include <string>
+#include <vector>
 
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Button;
-class SceneObject;
+class Label;
+class Panel;
+class ScrollView;
 }  // namespace platform
 namespace DAO {
-struct Cloth_color;
 struct Cloth_item;
-struct Cloth_owned;
 }  // namespace DAO
-class UIInkingWorkSpace;
 
 class UIInkingWorkSpaceColourSelector : public platform::Component {
 public:
-    DAO::Cloth_item* GetClothItem() const { return tempClothItem; }
-    DAO::Cloth_owned* GetClothOwned() const { return tempClothOwned; }
-    void Init(UIInkingWorkSpace& parent, DAO::Cloth_item& cloth, DAO::Cloth_owned& clothOwned);
-    void DefaultScreen();
-    void SetClothPointersToNull();
-    void SetLockButton(bool locked, platform::Ref<platform::Button> button,
-                       platform::Ref<platform::SceneObject> lockingPannel);
-    void OpenColourPickerPanel(int i);
-    void ChangeColour(const DAO::Cloth_color& colorDB);
-    std::string CheckIfTheNewColourWasTheOriginal(const std::string& colourName) const;
-    bool AreClothColorsTheOriginals() const;
-    int GetInkingPrice() const;
-    void ResetCloth();
+    using Colors = std::array<std::string, 2>;  // names; empty: the garment's own
+
+    void Init(const DAO::Cloth_item& cloth, std::function<void()> onChange);
     void HideColourSelector();
-    void ResetCursor();
-    void ApplyInkingToCloth();
+    const DAO::Cloth_item* GetClothItem() const { return cloth_; }  // none while it is hidden
+    const Colors& GetColors() const { return colors_; }
+    bool AreClothColorsTheOriginals() const { return colors_ == baseColors_; }
+    int GetInkingPrice() const;
+
+    void OpenColourPickerPanel(int i);
+    bool IsPickerOpen() const;
+    void HidePicker();  // the focus goes back to the colour
+    void ChangeColour(const std::string& name);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Label> clothName;
+    std::vector<platform::Ref<platform::Button>> colourButtons;
+    std::vector<platform::Ref<platform::Panel>> colourImages;
+    platform::Ref<platform::SceneObject> picker;
+    platform::Ref<platform::ScrollView> anchorColours;
+    std::string colourItem;  // the template of a dye
+
+    void Awake() override;
 
 private:
-    DAO::Cloth_item* tempClothItem = nullptr;
-    DAO::Cloth_owned* tempClothOwned = nullptr;  // the row itself: the preview writes into it
+    const std::string& OwnColour(std::size_t i) const;
+    const std::string& NameOfColour(std::size_t i) const;
+    std::string CheckIfTheNewColourWasTheOriginal(std::size_t i, const std::string& colourName) const;
+    void ShowColours();
+    void AddDyes();
+
+    const DAO::Cloth_item* cloth_ = nullptr;
+    Colors colors_, baseColors_;
+    std::size_t colour_ = 0;  // that is being changed
+    std::function<void()> onChange_;
 };

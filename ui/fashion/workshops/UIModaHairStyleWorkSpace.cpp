@@ -1,68 +1,244 @@
 #include "ui/fashion/workshops/UIModaHairStyleWorkSpace.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/machine/EPlayerStates.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moda_hairs_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/creation/UICCColorBox.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/workshops/GoToWorkbench.h"
+#include "ui/fashion/workshops/Requirement.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
 
-COMPONENT(UIModaHairStyleWorkSpace)
+using namespace platform;
+using enum ClothType;
+using Kind = ModaShopDAO::WorkshopType;
+
+COMPONENT_FROM(UIModaHairStyleWorkSpace, UIWindowScreen, sections, sectionTitle, transAnchor, colorPickerBox,
+               anchorColours, hint, playerImageCopy, buttonConfirm, purse)
+
+static constexpr Rect headAndShoulders{.27f, .02f, .46f, .62f};  // of the live picture
+
+static const AvatarData& Me() {
+    return *Engine::Get()->vidstar->avatar;
+}
+
+// ---- Opening and closing
+
+void UIModaHairStyleWorkSpace::Awake() {
+    Listen(sections->picked, [this](int) { LoadSection(); });
+    Listen(buttonConfirm->clicked, [this] { PurchaseClothPiece(); });
+}
 
 void UIModaHairStyleWorkSpace::In(delegate_InFinished callback) {
-    UNBUILT;
+    UIWindowScreen::In({});
+    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    ListenToKey(InputEventManager::OnAlt1, [this] {
+        if (buttonConfirm->IsActive()) buttonConfirm->Click();
+    });
+    if (callback) callback();
 }
+
 void UIModaHairStyleWorkSpace::Out(delegate_OutFinished callback) {
-    UNBUILT;
+    model_.Release();
+    UIWindowScreen::Out(std::move(callback));
 }
-void UIModaHairStyleWorkSpace::FillData() {
-    UNBUILT;
-}
-void UIModaHairStyleWorkSpace::DefaultScreen() {
-    UNBUILT;
-}
-void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
-    UNBUILT;
-}
-void UIModaHairStyleWorkSpace::LoadSection() {
-    UNBUILT;
-}
-void UIModaHairStyleWorkSpace::LBClick() {
-    UNBUILT;
-}
-void UIModaHairStyleWorkSpace::RBClick() {
-    UNBUILT;
-}
+
 void UIModaHairStyleWorkSpace::OnButtonClose() {
-    UNBUILT;
+    if (Tutorial::IsRunning()) return;
+    if (IsColorsOpened()) return LoadSection();
+    if (!AreHairOrBeardDifferentFromTheOriginal()) return Out({});
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
+        LocaleManager::getLiteral("_cancelar"), [self = Ref(this)](bool accepted) {
+            if (accepted && self) self->Out({});
+        });
 }
-void UIModaHairStyleWorkSpace::ResetHairItems() {
-    UNBUILT;
+
+// ---- The styles
+
+void UIModaHairStyleWorkSpace::FillData() {
+    purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
+    model_.Show(*playerImageCopy, headAndShoulders);
+    const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
+    tabs[1]->isLocked = Me().sex == AvatarData::ESex::Female;
+    sections->chosen = 0;
+    LoadSection();
 }
-void UIModaHairStyleWorkSpace::ResetVidstarCopy() {
-    UNBUILT;
+
+ClothType UIModaHairStyleWorkSpace::Section() const {
+    return sections->chosen == 0 ? hair : beard;
 }
-void UIModaHairStyleWorkSpace::CreateHairItem(DAO::Cloth_item& hair, bool available,
-                                              std::string requirement) {
-    UNBUILT;
+
+void UIModaHairStyleWorkSpace::LoadSection() {
+    for (const Item& old : std::exchange(_hairItems, {})) {
+        old.box->GetObject().SetActive(false);
+        old.box->GetObject().Destroy();
+    }
+    ForgetChoice();
+    ShowOnModel();
+    sectionTitle->text =
+        LocaleManager::getLiteral(Section() == hair ? "character_editor_hair" : "character_editor_beard");
+    transAnchor->ScrollTo(0);
+
+    const int level = ModaShopDAO::GetWorkshopLevel(Kind::hairdress);
+    for (const DAO::Cloth_item* style : ClothDAO::GetCloth(Section())) {
+        const auto row = DAO::DAOExcel::Moda_hairs_data->getByHair(std::int64_t(style->Id));
+        if (!row || style->Sex != std::int64_t(Me().sex)) continue;
+        const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
+        CreateHairItem(*style,
+                       needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
+    }
+    Focus::Set(_hairItems.empty() ? nullptr : _hairItems.front().box->button.Get());
 }
-void UIModaHairStyleWorkSpace::AddHairItem(UIModaSetCreationHairItem& item) {
-    UNBUILT;
+
+void UIModaHairStyleWorkSpace::ForgetChoice() {
+    _chosenCloth = nullptr;
+    _chosenColor = nullptr;
+    colorPickerBox->SetActive(false);
+    hint->SetActive(true);
+    SetHairPrice(-1);
 }
-void UIModaHairStyleWorkSpace::RemoveHairItem(std::int64_t id) {
-    UNBUILT;
+
+// Each in the colour that the Vidstar has now.
+void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std::string needs) {
+    auto& box = AddBox<UICCEditorBox>("New_GUI/Creation/PieceBox", transAnchor->GetObject());
+    const std::string name = LocaleManager::getLiteral(style.Title);
+    box.GetObject().name = name;
+    box.ShowPicture(style, Me().GetPiece(Section())->Color_1);
+    box.SetSelected(false);
+    box.SetLock(!needs.empty());
+    box.button->tooltip = needs.empty() ? name : std::move(needs);
+    box.Fill(&style, [this, &style] { SetChosenHair(style); });
+    _hairItems.push_back({&box, &style});
 }
-void UIModaHairStyleWorkSpace::SetChosenHair(DAO::Cloth_item& hair) {
-    UNBUILT;
+
+// One without colours of its own can be had at once; for the others a colour comes first.
+void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
+    _chosenCloth = &style;
+    _chosenColor = nullptr;
+    hint->SetActive(false);
+    for (const auto& [box, one] : _hairItems) box->SetSelected(one == &style);
+    ShowOnModel();
+    colorPickerBox->SetActive(false);
+    if (style.Num_editable_colors < 1) return SetHairPrice(GetHairStylePrice());
+    SetHairPrice(-1);
+    OpenColours();
 }
+
+// ---- The colours
+
+bool UIModaHairStyleWorkSpace::IsColorsOpened() const {
+    return colorPickerBox->IsActiveSelf() && !_chosenColor;  // the player may go on trying them
+}
+
+void UIModaHairStyleWorkSpace::OpenColours() {
+    colorPickerBox->SetActive(true);
+    Clear(*anchorColours);
+    Control* first = nullptr;
+    const auto add = [&](const DAO::Cloth_color& colour, std::string needs) {
+        if (colour.Dye_price < 1) return;
+        auto& box = AddBox<UICCColorBox>("New_GUI/Creation/ColorBox", *anchorColours);
+        box.GetObject().name = colour.Name;
+        box.Fill(false, ClothDAO::GetColorEngine(colour.Name), [this, &colour] { SetChosenColor(colour); });
+        box.button->tooltip = ClothDAO::GetColorName(colour.Name);
+        if (!needs.empty()) box.Lock(std::move(needs));
+        if (!first) first = box.button.Get();
+    };
+    const int level = ModaShopDAO::GetWorkshopLevel(Kind::hairdress);
+    for (const DAO::Cloth_color* colour : ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(level, 0))
+        add(*colour, "");
+    for (const DAO::Cloth_color* colour : ModaShopDAO::FillHairColorsHigherThanWorkshopLevel(level, 0))
+        add(*colour, RequiresWorkbench(colour->Workshop_hairdress_req));
+    Focus::Set(first);
+}
+
 void UIModaHairStyleWorkSpace::SetChosenColor(const DAO::Cloth_color& colour) {
-    UNBUILT;
+    _chosenColor = &colour;
+    SetHairPrice(GetHairStylePrice());
+    Focus::Set(buttonConfirm->IsActive() ? buttonConfirm.Get() : nullptr);
+    ShowOnModel();
 }
+
+// Without a hat, so that one sees it.
+void UIModaHairStyleWorkSpace::ShowOnModel() {
+    AvatarData& look = model_.GetAvatar();
+    for (const ClothType place : {hair, beard}) *look.GetPiece(place) = *Me().GetPiece(place);
+    look.SetClothToPiece(hat, &*ClothDAO::GetBasicCloth(hat, int(look.sex)));
+    if (_chosenCloth) {
+        look.SetClothToPiece(Section(), _chosenCloth);
+        look.GetPiece(Section())->Color_1 =
+            _chosenColor ? _chosenColor->Name : Me().GetPiece(Section())->Color_1;
+    }
+    model_.Redress();
+}
+
+// ---- Paying
+
+void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
+    buttonConfirm->GetObject().SetActive(price > 0);
+    buttonConfirm->text =
+        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
+    buttonConfirm->isTooDear = float(price) > Engine::Get()->Money();
+}
+
+// What the Vidstar has already costs nothing, and can't be bought.
 std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
-    return UNBUILT;
+    const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
+    const bool isWorn = _chosenCloth->Id == Me().GetPiece(Section())->Id_cloth;
+    if (!_chosenColor) return isWorn ? 0 : cut;
+    const ClothDAO::Owned owned = ClothDAO::GetOwned(_chosenCloth->Id);
+    return isWorn && (!owned || owned->Color_1 == _chosenColor->Name) ? 0 : _chosenColor->Dye_price + cut;
 }
+
 void UIModaHairStyleWorkSpace::PurchaseClothPiece() {
-    UNBUILT;
+    if (Tutorial::IsRunning()) {
+        OnPurchaseAnswer(true);
+        Tutorial::CompleteObjective(EObjective::ModaCambiaPeinado);
+        return Out({});
+    }
+    const std::string price = LocaleManager::formatMoney(float(GetHairStylePrice()), 0);
+    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_confirm_moda_hair", "price", price),
+                                             LocaleManager::getLiteral("_aceptar"),
+                                             LocaleManager::getLiteral("_cancel"),
+                                             [self = Ref(this)](bool accepted) {
+                                                 if (!self) return;
+                                                 self->OnPurchaseAnswer(accepted);
+                                                 self->OnButtonClose();
+                                             });
 }
+
 void UIModaHairStyleWorkSpace::OnPurchaseAnswer(bool result) {
-    UNBUILT;
-}
-bool UIModaHairStyleWorkSpace::AreHairOrBeardDifferentFromTheOriginal() const {
-    return UNBUILT;
+    if (!result || !_chosenCloth || (_chosenCloth->Num_editable_colors > 0 && !_chosenColor)) return;
+    const auto [style, colour] = std::pair(_chosenCloth, _chosenColor);
+    ForgetChoice();
+    if (!Engine::Get()->PurchaseHair(*style, colour))
+        return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
+    WorkshopJobs::OrderHair(*style, colour);
+    GoToWorkbench(Kind::hairdress, EPlayerStates::PS_DyeHair);
 }

@@ -1,36 +1,67 @@
-// The hairdresser's chair.
+// At the hairdresser's: a new hairstyle or beard, and a colour for it, tried on a live picture of the
+// Vidstar. The Vidstar wears it when the work at the workbench is done.
 #pragma once
 #include <cstdint>
-#include <string>
+#include <vector>
 
+#include "ui/fashion/workshops/LivePlayer.h"
 #include "ui/framework/UIWindowScreen.h"
 
+namespace platform {
+class Counter;
+class Label;
+class ScrollView;
+class Tabs;
+}  // namespace platform
 namespace DAO {
 struct Cloth_color;
 struct Cloth_item;
+struct Moda_hairs_data;
 }  // namespace DAO
-class UIModaSetCreationHairItem;
+class UICCEditorBox;
+enum class ClothType : int;
 
 class UIModaHairStyleWorkSpace : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void DefaultScreen();
-    void SetHairPrice(std::int64_t price);
-    void LoadSection();
-    void LBClick();
-    void RBClick();
     void OnButtonClose() override;
-    void ResetHairItems();
-    void ResetVidstarCopy();
-    void CreateHairItem(DAO::Cloth_item& hair, bool available, std::string requirement);
-    void AddHairItem(UIModaSetCreationHairItem& item);
-    void RemoveHairItem(std::int64_t id);
-    void SetChosenHair(DAO::Cloth_item& hair);
+    void SetChosenHair(const DAO::Cloth_item& hair);
     void SetChosenColor(const DAO::Cloth_color& colour);
-    std::int64_t GetHairStylePrice() const;
     void PurchaseClothPiece();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tabs> sections;  // hair, beard
+    platform::Ref<platform::Label> sectionTitle;
+    platform::Ref<platform::ScrollView> transAnchor;
+    platform::Ref<platform::SceneObject> colorPickerBox, anchorColours;
+    platform::Ref<platform::SceneObject> hint;  // while no style is chosen
+    platform::Ref<platform::Image> playerImageCopy;
+    platform::Ref<platform::Button> buttonConfirm;
+    platform::Ref<platform::Counter> purse;
+
+    void Awake() override;
+
+private:
+    struct Item {
+        platform::Ref<UICCEditorBox> box;
+        const DAO::Cloth_item* hair;
+    };
+    ClothType Section() const;
+    void LoadSection();
+    void ForgetChoice();
+    void CreateHairItem(const DAO::Cloth_item& hair, std::string needs);
+    void OpenColours();
+    bool IsColorsOpened() const;
+    void ShowOnModel();
+    void SetHairPrice(std::int64_t price);  // below 1: nothing to pay, so nothing to buy
+    std::int64_t GetHairStylePrice() const;
+    bool AreHairOrBeardDifferentFromTheOriginal() const { return _chosenCloth || _chosenColor; }
     void OnPurchaseAnswer(bool result);
-    bool AreHairOrBeardDifferentFromTheOriginal() const;
+
+    std::vector<Item> _hairItems;
+    const DAO::Cloth_item* _chosenCloth = nullptr;
+    const DAO::Cloth_color* _chosenColor = nullptr;
+    LivePlayer model_;
 };

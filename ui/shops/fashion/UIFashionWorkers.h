@@ -1,4 +1,4 @@
-// Workshops for a fashion channel.
+// Bobbin House: workbenches, a tab for each kind. One on the desk's places, in the best level that one owns.
 #pragma once
 #include "ui/shops/UIGenericShop.h"
 
@@ -9,11 +9,13 @@ class UIFashionWorkersShopItemBox;
 
 class UIFashionWorkers : public UIGenericShop {
 public:
-    int filter = 0;  // 0: all; else ModaShopDAO::WorkshopType + 1
+    void Awake() override;
     void FillShop() override;
     void ResetFilter() override;
-    void FillFashionWorkers();
-    void SetFilter(int f);
-    void ItemSelected(const DAO::Moda_shop_data& product, UIFashionWorkersShopItemBox& box);
-    UIFashionWorkersShopItemBox* GetItemBox();
+    void SetFilter(int f);  // 0: all; else ModaShopDAO::WorkshopType + 1
+
+private:
+    void SetWorkshopSpecifications(UIFashionWorkersShopItemBox& box) const;
+    void CheckProductRequirements(UIFashionWorkersShopItemBox& box) const;
+    void ItemSelected(const DAO::Moda_shop_data& product);
 };

@@ -4,5 +4,7 @@
 
 class UISilverThimbleShopItemBox : public UIGenericShopItemBox {
 public:
+    static constexpr int most = 99;
     int NumberOfconsumables = 0;  // owned
+    void ShowNumber();
 };

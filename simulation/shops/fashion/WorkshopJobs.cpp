@@ -1,0 +1,93 @@
+#include "simulation/shops/fashion/WorkshopJobs.h"
+
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/Outfit.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moda_dirty_dyed_cloth_data.h"
+#include "data/tables/Moda_dirty_hairstyle_data.h"
+#include "platform/core/Log.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using DAO::DAOExcel;
+
+namespace {
+
+std::int64_t IdOf(const std::string& color) {
+    return ClothDAO::GetColor(color)->Id;
+}
+std::string NameOfColor(std::int64_t id) {
+    const auto color = DAOExcel::Cloth_color->getByid(id);
+    return color ? color->Name : "";
+}
+
+template <class Row>
+void Add(Row& job, const DAO::Cloth_item& item) {
+    job.Id_savegame = Engine::savegame;
+    job.Cloth_item = item.Id;
+    job.Left_time = float(DAOExcel::Game_balance->moda_player_time_creation->Value);
+    job.Save();
+}
+
+// None if the catalogue doesn't know it any more.
+const DAO::Cloth_item* ItemOf(std::int64_t id) {
+    const ClothDAO::Cloth item = ClothDAO::GetCloth(id);
+    if (!item) platform::LogError("Cloth_item ", id, " was dyed, but isn't in the catalogue");
+    return item ? &*item : nullptr;
+}
+
+}  // namespace
+
+void WorkshopJobs::OrderDye(const DAO::Cloth_item& garment, const std::string& color1,
+                            const std::string& color2) {
+    FinishAll();
+    DAO::Moda_dirty_dyed_cloth_data& job = *DAOExcel::Moda_dirty_dyed_cloth_data->New();
+    job.Cloth_color1 = IdOf(color1.empty() ? garment.Color_1 : color1);
+    if (garment.Num_editable_colors > 1) job.Cloth_color2 = IdOf(color2.empty() ? garment.Color_2 : color2);
+    Add(job, garment);
+}
+
+void WorkshopJobs::OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color* color) {
+    FinishAll();
+    DAO::Moda_dirty_hairstyle_data& job = *DAOExcel::Moda_dirty_hairstyle_data->New();
+    job.Cloth_color = color ? std::int64_t(color->Id) : IdOf(hair.Color_1);
+    Add(job, hair);
+}
+
+void WorkshopJobs::Apply(const DAO::Moda_dirty_dyed_cloth_data& job) {
+    const DAO::Cloth_item* const garment = ItemOf(job.Cloth_item);
+    if (!garment) return;
+    ClothDAO::AddPurchaseCloth(garment->Id, NameOfColor(job.Cloth_color1), NameOfColor(job.Cloth_color2));
+    VidstarController& me = *Engine::Get()->vidstar;
+    Outfit outfit(me);
+    outfit.PutOn(*garment);
+    outfit.Dress(*me.avatar);
+    me.Save();
+}
+
+void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
+    const DAO::Cloth_item* const hair = ItemOf(job.Cloth_item);
+    if (!hair) return;
+    ClothDAO::AddPurchaseCloth(hair->Id, NameOfColor(job.Cloth_color));
+    const auto type = ClothType(hair->Type);
+    VidstarController& me = *Engine::Get()->vidstar;
+    me.avatar->SetClothToPiece(type, hair);
+    me.avatar->SetClothOwned(type, ClothDAO::GetOwned(hair->Id));
+    me.Save();
+}
+
+void WorkshopJobs::FinishAll() {
+    const auto finish = [](auto& table) {
+        for (auto* job : table.fillById_savegame(Engine::savegame)) {
+            Apply(*job);
+            job->Delete();
+        }
+    };
+    finish(*DAOExcel::Moda_dirty_dyed_cloth_data);
+    finish(*DAOExcel::Moda_dirty_hairstyle_data);
+}

@@ -1,0 +1,26 @@
+// Dyes and haircuts that are paid for. Each waits in the save until somebody has done it at the workbench.
+#pragma once
+#include <string>
+
+namespace DAO {
+struct Cloth_color;
+struct Cloth_item;
+struct Moda_dirty_dyed_cloth_data;
+struct Moda_dirty_hairstyle_data;
+}  // namespace DAO
+
+namespace WorkshopJobs {
+
+// Names of colours; empty: the garment's own.
+void OrderDye(const DAO::Cloth_item& garment, const std::string& color1, const std::string& color2);
+void OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color* color);  // none: its own
+
+// The player's Vidstar wears the result from now on; whoever calls this renews the body and the portrait.
+void Apply(const DAO::Moda_dirty_dyed_cloth_data& job);
+void Apply(const DAO::Moda_dirty_hairstyle_data& job);
+
+// Nobody pays for nothing: what was interrupted is done at the latest when the game is opened again, or
+// before the next job.
+void FinishAll();
+
+}  // namespace WorkshopJobs

@@ -1,0 +1,24 @@
+#include "ui/fashion/workshops/GoToWorkbench.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Moda_shop_data.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/work/TGenericTaller.h"
+
+void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
+    const auto owned = ModaShopDAO::GetWorkshopOwned(kind);
+    const platform::Ref<TObject> bench = FindThing<TGenericTaller>(
+        [&](const TGenericTaller& one) { return owned && platform::NameOf(one.taller) == owned->Product; });
+    const auto character = Game::instance->GetSelectedPlayerStateManager();
+    if (!bench || !character) return;
+    if (const PlayerStateManager::Order interrupted = character->currentOrderQueue) {
+        character->PauseCurrentAction();
+        character->ResumAction(interrupted);
+    }
+    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_CreateModaSet, character, bench);
+    order->wantedState = work;
+    character->currentOrderQueue = order;
+    character->currentOrder = order->order;
+    character->currentAction = EPlayerActions::PA_CreateModaSet;
+    character->ChangeState(EPlayerStates::PS_Idle);
+}

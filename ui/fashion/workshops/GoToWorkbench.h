@@ -1,0 +1,7 @@
+// Sends the player's Vidstar to a workbench at once. What she was doing goes on afterwards.
+#pragma once
+#include "simulation/shops/fashion/ModaShopDAO.h"
+
+enum class EPlayerStates : int;
+
+void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work);

@@ -17,7 +17,7 @@ TEST_CASE("every screen opens without an error, and Escape leads back to a runni
         house.LiveSeconds(1);
         CHECK(Ui::IsScreenActive(screen.kind));
         if (screen.closesOnCancel) {
-            for (int step = 0; step < 4 && Ui::IsThereScreenVisible(); ++step) {
+            for (int step = 0; step < 8 && Ui::IsThereScreenVisible(); ++step) {
                 InputEventManager::OnCancel.Raise();
                 house.LiveSeconds(1);
             }

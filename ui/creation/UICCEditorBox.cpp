@@ -40,8 +40,11 @@ void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
         SeasonIcon->picture = ModaLibraryDAO::getSeasonIcon(ModaLibraryDAO::getSeasonByString(item.Season));
         SeasonIcon->GetObject().SetActive(SeasonIcon->picture.Get() != nullptr);
     }
-    if (StyleIcon)
-        StyleIcon->picture = ModaLibraryDAO::GetStyleIcon(ModaLibraryDAO::GetStyleByName(item.Style_1));
+    if (StyleIcon) {
+        const ModaStyle style = ModaLibraryDAO::GetStyleByName(item.Style_1);
+        StyleIcon->picture = ModaLibraryDAO::GetStyleIcon(style);
+        StyleIcon->GetObject().SetActive(style != ModaStyle::None);
+    }
 
     const std::string colors[] = {ClothDAO::GetColor1_Owned(item), ClothDAO::GetColor2_Owned(item)};
     const bool isEditable = item.Num_editable_colors != 0;

@@ -25,6 +25,7 @@
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/LightStars.h"
 
 using namespace platform;
 using Genre = MusicLibraryDAO::MusicSongGenre;
@@ -130,15 +131,8 @@ void UIComposition::ShowResult() {
 }
 
 Routine UIComposition::AnimStars(int ratingStar) {
-    rateSong->count = 0;
     verdict->text = " ";
-    for (int star = 1; star <= ratingStar; ++star) {
-        co_await RealSeconds(.5);
-        rateSong->count = float(star);
-        rateSong->scale = 1.2f;
-        rateSong->ScaleTo(1);
-        SoundManager::playSound("activeStar");
-    }
+    co_await LightStars(rateSong, ratingStar);
     verdict->text = LocaleManager::getLiteral(Join("compose_verdict_", ratingStar));
 }
 

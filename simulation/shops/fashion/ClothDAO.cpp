@@ -60,10 +60,6 @@ ClothDAO::Clothes Preferably(ClothDAO::Clothes from, Test&& test) {
     return chosen.empty() ? from : chosen;
 }
 
-ClothDAO::Cloth OneOf(const ClothDAO::Clothes& clothes) {
-    return clothes.empty() ? nullptr : clothes[platform::Random::Shared().Index(clothes.size())];
-}
-
 // Looks for a style in certain colours, and takes more and more until there are enough.
 ClothDAO::Clothes ChooseByTaste(const ClothDAO::Clothes& all, ModaStyle style, const ClothDAO::Colors& colors,
                                 std::size_t min) {
@@ -176,11 +172,6 @@ ClothDAO::Clothes ClothDAO::GetSomeTorso(ModaStyle style, ModaSeason, const Colo
 ClothDAO::Clothes ClothDAO::GetSomeCloth(ClothType type, ModaStyle style, ModaSeason, const Colors& colors,
                                          int sex, int min) {
     return ChooseByTaste(CandidatesFor({type}, style, sex), style, colors, std::size_t(min));
-}
-ClothDAO::Cloth ClothDAO::GetRandomClothItem(ClothType type, int sex, ModaStyle style, std::int64_t brand) {
-    return OneOf(Those(GetCloth(type, sex), [&](auto& cloth) {
-        return cloth.Brand == brand && cloth.Style_1 == platform::NameOf(style);
-    }));
 }
 
 ClothDAO::Cloth ClothDAO::GetBasicCloth(ClothType type, int sex) {

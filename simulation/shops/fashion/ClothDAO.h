@@ -56,7 +56,6 @@ public:
     static Clothes GetSomeTorso(ModaStyle style, ModaSeason season, const Colors& colors, int sex, int min);
     static Clothes GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season, const Colors& colors,
                                 int sex, int min);
-    static Cloth GetRandomClothItem(ClothType type, int sex, ModaStyle style, std::int64_t brand);
     static Cloth GetBasicCloth(ClothType type, int sex);  // the empty one
     static Clothes GetBasicClothAll(int sex);
     static bool IsBasicCloth(const DAO::Cloth_item& cloth);

@@ -231,7 +231,7 @@ ModaLibraryDAO::Makeups ModaLibraryDAO::GetUnlokedMakeups() {
     Makeups makeups = GetAllMakeups();
     std::erase_if(makeups, [&](const DAO::Moda_makeup_data* makeup) {
         const auto needs = ModaShopDAO::GetProductByName(makeup->Workshop_req);
-        return needs && needs->Product_level > level;
+        return !needs || needs->Product_level > level;
     });
     return makeups;
 }

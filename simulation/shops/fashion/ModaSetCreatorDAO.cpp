@@ -19,21 +19,27 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
+#include "services/interface/Tutorial.h"
+#include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Popularity.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/Words.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaPhotoPlane.h"
 #include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::Cloth_item;
@@ -169,6 +175,41 @@ Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
     return clothes;
 }
 
+// Nothing that was paid for stays away: where no house has such a style, it is another one.
+const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place) {
+    Clothes choice = ClothDAO::GetCloth(place, int(Engine::Get()->vidstar->data->Sex));
+    const auto prefer = [&choice](auto fits) {
+        if (std::ranges::any_of(choice, fits)) std::erase_if(choice, std::not_fn(fits));
+    };
+    prefer(
+        [&](auto* cloth) { return std::ranges::count(order.styles, ClothDAO::GetClothStyle1(*cloth)) > 0; });
+    prefer([&](auto* cloth) { return std::ranges::count(order.brands, cloth->Brand) > 0; });
+    return PickRandom(choice);
+}
+
+// One star, and one more for each chance that comes true.
+float Rate(const ModaSetCreatorDAO::Order& order, const Moda_set& set) {
+    const auto& balance = *DAOExcel::Game_balance;
+    const auto pair = Library::GetStyleAdequation(ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
+    const std::string styles = pair ? pair->Adequation : "bad";
+    const int clothes = Library::GetNumClothsFromSet(&set);
+    const std::int64_t chances[] = {styles == "good"      ? balance.moda_collabs_style_good_chance->Value
+                                    : styles == "regular" ? balance.moda_collabs_style_regular_chance->Value
+                                    : styles == "bad"     ? balance.moda_collabs_style_bad_chance->Value
+                                                          : 0,
+                                    clothes < 3   ? balance.moda_collabs_size_1_chance->Value
+                                    : clothes < 5 ? balance.moda_collabs_size_3_chance->Value
+                                                  : balance.moda_collabs_size_5_chance->Value,
+                                    order.courseLevel < 2    ? balance.moda_collabs_course_1_chance->Value
+                                    : order.courseLevel == 2 ? balance.moda_collabs_course_2_chance->Value
+                                                             : balance.moda_collabs_course_3_chance->Value,
+                                    order.price == 0   ? balance.moda_collabs_price_low_chance->Value
+                                    : order.price == 1 ? balance.moda_collabs_price_mid_chance->Value
+                                                       : balance.moda_collabs_price_high_chance->Value};
+    return 1 + float(std::ranges::count_if(
+                   chances, [](std::int64_t chance) { return MathFuncs::CheckProbability(int(chance)); }));
+}
+
 Library::Makeup DrawMakeup(ModaStyle style) {
     const int luck = MathFuncs::RandomRange(0, 8);
     if (luck > 4) return nullptr;
@@ -179,14 +220,14 @@ Library::Makeup DrawMakeup(ModaStyle style) {
 
 }  // namespace
 
-ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const std::string& name,
-                                                        Clothes clothes,
-                                                        const DAO::Moda_makeup_data* makeup) {
+Moda_set ModaSetCreatorDAO::Describe(std::int64_t creator, Clothes clothes,
+                                     const DAO::Moda_makeup_data* makeup) {
     const Engine& engine = *Engine::Get();
-    Moda_set& set = *DAOExcel::Moda_set->New();
-    set.Name = name;
+    Moda_set set;
     set.Id_vidstar_creator = creator;
     set.User_created = creator == engine.vidstar->GetID();
+    using enum ClothType;  // who wears much keeps the clothes rather than the haircut
+    std::ranges::stable_partition(clothes, [](auto* cloth) { return !HasAny({cloth}, {hair, beard}); });
     clothes.resize(std::min(clothes.size(), slots.size()));
     for (std::size_t i = 0; i < clothes.size(); ++i) set.*slots[i] = clothes[i]->Id;
     if (makeup) set.Id_makeup = makeup->Id;
@@ -202,6 +243,7 @@ ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, co
     set.Id_color1 = colours[0];
     set.Id_color2 = colours[1];
     set.Id_season1 = Ranking(clothes, noSeason, ClothDAO::GetClothSeason)[0];
+    set.Id_season2 = noSeason;
     set.Id_brand = Ranking(clothes, 0, [](const Cloth_item& cloth) { return cloth.Brand; })[0];
     set.Photo_Plane = int(FramingOf(clothes));
     set.Identificador_unico = GenerateUniqueIdentifier(set, clothes, makeup);
@@ -210,14 +252,31 @@ ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, co
     DrawTrend(set);
     set.Launch_date = engine.current_day;
     set.Retire_date = engine.current_day + staysFor;
-    return &set;
+    return set;
+}
+
+ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const std::string& name,
+                                                        Clothes clothes,
+                                                        const DAO::Moda_makeup_data* makeup) {
+    const Set set = DAOExcel::Moda_set->Copy(Describe(creator, std::move(clothes), makeup));
+    set->Name = name;
+    return set;
 }
 
 ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const Order& order) {
-    // One random cloth for each place, of a random wanted style and brand. Named "Moda Set @ " + its id.
-    // Rating: 1, and 1 more for each chance that comes true: moda_collabs_style_*, _size_1, _3, _5 (below
-    // 3, below 5 clothes), _course_1 to _3, _price_low, _mid, _high.
-    return UNBUILT;
+    Clothes clothes;
+    for (const ClothType place : order.clothes)
+        if (const Cloth_item* cloth = DrawFor(order, place)) clothes.push_back(cloth);
+    const Set set = CreateModaSet(creator, {}, std::move(clothes), nullptr);
+    set->Id_brand = PickRandom(order.brands);
+    set->Id_season1 = int(order.season);
+    set->Id_style1 = int(order.styles.front());
+    set->Id_style2 = order.styles.size() > 1 ? int(order.styles[1]) : noStyle;
+    if (set->Id_color1 == noColour)
+        if (const auto colours = ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(1, 1); !colours.empty())
+            set->Id_color1 = PickRandom(colours)->Id;
+    set->Valoracion = Rate(order, *set);
+    return set;
 }
 
 ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateRandomSet(ModaStyle style, std::int64_t brand,
@@ -296,8 +355,14 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
 }
 
 void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, Moda_set& set) {
-    // It is Purchased, the shelf is filled anew, the objectives ModaCrearPaso2 and
-    // SeleccionarColaborador_ModaResult are reached, "mis_do_set" counts 1, OnModaSetCreated of Narrativa
-    // (true: somebody else made it), EventMissionRefresh.
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    ModaSetOwnedDAO::SetSetOwnedState(set.Id, PuchaseState::Purchased);
+    if (ModaSetOwnedDAO::isSetOwned(set.Id) == PuchaseState::NotOwned)
+        ModaSetOwnedDAO::AddPurchasedSet(set.Id, PuchaseState::Purchased);
+    ShelfRules::Refresh();
+    Tutorial::CompleteObjective(EObjective::ModaCrearPaso2);
+    Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_ModaResult);
+    engine.missions->SetProgressByObjective("mis_do_set", 1);
+    engine.narrativa->OnModaSetCreated(vidstar.GetID() != engine.vidstar->GetID());
+    EventMessagingManager::TriggerEvent(EventMissionRefresh(false));
 }

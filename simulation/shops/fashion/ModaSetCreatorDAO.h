@@ -29,6 +29,8 @@ public:
         int price = 0;  // 0 low, 1 middle, 2 high
     };
 
+    // What an outfit of these clothes is like, without a row of its own.
+    static DAO::Moda_set Describe(std::int64_t creator, Clothes clothes, const DAO::Moda_makeup_data* makeup);
     // Only an outfit by chance is saved here; the others by whoever keeps them.
     static Set CreateModaSet(std::int64_t creator, const std::string& name, Clothes clothes,
                              const DAO::Moda_makeup_data* makeup);

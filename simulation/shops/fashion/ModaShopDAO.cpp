@@ -135,6 +135,26 @@ void ModaShopDAO::PurchaseConsumable(const Moda_shop_data& product, int amount) 
     row.Purchase_state = std::int64_t(PuchaseState::Purchased);
     row.Position = 1;
 }
+int ModaShopDAO::GetConsumableAmount(const Moda_shop_data& product) {
+    const auto owned = GetProductOwned(std::int64_t(product.Id));
+    return owned ? int(owned->Consumable_amount) : 0;
+}
+ModaShopDAO::Products ModaShopDAO::GetCosmetics(const DAO::Moda_makeup_data& makeup) {
+    Products cosmetics;
+    for (const std::string& name : {makeup.Cosmetic_1, makeup.Cosmetic_2, makeup.Cosmetic_3})
+        if (const Product cosmetic = GetProductByName(platform::Trim(name))) cosmetics.push_back(cosmetic);
+    return cosmetics;
+}
+bool ModaShopDAO::CanPayMakeupConsumables(const DAO::Moda_makeup_data* makeup) {
+    return !makeup || std::ranges::all_of(GetCosmetics(*makeup), [](const Moda_shop_data* cosmetic) {
+        return GetConsumableAmount(*cosmetic) > 0;
+    });
+}
+void ModaShopDAO::PayMakeupUseConsmeticCost(const DAO::Moda_makeup_data* makeup) {
+    if (makeup)
+        for (const Moda_shop_data* cosmetic : GetCosmetics(*makeup))
+            if (const auto owned = GetProductOwned(std::int64_t(cosmetic->Id))) --owned->Consumable_amount;
+}
 void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))
         owned->Purchase_state = std::int64_t(state);
@@ -231,7 +251,7 @@ int ModaShopDAO::GetSewingNumClothesByWorkshopLevel(int level) {
     return value ? int(value->Value) : 0;
 }
 int ModaShopDAO::GetMaxClothCreateModaSet() {
-    return GetSewingNumClothesByWorkshopLevel(GetWorkshopLevel(WorkshopType::sewing));
+    return GetSewingNumClothesByWorkshopLevel(std::clamp(GetWorkshopLevel(WorkshopType::sewing), 1, 4));
 }
 template <class Rows>
 static int CountReached(const Rows& rows, int level) {

@@ -14,6 +14,7 @@ class Picture;
 }  // namespace platform
 namespace DAO {
 struct Cloth_color;
+struct Moda_makeup_data;
 struct Moda_shop_data;
 struct Moda_shop_owned;
 }  // namespace DAO
@@ -51,6 +52,10 @@ public:
     static bool IsOnItsWay(const DAO::Moda_shop_data& product);
     static void PurchaseProduct(const DAO::Moda_shop_data& product, int position);
     static void PurchaseConsumable(const DAO::Moda_shop_data& product, int amount);
+    static int GetConsumableAmount(const DAO::Moda_shop_data& product);
+    static Products GetCosmetics(const DAO::Moda_makeup_data& makeup);  // one of each is used up
+    static bool CanPayMakeupConsumables(const DAO::Moda_makeup_data* makeup);
+    static void PayMakeupUseConsmeticCost(const DAO::Moda_makeup_data* makeup);
     static void SetProductOwnedState(std::int64_t id, PuchaseState state);
     static void SetProductCompleted(std::int64_t id);
     static void SellProduct(std::int64_t id);

@@ -1,74 +1,210 @@
 #include "ui/fashion/sets/UIModaSetCreation.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/avatar/AvatarData.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_set.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/sets/UIModaSetCreationClothes.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UIModaSetCreation)
+using namespace platform;
+
+COMPONENT_FROM(UIModaSetCreation, UIWindowScreen, playerImageCopy, clothesPanel)
+
+namespace {
+
+bool IsCounted(const DAO::Cloth_item* cloth) {
+    return cloth->Type != int(ClothType::hair) && cloth->Type != int(ClothType::beard);
+}
+auto IsFor(ClothType type) {
+    return [type](const DAO::Cloth_item* cloth) { return cloth->Type == int(type); };
+}
+
+}  // namespace
+
+// ---- Opening and closing
 
 void UIModaSetCreation::In(delegate_InFinished callback) {
-    UNBUILT;
+    Engine::Get()->SelectVidstarAt(0);
+    UIWindowScreen::In(std::move(callback));
+    if (Game::instance->loading) return;
+    ListenToKey(InputEventManager::OnTabLeft, [this] { clothesPanel->OnLeftTab(); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { clothesPanel->OnRightTab(); });
+    ListenToKey(InputEventManager::OnAlt1, [this] { clothesPanel->NextStep(); });
+    Ui::ShowHud(false);
 }
-void UIModaSetCreation::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIModaSetCreation::FillData() {
-    UNBUILT;
+    model_.Show(*playerImageCopy, LivePlayer::figure);
+    model_.GetAvatar().Undress();
+    InitCloth();
+    clothesPanel->Init(*this);
 }
+
+// Who has a hairdresser's chair makes the haircut a part of the outfit.
 void UIModaSetCreation::InitCloth() {
-    UNBUILT;
+    MaxCreationCloths = ModaShopDAO::GetMaxClothCreateModaSet();
+    selectedCloths.clear();
+    selectedMakeup = nullptr;
+    cutsHair_ = ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::hairdress) >= 1;
+    if (!cutsHair_) return;
+    for (const ClothType type : {ClothType::hair, ClothType::beard})
+        if (const auto cloth = ClothDAO::GetCloth(model_.GetAvatar().GetPiece(type)->Id_cloth);
+            cloth && !ClothDAO::IsBasicCloth(*cloth))
+            selectedCloths.push_back(cloth);
 }
-DAO::Moda_set* UIModaSetCreation::GetModaSet() {
-    return UNBUILT;
+
+void UIModaSetCreation::OnButtonClose() {
+    if (Tutorial::IsMainRunning()) return;
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_confirm_cancel_changes"),
+                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+                         [self = Ref(this)](bool accepted) {
+                             if (!accepted || !self) return;
+                             PlayerStateManager& player = HouseRules::GetPlayer();
+                             if (player.currentOrderQueue) player.CancelCurrentAction();
+                             if (self) self->Out({});
+                         });
 }
-DAO::Moda_set* UIModaSetCreation::GetModaSet(const std::vector<DAO::Cloth_item*>& cloths,
-                                             const DAO::Moda_makeup_data* makeup) {
-    return UNBUILT;
+
+void UIModaSetCreation::Out(delegate_OutFinished callback) {
+    const bool wasShown = IsShown();
+    model_.Release();
+    UIWindowScreen::Out({});
+    if (wasShown) {
+        Ui::ShowHud(true);
+        Engine::Get()->SelectVidstar(Engine::Get()->vidstar->GetID());
+        Ui::ClosePopupForced();
+    }
+    if (callback) callback();
 }
+
+// ---- The outfit
+
+UIModaSetCreation::Design UIModaSetCreation::GetModaSet(const Clothes& cloths,
+                                                        const DAO::Moda_makeup_data* makeup) const {
+    return std::make_shared<DAO::Moda_set>(
+        ModaSetCreatorDAO::Describe(Engine::Get()->vidstar->GetID(), cloths, makeup));
+}
+UIModaSetCreation::Design UIModaSetCreation::GetModaSet() const {
+    return GetModaSet(selectedCloths, selectedMakeup);
+}
+
 int UIModaSetCreation::SelectedClothsCount() const {
-    return UNBUILT;
+    return int(std::ranges::count_if(selectedCloths, IsCounted));
 }
 bool UIModaSetCreation::CanAddClothOfType(ClothType type) const {
-    return UNBUILT;
+    const int count = SelectedClothsCount();
+    return count < MaxCreationCloths ||
+           (count == MaxCreationCloths && std::ranges::any_of(selectedCloths, IsFor(type)));
 }
 bool UIModaSetCreation::DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const {
-    return UNBUILT;
+    if (ClothDAO::IsBasicCloth(cloth))
+        return std::ranges::none_of(selectedCloths, IsFor(ClothType(cloth.Type)));
+    return std::ranges::count(selectedCloths, &cloth) > 0;
 }
-DAO::Moda_set* UIModaSetCreation::SelectNewCloth(DAO::Cloth_item& cloth) {
-    return UNBUILT;
+
+UIModaSetCreation::Clothes UIModaSetCreation::With(const DAO::Cloth_item& cloth) const {
+    using enum ClothType;
+    const auto type = ClothType(cloth.Type);
+    Clothes outfit = selectedCloths;
+    std::erase_if(outfit, IsFor(type));
+    if (ClothDAO::IsBasicCloth(cloth) || cloth.Path_prefab.empty()) return outfit;
+    if (type == torso || type == legs) std::erase_if(outfit, IsFor(dress));
+    if (type == dress)
+        for (const ClothType under : {torso, legs}) std::erase_if(outfit, IsFor(under));
+    outfit.push_back(&cloth);
+    return outfit;
 }
-DAO::Moda_set* UIModaSetCreation::RemoveCloth(ClothType type) {
-    return UNBUILT;
+void UIModaSetCreation::SelectNewCloth(const DAO::Cloth_item& cloth) {
+    if (!ClothDAO::IsBasicCloth(cloth) && !CanAddClothOfType(ClothType(cloth.Type))) return;
+    selectedCloths = With(cloth);
+    Wear(selectedCloths);
 }
-DAO::Moda_set* UIModaSetCreation::PreviewCloth(DAO::Cloth_item& cloth) {
-    return UNBUILT;
+void UIModaSetCreation::SelectMakeup(const DAO::Moda_makeup_data& makeup) {
+    selectedMakeup = &makeup;
+}
+
+void UIModaSetCreation::Wear(const Clothes& outfit) {
+    using enum ClothType;
+    AvatarData& look = model_.GetAvatar();
+    for (const ClothType place :
+         {jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck, hair, beard}) {
+        if (!cutsHair_ && (place == hair || place == beard)) continue;
+        const auto worn = std::ranges::find_if(outfit, IsFor(place));
+        const ClothDAO::Cloth cloth =
+            worn != outfit.end() ? ClothDAO::Cloth(*worn) : ClothDAO::GetBasicCloth(place, int(look.sex));
+        look.SetClothToPiece(place, cloth, cloth ? ClothDAO::GetOwned(cloth->Id) : nullptr);
+    }
+    model_.Redress();
+}
+
+// ---- What it would be like
+
+UIModaSetCreation::Design UIModaSetCreation::PreviewCloth(const DAO::Cloth_item& cloth) {
+    const Clothes outfit = With(cloth);
+    Wear(outfit);
+    return GetModaSet(outfit, selectedMakeup);
+}
+UIModaSetCreation::Design UIModaSetCreation::PreviewMakeup(const DAO::Moda_makeup_data& makeup) {
+    return GetModaSet(selectedCloths, &makeup);
 }
 void UIModaSetCreation::ClearPreview() {
-    UNBUILT;
+    Wear(selectedCloths);
 }
-DAO::Cloth_item* UIModaSetCreation::GetBasicCloth(ClothType type) const {
-    return UNBUILT;
-}
-DAO::Moda_set* UIModaSetCreation::SelectMakeup(const DAO::Moda_makeup_data* makeup) {
-    return UNBUILT;
-}
-DAO::Moda_set* UIModaSetCreation::PreviewMakeup(const DAO::Moda_makeup_data* makeup) {
-    return UNBUILT;
-}
+
+// ---- Making it
+
 bool UIModaSetCreation::OpenCreationResult() {
-    return UNBUILT;
+    const int count = SelectedClothsCount();
+    if (count < 1 || count > MaxCreationCloths || !ModaShopDAO::CanPayMakeupConsumables(selectedMakeup))
+        return false;
+    if (const auto known = ModaLibraryDAO::GetModaSetByUniqueIdentifier(GetModaSet()->Identificador_unico)) {
+        TakeOver(*known);
+        return false;
+    }
+    StartThinking();
+    Tutorial::CompleteObjective(EObjective::ModaCrearPaso1);
+    return true;
 }
+
+// The same outfit was designed before, and perhaps given away.
+void UIModaSetCreation::TakeOver(DAO::Moda_set& known) {
+    if (ModaSetOwnedDAO::isSetOwned(known.Id) != PuchaseState::NotOwned)
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_ui_moda_popup_alert_set_exist"));
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_ui_moda_popup_alert_set_repeat"),
+                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+                         [self = Ref(this), &known](bool accepted) {
+                             if (!accepted || !self) return;
+                             ModaSetCreatorDAO::EndModaSetCreation(*Engine::Get()->vidstar, known);
+                             self->EndModaSetAlreadyExisting();
+                         });
+}
+
 void UIModaSetCreation::StartThinking() {
-    UNBUILT;
+    ModaShopDAO::PayMakeupUseConsmeticCost(selectedMakeup);
+    EventMessagingManager::TriggerEvent(
+        EventCreateModaSet_Think(DAO::DAOExcel::Moda_set->Copy(*GetModaSet())));
+    Out({});
 }
 void UIModaSetCreation::EndModaSetAlreadyExisting() {
-    UNBUILT;
-}
-void UIModaSetCreation::OnButtonClose() {
-    UNBUILT;
-}
-void UIModaSetCreation::DefaultScreen() {
-    UNBUILT;
-}
-void UIModaSetCreation::SetUpSections() {
-    UNBUILT;
+    EventMessagingManager::TriggerEvent(EventCreateModaSet_ThinkDirect());
+    Out({});
 }

@@ -1,70 +1,177 @@
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/closet/PlaceTabs.h"
+#include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/fashion/sets/UIModaSetCreationMakeup.h"
+#include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
 
-COMPONENT(UIModaSetCreationClothes)
+using namespace platform;
+using enum ClothType;
 
-void UIModaSetCreationClothes::SetUp() {
-    UNBUILT;
+COMPONENT(UIModaSetCreationClothes, places, clothListPanel, makeupPanel, wearingInfoPanel, nextButton,
+          nextText)
+
+namespace {
+
+constexpr ClothType makeup = head;  // its tab stands among those of the clothes
+
+int Sex() {
+    return int(Engine::Get()->vidstar->data->Sex);
 }
+const auto& FirstOutfit() {
+    return *DAO::DAOExcel::Game_balance_narrativa;
+}
+
+// In the tutorial there are only the clothes that Mom has laid out.
+bool IsLaidOut(const DAO::Cloth_item& cloth) {
+    const auto& values = FirstOutfit();
+    const std::int64_t pieces[] = {
+        values.Casa1_IdConjuntoTutorial_1->Value,       values.Casa1_IdConjuntoTutorial_2->Value,
+        values.Casa1_IdConjuntoTutorial_3->Value,       values.Casa1_IdConjuntoTutorial_1_woman->Value,
+        values.Casa1_IdConjuntoTutorial_2_woman->Value, values.Casa1_IdConjuntoTutorial_3_woman->Value};
+    return std::ranges::count(pieces, std::int64_t(cloth.Id)) > 0;
+}
+
+std::string WhyLocked(ClothType place) {
+    using Workshop = ModaShopDAO::WorkshopType;
+    if (place == makeup)
+        return ModaShopDAO::GetWorkshopOwned(Workshop::makeup)
+                   ? ""
+                   : LocaleManager::getLiteral("outfit_needs_mirror");
+    if ((place == hair || place == beard) && !ModaShopDAO::GetPhysicalWorkshopOwned(Workshop::hairdress))
+        return LocaleManager::getLiteral("outfit_needs_hairdresser");
+    const bool hasChoice = std::ranges::any_of(ClothDAO::GetClothPurchased(place, Sex()),
+                                               [](auto* cloth) { return !ClothDAO::IsBasicCloth(*cloth); });
+    return hasChoice ? "" : LocaleManager::getLiteral("_closet_none_yet");
+}
+
+}  // namespace
+
+void UIModaSetCreationClothes::Awake() {
+    Listen(places->picked, [this](ClothType place) { PopulateList(place); });
+    Listen(nextButton->clicked, [this] { NextStep(); });
+}
+
 void UIModaSetCreationClothes::Init(UIModaSetCreation& screen) {
-    UNBUILT;
+    screen_ = &screen;
+    ClothDAO::addEmptyIfNeed(Sex());
+    makeupPanel->Init(*this);
+    std::vector<ClothType> all{hair,  beard, jacket,  dress,    torso, legs,
+                               shoes, hat,   glasses, piercing, neck,  makeup};
+    if (Sex() != 0) std::erase(all, beard);
+    places->Fill(std::move(all), WhyLocked);
+    wearingInfoPanel->Init();
+    ShowSet();
+    PopulateList(places->GetChosen());
 }
-void UIModaSetCreationClothes::Show() {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::Hide() {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::PopulateList(ClothType type, platform::Ref<UINavigationButton> tabButton) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::ShowNewBox(DAO::Cloth_item& cloth, bool interactable) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::SelectCloth(DAO::Cloth_item& cloth) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::RemoveCloth(ClothType type) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::SetClothCheck(ClothType type, bool shown) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::CheckNextStep(DAO::Moda_set* set) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::PreviewCloth(DAO::Cloth_item& cloth) {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::ClearPreviewCloth() {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::OpenMakeupPanel() {
-    UNBUILT;
-}
-DAO::Moda_set* UIModaSetCreationClothes::SelectMakeup(const DAO::Moda_makeup_data* makeup) {
-    return UNBUILT;
-}
-DAO::Moda_set* UIModaSetCreationClothes::PreviewMakeup(const DAO::Moda_makeup_data* makeup) {
-    return UNBUILT;
-}
-void UIModaSetCreationClothes::ClearPreviewMakeup() {
-    UNBUILT;
-}
-void UIModaSetCreationClothes::NextStep() {
-    UNBUILT;
-}
+
 void UIModaSetCreationClothes::OnLeftTab() {
-    UNBUILT;
+    places->Step(-1);
 }
 void UIModaSetCreationClothes::OnRightTab() {
-    UNBUILT;
+    places->Step(1);
 }
-std::vector<DAO::Cloth_item*> UIModaSetCreationClothes::GetPurchasedClothsOf(ClothType type) const {
-    return UNBUILT;
+
+// ---- The list
+
+void UIModaSetCreationClothes::PopulateList(ClothType type) {
+    for (const Box& old : std::exchange(_boxes, {})) {
+        old.box->GetObject().SetActive(false);
+        old.box->GetObject().Destroy();
+    }
+    screen_->ClearPreview();
+    clothListPanel->GetObject().SetActive(type != makeup);
+    makeupPanel->GetObject().SetActive(type == makeup);
+    if (type == makeup) return;
+
+    clothListPanel->ScrollTo(0);
+    const bool canAdd = screen_->CanAddClothOfType(type);
+    ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(type, Sex());
+    std::ranges::stable_partition(owned, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
+    for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth, canAdd);
+    ShowSet();
+    for (const auto& [box, cloth] : _boxes)
+        if (box->IsSelected()) Focus::Set(box->button.Get());
 }
-bool UIModaSetCreationClothes::DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const {
-    return UNBUILT;
+
+void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool interactable) {
+    if (Tutorial::IsMainRunning() && !IsLaidOut(cloth) && !ClothDAO::IsBasicCloth(cloth) &&
+        !screen_->DoesModaSetContainsCloth(cloth))
+        return;
+    auto& box = World::Get()
+                    .Instantiate("New_GUI/Moda/UIModaSetCreation/ClothBox", &clothListPanel->GetObject())
+                    .NeedComponent<UICCEditorBox>();
+    box.GetObject().name = LocaleManager::getLiteral(cloth.Title);
+    box.button->tooltip = box.GetObject().name;
+    box.button->interactable = interactable;
+    box.Fill(&cloth, [this, &cloth] { SelectCloth(cloth); });
+    box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
+    box.FillClothImages(cloth);
+    box.SetPointerEnter([this, &cloth] { wearingInfoPanel->PreviewModaSet(screen_->PreviewCloth(cloth)); });
+    box.SetPointerExit([this] {
+        screen_->ClearPreview();
+        wearingInfoPanel->ClearPreview();
+    });
+    _boxes.push_back({&box, &cloth});
+}
+
+// ---- Choosing
+
+void UIModaSetCreationClothes::SelectCloth(const DAO::Cloth_item& cloth) {
+    screen_->SelectNewCloth(cloth);
+    ShowSet();
+}
+
+void UIModaSetCreationClothes::ShowSet() {
+    const auto set = screen_->GetModaSet();
+    wearingInfoPanel->SetNewModaSet(set);
+    for (const auto& [box, cloth] : _boxes) box->SetSelected(screen_->DoesModaSetContainsCloth(*cloth));
+    const auto garments = ModaLibraryDAO::GetUsedClothsFromSet(set.get());
+    for (const ClothType place :
+         {jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck, hair, beard})
+        places->Tick(place,
+                     std::ranges::count(garments, int(place), [](auto* one) { return int(one->Type); }));
+    places->Tick(makeup, set->Id_makeup != 0);
+
+    const int fewest =
+        Tutorial::IsMainRunning() ? int(FirstOutfit().Casa1_TutorialConjunto_num_prendas->Value) : 1;
+    nextButton->interactable = ModaLibraryDAO::GetNumClothsFromSet(set.get()) >= fewest;
+    Show(nextText, nextButton->interactable);
+}
+
+void UIModaSetCreationClothes::NextStep() {
+    if (nextButton->interactable) screen_->OpenCreationResult();
+}
+
+// ---- Make-up
+
+void UIModaSetCreationClothes::SelectMakeup(const DAO::Moda_makeup_data& chosen) {
+    screen_->SelectMakeup(chosen);
+    ShowSet();
+}
+void UIModaSetCreationClothes::PreviewMakeup(const DAO::Moda_makeup_data& tried) {
+    wearingInfoPanel->PreviewModaSet(screen_->PreviewMakeup(tried));
+}
+void UIModaSetCreationClothes::ClearPreviewMakeup() {
+    wearingInfoPanel->ClearPreview();
 }

@@ -1,41 +1,57 @@
-// The clothes to choose from, kind by kind.
+// The clothes to choose from, place by place, and the make-up; beside them what the outfit is like.
 #pragma once
+#include <memory>
 #include <vector>
 
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Button;
+class ScrollView;
+class SceneObject;
+}  // namespace platform
 namespace DAO {
 struct Cloth_item;
 struct Moda_makeup_data;
-struct Moda_set;
 }  // namespace DAO
+class PlaceTabs;
+class UICCEditorBox;
 class UIModaSetCreation;
+class UIModaSetCreationMakeup;
 class UIModaSetCreationWearingInfo;
-class UINavigationButton;
 enum class ClothType : int;
 
 class UIModaSetCreationClothes : public platform::Component {
 public:
-    platform::Ref<UIModaSetCreationWearingInfo> wearingInfoPanel;
-    void SetUp();
     void Init(UIModaSetCreation& screen);
-    void Show();
-    void Hide();
-    void PopulateList(ClothType type, platform::Ref<UINavigationButton> tabButton);
-    void ShowNewBox(DAO::Cloth_item& cloth, bool interactable);
-    void SelectCloth(DAO::Cloth_item& cloth);
-    void RemoveCloth(ClothType type);
-    void SetClothCheck(ClothType type, bool shown);
-    void CheckNextStep(DAO::Moda_set* set);
-    void PreviewCloth(DAO::Cloth_item& cloth);
-    void ClearPreviewCloth();
-    void OpenMakeupPanel();
-    DAO::Moda_set* SelectMakeup(const DAO::Moda_makeup_data* makeup);
-    DAO::Moda_set* PreviewMakeup(const DAO::Moda_makeup_data* makeup);
-    void ClearPreviewMakeup();
-    void NextStep();
     void OnLeftTab();
     void OnRightTab();
-    std::vector<DAO::Cloth_item*> GetPurchasedClothsOf(ClothType type) const;
-    bool DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const;
+    void NextStep();
+
+    // ---- For the make-up.
+    void SelectMakeup(const DAO::Moda_makeup_data& makeup);
+    void PreviewMakeup(const DAO::Moda_makeup_data& makeup);
+    void ClearPreviewMakeup();
+
+    // ---- Set by its template.
+    platform::Ref<PlaceTabs> places;
+    platform::Ref<platform::ScrollView> clothListPanel;
+    platform::Ref<UIModaSetCreationMakeup> makeupPanel;
+    platform::Ref<UIModaSetCreationWearingInfo> wearingInfoPanel;
+    platform::Ref<platform::Button> nextButton;
+    platform::Ref<platform::SceneObject> nextText;
+    void Awake() override;
+
+private:
+    void PopulateList(ClothType type);
+    void ShowNewBox(const DAO::Cloth_item& cloth, bool interactable);
+    void SelectCloth(const DAO::Cloth_item& cloth);
+    void ShowSet();  // as it is now
+
+    platform::Ref<UIModaSetCreation> screen_;
+    struct Box {
+        platform::Ref<UICCEditorBox> box;
+        const DAO::Cloth_item* cloth;
+    };
+    std::vector<Box> _boxes;
 };

@@ -1,36 +1,51 @@
 #include "ui/fashion/sets/UIModaSetCreationMakeup.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_makeup_data.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/sets/UIModaSetCreationClothes.h"
+#include "ui/fashion/sets/UIModaSetCreationMakeupInfo.h"
 
-COMPONENT(UIModaSetCreationMakeup)
+using namespace platform;
+
+COMPONENT(UIModaSetCreationMakeup, anchorMakeups, requiredPanel)
 
 void UIModaSetCreationMakeup::Init(UIModaSetCreationClothes& clothesPanel) {
-    UNBUILT;
+    parent = &clothesPanel;
+    requiredPanel->Hide();
+    for (const auto& old : std::exchange(_boxes, {})) old->GetObject().Destroy();
+    for (const DAO::Moda_makeup_data* makeup : ModaLibraryDAO::GetAllMakeups()) ShowNewBox(*makeup);
 }
-void UIModaSetCreationMakeup::SetUp() {
-    UNBUILT;
-}
-void UIModaSetCreationMakeup::Hide() {
-    UNBUILT;
-}
-void UIModaSetCreationMakeup::PopulateList() {
-    UNBUILT;
-}
+
 void UIModaSetCreationMakeup::ShowNewBox(const DAO::Moda_makeup_data& makeup) {
-    UNBUILT;
+    auto& box = World::Get()
+                    .Instantiate("New_GUI/Moda/UIModaSetCreation/MakeupBox", &anchorMakeups->GetObject())
+                    .NeedComponent<UICCEditorBox>();
+    box.GetObject().name = LocaleManager::getLiteral(makeup.Makeup);
+    box.clothImage->picture = ModaLibraryDAO::GetMakeupImage(makeup);
+    box.SetLock(!ModaLibraryDAO::GetMakeupIfOwned(makeup.Id));
+    if (!ModaShopDAO::CanPayMakeupConsumables(&makeup)) box.button->interactable = false;
+    box.Fill(nullptr, [this, &box, &makeup] { SelectMakeup(box, makeup); });
+    box.SetPointerEnter([this, &makeup] {
+        parent->PreviewMakeup(makeup);
+        requiredPanel->Fill(makeup);
+    });
+    box.SetPointerExit([this] {
+        parent->ClearPreviewMakeup();
+        requiredPanel->Hide();
+    });
+    _boxes.push_back(&box);
 }
-void UIModaSetCreationMakeup::HideAllBoxes() {
-    UNBUILT;
-}
-void UIModaSetCreationMakeup::SelectMakeup(const DAO::Moda_makeup_data& makeup) {
-    UNBUILT;
-}
-void UIModaSetCreationMakeup::PreviewMakeup(platform::Ref<platform::SceneObject> anchor,
-                                            const DAO::Moda_makeup_data& makeup) {
-    UNBUILT;
-}
-void UIModaSetCreationMakeup::ClearPreviewMakeup() {
-    UNBUILT;
+
+void UIModaSetCreationMakeup::SelectMakeup(const UICCEditorBox& chosen, const DAO::Moda_makeup_data& makeup) {
+    parent->SelectMakeup(makeup);
+    for (const auto& box : _boxes) box->SetSelected(box.Get() == &chosen);
 }

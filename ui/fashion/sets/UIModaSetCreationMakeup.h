@@ -1,24 +1,31 @@
-// The make-up of an outfit.
+// The make-up of an outfit: every kind there is, and what the one under the pointer needs.
 #pragma once
+#include <vector>
+
 #include "platform/scene/Component.h"
 
 namespace platform {
-class SceneObject;
-}  // namespace platform
+class ScrollView;
+}
 namespace DAO {
 struct Moda_makeup_data;
-}  // namespace DAO
+}
+class UICCEditorBox;
 class UIModaSetCreationClothes;
+class UIModaSetCreationMakeupInfo;
 
 class UIModaSetCreationMakeup : public platform::Component {
 public:
     void Init(UIModaSetCreationClothes& clothesPanel);
-    void SetUp();
-    void Hide();
-    void PopulateList();
+
+    // ---- Set by its template.
+    platform::Ref<platform::ScrollView> anchorMakeups;
+    platform::Ref<UIModaSetCreationMakeupInfo> requiredPanel;
+
+private:
     void ShowNewBox(const DAO::Moda_makeup_data& makeup);
-    void HideAllBoxes();
-    void SelectMakeup(const DAO::Moda_makeup_data& makeup);
-    void PreviewMakeup(platform::Ref<platform::SceneObject> anchor, const DAO::Moda_makeup_data& makeup);
-    void ClearPreviewMakeup();
+    void SelectMakeup(const UICCEditorBox& box, const DAO::Moda_makeup_data& makeup);
+
+    platform::Ref<UIModaSetCreationClothes> parent;
+    std::vector<platform::Ref<UICCEditorBox>> _boxes;
 };

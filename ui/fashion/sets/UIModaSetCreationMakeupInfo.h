@@ -1,18 +1,20 @@
-// Which cosmetics a make-up needs.
+// What a make-up is called, and what it needs.
 #pragma once
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Label;
 class SceneObject;
 }  // namespace platform
 namespace DAO {
 struct Moda_makeup_data;
-}  // namespace DAO
+}
 
 class UIModaSetCreationMakeupInfo : public platform::Component {
 public:
-    void Init(platform::Ref<platform::SceneObject> home);
-    void Init(platform::Ref<platform::SceneObject> destination, const DAO::Moda_makeup_data& makeup);
+    void Fill(const DAO::Moda_makeup_data& makeup);
     void Hide();
-    void Clear();
+
+    platform::Ref<platform::Label> title, bloquedHintText;
+    platform::Ref<platform::SceneObject> boxes;  // the cosmetics
 };

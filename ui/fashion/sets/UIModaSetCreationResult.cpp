@@ -1,47 +1,113 @@
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "characters/avatar/AvatarData.h"
+#include "data/tables/Moda_set.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/interface/Tutorial.h"
+#include "services/online/Logros.h"
+#include "services/texts/Letters.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/vidstar/FinishedWork.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/LightStars.h"
 
-COMPONENT(UIModaSetCreationResult)
+using namespace platform;
 
-void UIModaSetCreationResult::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UIModaSetCreationResult, UIWindowScreen, wornImage, info, existingName, inputLengthDisplay,
+               inputNameGO, starsGo, inputName, randomNameButton, cancelButton, saveButton)
+
+void UIModaSetCreationResult::Awake() {
+    Listen(inputName->changed, [this](const std::string&) { OnInputChange(); });
+    Listen(randomNameButton->clicked, [this] { OnRandomName(); });
+    Listen(saveButton->clicked, [this] { FinishCreationProcess(); });
+    Listen(cancelButton->clicked, [this] { OnButtonClose(); });
 }
-void UIModaSetCreationResult::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIModaSetCreationResult::FillData() {
-    UNBUILT;
+    VidstarController& creator = *Given<FinishedOutfit>().designer;
+    resultModaSet = creator.createModaSetInfo;
+    // The player may have designed the same one twice before the first was kept.
+    const auto known = creator.GetID() == Engine::Get()->vidstar->GetID()
+                           ? ModaLibraryDAO::GetModaSetByUniqueIdentifier(resultModaSet->Identificador_unico)
+                           : nullptr;
+    ModaSetAlreadyExists = bool(known);
+    if (known) resultModaSet = known;
+    isDecided_ = false;
+
+    model_.Show(*wornImage, LivePlayer::figure);
+    model_.GetAvatar().ApplyModaSet(*resultModaSet);
+    info->SetNewModaSet(std::make_shared<DAO::Moda_set>(*resultModaSet));
+    ShowName();
+    StartRoutine(LightStars(starsGo, int(std::ceil(resultModaSet->Valoracion))));
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnRandomName(); });
 }
-void UIModaSetCreationResult::SetData(DAO::Moda_set& set, VidstarController& creator) {
-    UNBUILT;
+
+// ---- Its name
+
+void UIModaSetCreationResult::ShowName() {
+    Show(existingName, ModaSetAlreadyExists);
+    Show(inputNameGO, !ModaSetAlreadyExists);
+    existingName->text = resultModaSet->Name;
+    inputName->text = "";
+    OnInputChange();
+    cancelButton->interactable = !Tutorial::IsMainRunning();
+    BeginAt(ModaSetAlreadyExists ? *saveButton : *randomNameButton);
 }
-void UIModaSetCreationResult::InitializeButtons() {
-    UNBUILT;
-}
-void UIModaSetCreationResult::Show() {
-    UNBUILT;
-}
-void UIModaSetCreationResult::Hide() {
-    UNBUILT;
+
+void UIModaSetCreationResult::OnInputChange() {
+    const std::size_t length = Letters::Count(inputName->text);
+    inputLengthDisplay->text = Join(length, "/", MAX_LENGTH_MODASET_NAME);
+    saveButton->interactable = ModaSetAlreadyExists || (length <= std::size_t(MAX_LENGTH_MODASET_NAME) &&
+                                                        !Trim(inputName->text.Get()).empty());
 }
 void UIModaSetCreationResult::OnRandomName() {
-    UNBUILT;
+    if (ModaSetAlreadyExists) return;
+    inputName->text = ModaSetCreatorDAO::GetRandomName(*resultModaSet);
+    OnInputChange();
 }
-void UIModaSetCreationResult::OnInputChange(const std::string& text) {
-    UNBUILT;
-}
-void UIModaSetCreationResult::OnButtonNext() {
-    UNBUILT;
-}
-void UIModaSetCreationResult::OnButtonClose() {
-    UNBUILT;
-}
+
+// ---- Keeping it
+
 void UIModaSetCreationResult::FinishCreationProcess() {
-    UNBUILT;
+    if (!saveButton->interactable || std::exchange(isDecided_, true)) return;
+    if (!ModaSetAlreadyExists) {
+        resultModaSet->Name = inputName->text.Get();
+        resultModaSet->Save();
+        Logros::Unlock(LogroID::ACH_FASHION_DESIGNER);
+    }
+    ModaSetCreatorDAO::EndModaSetCreation(*Given<FinishedOutfit>().designer, *resultModaSet);
+    Out({});
 }
-platform::Routine UIModaSetCreationResult::AnimStars() {
-    UNBUILT;
-    co_return;
+
+void UIModaSetCreationResult::OnButtonClose() {
+    if (Tutorial::IsMainRunning()) return;
+    isDecided_ = true;
+    Out({});
+}
+
+// If something else closes it, the outfit waits to be looked at again.
+void UIModaSetCreationResult::Out(delegate_OutFinished callback) {
+    const Ref<VidstarController> creator =
+        IsShown() && resultModaSet ? Given<FinishedOutfit>().designer : nullptr;
+    model_.Release();
+    UIWindowScreen::Out({});
+    if (creator) {
+        creator->hasModaSetReady = !isDecided_;
+        creator->isDiscoveringModaSet = false;
+        if (isDecided_) creator->createModaSetInfo = nullptr;
+    }
+    if (callback) callback();
 }

@@ -1,0 +1,52 @@
+#include "ui/fashion/sets/SynergyGroup.h"
+
+#include <algorithm>
+
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/draw/Painter.h"
+#include "platform/ui/draw/TextBlock.h"
+
+using namespace platform;
+
+COMPONENT_FROM(SynergyGroup, Widget, size)
+
+static constexpr int most = 3;
+
+void SynergyGroup::SetStars(int current, int compared) {
+    shown_ = Shown::Stars, current_ = current, compared_ = compared;
+    Changed(false);
+}
+void SynergyGroup::ShowInterrogations() {
+    shown_ = Shown::Interrogations;
+    Changed(false);
+}
+void SynergyGroup::HideAll() {
+    shown_ = Shown::Nothing;
+    Changed(false);
+}
+
+vec2 SynergyGroup::MeasureContent(vec2) {
+    return {size * 1.2f * most, size * 1.2f};
+}
+
+// A star to come is green with a plus, one that would go is red with a minus.
+void SynergyGroup::Paint(Painter& painter, const Rect& box) {
+    if (shown_ == Shown::Nothing) return;
+    TextBlock question;
+    question.Set("?", {.size = size * .9f, .bold = true});
+    for (int i = 0; i < most; ++i) {
+        const Rect place{size * 1.2f * float(i), 0, size * 1.2f, box.height};
+        if (shown_ == Shown::Interrogations) {
+            painter.TextInCentre(question, place, Style::accent);
+            continue;
+        }
+        const bool isThere = i < current_, comes = i < compared_;
+        const Tone tone = isThere && comes ? Style::starOn
+                          : comes          ? Style::goodFill
+                          : isThere        ? Style::badFill
+                                           : Style::starOff;
+        painter.Icon("star", place.Centre(), size, tone, 1.5f);
+        if (isThere != comes)
+            painter.Icon(comes ? "plus" : "minus", place.Centre(), size * .5f, Style::white);
+    }
+}

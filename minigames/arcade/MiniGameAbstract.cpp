@@ -1,28 +1,161 @@
 #include "minigames/arcade/MiniGameAbstract.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/arcade/ArcadePanel.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "platform/core/Time.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/scene/World.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(MiniGameAbstract, countdownTime, TOTAL_TIME, rounds)
+using namespace platform;
 
-void MiniGameAbstract::Init(int, GameEndedDelegate) {
-    UNBUILT;
+COMPONENT(MiniGameAbstract, panel, sound, touchButtons, title, instructions, music, countdownTime, TOTAL_TIME,
+          isTimeForAllRounds, rounds)
+
+bool MiniGameAbstract::IsPaused() {
+    const auto engine = Engine::Get();
+    return engine && (engine->game_paused || engine->isTimePaused);
 }
-void MiniGameAbstract::StartNextRound() {
-    UNBUILT;
+
+SceneObject& MiniGameAbstract::Spawn(std::string_view path, vec3 place) {
+    SceneObject& made = World::Get().Instantiate(path, &GetObject());
+    made.SetLocalPosition(place);
+    return made;
 }
-void MiniGameAbstract::RealStartRound() {
-    UNBUILT;
+
+void MiniGameAbstract::PlaySound(std::string_view name) const {
+    if (sound) sound->playSoundDelay(name, 0, true);
 }
-std::string MiniGameAbstract::GetPoints() const {
-    return UNBUILT;
+
+std::optional<vec2> MiniGameAbstract::GetPointer() {
+    if (!hands.pointer) return {};
+    if (!eye_) eye_ = World::Get().Find("CameraMiniGames")->NeedComponent<Camera>();
+    return vec2(GetObject().ToLocal(eye_->ScreenToRay(*hands.pointer).from));
 }
-void MiniGameAbstract::Update() {
-    UNBUILT;
+
+// ---- It is opened and left
+
+void MiniGameAbstract::Awake() {
+    Listen(InputEventManager::OnAnyButton, [this] {
+        if (!IsPaused() && std::exchange(waitsForButton_, false)) Begin();
+    });
+    Listen(panel->left, [this] { EndGame(); });
 }
-void MiniGameAbstract::EndRound() {
-    UNBUILT;
+
+void MiniGameAbstract::Init(int level, GameEndedDelegate OnGameEnded) {
+    gameEndedEvent = std::move(OnGameEnded);
+    Level = level;
+    timeLeft = TOTAL_TIME;
+    actualRound = 0;
+    totalPoints = 0;
+    isPlayed_ = waitsForButton_ = true;
+    if (!MiniGameController::currentMiniGame) MiniGameController::currentMiniGame = this;
+    Ui::ShowHud(false);
+    GamepadGUIController::Open(*this, [this] { EndGame(); });
+    if (!music.empty() && SoundManager::currentMusic != music) {
+        previousMusic_ = SoundManager::currentMusic;
+        SoundManager::setCurrentMusic(music);
+    }
+    panel->ShowHelp(title, instructions);
 }
+
 void MiniGameAbstract::EndGame() {
-    UNBUILT;
+    if (std::exchange(isEnding_, true)) return;  // who leaves the machine ends its game, too
+    if (Game::instance) {
+        const Game::Character me = PlayersBody();
+        if (me && me->currentStateEnum == EPlayerStates::PS_Recreativa) me->CancelCurrentAction();
+        Tutorial::CompleteObjective(EObjective::MiniJuego);
+    }
+    gameStarted = countDownState = waitsForButton_ = false;
+    timeLeft = 0;
+    OnGameEnd();
+    if (gameEndedEvent) gameEndedEvent(totalPoints);
+    isEnding_ = false;
+}
+
+void MiniGameAbstract::ShowResult() {
+    constexpr float seconds = 2;
+    panel->Announce("arcade_result", GetPoints());
+    CallLater(seconds, [this] { EndGame(); });
+}
+
+// Whoever closes it: the place is as it was.
+void MiniGameAbstract::OnDisable() {
+    CancelCalls();
+    if (MiniGameController::currentMiniGame == this) MiniGameController::currentMiniGame = nullptr;
+    if (!std::exchange(isPlayed_, false)) return;
+    GamepadGUIController::Close(*this);
+    if (!previousMusic_.empty() && SoundManager::currentMusic == music)
+        SoundManager::setCurrentMusic(previousMusic_);
+    Ui::ShowHud(true);
+}
+
+// ---- Rounds
+
+void MiniGameAbstract::StartNextRound() {
+    if (countdownTime > .01f) SoundManager::playSound("minigame_countdown");
+    countdownTimer = countdownTime;
+    countDownState = gameStarted = true;
+    if (!isTimeForAllRounds) timeLeft = TOTAL_TIME;
+    ++actualRound;
+    panel->HideHelp();
+}
+
+void MiniGameAbstract::RealStartRound() {
+    countDownState = false;
+    CountDownEnd();
+}
+
+void MiniGameAbstract::CountDownUpdate() {
+    panel->CountDown(countdownTimer);
+}
+void MiniGameAbstract::CountDownEnd() {
+    panel->CountDown(0);
+}
+
+void MiniGameAbstract::Update() {
+    ShowFigures();
+    hands.Update();
+    Show(touchButtons, hands.areFingers);
+    if (IsPaused()) return;
+    if (countDownState) {
+        countdownTimer -= Time::Delta();
+        CountDownUpdate();
+        if (countdownTimer <= 0) RealStartRound();
+    } else if (gameStarted) {
+        GameUpdate();
+        timeLeft -= Time::Delta();
+        if (gameStarted && timeLeft <= 0) OnTimeOut();
+    }
+}
+
+void MiniGameAbstract::EndRound() {
+    gameStarted = false;
+    if (!isTimeForAllRounds) timeLeft = 0;
+    OnRoundEnd();
+}
+
+// ---- Figures
+
+std::string MiniGameAbstract::GetPoints() const {
+    return LocaleManager::formatNumber(std::trunc(totalPoints), 0);
+}
+
+void MiniGameAbstract::ShowFigures() {
+    panel->ShowTime(timeLeft, 0);
+    panel->ShowScore(GetPoints());
 }

@@ -1,28 +1,114 @@
 #include "minigames/arcade/MiniGameController.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+#include <map>
+
+#include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "platform/core/Log.h"
+#include "platform/core/Random.h"
+#include "platform/render/Camera.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/messages/Messages.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/PlayersBody.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
 
 COMPONENT(MiniGameController, container, camerasUsed)
 
-platform::Ref<MiniGameAbstract> MiniGameController::GetMiniGame(MiniGameType) {
-    return UNBUILT;
+static const std::map<MiniGameType, std::string_view> minigameLocations{
+    {MiniGameType::SpaceInvaders, "New_GUI/UIMiniGame/MiniGameSpaceInvaders"},
+    {MiniGameType::LunarLander, "New_GUI/UIMiniGame/MiniGameLunar"}};
+
+void MiniGameController::Awake() {
+    instance = this;
+    ShowCameras(false);
+    Listen(World::Get().sceneLoaded, [this](const std::string&) { ShowCameras(false); });
 }
-platform::Ref<MiniGameAbstract> MiniGameController::GetRandomMiniGame() {
-    return UNBUILT;
+void MiniGameController::OnEnable() {
+    ListenWhileEnabled(Message<EventEndTimeEvent>(), [](const auto&) { CloseCurrentMinigame(); });
 }
-void MiniGameController::ShowMiniGame(platform::Ref<MiniGameAbstract>) {
-    UNBUILT;
+
+void MiniGameController::ShowCameras(bool shown) {
+    for (const Node& camera : camerasUsed) camera->SetActive(shown);
 }
+
+static void LetTheHouseBeClicked(bool allowed) {
+    const auto& cameras = Game::instance->cameras;
+    if (!cameras || !cameras->mainCamera) return;
+    if (auto* const moves = cameras->mainCamera->GetObject().GetComponent<CameraMove>())
+        moves->CanMoveAndClick(allowed);
+}
+
+// ---- A new one
+
+Ref<MiniGameAbstract> MiniGameController::GetMiniGame(MiniGameType type) {
+    if (type == MiniGameType::None) return GetRandomMiniGame();
+    const auto location = minigameLocations.find(type);
+    if (!instance || location == minigameLocations.end() || !Resources::Exists(location->second, {".xml"}))
+        return nullptr;
+    return World::Get()
+        .Instantiate(location->second, instance->container.Get())
+        .GetComponent<MiniGameAbstract>();
+}
+
+Ref<MiniGameAbstract> MiniGameController::GetRandomMiniGame() {
+    return GetMiniGame(
+        std::next(minigameLocations.begin(), std::ptrdiff_t(Random::Shared().Index(minigameLocations.size())))
+            ->first);
+}
+
+// ---- On show
+
+// Where the evening is over, nothing begins any more. At home the time of the last party doesn't matter.
+static bool IsTimeUp() {
+    return Game::instance->place && Engine::Get()->vidstar->GetRemainingPartyTime() < 0;
+}
+
+static void OnGameEnded(float points) {
+    MiniGameController::CloseCurrentMinigame();
+    PlayerStateManager::OnEvent_eventMinigameCompleteWithScore(int(points));
+    Tutorial::CompleteObjective(EObjective::MiniJuego);
+}
+
+void MiniGameController::ShowMiniGame(Ref<MiniGameAbstract> minigame) {
+    if (!minigame) return;
+    if (!instance || !Game::instance || Game::instance->loading) return minigame->GetObject().Destroy();
+    if (Ui::IsScreenActive(EPopup::Mobile)) Ui::HideScreen(EPopup::Mobile);
+    if (IsTimeUp()) {
+        CloseCurrentMinigame();
+        return minigame->GetObject().Destroy();
+    }
+    LogInfo("show minigame ", minigame->GetObject().name);
+    CloseCurrentMinigame();
+    currentMiniGame = minigame;
+    SceneObject& field = minigame->GetObject();
+    field.SetParent(*instance->container);
+    field.SetLocalPosition(vec3(0));
+    field.SetLocalTurn(quat(1, 0, 0, 0));
+    field.SetLocalScale(1);
+    PlayerStateManager::OnEvent_StartedMinigame();
+    Ui::CloseMenus();
+    LetTheHouseBeClicked(false);
+    minigame->Init(1, OnGameEnded);
+    instance->ShowCameras(true);
+}
+
 void MiniGameController::CloseCurrentMinigame() {
-    UNBUILT;
-}
-void MiniGameController::Start() {
-    UNBUILT;
-}
-void MiniGameController::OnDisable() {
-    UNBUILT;
-}
-void MiniGameController::OnLevelLoaded() {
-    UNBUILT;
+    if (!Game::instance || Game::instance->loading || !currentMiniGame) return;
+    const Ref<MiniGameAbstract> closed = std::exchange(currentMiniGame, nullptr);
+    if (instance) instance->ShowCameras(false);
+    if (const Game::Character me = PlayersBody()) me->CancelCurrentAction();
+    closed->GetObject().SetActive(false);
+    closed->GetObject().Destroy();
+    LetTheHouseBeClicked(true);
 }

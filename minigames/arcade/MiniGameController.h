@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "minigames/arcade/MiniGameType.h"
-#include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
@@ -21,13 +20,13 @@ public:
     static void ShowMiniGame(platform::Ref<MiniGameAbstract> minigame);
     static void CloseCurrentMinigame();  // nothing if none is open
 
-    void Start() override;
-    void OnDisable() override;
-    void OnLevelLoaded();
+    void Awake() override;
+    void OnEnable() override;
 
-    Node container;
+    // ---- Set by its template.
+    Node container;  // where a game is put
     std::vector<Node> camerasUsed;
 
 private:
-    std::vector<platform::Subscription> heard_;
+    void ShowCameras(bool shown);
 };

@@ -1,4 +1,4 @@
-// A button on the screen that plays a minigame.
+// A button on the screen that plays a minigame, for fingers.
 #pragma once
 #include "minigames/touch/HandlerButtonType.h"
 #include "platform/scene/Component.h"
@@ -6,4 +6,7 @@
 class MinigameBaseHandler : public platform::Component {
 public:
     HandlerButtonType buttonType = HandlerButtonType::HBT_UP;
+
+protected:
+    void WarnOfNoGame(std::string_view game) const;
 };

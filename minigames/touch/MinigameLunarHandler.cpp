@@ -1,16 +1,29 @@
 #include "minigames/touch/MinigameLunarHandler.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/arcade/lunar/MiniGameLunarModule.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(MinigameLunarHandler, MinigameBaseHandler)
 
+void MinigameLunarHandler::Ask() {
+    if (!miniGameLunarModule) return WarnOfNoGame("miniGameLunarModule");
+    if (buttonType == HandlerButtonType::HBT_UP) miniGameLunarModule->Up = true;
+    if (buttonType == HandlerButtonType::HBT_LEFT) miniGameLunarModule->Left = true;
+    if (buttonType == HandlerButtonType::HBT_RIGHT) miniGameLunarModule->Right = true;
+}
+
 void MinigameLunarHandler::OnPointerDown(platform::PointerEvent&) {
-    UNBUILT;
+    isHeld_ = true;
+    Ask();
 }
 void MinigameLunarHandler::OnPointerUp(platform::PointerEvent&) {
-    UNBUILT;
+    isHeld_ = false;
 }
 void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {
-    UNBUILT;
+    if (buttonType != HandlerButtonType::HBT_UP) Ask();
+}
+
+// The lander forgets what it was asked for after each step.
+void MinigameLunarHandler::FixedUpdate() {
+    if (isHeld_ && miniGameLunarModule) Ask();
 }

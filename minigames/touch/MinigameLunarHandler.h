@@ -9,7 +9,12 @@ public:
     void OnPointerDown(platform::PointerEvent& event) override;
     void OnPointerUp(platform::PointerEvent& event) override;
     void OnPointerClick(platform::PointerEvent& event) override;
-    void SetMinigameLunarModule(platform::Ref<MiniGameLunarModule> module) { miniGameLunarModule = module; }
+    void FixedUpdate() override;
+    void SetMinigameLunarModule(platform::Ref<MiniGameLunarModule> target) { miniGameLunarModule = target; }
 
     platform::Ref<MiniGameLunarModule> miniGameLunarModule;
+
+private:
+    void Ask();
+    bool isHeld_ = false;
 };

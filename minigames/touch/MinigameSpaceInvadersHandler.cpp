@@ -1,16 +1,31 @@
 #include "minigames/touch/MinigameSpaceInvadersHandler.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/arcade/invaders/MiniGameInvadersPlayer.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT_FROM(MinigameSpaceInvadersHandler, MinigameBaseHandler)
 
+void MinigameSpaceInvadersHandler::Ask() {
+    if (!miniGameInvadersPlayer) return WarnOfNoGame("miniGameInvadersPlayer");
+    if (buttonType == HandlerButtonType::HBT_LEFT) miniGameInvadersPlayer->Left = true;
+    if (buttonType == HandlerButtonType::HBT_RIGHT) miniGameInvadersPlayer->Right = true;
+    if (buttonType == HandlerButtonType::HBT_FIRE) miniGameInvadersPlayer->Fire_ = true;
+}
+
 void MinigameSpaceInvadersHandler::OnPointerDown(platform::PointerEvent&) {
-    UNBUILT;
+    isHeld_ = true;
+    Ask();
 }
 void MinigameSpaceInvadersHandler::OnPointerUp(platform::PointerEvent&) {
-    UNBUILT;
+    isHeld_ = false;
+    if (buttonType == HandlerButtonType::HBT_FIRE && miniGameInvadersPlayer)
+        miniGameInvadersPlayer->Fire_ = false;
 }
 void MinigameSpaceInvadersHandler::OnPointerClick(platform::PointerEvent&) {
-    UNBUILT;
+    if (buttonType != HandlerButtonType::HBT_FIRE) Ask();
+}
+
+// The tram forgets where it was asked to go after each step.
+void MinigameSpaceInvadersHandler::FixedUpdate() {
+    if (isHeld_ && miniGameInvadersPlayer) Ask();
 }

@@ -1,4 +1,4 @@
-// Steers the ship against the invaders.
+// Steers the tram against the flying cups.
 #pragma once
 #include "minigames/touch/MinigameBaseHandler.h"
 
@@ -9,9 +9,14 @@ public:
     void OnPointerDown(platform::PointerEvent& event) override;
     void OnPointerUp(platform::PointerEvent& event) override;
     void OnPointerClick(platform::PointerEvent& event) override;
-    void SetMinigameInvadersPlayer(platform::Ref<MiniGameInvadersPlayer> player) {
-        miniGameInvadersPlayer = player;
+    void FixedUpdate() override;
+    void SetMinigameInvadersPlayer(platform::Ref<MiniGameInvadersPlayer> target) {
+        miniGameInvadersPlayer = target;
     }
 
     platform::Ref<MiniGameInvadersPlayer> miniGameInvadersPlayer;
+
+private:
+    void Ask();
+    bool isHeld_ = false;
 };

@@ -1,16 +1,24 @@
 #include "minigames/arcade/flappy/FlappyPipe.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/arcade/flappy/FlappyPlayer.h"
+#include "minigames/arcade/flappy/MiniGameFlappy.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/Body2D.h"
+
+using namespace platform;
 
 COMPONENT(FlappyPipe, baseSpeed)
 
-void FlappyPipe::Init(platform::vec3, float, OnPipeDeadCallback) {
-    UNBUILT;
+void FlappyPipe::Init(vec3 positionStart, float xEnd, OnDeadCallback cb) {
+    positionStart.y = Random::Shared().Range(-.3f, .3f);
+    Move(positionStart, xEnd, std::move(cb));
 }
-void FlappyPipe::Update() {
-    UNBUILT;
-}
-void FlappyPipe::OnTriggerEnter2D(const platform::Collision2D&) {
-    UNBUILT;
+
+void FlappyPipe::OnTriggerEnter2D(const Collision2D& collision) {
+    if (!collision.object->GetComponent<FlappyPlayer>()) return;
+    auto& game = *GetObject().FindComponentAbove<MiniGameFlappy>();
+    game.AddPoints(1);
+    game.PlaySound("point");
 }

@@ -1,20 +1,9 @@
-// A pair of pipes.
+// Two lighthouses with a gap between them, which counts a point.
 #pragma once
-#include <functional>
+#include "minigames/arcade/flappy/FlappyScenery.h"
 
-#include "platform/core/Math.h"
-#include "platform/scene/Component.h"
-
-class FlappyPipe : public platform::Component {
+class FlappyPipe : public FlappyScenery {
 public:
-    using OnPipeDeadCallback = std::function<void(FlappyPipe&)>;
-
-    void Init(platform::vec3 positionStart, float xEnd, OnPipeDeadCallback cb);
-    void Stop() { moving = false; }
-    void Update() override;
+    void Init(platform::vec3 positionStart, float xEnd, OnDeadCallback cb);
     void OnTriggerEnter2D(const platform::Collision2D& collision) override;
-
-    OnPipeDeadCallback callback;
-    float timeCount = 0, endXposition = 0, baseSpeed = 1;
-    bool moving = false;
 };

@@ -1,16 +1,14 @@
-// Waves of invaders; each wave won brings time, and harder ones.
+// Waves of flying cups; each wave won brings time, and harder ones if it was won well.
 #pragma once
 #include <array>
 #include <string>
 #include <vector>
 
 #include "minigames/arcade/MiniGameAbstract.h"
-#include "platform/core/Event.h"
-#include "world/SceneRefs.h"
+#include "platform/core/Math.h"
 
 class MiniGameInvadersEnemy;
 class MiniGameInvadersPlayer;
-class PlayerSoundManager;
 
 class MiniGameInvaders : public MiniGameAbstract {
 public:
@@ -22,19 +20,13 @@ public:
     using Squad = std::vector<std::vector<int>>;  // rows from the top; kinds of enemies
     static const std::array<Squad, 15> squads;
 
-    void OnEnable() override;
-    void OnDisable() override;
     void Init(int level, GameEndedDelegate OnGameEnded) override;
-    void StartNextRound() override;
     void AddPoints(float pts) override;
     void AddPartialPoints(float pts) { partial_score += pts; }
     int GetLifes() const { return lifes; }
     void CountDownEnd() override;
-    void Update() override;
     void GameUpdate() override;
-    void EndRound() override;
-    void OnRoundEnd() override;
-    void OnRoundEndDoNext();
+    void OnRoundEnd() override { ShowResult(); }
 
     void KillEnemy(MiniGameInvadersEnemy& enemy);
     void RestartWave();  // a life is lost
@@ -42,30 +34,35 @@ public:
     void UpdateEnemies();
     void ThrowPowerUp();
     void NewSpecial();
-    int GetPartialScore() const;
+    int GetPartialScore() const;  // how well the wave went, in percent
     void UpdateDificulty();
-    std::array<int, 2> GetDifficultyRange() const;
+    std::array<int, 2> GetDifficultyRange() const;  // from the first squad to the one after the last
 
-    bool isTest = false;
+    // ---- Set by its template.
     platform::Ref<MiniGameInvadersPlayer> player;
     std::string prefabEnemy1, prefabEnemy2, prefabEnemy3, prefabEnemy4, prefabPower1, prefabPower2;
     std::string prefabExplosion;
-    platform::Ref<PlayerSoundManager> sound;
+    Node pu1, pu2;  // which helpers the player has
+
+    // ---- How it stands.
     std::vector<platform::Ref<MiniGameInvadersEnemy>> enemies;
     int lifes = 0;
-    Node textTime, textScore, textPressSpaceToStart;
-    std::vector<Node> goLifes;
-    Node pu1, pu2, goInstrucitons;
     bool end = false;
     int wave = 0;
-    float nextPowerUp = 0, nextSpecial = 0;
+    double nextPowerUp = 0, nextSpecial = 0;
     float max_score = 0, partial_score = 0;
     int curDifficult = 0;  // to 4
     float lastRating = 0;  // percent
     std::vector<int> useds;
-    std::string previous_music;
     bool restarting = false;
 
+protected:
+    void OnTimeOut() override { GameOver(); }
+    void ShowFigures() override;
+
 private:
-    platform::Subscription anyButton_;
+    void GameOver();
+    void TurnAtTheEdge(int squad);
+    int DrawSquad();
+    MiniGameInvadersEnemy& AddEnemy(const std::string& prefab, bool right, platform::vec2 place, int squad);
 };

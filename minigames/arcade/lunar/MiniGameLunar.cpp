@@ -1,54 +1,107 @@
 #include "minigames/arcade/lunar/MiniGameLunar.h"
 
+#include <cmath>
+
+#include "minigames/arcade/ArcadePanel.h"
 #include "minigames/arcade/lunar/MiniGameLunarMap.h"
 #include "minigames/arcade/lunar/MiniGameLunarModule.h"
-#include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/space/Body2D.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "services/texts/LocaleManager.h"
 
-COMPONENT_FROM(MiniGameLunar, MiniGameAbstract, isTest, module, maps, secondsToAddGoodLanding, textFuel,
-               textTime, textScore, textPressSpaceToStart, textPlusTime, goLifes, goFuelIsLow, textLanding,
-               textDestruction, animTextLandingOrDestruction, goInstrucitons)
+using namespace platform;
 
-void MiniGameLunar::OnEnable() {
-    UNBUILT;
+COMPONENT_FROM(MiniGameLunar, MiniGameAbstract, module, maps, secondsToAddGoodLanding, barFuel, goFuelIsLow)
+
+static constexpr float fullTank = 100, lowFuel = 25, softLanding = 50;
+
+void MiniGameLunar::Init(int level, GameEndedDelegate OnGameEnded) {
+    MiniGameAbstract::Init(level, std::move(OnGameEnded));
+    currentMap = nullptr;
+    partialScore = 0;
+    fuel = fullTank;
+    end = false;
+    Show(goFuelIsLow, false);
+    module->GetObject().SetActive(false);
+    for (const auto& map : maps) map->GetObject().SetActive(false);
+    NewMap();
 }
-void MiniGameLunar::OnDisable() {
-    UNBUILT;
+
+void MiniGameLunar::NewMap() {
+    if (currentMap) currentMap->GetObject().SetActive(false);
+    currentMap = maps.at(Random::Shared().Index(maps.size()));
+    currentMap->Init();
 }
-void MiniGameLunar::Init(int, GameEndedDelegate) {
-    UNBUILT;
-}
+
+// ---- A round
+
 void MiniGameLunar::StartNextRound() {
-    UNBUILT;
+    MiniGameAbstract::StartNextRound();
+    partialScore = 0;
+    fuel = fullTank;
 }
 void MiniGameLunar::CountDownEnd() {
-    UNBUILT;
-}
-void MiniGameLunar::Update() {
-    UNBUILT;
+    MiniGameAbstract::CountDownEnd();
+    module->StartGame();
 }
 void MiniGameLunar::GameUpdate() {
-    UNBUILT;
+    Show(goFuelIsLow, fuel < lowFuel);
 }
+
+void MiniGameLunar::LunarLanded(bool good, float mult) {
+    if (good) {
+        PlaySound("landing");
+        partialScore = (partialScore + softLanding) * mult;
+        timeLeft = std::floor(timeLeft) + float(secondsToAddGoodLanding);
+        panel->ShowPlusTime(secondsToAddGoodLanding);
+        panel->Announce("minigame_lunar_landed", Join(int(partialScore)));
+        module->Success();
+    } else {
+        --lifes;
+        PlaySound("explosion");
+        panel->Announce("minigame_lunar_crashed", {});
+        module->Disable();
+    }
+    totalPoints += partialScore;
+}
+
+int MiniGameLunar::getPartialScore(float mult, bool good) const {
+    const float points = good ? (partialScore + softLanding) * mult : partialScore;
+    return int(std::sqrt(std::clamp(points / 1000, 0.f, 1.f)) * 100);
+}
+
+void MiniGameLunar::OnTimeOut() {
+    end = true;
+    module->Success();
+    EndRound();
+}
+
 void MiniGameLunar::EndRound() {
-    UNBUILT;
+    module->GetObject().NeedComponent<Body2D>().SetVelocity(vec2(0));
+    MiniGameAbstract::EndRound();
 }
 void MiniGameLunar::OnRoundEnd() {
-    UNBUILT;
+    partialScore = 0;
+    CallLater(2, [this] { OnRoundEndDoNext(); });
 }
 void MiniGameLunar::OnRoundEndDoNext() {
-    UNBUILT;
+    if (lifes < 0 || end || (rounds >= 0 && actualRound >= rounds)) return ShowResult();
+    NewMap();
+    StartNextRound();
 }
-void MiniGameLunar::OnGameEnd() {
-    UNBUILT;
+
+// ---- Figures
+
+std::string MiniGameLunar::GetPoints() const {
+    return LocaleManager::formatNumber(std::trunc(totalPoints + partialScore), 0);
 }
-void MiniGameLunar::NewMap() {
-    UNBUILT;
-}
-void MiniGameLunar::LunarLanded(bool, float) {
-    UNBUILT;
-}
-int MiniGameLunar::getPartialScore(float, bool) const {
-    return UNBUILT;
+void MiniGameLunar::ShowFigures() {
+    MiniGameAbstract::ShowFigures();
+    panel->ShowLifes(lifes);
+    barFuel->value = std::max(fuel, 0.f) / fullTank;
 }

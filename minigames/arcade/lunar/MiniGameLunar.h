@@ -1,54 +1,50 @@
-// Land softly, on a pad that counts much, before the fuel is gone.
+// Land the tram softly, at a stop that counts much, before the fuel is gone. Three rounds.
 #pragma once
 #include <string>
 #include <vector>
 
 #include "minigames/arcade/MiniGameAbstract.h"
-#include "platform/core/Event.h"
 #include "world/SceneRefs.h"
 
 class MiniGameLunarMap;
 class MiniGameLunarModule;
-class PlayerSoundManager;
+namespace platform {
+class ProgressBar;
+}
 
 class MiniGameLunar : public MiniGameAbstract {
 public:
-    void OnEnable() override;
-    void OnDisable() override;
     void Init(int level, GameEndedDelegate OnGameEnded) override;
     void StartNextRound() override;
     void CountDownEnd() override;
-    void Update() override;
+    void CountDownUpdate() override {}
     void GameUpdate() override;
     void EndRound() override;
     void OnRoundEnd() override;
     void OnRoundEndDoNext();
-    void OnGameEnd() override;
     void NewMap();
     void LunarLanded(bool good, float mult);
     void AddPoints(float pts) override { partialScore += pts; }
-    std::string GetPoints() const override { return "1"; }
+    std::string GetPoints() const override;
     int GetFails() const override { return 1; }
     float GetPercentagePoints() const override { return 1; }
-    int getPartialScore(float mult, bool good) const;
+    int getPartialScore(float mult, bool good) const;  // how good a landing is, in percent
 
-    bool isTest = false;
+    // ---- Set by its template.
     platform::Ref<MiniGameLunarModule> module;
     std::vector<platform::Ref<MiniGameLunarMap>> maps;
     int secondsToAddGoodLanding = 10;
-    float partialScore = 0;
+    platform::Ref<platform::ProgressBar> barFuel;
+    Node goFuelIsLow;
+
+    // ---- How it stands.
+    float partialScore = 0;  // of this round
     int lifes = 3;
     float fuel = 100;
-    Node textFuel, textTime, textScore, textPressSpaceToStart, textPlusTime;
-    std::vector<Node> goLifes;
-    Node goFuelIsLow, textLanding, textDestruction;
-    platform::Ref<platform::Animator> animTextLandingOrDestruction;
-    Node goInstrucitons;
-    platform::Ref<PlayerSoundManager> sound;
-    std::string previous_music;
     platform::Ref<MiniGameLunarMap> currentMap;
     bool end = false;
 
-private:
-    platform::Subscription anyButton_;
+protected:
+    void OnTimeOut() override;
+    void ShowFigures() override;
 };

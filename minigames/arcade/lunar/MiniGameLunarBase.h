@@ -1,8 +1,11 @@
-// A pad to land on.
+// A stop to land at.
 #pragma once
 #include "platform/core/Enum.h"
 #include "platform/scene/Component.h"
-#include "world/SceneRefs.h"
+
+namespace platform {
+class SpriteRenderer;
+}
 
 class MiniGameLunarBase : public platform::Component {
 public:
@@ -11,8 +14,9 @@ public:
     void Init();
     void OnCollisionEnter2D(const platform::Collision2D& collision) override;
 
-    bool landed = false;
     Etype multiplicator = Etype::x1;
-    Node referenceText;
+    platform::Ref<platform::SpriteRenderer> sign;  // says it
+
+    bool landed = false;  // or crashed: only the first touch counts
     float enterSpeed = 0;
 };

@@ -1,11 +1,12 @@
 #include "minigames/arcade/lunar/MiniGameLunarMap.h"
 
 #include "minigames/arcade/lunar/MiniGameLunarBase.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
-COMPONENT(MiniGameLunarMap, bases)
+COMPONENT(MiniGameLunarMap)
 
 void MiniGameLunarMap::Init() {
-    UNBUILT;
+    GetObject().SetActive(true);
+    for (MiniGameLunarBase* const base : GetObject().FindComponents<MiniGameLunarBase>()) base->Init();
 }

@@ -1,14 +1,8 @@
-// A ground to land on.
+// A ground to land on, with its stops. art/arcade/moon.py makes them.
 #pragma once
-#include <vector>
-
 #include "platform/scene/Component.h"
-
-class MiniGameLunarBase;
 
 class MiniGameLunarMap : public platform::Component {
 public:
     void Init();
-
-    std::vector<platform::Ref<MiniGameLunarBase>> bases;
 };

@@ -1,51 +1,145 @@
 #include "minigames/arcade/lunar/MiniGameLunarModule.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/arcade/lunar/MiniGameLunar.h"
+#include "minigames/arcade/lunar/MiniGameLunarBase.h"
+#include "minigames/touch/MinigameLunarHandler.h"
+#include "platform/core/Random.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/space/Body2D.h"
+#include "services/sound/PlayerSoundManager.h"
+
+using namespace platform;
 
 COMPONENT(MiniGameLunarModule, gravity, JumpForce, sideForce, xMinSpawn, xMaxSpawn, limitVelocityY,
-          limitVelocityX, fuelConsumption, fxFlames, goFXExplosion)
+          limitVelocityX, fuelConsumption, fxFlames, goFXExplosion, picture)
 
-void MiniGameLunarModule::Start() {
-    UNBUILT;
+MiniGameLunar& MiniGameLunarModule::Game() const {
+    return *GetObject().FindComponentAbove<MiniGameLunar>();
+}
+Body2D& MiniGameLunarModule::Body() const {
+    return GetObject().NeedComponent<Body2D>();
+}
+
+void MiniGameLunarModule::Awake() {
+    startingPos = vec2(GetObject().GetLocalPosition());
 }
 void MiniGameLunarModule::OnEnable() {
-    UNBUILT;
+    Show(goFXExplosion, false);
+    for (auto* const button : Game().GetObject().FindComponents<MinigameLunarHandler>())
+        button->SetMinigameLunarModule(this);
 }
-void MiniGameLunarModule::OnDisable() {
-    UNBUILT;
-}
-void MiniGameLunarModule::Update() {
-    UNBUILT;
-}
-void MiniGameLunarModule::FixedUpdate() {
-    UNBUILT;
-}
-void MiniGameLunarModule::OnCollisionEnter2D(const platform::Collision2D&) {
-    UNBUILT;
-}
+
+// ---- From the start to the ground
+
 void MiniGameLunarModule::StartGame() {
-    UNBUILT;
+    GetObject().SetActive(true);
+    GetObject().SetLocalPosition(
+        vec3(startingPos + vec2(Random::Shared().Range(xMinSpawn, xMaxSpawn), 0), 0));
+    Body().SetKind(Body2D::Kind::Dynamic);
+    Body().SetVelocity(lastVelocity = vec2(0));
+    Show(picture, true);
+    Show(goFXExplosion, false);
+    ShowFlames(false);
+    Up = Left = Right = burns_ = false;
+}
+
+void MiniGameLunarModule::Freeze() {
+    Body().SetKind(Body2D::Kind::Kinematic);
+    ShowFlames(false);
+    for (const auto& flame : fxFlames) flame->Clear();
 }
 void MiniGameLunarModule::Success() {
-    UNBUILT;
+    Freeze();
 }
 void MiniGameLunarModule::Disable() {
-    UNBUILT;
+    Freeze();
+    Show(picture, false);
 }
+void MiniGameLunarModule::Explode() {
+    Show(goFXExplosion, true);
+}
+
+// The ground is whatever has no stop on it.
+void MiniGameLunarModule::OnCollisionEnter2D(const Collision2D& collision) {
+    if (!Game().HasStarted() || collision.object->FindComponentAbove<MiniGameLunarBase>()) return;
+    Game().LunarLanded(false, 0);
+    Game().EndRound();
+    Explode();
+}
+
+// ---- Engines
+
+void MiniGameLunarModule::OnNavigate(float up, float, float left, float right) {
+    Up = Up || up > 0;
+    Left = left > 0;
+    Right = right > 0;
+}
+
+// By mouse: up while it is held, and towards it.
+void MiniGameLunarModule::AskHands() {
+    const ArcadeHands& hands = Game().hands;
+    vec2 push = hands.stick;
+    if (const auto pointer = Game().GetPointer(); pointer && hands.acts) {
+        constexpr float near = .4f;
+        const float way = pointer->x - GetObject().GetLocalPosition().x;
+        push.x = std::abs(way) > near ? way : 0;
+    }
+    if (push != vec2(0)) OnNavigate(push.y, -push.y, -push.x, push.x);
+    if (hands.acts) OnAction();
+}
+
 void MiniGameLunarModule::Stop() {
-    UNBUILT;
+    if (std::exchange(stoped, true)) return;
+    lastVelocity = Body().GetVelocity();
+    Body().SetVelocity(vec2(0));
+}
+
+void MiniGameLunarModule::FixedUpdate() {
+    if (MiniGameAbstract::IsPaused()) return Stop();
+    if (std::exchange(stoped, false)) Body().SetVelocity(lastVelocity);
+    if (Body().kind != Body2D::Kind::Dynamic) return;
+    lastVelocity = Body().GetVelocity();
+    Body().AddForce(gravity * Body().mass);
+    AskHands();
+    burns_ = Up && Game().fuel > 0;
+    if (Game().fuel > 0) {
+        if (Up) AddForceUp();
+        if (Left)
+            AddForceLeft();
+        else if (Right)
+            AddForceRight();
+    }
+    Up = Left = Right = false;
+    const vec2 limit(limitVelocityX, limitVelocityY);
+    Body().SetVelocity(glm::clamp(Body().GetVelocity(), -limit, limit));
+}
+
+// What it burns counts as points, too: who dares, flies longer.
+void MiniGameLunarModule::Burn(vec2 force, float share) {
+    if (!Game().HasStarted()) return;
+    Body().AddForce(force);
+    Game().fuel -= fuelConsumption * share;
+    Game().AddPoints(glm::length(force) * .1f);
 }
 void MiniGameLunarModule::AddForceUp() {
-    UNBUILT;
+    Burn({0, JumpForce}, 1);
 }
 void MiniGameLunarModule::AddForceLeft() {
-    UNBUILT;
+    Burn({-sideForce, 0}, .5f);
 }
 void MiniGameLunarModule::AddForceRight() {
-    UNBUILT;
+    Burn({sideForce, 0}, .5f);
 }
-void MiniGameLunarModule::OnNavigate(float, float, float, float) {
-    UNBUILT;
+
+void MiniGameLunarModule::Update() {
+    if (MiniGameAbstract::IsPaused()) return;
+    ShowFlames(burns_ && Game().HasStarted() && Body().kind == Body2D::Kind::Dynamic);
+}
+void MiniGameLunarModule::ShowFlames(bool shown) {
+    if (std::exchange(fxison, shown) == shown) return;
+    for (const auto& flame : fxFlames) shown ? flame->Play() : flame->Stop();
+    shown ? Game().PlaySound("propulsion") : Game().sound->stopSound("propulsion");
 }

@@ -1,4 +1,4 @@
-// The lander.
+// The tram that lands.
 #pragma once
 #include <vector>
 
@@ -6,7 +6,7 @@
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
-class PlayerSoundManager;
+class MiniGameLunar;
 namespace platform {
 class Body2D;
 class Particles;
@@ -14,16 +14,16 @@ class Particles;
 
 class MiniGameLunarModule : public platform::Component {
 public:
-    void Start() override;
+    void Awake() override;
     void OnEnable() override;
-    void OnDisable() override;
     void Update() override;
     void FixedUpdate() override;
     void OnCollisionEnter2D(const platform::Collision2D& collision) override;
 
     void StartGame();
-    void Success();
-    void Disable();
+    void Success();  // it stands
+    void Disable();  // it is gone
+    void Explode();
     void Stop();
     void AddForceUp();
     void AddForceLeft();
@@ -31,18 +31,26 @@ public:
     platform::vec2 GetLastVelocity() const { return lastVelocity; }
     void OnNavigate(float up, float down, float left, float right);
     void OnAction() { Up = true; }
-    void OnActionUp() { Up = false; }
 
-    bool Up = false, Left = false, Right = false;  // which engines are asked for
-    platform::vec3 gravity{0, -2, 0};
-    platform::Ref<platform::Body2D> rigid;
+    bool Up = false, Left = false, Right = false;  // engines asked for; it holds for one step of the physics
+
+    // ---- Set by its template.
+    platform::vec2 gravity{0, -2};
     float JumpForce = 5, sideForce = 3;
     float xMinSpawn = 0, xMaxSpawn = 1;
     float limitVelocityY = 10, limitVelocityX = 5;
     float fuelConsumption = 2;
     std::vector<platform::Ref<platform::Particles>> fxFlames;
-    Node goFXExplosion;
+    Node goFXExplosion, picture;
+
+private:
+    MiniGameLunar& Game() const;
+    platform::Body2D& Body() const;
+    void AskHands();
+    void Burn(platform::vec2 force, float share);
+    void ShowFlames(bool shown);
+    void Freeze();
+
     platform::vec2 startingPos{0}, lastVelocity{0};
-    bool stoped = false, fxison = false;
-    platform::Ref<PlayerSoundManager> sound;
+    bool stoped = false, burns_ = false, fxison = false;
 };

@@ -1,9 +1,10 @@
-// Join the two ends of each colour.
+// Join the two plugs of each colour with a cable; then the next puzzle comes, until the time is up.
 #pragma once
+#include <array>
+#include <string>
 #include <vector>
 
 #include "minigames/arcade/MiniGameAbstract.h"
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "world/SceneRefs.h"
 
@@ -15,38 +16,47 @@ class SpriteRenderer;
 
 class MiniGamePuzzle : public MiniGameAbstract {
 public:
-    void OnEnable() override;
-    void Start() override;
-    void OnDisable() override;
-    void Update() override;
     void Init(int level, GameEndedDelegate OnGameEnded) override;
-    void StartMiniGame(int level);
+    void StartMiniGame(int level);  // 1 to 3; above that they are as hard as can be
     void NewPuzzle(int size, int numColors);
+    void GameUpdate() override;
+    void OnRoundEnd() override { ShowResult(); }
     void CompletedLevel();
     void OnCompleteLevelDoNext();
     void CheckNearestGoodCell(MiniGamePuzzleCell& cell);
     void AdvanceCell(MiniGamePuzzleCell& cell);
     void AddTimeClock();
     void EndMiniGame() { EndGame(); }
-    void GameUpdate() override {}
+    bool UsesPointer() const override { return true; }
 
-    int timeAdd = 3, powerup_every_round = 4;
-    bool isTest = false;
-    int levelTest = 3;
+    // ---- Set by its template.
+    int timeAdd = 3;              // seconds for a clock on a cell
+    int powerup_every_round = 4;  // one lies in every fourth puzzle; 0: in none
     platform::Ref<MiniGamePuzzleBoard> board;
     std::vector<platform::Colour> colors;
-    Node trBGBlack;
+    Node trBGBlack, frame;  // behind the grid; around the cell that keys and gamepad are on
     platform::Ref<platform::SpriteRenderer> rendererBG;
-    Node labelTimeLeft, labelScore, labelTimeAdd, goPressToStart, goLevelComplete, goInstructions;
     platform::Colour colorBGWaiting{1, 1, 1, 1}, colorBGInGame{1, 1, 1, 1};
-    platform::Ref<MiniGamePuzzleCell> currentPointerCell, lastNearestCell;
-    bool clickedStartingPoint = false;
+
+    // ---- How it stands.
+    platform::Ref<MiniGamePuzzleCell> currentPointerCell,
+        lastNearestCell;  // the head of the cable is the first
     int currentColorPainting = -1;
     int score = 0;
     float timeOfRound = 0;
-    int currenSize = 0, currentNumColors = 0, level = 0;
-    Node cam;
+    int currenSize = 0, currentNumColors = 0;
+
+protected:
+    void Begin() override { StartMiniGame(Level); }
+    void ShowFigures() override;
 
 private:
-    platform::Subscription anyButton_;
+    void NextPuzzle();
+    void MoveFrame();
+    platform::Ref<MiniGamePuzzleCell> GetPointedCell();
+    void Draw(platform::Ref<MiniGamePuzzleCell> cell);
+
+    std::array<int, 2> framed_{};  // column and row
+    platform::vec2 lastStick_{0};
+    bool usesFrame_ = false;
 };

@@ -1,4 +1,4 @@
-// Finds a way of free cells.
+// Finds a way of free cells for a cable.
 #pragma once
 #include <vector>
 
@@ -11,9 +11,9 @@ class MiniGamePuzzleAStar {
 public:
     ENUM_IN_CLASS(NodeState, int, Untested, Open, Closed)
     using Cell = platform::Ref<MiniGamePuzzleCell>;
+    using Grid = std::vector<std::vector<Cell>>;
 
-    // From the first step after the start to the end; empty if there is none.
-    static std::vector<Cell> FindPath(Cell startNode, Cell endNode,
-                                      const std::vector<std::vector<Cell>>& grid);
+    // From the first step after the start to the end; empty if there is none. `colour` is that of the cable.
+    static std::vector<Cell> FindPath(Cell startNode, Cell endNode, const Grid& grid, int colour);
     static float GetTraversalCost(const MiniGamePuzzleCell& a, const MiniGamePuzzleCell& b);
 };

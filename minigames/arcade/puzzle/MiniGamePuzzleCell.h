@@ -1,4 +1,4 @@
-// A cell of the grid, and the path through it.
+// A cell of the grid, and the cable through it.
 #pragma once
 #include <memory>
 #include <vector>
@@ -8,9 +8,10 @@
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
+class MiniGamePuzzle;
 namespace platform {
-class Picture;
 class SpriteRenderer;
+class Texture;
 }  // namespace platform
 
 class MiniGamePuzzleCell : public platform::Component {
@@ -23,12 +24,14 @@ public:
     void Clear();
     void ConnectTo(MiniGamePuzzleCell& toNode);
     bool CreatePathFrom(Cell originCell);
+    // Whether a cable of that colour may go on here from its last cell. Draws or takes back what that means.
     bool OnPointerEnter(Cell lastCell, int colorClicked);
     using platform::Component::OnPointerEnter;
-    void EraseFromOriginToFinal(Cell origin);
-    void ReUpdate();
+    void EraseFromOriginToFinal(MiniGamePuzzleCell& origin);
+    void ReUpdate();  // its picture
     void MakeTimeItem();
     bool IsStartingCell() const { return startingValue != 0; }
+    bool IsPluggedIn() const { return fromCell || toCell; }
     float GetSize() const;
     FromDirection GetDirectionFrom(const MiniGamePuzzleCell* adjacent) const;
     float GetDistanceToCell(const MiniGamePuzzleCell& cell) const;
@@ -36,14 +39,23 @@ public:
     float F() const { return G + H; }
     void SetParentNode(Cell parent);  // of the search
 
-    platform::Ref<platform::SpriteRenderer> myRenderer, rendererObject, rendererExtra;
-    std::vector<std::shared_ptr<platform::Picture>> sprites;  // dot, straight, corner, end
+    // ---- Set by its template.
+    platform::Ref<platform::SpriteRenderer> myRenderer, rendererObject, rendererExtra, rendererMark;
+    std::vector<std::shared_ptr<platform::Texture>> sprites;  // plug, straight, corner, end
+    std::vector<std::shared_ptr<platform::Texture>> marks;  // a sign for each colour, for who can't tell them
     Node goTimeExtra;
+
+    // ---- How it stands.
     int x = 0, y = 0;  // column from the left, row from the top
     int startingValue = 0, value = 0;
     bool filled = false;
-    MiniGamePuzzleAStar::NodeState nodeState = MiniGamePuzzleAStar::NodeState::Untested;
+    Cell fromCell, toCell;
     std::vector<Cell> adjacentCells;
+    MiniGamePuzzleAStar::NodeState nodeState = MiniGamePuzzleAStar::NodeState::Untested;
     float G = 0, H = 0;
-    Cell fromCell, toCell, parentNode;
+    Cell parentNode;
+
+private:
+    MiniGamePuzzle& Game() const;
+    void ShowCable(std::size_t sprite, float degrees);
 };

@@ -62,6 +62,10 @@ const Setting level(
 const Setting subs(
     "subs", [](Engine&, double value) { ChannelDAO::getChannel()->Subscribers = std::int64_t(value); },
     Setting::BeforeManagers);
+// Since the first of January; things that happen by the calendar begin from there.
+const Setting day(
+    "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
+    Setting::BeforeManagers);
 const Setting money("money", [](Engine& engine, double value) { engine.money = float(value); });
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });

@@ -1,6 +1,7 @@
 #include "ui/hud/UISeasonClock.h"
 
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Moda_seasons_data.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
@@ -19,6 +20,9 @@ using namespace platform;
 COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
+
+// That the player heard of. It may change while one is out: then the news waits at home.
+DAO::OfThisGame<std::string> lastSeason;
 
 int DaysOfMonth(int month, int year) {
     const CalendarDate first{year, month, 1};
@@ -49,7 +53,6 @@ void UISeasonClock::OnEnable() {
         if (const auto row = ModaLibraryDAO::GetSeasonData()) CheckSeason(*row);
     });
     panel->alpha = 0;
-    lastSeason_.clear();
     StartRoutine(LoadingClock());
 }
 
@@ -67,7 +70,7 @@ Routine UISeasonClock::LoadingClock() {
     initialOffset_ = perDay_ * float(DaysOfFirstSeasonInOldYear(today.Year)) + 180;
     while (!ModaLibraryDAO::GetSeasonData()) co_await NextFrame();
     const auto row = ModaLibraryDAO::GetSeasonData();
-    lastSeason_ = row->Season;
+    CheckSeason(*row);
     SetAngle(GetAngle(DayOfYear(today)));
     UpdateSeasonUI(ModaLibraryDAO::getSeasonByString(row->Season));
     const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
@@ -84,10 +87,10 @@ void UISeasonClock::OnNewDay() {
 }
 
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
-    if (lastSeason_.empty()) return;  // the dial isn't set yet
-    if (row.Season == lastSeason_ || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse())
+    if (lastSeason->empty()) *lastSeason = row.Season;  // a game that begins has no news
+    if (row.Season == *lastSeason || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse())
         return;
-    lastSeason_ = row.Season;
+    *lastSeason = row.Season;
     if (UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }
 

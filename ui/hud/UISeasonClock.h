@@ -1,7 +1,6 @@
 // A dial that turns with the year and lights the season of fashion. When the season of a fashion channel
 // changes, it opens the screen that closes the old one.
 #pragma once
-#include <string>
 #include <vector>
 
 #include "platform/core/Ref.h"
@@ -38,6 +37,5 @@ private:
     void OnNewDay();
 
     float perDay_ = 0, initialOffset_ = 0, angle_ = 0;  // degrees
-    std::string lastSeason_;
     std::size_t turning_ = 0;
 };

@@ -40,7 +40,7 @@ using Kind = ModaShopDAO::WorkshopType;
 COMPONENT_FROM(UIModaHairStyleWorkSpace, UIWindowScreen, sections, sectionTitle, transAnchor, colorPickerBox,
                anchorColours, hint, playerImageCopy, buttonConfirm, purse)
 
-static constexpr Rect headAndShoulders{.27f, .02f, .46f, .62f};  // of the live picture
+static constexpr Rect toTheHips{.33f, .02f, .34f, .63f};  // of the live picture
 
 static const AvatarData& Me() {
     return *Engine::Get()->vidstar->avatar;
@@ -84,7 +84,7 @@ void UIModaHairStyleWorkSpace::OnButtonClose() {
 
 void UIModaHairStyleWorkSpace::FillData() {
     purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
-    model_.Show(*playerImageCopy, headAndShoulders);
+    model_.Show(*playerImageCopy, toTheHips);
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
     tabs[1]->isLocked = Me().sex == AvatarData::ESex::Female;
     sections->chosen = 0;

@@ -38,6 +38,7 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -53,6 +54,7 @@ void ModaLibraryDAO::Init() {
     COLOR_NONE = DAOExcel::Cloth_color->getByid(120);
     if (Engine::InitialChannelType == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
         ModaShopDAO::createLibrary();
+    WorkshopJobs::FinishAll();
 }
 void ModaLibraryDAO::createLibrary(Engine& engine, std::int64_t) {
     const auto& values = *DAOExcel::Game_balance_narrativa;

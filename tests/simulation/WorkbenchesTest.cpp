@@ -1,0 +1,62 @@
+// Workbenches: what is paid for there isn't lost, and nothing is worn that was only tried.
+#include <doctest/doctest.h>
+
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Moda_dirty_dyed_cloth_data.h"
+#include "data/tables/Moda_dirty_hairstyle_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+
+using DAO::DAOExcel;
+
+static const DAO::Cloth_item& FirstOwned(ClothType type, int sex) {
+    for (const DAO::Cloth_item* cloth : ClothDAO::GetClothPurchased(type, sex))
+        if (!ClothDAO::IsBasicCloth(*cloth)) return *cloth;
+    throw std::runtime_error("nothing owned there");
+}
+
+TEST_CASE("a dye and a haircut that were paid for are there when the game is opened again") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2", "money=900"});
+    const int sex = int(house.engine().vidstar->avatar->sex);
+    const std::int64_t shirt = FirstOwned(ClothType::torso, sex).Id,
+                       hair = ClothDAO::GetCloth(ClothType::hair, sex).back()->Id;
+    WorkshopJobs::OrderDye(*ClothDAO::GetCloth(shirt), "color_tomato_hex", "");
+    // A second order finishes the first one.
+    WorkshopJobs::OrderHair(*ClothDAO::GetCloth(hair), &*ClothDAO::GetColor("color_pink_hair"));
+    CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
+    CHECK(DAOExcel::Moda_dirty_hairstyle_data->fill().size() == 1);
+
+    house.GoOnFrom(house.Save());
+    CHECK(DAOExcel::Moda_dirty_hairstyle_data->fill().empty());
+    CHECK(ClothDAO::GetColor1_Owned(*ClothDAO::GetCloth(shirt)) == "color_tomato_hex");
+    CHECK(ClothDAO::GetColor2_Owned(*ClothDAO::GetCloth(shirt)) == ClothDAO::GetCloth(shirt)->Color_2);
+    const AvatarData& look = *house.engine().vidstar->avatar;
+    CHECK(look.GetPiece(ClothType::hair)->Id_cloth == hair);
+    CHECK(look.GetPiece(ClothType::hair)->Color_1 == "color_pink_hair");
+}
+
+TEST_CASE("a workbench that was sold is remembered, but can't be used") {
+    using Kind = ModaShopDAO::WorkshopType;
+    DAOExcel::loadGame({});
+    ModaShopDAO::createLibrary();
+    CHECK(ModaShopDAO::GetWorkshopLevel(Kind::sewing) == 1);  // one begins with it
+    CHECK_FALSE(ModaShopDAO::HasDiscoveredWorkshop(Kind::dyeing));
+    const DAO::Moda_shop_data& tubs = *ModaShopDAO::GetProductByName("dyeing_slot_1");
+    ModaShopDAO::PurchaseProduct(tubs, 1);
+    CHECK(ModaShopDAO::IsOnItsWay(tubs));
+    CHECK_FALSE(ModaShopDAO::HasDiscoveredWorkshop(Kind::dyeing));
+    ModaShopDAO::SetProductCompleted(tubs.Id);
+    ModaShopDAO::SellProduct(tubs.Id);
+    CHECK(ModaShopDAO::HasDiscoveredWorkshop(Kind::dyeing));
+    CHECK_FALSE(ModaShopDAO::GetWorkshopOwned(Kind::dyeing));
+}

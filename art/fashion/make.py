@@ -29,7 +29,8 @@ STYLES = dict(
     psychodelic=tile(PLUM, disc(PINK, 50, 50, 46) + around(shape(SUN, 'M50 50 Q58 26 42 6 Q62 6 70 14 Q72 36 50 50Z'), 5) + disc(PLUM, 50, 50, 10)),
     costume=tile(CORAL, shape(INK, 'M4 34 Q26 22 50 36 Q74 22 96 34 Q94 72 70 72 Q56 70 50 58 Q44 70 30 72 Q6 72 4 34Z') + disc(CREAM, 28, 50, 11, 8) + disc(CREAM, 72, 50, 11, 8)
                  + shape(SUN, 'M76 26 Q78 4 94 2 Q98 18 84 30Z')),
-    none=tile('#ede6db', line(STEEL, 'M26 50 H74', 12)))
+    none=tile('#ede6db', line(STEEL, 'M26 50 H74', 12)),
+    unknown=tile('#ede6db', line('#a79cb5', 'M34 34 Q36 16 52 16 Q68 17 67 33 Q65 45 50 52 v12', 10) + disc('#a79cb5', 50, 84, 7)))
 SEASONS = dict(
     winter=tile('#58a8f5', around(line(WHITE, 'M50 50 V6 M50 22 L38 12 M50 22 L62 12', 7), 6)),
     midseason=tile('#55b56d', shape(SUN, 'M50 50 Q10 52 8 8 Q52 10 50 50Z') + shape(CORAL, 'M50 62 Q54 24 94 26 Q92 66 50 62Z') + line(BROWN, 'M24 24 Q48 44 50 94 M80 38 Q56 50 50 74', 5)),

@@ -25,3 +25,20 @@ static const ScreenOpens result({.kind = EPopup::CreateModaSetResult,
                                  .open = ShowFinished,
                                  .channel = ChannelType::Moda,
                                  .closesOnCancel = false});  // one keeps it or not
+
+static const ScreenOpens album({EPopup::ModaOutfitAlbum,
+                                [](LivingHouse&) { Ui::ShowScreen(EPopup::ModaOutfitAlbum); },
+                                ChannelType::Moda,
+                                {"wardrobe=2"}});
+static const ScreenOpens makeups({EPopup::MakeUpCollection,
+                                  [](LivingHouse&) { Ui::ShowScreen(EPopup::MakeUpCollection); },
+                                  ChannelType::Moda});
+static const ScreenOpens desk({EPopup::ManageWorkshopsDesk,
+                               [](LivingHouse&) { Ui::ShowScreen(EPopup::ManageWorkshopsDesk); },
+                               ChannelType::Moda});
+
+static void OrderOutfit(LivingHouse& house) {
+    Ui::ShowScreen(OutfitToOrder{Game::instance->player.at(1)});
+}
+static const ScreenOpens order(
+    {EPopup::CreateModaSetCollaborator, OrderOutfit, ChannelType::Moda, {"house=2", "team=1"}});

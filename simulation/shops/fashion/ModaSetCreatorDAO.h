@@ -25,8 +25,8 @@ public:
         std::vector<std::int64_t> brands;
         ModaSeason season;
         std::vector<ClothType> clothes;
-        int courseLevel = 0;
-        int price = 0;  // 0 low, 1 middle, 2 high
+        int courseLevel = 0;  // 1 to 3; 0: none
+        int price = 0;        // 0 low, 1 middle, 2 high
     };
 
     // What an outfit of these clothes is like, without a row of its own.

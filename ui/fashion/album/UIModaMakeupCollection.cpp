@@ -1,19 +1,15 @@
 #include "ui/fashion/album/UIModaMakeupCollection.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_makeup_data.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "ui/fashion/album/UIModaMakeupCollectionBox.h"
 
-COMPONENT(UIModaMakeupCollection)
+COMPONENT_FROM(UIModaMakeupCollection, UIWindowScreen, anchorPos)
 
-void UIModaMakeupCollection::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIModaMakeupCollection::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
 void UIModaMakeupCollection::FillData() {
-    UNBUILT;
-}
-void UIModaMakeupCollection::CloseButton() {
-    UNBUILT;
+    Clear(*anchorPos);
+    for (const DAO::Moda_makeup_data* makeup : ModaLibraryDAO::GetAllMakeups())
+        AddBox<UIModaMakeupCollectionBox>("New_GUI/Moda/UIModaMakeupCollection/Card", *anchorPos)
+            .Init(*makeup);
 }

@@ -4,9 +4,7 @@
 
 class UIModaMakeupCollection : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void CloseButton();
-    void OnButtonClose() override { CloseButton(); }
+
+    platform::Ref<platform::SceneObject> anchorPos;  // the cards
 };

@@ -1,24 +1,38 @@
-// Tells a collaborator what kind of outfit to design.
+// Orders an outfit from a teammate: styles, houses, season, garments and a budget. Opened with an
+// OutfitToOrder.
 #pragma once
+#include <array>
+
 #include "ui/framework/UIWindowScreen.h"
 
+namespace platform {
+class Label;
+class Portrait;
+}  // namespace platform
 class PlayerStateManager;
+class UIModaSetCollabCreation_ToggleGroup;
 
 class UIModaSetCollabCreation : public UIWindowScreen {
 public:
-    platform::Ref<PlayerStateManager> playerCreator;
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void SetData(PlayerStateManager& character);
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Button> createButton;  // its text is the price
+    platform::Ref<UIModaSetCollabCreation_ToggleGroup> styleGroup, brandGroup, seasonGroup, budgetGroup,
+        clothGroup;
+    platform::Ref<platform::Label> title, styleCostDisplay, budgetCostDisplay, clothsCostDisplay,
+        currentMoneyDisplay;
+    platform::Ref<platform::Portrait> portrait;
+
+private:
+    void FillGroups();
     void UpdateCostValues();
-    void OnStyleChange(int value);
-    void OnBrandChange(int value);
-    void OnSeasonChange(int value);
-    void OnBudgetChange(int value);
-    void OnClothChange(int value);
+    bool IsComplete() const;
     void OnButonCreate();
     void StartCreation();
-    void CloseButton();
-    void OnButtonClose() override { CloseButton(); }
+
+    platform::Ref<PlayerStateManager> playerCreator;
+    float cost_ = 0;
 };

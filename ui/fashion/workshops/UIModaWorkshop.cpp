@@ -1,37 +1,62 @@
 #include "ui/fashion/workshops/UIModaWorkshop.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "data/tables/Moda_shop_data.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "ui/fashion/workshops/UIModaWorkShopSlots.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UIModaWorkshop)
+using namespace platform;
+using Kind = ModaShopDAO::WorkshopType;
 
-void UIModaWorkshop::In(delegate_InFinished callback) {
-    UNBUILT;
-}
-void UIModaWorkshop::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+COMPONENT_FROM(UIModaWorkshop, UIWindowScreen, deskName, deskImage, starScores, slots)
+
+// The desk's level is the number of places on it.
 void UIModaWorkshop::FillData() {
-    UNBUILT;
+    const auto desk = ModaShopDAO::GetPhysicalWorkshopOwned(Kind::desk);
+    deskName->text = ModaShopDAO::GetProductName(desk->Product);
+    deskImage->picture = ModaShopDAO::GetProductImage(*desk);
+    starScores->count = float(desk->Product_level);
+
+    ModaShopDAO::Products others = ModaShopDAO::GetPhysicalOwnedTalleres();
+    std::erase_if(others, [](const DAO::Moda_shop_data* workshop) {
+        const Kind kind = ModaShopDAO::GetWorkshopType(*workshop);
+        return kind == Kind::desk || kind == Kind::sewing;
+    });
+    others.insert(others.begin(), ModaShopDAO::GetWorkshopOwned(Kind::sewing));
+    for (std::size_t i = 0; i < slots.size(); ++i) {
+        if (const DAO::Moda_shop_data* workshop = i < others.size() ? others[i] : nullptr)
+            slots[i]->ShowContent(*this, *workshop, i > 0);
+        else if (std::int64_t(i) < desk->Product_level)
+            slots[i]->ShowAvailableToBuy(*this);
+        else
+            slots[i]->ShowDisabled(int(i));
+    }
 }
-void UIModaWorkshop::RefillData() {
-    UNBUILT;
-}
-void UIModaWorkshop::ResetSlots() {
-    UNBUILT;
-}
-void UIModaWorkshop::SetAvailableSlotsToBuy() {
-    UNBUILT;
-}
-UIModaWorkShopSlots* UIModaWorkshop::GetFirstAvailableSlot() {
-    return UNBUILT;
-}
-void UIModaWorkshop::OnButtonClose() {
-    UNBUILT;
-}
+
 void UIModaWorkshop::OnClickImproveOrBuy() {
-    UNBUILT;
+    HouseRules::OpenWebShop(HouseRules::Store::ModaProducts);
 }
-void UIModaWorkshop::OnclickSell() {
-    UNBUILT;
+
+void UIModaWorkshop::Sell(const DAO::Moda_shop_data& workshop) {
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_desc_sell_videogame", "gameName",
+                                                   ModaShopDAO::GetProductName(workshop.Product)),
+                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
+                         [self = Ref(this), &workshop](bool accepted) {
+                             if (!accepted || !self) return;
+                             ModaShopDAO::SellProduct(workshop.Id);
+                             Engine::Get()->AddMoney(float(std::nearbyint(double(workshop.Price) / 4)));
+                             Engine::Get()->objectsLoader->DeleteOldModaTools();
+                             self->FillData();
+                         });
 }

@@ -1,19 +1,28 @@
-// The workshop desk and what stands on it.
+// The sewing desk and the workbenches on it: what each can do, and where there is room for another.
 #pragma once
 #include "ui/framework/UIWindowScreen.h"
 
+namespace platform {
+class Image;
+class Label;
+class Stars;
+}  // namespace platform
+namespace DAO {
+struct Moda_shop_data;
+}
 class UIModaWorkShopSlots;
 
 class UIModaWorkshop : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void RefillData();
-    void ResetSlots();
-    void SetAvailableSlotsToBuy();
-    UIModaWorkShopSlots* GetFirstAvailableSlot();
-    void OnButtonClose() override;
+
+    // ---- For its places.
     void OnClickImproveOrBuy();
-    void OnclickSell();
+    void Sell(const DAO::Moda_shop_data& workshop);
+
+    // ---- Set by its template. The first place is the sewing machine's.
+    platform::Ref<platform::Label> deskName;
+    platform::Ref<platform::Image> deskImage;
+    platform::Ref<platform::Stars> starScores;
+    std::vector<platform::Ref<UIModaWorkShopSlots>> slots;
 };

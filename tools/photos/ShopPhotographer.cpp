@@ -16,7 +16,6 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
 #include "world/furnishing/ObjectsLoader.h"
-#include "world/furnishing/Placing.h"
 #include "world/places/Showpiece.h"
 
 using namespace platform;
@@ -77,24 +76,14 @@ Routine ShopPhotographer::PhotographAll() {
     done->SetActive(true);
 }
 
-// Workbenches stand in the house, powders and ribbons only in the shop. A backdrop is a stand with its
-// picture.
+// Workbenches stand in the house, powders and ribbons only in the shop. Backdrops are pictures themselves.
 Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data& product) {
-    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image;
-    if (product.Type == "workshop") {
+    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image, model = "house/" + product.Product;
+    if (product.Type == "workshop")
         co_await Photograph("Moda/Moda_utils/fashion_" + product.Product, picture, benchSize);
-        co_return;
-    }
-    const bool isBackdrop = product.Type == "chroma";
-    const std::string model = isBackdrop ? "house/backdrop" : "house/" + product.Product,
-                      canvas = "Moda/Atrezzo/" + product.Product;
-    if (!Resources::Exists(model, {".glb"}) || (isBackdrop && !Resources::Exists(canvas, {".png"})) ||
-        Resources::Exists(picture, {".png"}))
-        co_return;
+    if (product.Type != "consumable" || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
-    ModelRenderer& thing = stand.AddComponent<ModelRenderer>();
-    thing.SetModel(Model::Load(model));
-    if (isBackdrop) Placing::PutPicture(thing, *Picture::Load(canvas));
+    stand.AddComponent<ModelRenderer>().SetModel(Model::Load(model));
     co_await Shoot(stand, picture, benchSize);
 }
 

@@ -81,6 +81,7 @@ std::string ModaShopDAO::GetProductName(std::string_view product) {
     return LocaleManager::getLiteral(product);
 }
 ModaShopDAO::Sprite ModaShopDAO::GetProductImage(const Moda_shop_data& product) {
+    if (Is(product, ShopType::chroma)) return GetAtrezzoChromaImage(product);
     return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Shop/Shop_" + product.Image).sprite;
 }
 ModaShopDAO::Sprite ModaShopDAO::GetAtrezzoChromaImage(const Moda_shop_data& prop) {

@@ -2,6 +2,8 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/Outfit.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
@@ -10,8 +12,10 @@
 #include "data/tables/Moda_dirty_hairstyle_data.h"
 #include "platform/core/Log.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -41,6 +45,14 @@ const DAO::Cloth_item* ItemOf(std::int64_t id) {
     return item ? &*item : nullptr;
 }
 
+void ShowNewLook(VidstarController& me) {
+    me.Save();
+    const platform::Ref<Game> house = Game::instance;
+    if (!house || house->loading || house->player.empty()) return;  // the body comes later, and wears it
+    house->player.front()->customizer->Customize(me.avatar);
+    if (house->vidstarGen) house->vidstarGen->UpdatePhoto(&me);
+}
+
 }  // namespace
 
 void WorkshopJobs::OrderDye(const DAO::Cloth_item& garment, const std::string& color1,
@@ -67,7 +79,7 @@ void WorkshopJobs::Apply(const DAO::Moda_dirty_dyed_cloth_data& job) {
     Outfit outfit(me);
     outfit.PutOn(*garment);
     outfit.Dress(*me.avatar);
-    me.Save();
+    ShowNewLook(me);
 }
 
 void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
@@ -78,7 +90,7 @@ void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
     VidstarController& me = *Engine::Get()->vidstar;
     me.avatar->SetClothToPiece(type, hair);
     me.avatar->SetClothOwned(type, ClothDAO::GetOwned(hair->Id));
-    me.Save();
+    ShowNewLook(me);
 }
 
 void WorkshopJobs::FinishAll() {

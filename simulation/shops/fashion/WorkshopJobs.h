@@ -15,12 +15,12 @@ namespace WorkshopJobs {
 void OrderDye(const DAO::Cloth_item& garment, const std::string& color1, const std::string& color2);
 void OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color* color);  // none: its own
 
-// The player's Vidstar wears the result from now on; whoever calls this renews the body and the portrait.
+// The player's Vidstar wears the result from now on.
 void Apply(const DAO::Moda_dirty_dyed_cloth_data& job);
 void Apply(const DAO::Moda_dirty_hairstyle_data& job);
 
-// Nobody pays for nothing: what was interrupted is done at the latest when the game is opened again, or
-// before the next job.
+// Nobody pays for nothing: what was interrupted is done when one comes back to the workbenches, and at the
+// latest when the game is opened again.
 void FinishAll();
 
 }  // namespace WorkshopJobs

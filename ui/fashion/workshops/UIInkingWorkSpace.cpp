@@ -24,6 +24,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/TabKeys.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 
@@ -67,6 +68,7 @@ void UIInkingWorkSpace::OnButtonClose() {
 // ---- The garments
 
 void UIInkingWorkSpace::FillData() {
+    if (!HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) WorkshopJobs::FinishAll();
     purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
     model_.Show(*playerImageCopy, standing);
     outfit_.emplace(model_.GetVidstar());

@@ -32,6 +32,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/TabKeys.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum ClothType;
@@ -83,6 +84,7 @@ void UIModaHairStyleWorkSpace::OnButtonClose() {
 // ---- The styles
 
 void UIModaHairStyleWorkSpace::FillData() {
+    if (!HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) WorkshopJobs::FinishAll();
     purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
     model_.Show(*playerImageCopy, toTheHips);
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();

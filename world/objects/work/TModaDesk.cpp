@@ -35,20 +35,21 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
     std::vector<MenuData> options;
-    const bool tutorial = Tutorial::IsRunning();
-    if (!tutorial) options.push_back(Option("_ui_moda_manage_workshop", workshops));
-    if (Tutorial::IsFreeOr(EObjective::AbreMesaModa)) {
-        options.push_back(Option("_ui_moda_set_creation_title", createSet,
-                                 Has(Type::sewing) &&
-                                     !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
-                                     !Engine::Get()->vidstar->hasModaSetReady));
-        options.push_back(
-            Option(NameOf(Type::hairdress, "_ui_moda_change_hair_color"), hair, Has(Type::hairdress)));
-        options.push_back(
-            Option(NameOf(Type::dyeing, "_ui_moda_dyeing_compendium"), dyes, Has(Type::dyeing)));
-        options.push_back(
-            Option(NameOf(Type::makeup, "_ui_moda_makeup_compendium"), makeUp, Has(Type::makeup)));
-    }
+    const bool isFree = !Tutorial::IsRunning(), isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
+    // A lesson leaves only what it is about.
+    const auto offer = [&](bool isLesson, std::string_view title, int id, bool isEnabled) {
+        if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id, isEnabled));
+    };
+    const auto offerBench = [&](PostTutorial lesson, Type type, std::string_view title, int id) {
+        offer(Tutorial::IsRunning(lesson), NameOf(type, title), id, Has(type));
+    };
+    offer(false, "_ui_moda_manage_workshop", workshops, true);
+    offer(Tutorial::IsMainRunning(), "_ui_moda_set_creation_title", createSet,
+          Has(Type::sewing) && !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
+              !Engine::Get()->vidstar->hasModaSetReady);
+    offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
+    offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
+    offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
     OpenMenu(point, options);
 }
 

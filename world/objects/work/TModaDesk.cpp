@@ -35,7 +35,8 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
     std::vector<MenuData> options;
-    const bool isFree = !Tutorial::IsRunning(), isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
+    const bool isFree = !Tutorial::IsRunning(),
+               isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
     // A lesson leaves only what it is about.
     const auto offer = [&](bool isLesson, std::string_view title, int id, bool isEnabled) {
         if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id, isEnabled));

@@ -1,119 +1,262 @@
 #include "ui/cooking/UICrearReceta.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_especial.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/Shelf.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
+#include "simulation/vidstar/FinishedWork.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/cooking/GastronomiaItem.h"
+#include "ui/cooking/UIIngredientRow.h"
+#include "ui/cooking/UIRecipeBoard.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/LightStars.h"
 
-COMPONENT(UICrearReceta)
+using namespace platform;
+using Library = CocinaLibraryDAO;
 
-platform::Ref<platform::SceneObject> UICrearReceta::itemBeingDragged;
+COMPONENT_FROM(UICrearReceta, UIWindowScreen, gastronomyBox, ingredientBox, resultadoBox, heading,
+               gastronomyToggles, board, resultButton, emptyButton, recetaImage, gastronomyIcon,
+               gastronomyText, verdict, nameForCollabRecipe, rateReceta, resultadoRecetaIngredientes, nameBox,
+               nameInputField, randomButton, discardRecetaButton, saveRecetaButton, discardCollabRecipeButton,
+               saveRecetaInstantButton)
 
-void UICrearReceta::In(delegate_InFinished callback) {
-    UNBUILT;
+static constexpr int fewest = 2, best = 5;
+
+void UICrearReceta::Awake() {
+    int cuisine = int(Library::Gastronomia::Carnivoros);
+    for (const Ref<GastronomiaItem>& box : gastronomyToggles) {
+        box->Init(cuisine);
+        Listen(box->clicked, [this, cuisine] { GastronomiaSelection(cuisine); });
+        ++cuisine;
+    }
+    nameInputField->hint = LocaleManager::getLiteral("cook_recipe_name_hint");
+    Listen(resultButton->clicked, [this] { ResultStep(); });
+    Listen(emptyButton->clicked, [this] { board->ResetIngredientsStep(); });
+    Listen(nameInputField->changed, [this](const std::string&) { CheckSaveButton(); });
+    Listen(randomButton->clicked, [this] { ButtonNewRandomName(); });
+    Listen(discardRecetaButton->clicked, [this] { IngredientsStep(); });
+    Listen(saveRecetaButton->clicked, [this] { StartThinking(); });
+    Listen(discardCollabRecipeButton->clicked, [this] { Out({}); });
+    Listen(saveRecetaInstantButton->clicked, [this] { SaveCollabRecipe(); });
 }
-void UICrearReceta::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UICrearReceta::FillData() {
-    UNBUILT;
+    if (const FinishedRecipe* finished = FindGiven<FinishedRecipe>())
+        return FillResultColabData(finished->receta ? *finished->receta
+                                                    : *finished->cook->GetCreateRecipeInfoAsDaoReceta());
+    nameInputField->text = "";
+    board->Open();
+    ActiveGastronomyBoxes();
+    GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
+    ListenToKey(InputEventManager::OnAlt1, [this] { OnAlt1(); });
 }
-void UICrearReceta::DefaultUI() {
-    UNBUILT;
+
+void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
+    for (const Node& box : {gastronomyBox, ingredientBox, resultadoBox}) box->SetActive(box == step);
+    Show(closeButton, step != resultadoBox);
+    heading->text = LocaleManager::getLiteral(headingKey);
 }
-void UICrearReceta::onClickClose() {
-    UNBUILT;
+
+// A recipe that is finished is kept or thrown away.
+void UICrearReceta::OnButtonClose() {
+    if (Tutorial::IsRunning() || FindGiven<FinishedRecipe>()) return;
+    if (resultadoBox->IsActiveSelf()) return IngredientsStep();
+    if (ingredientBox->IsActiveSelf()) return GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
+    Out({});
 }
-void UICrearReceta::CloseAll() {
-    UNBUILT;
-}
+
 void UICrearReceta::OnAlt1() {
-    UNBUILT;
+    if (ingredientBox->IsActiveSelf()) board->ResetIngredientsStep();
+    if (resultadoBox->IsActiveSelf()) ButtonNewRandomName();
 }
+
+// ---- The cuisine.
+
 void UICrearReceta::ActiveGastronomyBoxes() {
-    UNBUILT;
+    using enum Library::Gastronomia;
+    static constexpr std::pair<Library::Gastronomia, CourseType> taught[] = {
+        {Pastalovers, CourseType::Gastronomia_Pastalovers},
+        {PasionCupcake, CourseType::Gastronomia_PasionCupcake},
+        {Healthies, CourseType::Gastronomia_Healthies},
+        {Creativos, CourseType::Gastronomia_Molecular}};
+    const Engine& engine = *Engine::Get();
+    for (const Ref<GastronomiaItem>& box : gastronomyToggles) {
+        box->Active();
+        for (const auto& [cuisine, course] : taught)
+            if (box->gastronomia == int(cuisine) &&
+                !engine.courses->HasCourse(int(course), engine.vidstar->GetID()))
+                box->DesActive(course);
+    }
 }
+
 void UICrearReceta::GastronomiaSelection(int selection) {
-    UNBUILT;
+    gastronomia_select = selection;
+    board->SetGastronomia(selection);
+    IngredientsStep();
+    Tutorial::CompleteObjective(EObjective::RecetaEligeGastronomia);
 }
-void UICrearReceta::SetIconAndColorGastronomy() {
-    UNBUILT;
-}
-std::string UICrearReceta::getGastronomyText(int gastronomia) const {
-    return UNBUILT;
-}
+
+// ---- What goes in.
+
 void UICrearReceta::IngredientsStep() {
-    UNBUILT;
+    GoTo(ingredientBox, "cook_recipe_what_goes_in");
+    board->FocusFirst();
 }
-void UICrearReceta::ResetIngredientsStep() {
-    UNBUILT;
-}
-void UICrearReceta::FillStoreOfFood() {
-    UNBUILT;
-}
-void UICrearReceta::FillIngredientSelected() {
-    UNBUILT;
-}
-void UICrearReceta::FillSlotsLineas() {
-    UNBUILT;
-}
-bool UICrearReceta::CheckPesos() {
-    return UNBUILT;
-}
-void UICrearReceta::DrawLines() {
-    UNBUILT;
-}
-void UICrearReceta::CheckIngredientsFull() {
-    UNBUILT;
-}
-void UICrearReceta::liberateblock() {
-    UNBUILT;
-}
-bool UICrearReceta::CheckMinimoIngredientes() const {
-    return UNBUILT;
-}
+
 void UICrearReceta::ResultStep() {
-    UNBUILT;
+    if (board->Get().Count() < fewest)
+        return Ui::ShowAlertUnlessPopup(
+            LocaleManager::getLiteral("cook_create_recipe_ingredient_minimum_text"));
+    DAO::Cocina_receta& receta = GenerarReceta();
+    if (Library::CheckExistReceta(receta))
+        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_create_recipe_exist_text"));
+    nuevaReceta = &receta;
+    FillResultData();
+    Tutorial::CompleteObjective(EObjective::RecetaEligeIngredientes);
 }
-DAO::Cocina_receta* UICrearReceta::GenerarReceta() {
-    return UNBUILT;
+
+DAO::Cocina_receta& UICrearReceta::GenerarReceta() {
+    const auto idAt = [this](int place) -> std::int64_t {
+        const auto* ingredient = board->Get().At(place);
+        return ingredient ? std::int64_t(ingredient->Id) : -1;
+    };
+    DAO::Cocina_receta& receta = *DAO::DAOExcel::Cocina_receta->New();
+    receta.Id_gastronomia = gastronomia_select;
+    receta.Id_ingrediente1 = idAt(0);
+    receta.Id_ingrediente2 = idAt(1);
+    receta.Id_ingrediente3 = idAt(2);
+    receta.Id_ingrediente4 = idAt(3);
+    receta.User_created = 1;
+    Library::CalcularResultadoReceta(receta);
+    estrellasConseguidas = int(receta.Valoracion);
+    if (const auto special = Library::GetSpecialRecetaImage(receta)) {
+        receta.Special_image_id = special->Id;
+        receta.Valoracion = float(special->Valoracion);
+    }
+    return receta;
 }
-int UICrearReceta::ResultadoReceta(const DAO::Cocina_receta& receta) const {
-    return UNBUILT;
+
+// ---- How it turned out.
+
+static std::vector<const DAO::Cocina_ingrediente_data*> IngredientsOf(const DAO::Cocina_receta& receta) {
+    std::vector<const DAO::Cocina_ingrediente_data*> ingredients;
+    for (const std::int64_t id :
+         {receta.Id_ingrediente1, receta.Id_ingrediente2, receta.Id_ingrediente3, receta.Id_ingrediente4})
+        if (const auto ingredient = IngredienteDAO::getById(id)) ingredients.push_back(ingredient);
+    return ingredients;
 }
+
 void UICrearReceta::FillResultData() {
-    UNBUILT;
+    GoTo(resultadoBox, "cook_recipe_result");
+    Ingredients ingredients = IngredientsOf(*nuevaReceta);
+    std::ranges::stable_sort(ingredients, std::greater{}, &DAO::Cocina_ingrediente_data::Peso);
+    ShowRecipe(estrellasConseguidas, ingredients);
+    for (const auto& own : {discardRecetaButton, saveRecetaButton}) Show(own, true);
+    for (const auto& finished : {discardCollabRecipeButton, saveRecetaInstantButton}) Show(finished, false);
+    Show(nameBox, true);
+    Show(nameForCollabRecipe, false);
+    discardRecetaButton->interactable = !Tutorial::IsRunning();
+    CheckSaveButton();
+    BeginAt(*randomButton);
 }
+
 void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
-    UNBUILT;
+    constexpr int longest = 42;
+    nuevaReceta = &receta;
+    GoTo(resultadoBox, "cook_recipe_finished");
+    ShowRecipe(int(receta.Valoracion), IngredientsOf(receta));
+    for (const auto& own : {discardRecetaButton, saveRecetaButton}) Show(own, false);
+    for (const auto& finished : {discardCollabRecipeButton, saveRecetaInstantButton}) Show(finished, true);
+    Show(nameBox, false);
+    Show(nameForCollabRecipe, true);
+    nameForCollabRecipe->text = LocaleManager::Truncate(receta.Name, longest, "...");
+    discardCollabRecipeButton->interactable = !Tutorial::IsRunning();
+    BeginAt(*saveRecetaInstantButton);
 }
-void UICrearReceta::HideBackButton() {
-    UNBUILT;
+
+void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
+    gastronomyIcon->picture = Library::GetGenereSprite(nuevaReceta->Id_gastronomia);
+    gastronomyText->text = Library::getGastronomyName(nuevaReceta->Id_gastronomia);
+    const auto showCover = [image = recetaImage](const std::shared_ptr<Picture>& cover) {
+        constexpr int strip = CaratulaGenerator::stripHeight;  // names the cuisine, as this screen does
+        if (image && cover)
+            image->picture = std::make_shared<Picture>(
+                cover->Cut({0, strip}, {cover->GetSize().x, cover->GetSize().y - strip}));
+    };
+    CaratulaGenerator::Instance().GetCaratulaForReceta(*nuevaReceta, showCover, false);
+    Clear(*resultadoRecetaIngredientes);
+    for (const auto* ingredient : ingredients)
+        AddBox<UIIngredientRow>("New_GUI/Cocina/IngredientRow", *resultadoRecetaIngredientes)
+            .Init(*ingredient);
+    StopRoutine(judging_);
+    judging_ = StartRoutine(AnimStars(Library::getNumStarsRating(stars)));
 }
-void UICrearReceta::ShowAnimStarts(int ratingStar) {
-    UNBUILT;
+
+Routine UICrearReceta::AnimStars(int ratingStar) {
+    verdict->text = " ";
+    const auto special = Library::GetSpecialRecetaImage(*nuevaReceta);
+    const std::string words = special ? LocaleManager::getLiteral("cook_recipe_special", "dish",
+                                                                  LocaleManager::getLiteral(special->Nombre))
+                                      : LocaleManager::getLiteral(Join("cook_recipe_verdict_", ratingStar));
+    co_await LightStars(rateReceta, ratingStar);
+    verdict->text = words;
 }
-platform::Routine UICrearReceta::AnimStars(int ratingStar) {
-    UNBUILT;
-    co_return;
-}
+
 void UICrearReceta::CheckSaveButton() {
-    UNBUILT;
+    saveRecetaButton->interactable = !Trim(nameInputField->text.Get()).empty();
 }
 void UICrearReceta::ButtonNewRandomName() {
-    UNBUILT;
+    nameInputField->text = Library::GetRandomName(*nuevaReceta, {});
+    CheckSaveButton();
 }
+
+// ---- Keeping it. The pantry pays when the recipe enters the cookbook, so whatever comes between costs
+// nothing.
+
 void UICrearReceta::StartThinking() {
-    UNBUILT;
+    const Engine& engine = *Engine::Get();
+    const Character player = Game::instance->GetPlayerFromId(engine.vidstar->GetID());
+    if (!player) return;
+    const DAO::Cocina_receta& receta = *nuevaReceta;
+    engine.vidstar->SetCreateRecipeInfo({std::string(Trim(nameInputField->text.Get())), receta.User_created,
+                                         receta.Valoracion, receta.Id_gastronomia, receta.Id_ingrediente1,
+                                         receta.Id_ingrediente2, receta.Id_ingrediente3,
+                                         receta.Id_ingrediente4});
+    player->EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player});
+    Ui::HideAllScreens();
+    if (receta.Valoracion >= best) Logros::Unlock(LogroID::ACH_RECIPE);
+    Tutorial::CompleteObjective(EObjective::RecetaGuardaNueva);
 }
-void UICrearReceta::RecetaSave() {
-    UNBUILT;
-}
+
 void UICrearReceta::SaveCollabRecipe() {
-    UNBUILT;
-}
-void UICrearReceta::DestroyTemporalObjects(std::vector<platform::Ref<platform::SceneObject>>& objects) {
-    UNBUILT;
-}
-platform::Colour UICrearReceta::ShowQuality(int quality) const {
-    return UNBUILT;
+    if (!IsShown() || !nuevaReceta) return;
+    const DAO::Cocina_receta& receta = *std::exchange(nuevaReceta, nullptr);
+    if (!Given<FinishedRecipe>().receta)
+        for (const auto* ingredient : IngredientsOf(receta))
+            IngredienteDAO::RemoveOwnedIngredientAmount(ingredient->Id, 1);
+    Library::CreateRecetaFromData(receta);
+    Out({});
+    Tutorial::CompleteObjective(EObjective::RecetaFinalizaCreacion);
+    ShelfRules::Refresh();
 }

@@ -1,64 +1,67 @@
-// Invents a recipe: cuisine, ingredients, result.
+// A new recipe: its cuisine, what goes in, how it turned out. Then the Vidstar thinks it over, and the same
+// screen opens once more to keep it or not. So it does for a recipe of a teammate's.
 #pragma once
+#include <cstdint>
 #include <string>
 #include <vector>
 
-#include "platform/core/Math.h"
-#include "simulation/vidstar/CreationPlans.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
 
-namespace platform {
-class SceneObject;
-}  // namespace platform
 namespace DAO {
+struct Cocina_ingrediente_data;
 struct Cocina_receta;
 }  // namespace DAO
+namespace platform {
+class Field;
+class Image;
+class Label;
+class Stars;
+}  // namespace platform
+class GastronomiaItem;
+class UIRecipeBoard;
 
 class UICrearReceta : public UIWindowScreen {
 public:
-    using CreateRecipeInfo = ::CreateRecipeInfo;
-    static platform::Ref<platform::SceneObject> itemBeingDragged;
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void DefaultUI();
-    void onClickClose();
-    void OnButtonClose() override { onClickClose(); }
-    void CloseAll();
-    void OnAlt1();
+    void OnButtonClose() override;  // one step back
 
-    // ---- Cuisine.
+    // ---- Set by its template.
+    Node gastronomyBox, ingredientBox, resultadoBox;  // the steps
+    platform::Ref<platform::Label> heading;
+    std::vector<platform::Ref<GastronomiaItem>> gastronomyToggles;
+    platform::Ref<UIRecipeBoard> board;
+    platform::Ref<platform::Button> resultButton, emptyButton;
+    platform::Ref<platform::Image> recetaImage, gastronomyIcon;
+    platform::Ref<platform::Label> gastronomyText, verdict, nameForCollabRecipe;
+    platform::Ref<platform::Stars> rateReceta;
+    Node resultadoRecetaIngredientes, nameBox;
+    platform::Ref<platform::Field> nameInputField;
+    platform::Ref<platform::Button> randomButton, discardRecetaButton, saveRecetaButton,
+        discardCollabRecipeButton, saveRecetaInstantButton;
+
+private:
+    using Ingredients = std::vector<const DAO::Cocina_ingrediente_data*>;
+
+    void GoTo(const Node& step, std::string_view headingKey);
     void ActiveGastronomyBoxes();
     void GastronomiaSelection(int selection);
-    void SetIconAndColorGastronomy();
-    std::string getGastronomyText(int gastronomia) const;
-
-    // ---- Ingredients.
     void IngredientsStep();
-    void ResetIngredientsStep();
-    void FillStoreOfFood();
-    void FillIngredientSelected();
-    void FillSlotsLineas();
-    bool CheckPesos();
-    void DrawLines();
-    void CheckIngredientsFull();
-    void liberateblock();
-    bool CheckMinimoIngredientes() const;
-
-    // ---- Result.
     void ResultStep();
-    DAO::Cocina_receta* GenerarReceta();
-    int ResultadoReceta(const DAO::Cocina_receta& receta) const;  // stars
+    DAO::Cocina_receta& GenerarReceta();
     void FillResultData();
-    void FillResultColabData(DAO::Cocina_receta& receta);  // somebody else's recipe: keep it or not
-    void HideBackButton();
-    void ShowAnimStarts(int ratingStar);
+    void FillResultColabData(DAO::Cocina_receta& receta);
+    void ShowRecipe(int stars, const Ingredients& ingredients);
     platform::Routine AnimStars(int ratingStar);
+    void OnAlt1();
     void CheckSaveButton();
     void ButtonNewRandomName();
     void StartThinking();
-    void RecetaSave();
     void SaveCollabRecipe();
-    void DestroyTemporalObjects(std::vector<platform::Ref<platform::SceneObject>>& objects);
-    platform::Colour ShowQuality(int quality) const;
+
+    DAO::Cocina_receta* nuevaReceta = nullptr;
+    std::int64_t gastronomia_select = 0;
+    int estrellasConseguidas = 0;  // a special dish may be worth more than these
+    platform::Routines::Id judging_ = 0;
 };

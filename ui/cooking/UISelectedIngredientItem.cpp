@@ -1,22 +1,36 @@
 #include "ui/cooking/UISelectedIngredientItem.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_ingrediente_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Draggable.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "ui/cooking/UIWeight.h"
 
-COMPONENT(UISelectedIngredientItem)
+using namespace platform;
 
-void UISelectedIngredientItem::Init() {
-    UNBUILT;
+COMPONENT_FROM(UISelectedIngredientItem, Control, ingredientImage, dragHandler, slotEndDragHandler, nameText,
+               weight, slotBlock, plus)
+
+void UISelectedIngredientItem::Init(const DAO::Cocina_ingrediente_data* ingredient, bool isOpen) {
+    interactable = isOpen;
+    canFocus = ingredient != nullptr;
+    Show(slotBlock, !isOpen);
+    Show(plus, isOpen && !ingredient);
+    Show(ingredientImage, ingredient != nullptr);
+    Show(weight, ingredient != nullptr);
+    nameText->text = ingredient ? IngredienteDAO::GetIngredientName(ingredient->Id) : "";
+    if (!ingredient) return;
+    ingredientImage->picture = IngredienteDAO::getIngredientIcon(ingredient->Id);
+    weight->count = int(ingredient->Peso);
 }
-void UISelectedIngredientItem::DefaultUI() {
-    UNBUILT;
-}
-void UISelectedIngredientItem::ShowWeight(std::int64_t ingr) {
-    UNBUILT;
-}
-void UISelectedIngredientItem::AddIngredientData() {
-    UNBUILT;
-}
-void UISelectedIngredientItem::OnButtonClick() {
-    UNBUILT;
+
+void UISelectedIngredientItem::Paint(Painter& painter, const Rect& box) {
+    Panel::Coat coat = Panel::CoatOf(Surface::Panel);
+    if (slotBlock->IsActive()) coat.fill = coat.below = Style::flat;
+    if (!IsDisabled()) coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
+    Panel::Paint(painter, box, coat);
 }

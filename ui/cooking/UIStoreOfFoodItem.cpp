@@ -1,43 +1,66 @@
 #include "ui/cooking/UIStoreOfFoodItem.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Draggable.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Tag.h"
+#include "ui/cooking/UIWeight.h"
 
-COMPONENT(UIStoreOfFoodItem)
+using namespace platform;
 
-void UIStoreOfFoodItem::Init(DAO::Cocina_ingrediente_owned& owned, int amountSlot) {
-    UNBUILT;
+COMPONENT_FROM(UIStoreOfFoodItem, Control, ingredientImage, loose, dragHandler, nameText, QuantityText,
+               weight)
+
+static constexpr float ghost = .3f;  // of the last one, while it is away
+
+void UIStoreOfFoodItem::Awake() {
+    Listen(dragHandler->picked, [this] { ShowAmount(slot_.amount - 1); });
+    Listen(dragHandler->released, [this](bool) { ShowAmount(slot_.amount); });
 }
-void UIStoreOfFoodItem::InitEmpty() {
-    UNBUILT;
+
+void UIStoreOfFoodItem::Init(const IngredienteDAO::Slot& slot) {
+    slot_ = slot;
+    for (const auto& object : GetObject().GetChildren()) object->SetActive(slot.owned);
+    GetObject().name = "Empty";
+    setActive(slot.amount > 0, slot.amount > 0);
+    if (!slot.owned) return;
+    const auto ingredient = IngredienteDAO::getById(slot.owned->Id_ingrediente);
+    const std::int64_t id = ingredient->Id;
+    GetObject().name = nameText->text = tooltip = IngredienteDAO::GetIngredientName(id);
+    nameText->tone = IngredienteDAO::getIngredientQualityColor(id);
+    ingredientImage->picture = loose->picture = IngredienteDAO::getIngredientIcon(id);
+    weight->count = int(ingredient->Peso);
+    ShowTooWeight(false);
+    ShowAmount(slot.amount);
 }
-void UIStoreOfFoodItem::DefaultUI() {
-    UNBUILT;
+
+void UIStoreOfFoodItem::ShowAmount(int amount) {
+    if (!slot_.owned) return;
+    const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
+    QuantityText->text = Join(amount, "/", ingredient->Cantidad_por_slot);
+    ingredientImage->alpha = amount > 0 ? 1 : ghost;
+    Show(loose, slot_.amount > 0);
 }
-void UIStoreOfFoodItem::FillData() {
-    UNBUILT;
+
+void UIStoreOfFoodItem::setActive(bool mayPress, bool mayDrag) {
+    interactable = mayPress;
+    dragHandler->mayBePicked = mayDrag;
 }
-void UIStoreOfFoodItem::ShowWeight() {
-    UNBUILT;
+
+void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
+    weight->fill = tooHeavy ? Style::badFill : Style::tealDark;
 }
-void UIStoreOfFoodItem::ShowTooWeight() {
-    UNBUILT;
-}
-void UIStoreOfFoodItem::setActive(bool active) {
-    UNBUILT;
-}
-bool UIStoreOfFoodItem::changeQuantity(int c) {
-    return UNBUILT;
-}
-void UIStoreOfFoodItem::OnButtonClick() {
-    UNBUILT;
-}
-void UIStoreOfFoodItem::OnEnter() {
-    UNBUILT;
-}
-void UIStoreOfFoodItem::AddIngredientFromUICrearReceta() {
-    UNBUILT;
-}
-void UIStoreOfFoodItem::DeleteSlotFromUIDespensa() {
-    UNBUILT;
+
+void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {
+    Panel::Coat coat = Panel::CoatOf(Surface::Row);
+    coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
+    if (!slot_.owned)
+        coat = {.fill = Style::white.Alpha(.35f), .below = Style::white.Alpha(.35f), .corners = 16};
+    Panel::Paint(painter, box, coat);
 }

@@ -1,30 +1,37 @@
-// One place of the pantry.
+// One shelf of the pantry: as many of an ingredient as it holds. The pointer can pick one up.
 #pragma once
-#include "platform/scene/Component.h"
+#include "platform/ui/Control.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
 
-namespace DAO {
-struct Cocina_ingrediente_data;
-struct Cocina_ingrediente_owned;
-}  // namespace DAO
-class UIDragHandler;
+namespace platform {
+class Draggable;
+class Image;
+class Label;
+class Tag;
+}  // namespace platform
+class UIWeight;
 
-class UIStoreOfFoodItem : public platform::Component {
+class UIStoreOfFoodItem : public platform::Control {
 public:
-    platform::Ref<UIDragHandler> dragHandler;
-    DAO::Cocina_ingrediente_owned* ingredientOwned = nullptr;
-    const DAO::Cocina_ingrediente_data* ingredientData = nullptr;
-    int amountSlot = 0;
-    void Init(DAO::Cocina_ingrediente_owned& owned, int amountSlot);
-    void InitEmpty();
-    void DefaultUI();
-    void FillData();
-    void ShowWeight();
-    void ShowTooWeight();
-    void setActive(bool active);
-    bool changeQuantity(int c);
-    DAO::Cocina_ingrediente_owned* GetIngredienteOwned() const { return ingredientOwned; }
-    void OnButtonClick();
-    void OnEnter();
-    void AddIngredientFromUICrearReceta();
-    void DeleteSlotFromUIDespensa();
+    void Init(const IngredienteDAO::Slot& slot);
+    void setActive(bool mayPress, bool mayDrag);
+    void ShowTooWeight(bool tooHeavy);
+    const IngredienteDAO::Slot& GetSlot() const { return slot_; }
+
+    // ---- Set by its template. `loose` is the one that the pointer takes away.
+    platform::Ref<platform::Image> ingredientImage, loose;
+    platform::Ref<platform::Draggable> dragHandler;
+    platform::Ref<platform::Label> nameText;
+    platform::Ref<platform::Tag> QuantityText;
+    platform::Ref<UIWeight> weight;
+
+    void Awake() override;
+    float FocusRadius() const override { return 16; }
+
+protected:
+    void Paint(platform::Painter& painter, const platform::Rect& box) override;
+
+private:
+    void ShowAmount(int amount);
+    IngredienteDAO::Slot slot_;
 };

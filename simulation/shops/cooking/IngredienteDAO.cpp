@@ -21,7 +21,8 @@ using DAO::Cocina_ingrediente_owned;
 using DAO::Cocina_ingrediente_tienda;
 using DAO::DAOExcel;
 
-static constexpr int startingKinds = 3, newLevels = 2;
+static constexpr int newLevels = 2;
+static constexpr int firstIngredients[] = {9, 17, 30, 45, 49};  // chicken, tomato, bread, egg, garlic
 
 static std::int64_t Level() {
     const platform::Ref<Engine> engine = Engine::Get();
@@ -78,10 +79,7 @@ void IngredienteDAO::CreateIngredientLibrary(std::int64_t savegame) {
         shelf->Id_savegame = savegame;
         shelf->Save();
     }
-    int given = 0;
-    for (const Cocina_ingrediente_data* ingredient : Ingredients())
-        if (ingredient->Nivel_minimo <= 1 && given++ < startingKinds)
-            PurchaseIngredient(std::int64_t(ingredient->Id), 1);
+    for (const int id : firstIngredients) PurchaseIngredient(id, 1);
 }
 void IngredienteDAO::UpdateStoreIngredients(int day) {
     const std::int64_t level = Level();

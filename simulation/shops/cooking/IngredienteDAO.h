@@ -24,7 +24,7 @@ class IngredienteDAO {
 public:
     ENUM_IN_CLASS(IngredientFamily, int, Ternera, Cerdo, Pollo, Pescado, Verdura, Fruta, Setas, Cereales,
                   Pasta, Arroz, Lacteos, Huevos, Especias)
-    ENUM_IN_CLASS(MarketIngredientFilter, int, Todo, Novedades, Carnes, DelHuerto, Hidratos, TodoLoDemas)
+    ENUM_IN_CLASS(MarketIngredientFilter, int, Todo = -1, Carnes, DelHuerto, Hidratos, TodoLoDemas, Novedades)
     ENUM_IN_CLASS(CalidadIngrientesEnum, int, NONE, Baja, Media, Exquisita)  // `Calidad` of the rows
     ENUM_IN_CLASS(IngredientPeso, int, NONE, Pequeno, Mediano,
                   Grande)  // `Peso`: room that it takes in a recipe

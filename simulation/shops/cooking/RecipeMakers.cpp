@@ -16,6 +16,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CourseType.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Words.h"
@@ -101,15 +102,16 @@ void Library::createLibrary(Engine& engine, std::int64_t savegame) {
 
 // ---- Inventing.
 
-Library::Recipe Library::CreateRandomReceta() {
+// A new row, not saved; none if nothing can be cooked yet.
+static Cocina_receta* Invent() {
     const platform::Ref<Engine> engine = Engine::Get();
     const std::int64_t level = engine ? engine->vidstar->GetLevel() : 1;
-    Ingredients reached = IngredienteDAO::Ingredients();
+    Library::Ingredients reached = IngredienteDAO::Ingredients();
     std::erase_if(reached, [&](auto* ingredient) { return ingredient->Nivel_minimo > level; });
     if (reached.empty()) return nullptr;
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Id_gastronomia =
-        Random::Shared().Range(int(Gastronomia::Carnivoros), int(Gastronomia::Creativos));
+        Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(Library::Gastronomia::Creativos));
     Slots slots{none, none, none, none};
     for (int i = 0, count = Random::Shared().Range(2, 5); i < count; ++i) {
         const auto* ingredient = reached[Random::Shared().Index(reached.size())];
@@ -117,29 +119,28 @@ Library::Recipe Library::CreateRandomReceta() {
         recipe->Peso += ingredient->Peso;
     }
     SetSlots(*recipe, slots);
-    CalcularResultadoReceta(*recipe);
+    Library::CalcularResultadoReceta(*recipe);
+    recipe->Name = Library::GetRandomName(*recipe, {});
+    return recipe;
+}
+
+Library::Recipe Library::CreateRandomReceta() {
+    Cocina_receta* recipe = Invent();
+    if (!recipe) return nullptr;
     recipe->Trending_start = recipe->Trending_current = 50;
     recipe->Launch_date = Today();
     recipe->Retire_date = Today() + randomStaysFor;
-    recipe->Name = GetRandomName(*recipe, {});
     recipe->Save();
     return recipe;
 }
 
-// The best of some tries: what a course taught shows.
-Library::Recipe Library::CreateColabReceta(int) {
-    constexpr int tries = 3;
-    Recipe best;
-    for (int i = 0; i < tries; ++i) {
-        const Recipe recipe = CreateRandomReceta();
-        if (!recipe) return nullptr;
-        const Recipe worse =
-            best && best->Valoracion >= recipe->Valoracion ? recipe : std::exchange(best, recipe);
-        if (worse) worse->Delete();
-    }
-    const Recipe stored = CreateRecetaFromData(*best);
-    best->Delete();
-    return stored;
+// The best of some tries, and more of them with each course. It isn't saved: the player may not want it.
+Library::Recipe Library::CreateColabReceta(int courseType) {
+    Cocina_receta* best = Invent();
+    for (int more = 2 * (courseType - int(CourseType::CrearReceta_bas)); best && more > 0; --more)
+        if (Cocina_receta* next = Invent(); next->Valoracion > best->Valoracion) best = next;
+    if (best) best->User_created = 1;
+    return best;
 }
 
 Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
@@ -225,11 +226,15 @@ DAO::Link<const DAO::Cocina_receta_especial> Library::GetSpecialRecetaImage(cons
 // ---- Naming.
 
 std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredients& ingredients) {
+    // Without its character: a recipe's name has one of its own.
+    const auto plainName = [](const DAO::Cocina_ingrediente_data& ingredient) {
+        return LocaleManager::getLiteral(ingredient.Imagen + "_plain");
+    };
     std::vector<std::string> names;
-    for (const auto* ingredient : ingredients) names.push_back(LocaleManager::getLiteral(ingredient->Imagen));
+    for (const auto* ingredient : ingredients) names.push_back(plainName(*ingredient));
     if (names.empty())
         for (const std::int64_t id : SlotsOf(receta))
-            if (id > 0) names.push_back(IngredienteDAO::GetIngredientName(id));
+            if (const auto ingredient = IngredienteDAO::getById(id)) names.push_back(plainName(*ingredient));
     const auto fits = [&](const DAO::Gaming_name_generation& word) {
         return word.Genre == 0 || word.Genre == receta.Id_gastronomia;
     };

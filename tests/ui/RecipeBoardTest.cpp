@@ -1,0 +1,65 @@
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "ui/cooking/RecipeBoard.h"
+
+using DAO::DAOExcel;
+
+namespace {
+
+constexpr int chicken = 9, beef = 1, tomato = 17, garlic = 49;  // they weigh 2, 3, 1 and 1
+
+// A board over a pantry with two of each.
+RecipeBoard BoardWith(std::initializer_list<int> ingredients, int talent = 1) {
+    DAOExcel::loadGame({});
+    IngredienteDAO::CreateIngredientLibrary(1);
+    for (DAO::Cocina_ingrediente_owned* owned : IngredienteDAO::getOwnedIngredients())
+        IngredienteDAO::RemoveOwnedIngredientAmount(owned->Id_ingrediente, 99);
+    for (const int id : ingredients) IngredienteDAO::PurchaseIngredient(id, 2);
+    return {IngredienteDAO::initializeIngredientSlots(20), talent};
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("recipes");
+
+TEST_CASE("an ingredient on the board has left its shelf, and returns there") {
+    RecipeBoard board = BoardWith({chicken, tomato});
+    CHECK(board.Put(0, 0));
+    CHECK(board.Shelves()[0].amount == 1);
+    CHECK(board.Put(1, 0));  // the tomato takes its place
+    CHECK(board.Shelves()[0].amount == 2);
+    CHECK(board.At(0)->Id == tomato);
+    board.Move(0, 1);
+    CHECK_FALSE(board.At(0));
+    board.TakeBack(1);
+    board.TakeBack(1);  // there is nothing left
+    CHECK(board.Count() == 0);
+    CHECK(board.Shelves()[1].amount == 2);
+}
+
+TEST_CASE("what is too heavy changes nothing") {
+    RecipeBoard board = BoardWith({beef, chicken});
+    CHECK(board.Put(0, 0));
+    CHECK(board.Put(1, 1));  // 5 of 5
+    CHECK(board.IsTooHeavy(1));
+    CHECK_FALSE(board.Put(0, 1));
+    CHECK(board.At(1)->Id == chicken);
+    CHECK(board.Shelves()[0].amount == 1);
+    CHECK(board.Weight() == board.Room());
+}
+
+TEST_CASE("places open with talent") {
+    for (const int talent : {1, 2, 3}) {
+        RecipeBoard board = BoardWith({garlic, tomato}, talent);
+        for (int place = 0; place < RecipeBoard::places; ++place)
+            CHECK(board.Put(place % 2, place) == (place <= talent));
+        CHECK_FALSE(board.FirstFree());
+        board.Move(0, 3);  // nothing moves onto a closed place
+        CHECK(bool(board.At(0)));
+    }
+}
+
+TEST_SUITE_END();

@@ -1,0 +1,48 @@
+// Where a recipe is put together: ingredients go from the pantry onto the board and back, by drag or by
+// press.
+#pragma once
+#include <vector>
+
+#include "platform/scene/Component.h"
+#include "ui/cooking/RecipeBoard.h"
+
+namespace platform {
+class Button;
+class Draggable;
+class Image;
+}  // namespace platform
+class UIBonds;
+class UIPantryShelves;
+class UISelectedIngredientItem;
+class UIStoreOfFoodItem;
+class UIWeight;
+
+class UIRecipeBoard : public platform::Component {
+public:
+    void Open();  // nothing lies on it yet
+    void SetGastronomia(std::int64_t gastronomia);
+    void ResetIngredientsStep();
+    void FocusFirst();
+    const RecipeBoard& Get() const { return board_; }
+
+    // ---- Set by its template.
+    platform::Ref<UIPantryShelves> ingredientSetParent;
+    std::vector<platform::Ref<UISelectedIngredientItem>> ingredientSelectedList;
+    platform::Ref<UIWeight> pesos;
+    platform::Ref<UIBonds> lineas;
+    platform::Ref<platform::Image> gastronomyIconimage;
+    platform::Ref<platform::Button> readyButton;  // keys and gamepad go there when no place is free
+
+    void Awake() override;
+
+private:
+    void AddByPress(int shelf);
+    void TakeBack(int place);
+    void Drop(platform::Draggable& item, int place);
+    void Refresh();
+    void CheckPesos();
+    void DrawLines();
+
+    RecipeBoard board_;
+    std::int64_t gastronomia_select = 0;
+};

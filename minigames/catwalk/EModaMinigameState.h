@@ -1,4 +1,4 @@
-// Where a catwalk show is, and how its quick tests ended.
+// Where a fashion show is, and how its quick tests ended.
 #pragma once
 #include "platform/core/Enum.h"
 

@@ -1,10 +1,14 @@
-// A catwalk show: remember an outfit, dress the model, and shine on the catwalk.
+// A fashion show, from behind: remember an outfit, dress the model, and shine on the catwalk.
+//     the card that explains it -> for each model: count-in, mood board, dressing, catwalk -> results -> home
+// The catwalk is a scene of its own, added to the dressing room. A show that is saved in the middle begins
+// again.
 #pragma once
 #include <cstdint>
 #include <memory>
 #include <string>
 #include <vector>
 
+#include "data/OfThisGame.h"
 #include "minigames/catwalk/EModaMinigameState.h"
 #include "minigames/catwalk/ModaMinigameData.h"
 #include "world/places/PlaceEvent.h"
@@ -33,7 +37,6 @@ struct Moda_minigame_qte;
 
 class ModaMinigameController : public PlaceEvent {
 public:
-    std::optional<float> SecondsPerDay() const override;
     struct TipoSimplificado {  // the kinds of clothes that count here
         static constexpr std::int64_t none = -1, hat = 0, hair = 1, jacket = 2, dress = 3, shirt = 4,
                                       pants = 5, shoes = 6;
@@ -43,46 +46,42 @@ public:
     static constexpr float roundCountDownTime = 2.99f;  // seconds
 
     static inline platform::Ref<ModaMinigameController> instance;
-    static inline DAO::Moda_catwalk_data* m_catwalkData = nullptr;  // the show that is played
+    static DAO::OfThisGame<DAO::Link<DAO::Moda_catwalk_data>> m_catwalkData;  // the show that is played
     static void SetCatwalkData(const DAO::Event& event);
 
     platform::Routine cSetup() override;
+    std::optional<float> SecondsPerDay() const override;
+    void OnEnable() override;
     void Update() override;
-    void Init();
+    void OnDestroy() override;
 
     // ---- From step to step.
-    void ProcessState();
     void continueButton_click();
-    void StartRound();
-    void StartMoodboard();
-    void StartWearing();
-    void StartRoundResults();
-    void StartResults();
     void startGameResult();
-    void startRoundInfo();
     void GoToPasarela();
     void GoToCamerino();
-    void nextRound();
     void EndGame();
 
-    ModaMinigameData::RoundData* getCurentRoundData();
-    AvatarData* getAvatarData() const;
+    ModaMinigameData::RoundData* getCurentRoundData();  // none after the last one
+    const std::shared_ptr<AvatarData>& getAvatarData() const;
     std::shared_ptr<platform::Picture> getPasarelaSprite() const;
-    std::vector<const DAO::Cloth_item*> GetAlternateCloths(ClothType tipo) const;
+    std::vector<const DAO::Cloth_item*> GetAlternateCloths(ClothType tipo);
+    static const DAO::Moda_catwalk_data& Catwalk();
 
     // ---- Quick tests on the catwalk.
-    void PasarelaReadyForQTE();
     void LaunchNextQTE(int num);
-    void CheckQTEResult(EQTEResult res);
-    platform::Routine startSlowMotion();
-    platform::Routine stopSlowMotion();
     void pasarelaShowResult();
     void incScore(std::int64_t sc, bool cloths, bool isQte, std::int64_t tipo, std::int64_t seconds_left);
 
-    float startMoodboardTime = 0, startWearingTime = 0;
     std::unique_ptr<ModaMinigameData> data;
     EModaMinigameState currentState = EModaMinigameState::RoundInfo;
     int currentRound = 0;
+    int secondsLeft = 0;
+    std::string hairColor;  // of the outfit to remember
+    bool haAcertadoTodo = false;
+    platform::Ref<ModaMinigamePasarela2> pasarela;  // enters itself
+
+    // ---- Set by its scene.
     platform::Ref<UIModaMiniGameHeader> _ui_header;
     platform::Ref<UIModaMiniGameTutorial> _ui_round_info;
     platform::Ref<UIModaMiniGameMoodBoard> _ui_moodboard;
@@ -92,19 +91,36 @@ public:
     platform::Ref<UIModaMiniGameModelResult> _ui_model_result;
     platform::Ref<UIModaMiniGameResult> _ui_moda_game_result;
     platform::Ref<GenerateReferenceModel> modelGen;
-    Node model_spawn_point_camerino, camerino_camera;
-    platform::Ref<ModaMinigamePasarela2> pasarela;
-    std::vector<Node> camerino_lights;
-    int secondsLeft = 0, oldsecondleft = 99999;
-    const DAO::Moda_minigame_qte* qtedata = nullptr;
-    platform::Ref<VidstarController> vidstarController;
-    DAO::Vidstar* model = nullptr;
     platform::Ref<ModaPlayerView> modelView;
     platform::Ref<PlayerSoundManager> sound;
+    Node model_spawn_point_camerino, camerino_camera;
+    std::vector<Node> camerino_lights;
+
+protected:
+    bool BeginsAgain() const override { return true; }
+
+private:
+    void PrepareRounds();
+    void StartRecording();
+    void Init();
+    void CallOff();
+    void SetState(EModaMinigameState state);
+    void ProcessState();
+    void CountIn();
+    void ShowMoodBoard();
+    void Dress();
+    void ShowDressingRoom(bool shown);
+    void CheckQTEResult(EQTEResult res);
+    void AddClip(EQTEResult res);
+    void ChangePace(platform::Routine pace);
+
+    double phaseBegan_ = 0;  // of the mood board or the dressing
+    int oldsecondleft = -1;
+    DAO::Link<const DAO::Moda_minigame_qte> qtedata;
+    platform::Ref<VidstarController> vidstarController;
     int currentQTEStep = 0, currentQTEScore = 0;
     std::vector<EQTEResult> scoresQTE;
-    std::string hairColor;
     std::shared_ptr<VideoMakerModa> _videoMakerModa;
     std::shared_ptr<RandomVideoCreator> _randomVideo;
-    bool haAcertadoTodo = false;
+    platform::Routines::Id pace_ = 0;
 };

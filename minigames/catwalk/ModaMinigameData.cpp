@@ -1,13 +1,33 @@
 #include "minigames/catwalk/ModaMinigameData.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "services/startup/Escenario.h"
 
-void ModaMinigameData::ResetScore() {
-    UNBUILT;
+void ModaMinigameData::IncScore(std::int64_t inc, bool isCloth, bool isQte, std::int64_t tipo,
+                                std::int64_t seconds) {
+    totalScore += inc;
+    secondsScore += seconds;
+    if (isCloth) clothsScore += inc, ++clothsGoods;
+    if (isQte) ++qTEGoods;
+
+    RoundData* const round = ModaMinigameController::instance->getCurentRoundData();
+    if (!round) return;
+    round->totalScore += inc;
+    round->SecondsScore += seconds;
+    if (isCloth) {
+        round->clothesScore += inc;
+        ++round->clothesGoods;
+        round->clothesResult[tipo] = true;
+    }
+    if (isQte) {
+        round->qTEScore += inc;
+        ++round->qTEGoods;
+    }
 }
-void ModaMinigameData::IncScore(std::int64_t, bool, bool, std::int64_t, std::int64_t) {
-    UNBUILT;
-}
+
 Escenario ModaMinigameData::GetCatwalkScene() const {
-    return UNBUILT;
+    return show_config->Show == "moda_show_02"   ? Escenario::Pasarela2
+           : show_config->Show == "moda_show_03" ? Escenario::Pasarela3
+                                                 : Escenario::Pasarela1;
 }

@@ -1,4 +1,4 @@
-// What a catwalk show is about, and its points.
+// What a fashion show is about, and its points.
 #pragma once
 #include <array>
 #include <cstdint>
@@ -6,6 +6,8 @@
 #include <memory>
 #include <string>
 #include <vector>
+
+#include "data/Link.h"
 
 enum class Escenario : int;
 enum class ModaSeason : int;
@@ -25,19 +27,18 @@ public:
     struct RoundData {  // one model
         ModaStyle estilo{};
         ModaSeason temporada{};
-        std::int64_t modelID = 0;
         std::string modelName;
         std::vector<std::string> colors;
         std::int64_t totalScore = 0, clothesScore = 0, clothesGoods = 0, qTEGoods = 0, qTEScore = 0;
         std::map<std::int64_t, bool> clothesResult;  // by kind (TipoSimplificado): right or wrong
-        int SecondsScore = 0;
+        std::int64_t SecondsScore = 0;
         std::shared_ptr<platform::Picture> modelImageSprite;
         std::array<const DAO::Cloth_item*, 10> avatar_pieces{};  // the outfit to remember, by kind
-        std::vector<const DAO::Cloth_item*> selected_piezes;
-        int posBuena = 0;
+        std::vector<const DAO::Cloth_item*> selected_piezes;     // those to choose, in order
+        int posBuena = 0;                                        // where the right one lies
     };
 
-    void ResetScore();
+    // Of the whole show, and of the model whose turn it is.
     void IncScore(std::int64_t inc, bool isCloth, bool isQte, std::int64_t tipo, std::int64_t seconds);
     std::int64_t GetScore() const { return totalScore; }
     std::int64_t GetSecondsScore() const { return secondsScore; }
@@ -46,10 +47,10 @@ public:
     std::int64_t GetClothsScore() const { return clothsScore; }
     Escenario GetCatwalkScene() const;
 
-    const DAO::Company_data* company = nullptr;
-    const DAO::Moda_brand* brand = nullptr;
+    DAO::Link<const DAO::Company_data> company;
+    DAO::Link<const DAO::Moda_brand> brand;
     int difficulty = 0;  // 0 easy, 1 normal, 2 hard
     std::vector<RoundData> roundData;
     std::int64_t totalScore = 0, clothsScore = 0, clothsGoods = 0, secondsScore = 0, qTEGoods = 0;
-    const DAO::Moda_minigame_shows* show_config = nullptr;
+    DAO::Link<const DAO::Moda_minigame_shows> show_config;
 };

@@ -1,4 +1,4 @@
-// A catwalk on which the model stops at several points.
+// A catwalk with several points to pose at, each with a ring and a camera. No hall uses it yet.
 #pragma once
 #include <vector>
 
@@ -11,19 +11,20 @@ class ModaMinigamePasarela : public platform::Component {
 public:
     void Awake() override;
     void EnablePasarela(platform::Ref<ModaPlayerView> _playerModel);
-    void CheckModelState();
-    void GotoPose();
-    void setAnimatorSpeed(float speed);
     void finishPose(int score);
-    void goingBack();
-    void DisablePasarela();
     void EndPose(int score);
+    void DisablePasarela();
 
     Node cam, cam2, cam3, cam4, pasarela_scenario;
-    std::vector<Node> origin_points_list;
+    std::vector<Node> origin_points_list;  // where one may come in
     Node start_point;
     std::vector<Node> pose_points;
     Node end_point;
-    int currentPose = 0;
+    int currentPose = 0;  // points reached
     platform::Ref<ModaPlayerView> playerModel;
+
+private:
+    void CheckModelState();
+    void GotoPose();
+    void goingBack();
 };

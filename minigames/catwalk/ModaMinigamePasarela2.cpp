@@ -1,19 +1,51 @@
 #include "minigames/catwalk/ModaMinigamePasarela2.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "minigames/catwalk/ModaPlayerView.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
+#include "world/places/Extras.h"
 
-COMPONENT(ModaMinigamePasarela2, pasarela_scenario, start_point, end_point)
+using namespace platform;
+
+COMPONENT(ModaMinigamePasarela2, pasarela_scenario, start_point, end_point, audience)
+
+static constexpr float resultComesAfter = 2.2f;  // seconds: first one looks at the pose
 
 void ModaMinigamePasarela2::Awake() {
-    UNBUILT;
+    Show(pasarela_scenario, false);
+    if (ModaMinigameController::instance) ModaMinigameController::instance->pasarela = this;
 }
-void ModaMinigamePasarela2::EnablePasarela(platform::Ref<ModaPlayerView>, platform::Ref<PlayerSoundManager>) {
-    UNBUILT;
+
+void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref<PlayerSoundManager> _sound) {
+    sound = std::move(_sound);
+    muneco = std::move(_playerModel);
+    Show(pasarela_scenario, true);
+    muneco->Warp(start_point->GetPosition());
+    muneco->GetObject().SetTurn(start_point->GetTurn());
+    muneco->SetMovements("Animator/ModaModelAnimController_pimpam");
+    muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
+    SoundManager::setCurrentMusic("moda_pasarela");
 }
-void ModaMinigamePasarela2::finishPose(int) {
-    UNBUILT;
+
+void ModaMinigamePasarela2::finishPose(int score) {
+    Time::SetScale(1);
+    muneco->m_animator->SetTrigger(score == 0 ? "PoseBad" : score == 1 ? "PoseRegular" : "PoseGood");
+    sound->playSound(score == 0   ? "boo_midsong_nivel1"
+                     : score == 1 ? "aplauso_entrada_nivel1"
+                                  : "aplauso_midsong_nivel1");
+    if (score > 0)
+        for (const Ref<Extras>& row : audience) row->Do("sit_clap");
+    CallLater(resultComesAfter, [] { ModaMinigameController::instance->pasarelaShowResult(); });
 }
+
 void ModaMinigamePasarela2::DisablePasarela() {
-    UNBUILT;
+    for (const Ref<Extras>& row : audience) row->GoOn();
+    Show(pasarela_scenario, false);
+    for (const char* name : {"boo_midsong_nivel1", "aplauso_entrada_nivel1", "aplauso_midsong_nivel1"})
+        sound->stopSound(name);
 }

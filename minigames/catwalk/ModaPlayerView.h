@@ -1,4 +1,4 @@
-// The model as one sees her or him.
+// The model as one sees her or him: a body without a mind, in the dressing room and on the catwalk.
 #pragma once
 #include <functional>
 #include <memory>
@@ -17,6 +17,7 @@ struct Cloth_item;
 namespace platform {
 class NavAgent;
 }
+class PlayerCustomizer;
 
 class ModaPlayerView : public platform::Component {
 public:
@@ -24,28 +25,31 @@ public:
 
     void Update() override;
     void LateUpdate() override;
-    void Init3D();
+    void Init3D();     // somebody new
     void setAvatar();  // after a change
     void setCloth(ClothType pieceType, const DAO::Cloth_item* cloth);
     const std::shared_ptr<AvatarData>& getAvatarData() const { return avatar; }
+    void SetMovements(const std::string& controller);
+
+    // ---- The callback is called once, when the way or the pose is over.
     void GoTo(platform::vec3 pos, EModaMinigameModelState state, OnModelFinishedAction _callback);
     void Warp(platform::vec3 pos);
     void FinishPose(int score, OnModelFinishedAction _callback);
-    void StartPose() { SetStartPosing(); }
+    void StartPose();
     void setSpeed(float speed);
-    void SetWalking();
-    void SetStartPosing();
-    void SetIdle();
-    void SetPoseGood();
-    void SetPoseBad();
-    void SetPoseRegular();
 
     EModaMinigameModelState currentState = EModaMinigameModelState::Dressing;
     platform::Ref<platform::NavAgent> NavmeshAgent;
-    std::string m_animatorController, m_animatorController_f;
+    std::string m_animatorController = "Animator/ModaModel";  // in the dressing room
     platform::Ref<platform::Animator> m_animator;
-    OnModelFinishedAction finishedActionCallback;
-    Node m_3DInstance;
-    platform::quat goBackRotation{1, 0, 0, 0};
     std::shared_ptr<AvatarData> avatar;
+
+private:
+    void Trigger(std::string_view wanted);
+    bool HasFinished() const;
+
+    Node m_3DInstance;
+    platform::Ref<PlayerCustomizer> customizer_;
+    OnModelFinishedAction finishedActionCallback;
+    platform::quat goBackRotation{1, 0, 0, 0};  // who walks back doesn't turn
 };

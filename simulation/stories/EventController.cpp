@@ -129,9 +129,9 @@ void EventController::AddNewFriend(std::int64_t vidstarId) {
     if (!Has(outing_.newFriends, vidstarId)) outing_.newFriends.push_back(vidstarId);
 }
 
-void EventController::GoOut() {
+void EventController::GoOut(bool isOverWhenLoaded) {
     isOut_ = true;
-    DAO::SaveNumber(outingKey, currentEvent->Id);
+    if (isOverWhenLoaded) DAO::SaveNumber(outingKey, currentEvent->Id);
 }
 
 void EventController::ComeHome() {

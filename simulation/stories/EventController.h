@@ -59,7 +59,9 @@ public:
     const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
 
     const Outing& GetOuting() const { return outing_; }
-    void GoOut();     // the event is outside: the save knows, in case the game is closed there
+    // The event is outside. The save knows, in case the game is closed there; one that begins again needs no
+    // word.
+    void GoOut(bool isOverWhenLoaded = true);
     void ComeHome();  // a house is ready: sums up the event that the player comes from
 
 private:

@@ -85,7 +85,7 @@ Routine PlaceEvent::cSetup() {
     Game::instance->friends.clear();
 
     evento = &*me.futureParty;
-    MarkAttended(*evento);
+    if (!BeginsAgain()) MarkAttended(*evento);
     eventData = &*EventDAO::GetEventData(evento->Id_event);
     dresscode_id_style = evento->Drescode_id_style;
     dresscode_id_color = evento->Drescode_id_color;
@@ -96,7 +96,7 @@ Routine PlaceEvent::cSetup() {
     if (!companyNPC) prepareCompanyNPC();
 
     engine.eventController->SetEvent(*evento, *me.data);
-    engine.eventController->GoOut();
+    engine.eventController->GoOut(!BeginsAgain());
     me.base_energy_speed = float(eventData->Energy_per_hour) * 24;
     me.base_social_speed = float(eventData->Social_per_hour) * 24;
     me.base_motivation_speed = float(eventData->Motivation_per_hour) * 24;

@@ -53,7 +53,8 @@ public:
 
 protected:
     virtual bool IsRedCarpet() const { return false; }
-    virtual void OnEventEnds() {}  // the closing word is on the screen
+    virtual void OnEventEnds() {}                       // the closing word is on the screen
+    virtual bool BeginsAgain() const { return false; }  // if the game is saved and loaded in the middle
 
     // ---- Bringing people in. Each joins `people`, and is the `newcomer` afterwards.
     platform::Routine cSpawn(DAO::Vidstar* who, std::string behaviour = "AI_Dummy");

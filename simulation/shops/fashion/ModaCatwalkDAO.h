@@ -12,7 +12,7 @@
 
 namespace DAO {
 struct Cloth_color;
-struct Company;
+struct Company_data;
 struct Event;
 struct Moda_brand;
 struct Moda_catwalk_data;
@@ -44,22 +44,25 @@ public:
                                   int models, bool recordVideo, EDifficulty difficulty);
     static Row GetCatwalkById(std::int64_t id);
     static Row GetCatwalkData(const DAO::Event& event);
-    static DAO::Link<const DAO::Moda_minigame_shows> GetShow(const DAO::Moda_catwalk_data& catwalk);
+    using Show = DAO::Link<const DAO::Moda_minigame_shows>;
+    static Show GetShow(const DAO::Moda_catwalk_data& catwalk);
     static DAO::Link<const DAO::Moda_brand> GetBrand(const DAO::Moda_catwalk_data& catwalk);
-    static DAO::Link<DAO::Company> GetCompany(const DAO::Moda_catwalk_data& catwalk);
+    static DAO::Link<const DAO::Company_data> GetCompany(const DAO::Moda_catwalk_data& catwalk);
     static std::vector<const DAO::Cloth_color*> GetAvailableColors();
     static std::vector<ModaStyle> GetAvailableStyles(const DAO::Moda_catwalk_data& catwalk);
 
     // ---- Shows by name and by the number of models.
     static std::vector<std::string> GetAllShowDifferentKeys();
+    static Show FindShow(std::string_view show, EDifficulty difficulty);
     static std::string GetShowNameLiteral(std::string_view show);
     static std::pair<int, int> GetModelsRange(std::string_view show);
     static EDifficulty GetDifficulty(std::string_view show, int models);
     static EDifficulty Parse(std::string_view text);
-    static float GetPreviewTime(std::string_view show, EDifficulty difficulty);
+    static std::int64_t GetPreviewTime(std::string_view show, EDifficulty difficulty);  // seconds
     static std::int64_t GetCatwalkPrice(std::string_view show, EDifficulty difficulty);
 
     // ---- The result, in per cent of the best one.
+    static std::size_t GetRank(std::int64_t score);  // 0 for an S, 1 for an A ... 6 for an F
     static int GetScorePercentage(const DAO::Moda_catwalk_data* catwalk);
     static int GetCommentResult(std::int64_t score);
     static int GetInterestResult(std::int64_t score);

@@ -1,11 +1,11 @@
 #include "ui/fashion/catwalk/UIModaMiniGameHeaderItemScore.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 
-COMPONENT(UIModaMiniGameHeaderItemScore)
+COMPONENT(UIModaMiniGameHeaderItemScore, goodBox, badBox)
 
 void UIModaMiniGameHeaderItemScore::Init(bool isGood) {
-    UNBUILT;
+    platform::Show(goodBox, isGood);
+    platform::Show(badBox, !isGood);
 }

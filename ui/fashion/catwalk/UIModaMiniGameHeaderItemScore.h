@@ -1,13 +1,10 @@
-// A good or a bad mark.
+// A good or a bad mark beside the picture of what it is for.
 #pragma once
 #include "platform/scene/Component.h"
-
-namespace platform {
-class SceneObject;
-}  // namespace platform
+#include "world/SceneRefs.h"
 
 class UIModaMiniGameHeaderItemScore : public platform::Component {
 public:
-    platform::Ref<platform::SceneObject> goodBox, badBox;
     void Init(bool isGood);
+    Node goodBox, badBox;
 };

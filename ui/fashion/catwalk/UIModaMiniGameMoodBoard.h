@@ -4,13 +4,20 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Button;
 class Image;
+class Label;
 }  // namespace platform
 
 class UIModaMiniGameMoodBoard : public platform::Component {
 public:
-    platform::Ref<platform::Image> modelImage;
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
     void Init(const ModaMinigameData::RoundData& round);
     void setTime(int seconds);
-    void OnButtonContinue();
+
+    platform::Ref<platform::Image> modelImage;
+    platform::Ref<platform::Label> modelName, styleText, timerText;
+    platform::Ref<platform::Button> continueButton;
 };

@@ -1,10 +1,18 @@
 #include "ui/fashion/catwalk/UIModaMiniGameQTE.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "ui/fashion/catwalk/UIModaMiniGameQTEPress.h"
 
-COMPONENT(UIModaMiniGameQTE)
+using namespace platform;
 
-UIModaMiniGameQTEPress* UIModaMiniGameQTE::NewQTE() {
-    return UNBUILT;
+COMPONENT(UIModaMiniGameQTE, anchorsPositions, qtePress)
+
+UIModaMiniGameQTEPress& UIModaMiniGameQTE::NewQTE() {
+    if (currentQTE) currentQTE->Destroy();
+    SceneObject& anchor = *anchorsPositions.at(Random::Shared().Index(anchorsPositions.size()));
+    currentQTE = &World::Get().Instantiate(qtePress, &anchor);
+    return currentQTE->NeedComponent<UIModaMiniGameQTEPress>();
 }

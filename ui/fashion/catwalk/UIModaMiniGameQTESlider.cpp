@@ -1,13 +1,16 @@
 #include "ui/fashion/catwalk/UIModaMiniGameQTESlider.h"
 
-#include "platform/core/Unbuilt.h"
+#include <stdexcept>
+
 #include "platform/scene/ComponentType.h"
 
 COMPONENT(UIModaMiniGameQTESlider)
 
-void UIModaMiniGameQTESlider::Setup(QTESize size, const std::string& button) {
-    UNBUILT;
+static constexpr const char* thereIsNone = "a fashion show has no slider to press";
+
+void UIModaMiniGameQTESlider::Setup(QTESize, const std::string&) {
+    throw std::logic_error(thereIsNone);
 }
-EQTEResult UIModaMiniGameQTESlider::UpdateTime(float percentTime) {
-    return UNBUILT;
+EQTEResult UIModaMiniGameQTESlider::UpdateTime(float) {
+    throw std::logic_error(thereIsNone);
 }

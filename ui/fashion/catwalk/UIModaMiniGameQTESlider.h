@@ -1,13 +1,9 @@
-// One with a slider.
+// One with a slider: a name without a game so far.
 #pragma once
-#include <string>
-
 #include "ui/fashion/catwalk/UIModaMiniGameQTEController.h"
 
-enum class EQTEResult : int;
-
 class UIModaMiniGameQTESlider : public UIModaMiniGameQTEController {
-public:
+protected:
     void Setup(QTESize size, const std::string& button) override;
     EQTEResult UpdateTime(float percentTime) override;
 };

@@ -1,10 +1,24 @@
 #include "ui/fashion/catwalk/UIModaMiniGameTutorial.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Ui.h"
+#include "ui/input/InputEventManager.h"
 
-COMPONENT(UIModaMiniGameTutorial)
+using namespace platform;
 
-void UIModaMiniGameTutorial::OnButtonContinue() {
-    UNBUILT;
+COMPONENT(UIModaMiniGameTutorial, continueButton)
+
+static void Begin() {
+    if (!Ui::IsPauseActive() && !Ui::IsThereSomePopupOrScreenVisible())
+        ModaMinigameController::instance->continueButton_click();
+}
+
+void UIModaMiniGameTutorial::Awake() {
+    Listen(continueButton->clicked, Begin);
+}
+
+void UIModaMiniGameTutorial::OnEnable() {
+    ListenWhileEnabled(InputEventManager::OnAnyButton, Begin);
 }

@@ -1,10 +1,15 @@
-// Explains the round that begins.
+// The card that explains a fashion show, before the first model. Any key or button begins it.
 #pragma once
-#include "minigames/catwalk/ModaMinigameData.h"
 #include "platform/scene/Component.h"
+
+namespace platform {
+class Button;
+}
 
 class UIModaMiniGameTutorial : public platform::Component {
 public:
-    void Init(const ModaMinigameData::RoundData& round) {}
-    void OnButtonContinue();
+    void Awake() override;
+    void OnEnable() override;
+
+    platform::Ref<platform::Button> continueButton;
 };

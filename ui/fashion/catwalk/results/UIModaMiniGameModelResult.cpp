@@ -1,17 +1,39 @@
 #include "ui/fashion/catwalk/results/UIModaMiniGameModelResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_minigame_game_balance.h"
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Widget.h"
+#include "ui/fashion/catwalk/results/UIModaMiniGameModelResultItem.h"
 
-COMPONENT(UIModaMiniGameModelResult)
+using namespace platform;
 
-void UIModaMiniGameModelResult::Init(std::vector<EQTEResult> qteResults) {
-    UNBUILT;
+COMPONENT(UIModaMiniGameModelResult, posesBox, clothesBox)
+
+static constexpr float timeWaiting = .3f, timeToRead = 5;  // seconds
+
+void UIModaMiniGameModelResult::OnEnable() {
+    for (const std::vector<Line>& lines : {posesBox, clothesBox})
+        for (const Line& line : lines) Show(line, false);
+    GetObject().NeedComponent<Widget>().Appear();
+    StartRoutine(ShowResults());
 }
-void UIModaMiniGameModelResult::DefaultScreen() {
-    UNBUILT;
-}
-platform::Routine UIModaMiniGameModelResult::ShowResults() {
-    UNBUILT;
-    co_return;
+
+// A garment that nobody chose in time has no line.
+Routine UIModaMiniGameModelResult::ShowResults() {
+    const auto& balance = *DAO::DAOExcel::Moda_minigame_game_balance;
+    for (std::size_t i = 0; i < std::min(posesBox.size(), qteResults.size()); ++i) {
+        const bool isGood = qteResults[i] == EQTEResult::Success;
+        posesBox[i]->ShowScore(isGood, isGood ? balance.points_per_qte->Value : 0);
+        co_await Seconds(timeWaiting);
+    }
+    const ModaMinigameData::RoundData& round = *ModaMinigameController::instance->getCurentRoundData();
+    for (const auto& [kind, isGood] : round.clothesResult) {
+        clothesBox.at(std::size_t(kind))->ShowScore(isGood, isGood ? balance.points_per_clothing->Value : 0);
+        co_await Seconds(timeWaiting);
+    }
+    co_await Seconds(timeToRead);
+    ModaMinigameController::instance->GoToCamerino();
 }

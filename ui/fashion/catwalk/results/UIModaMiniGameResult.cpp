@@ -1,16 +1,152 @@
 #include "ui/fashion/catwalk/results/UIModaMiniGameResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include <cmath>
+
+#include "data/tables/Channel.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Tag.h"
+#include "services/online/Logros.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "ui/fashion/catwalk/DifficultyTag.h"
+#include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
+#include "ui/input/GamepadGUIController.h"
 
-COMPONENT(UIModaMiniGameResult)
+using namespace platform;
 
+COMPONENT(UIModaMiniGameResult, showImage, showNameText, numberOfEvents, networkBox, difficultyResultText,
+          goodBrand, badBrand, totalOutfit, totalCorrectPoses, totalTime, totalScore, medal, rank, verdict,
+          followers, income, expenses, total, closeButton)
+
+static const ModaMinigameData& Data() {
+    return *ModaMinigameController::instance->data;
+}
+
+static std::string Of(std::int64_t reached, std::int64_t possible) {
+    return Join(LocaleManager::formatNumber(reached), "/", LocaleManager::formatNumber(possible));
+}
+
+static std::string AsMoney(std::int64_t amount) {
+    return (amount < 0 ? "−" : "") + LocaleManager::formatMoney(float(std::abs(amount)), 0);
+}
+
+void UIModaMiniGameResult::Awake() {
+    Listen(closeButton->clicked, [this] {
+        closeButton->interactable = false;
+        ModaMinigameController::instance->EndGame();
+    });
+}
+void UIModaMiniGameResult::OnDisable() {
+    GamepadGUIController::Close(*this);
+}
+
+// What one part can't show must not cost the player the reward.
 void UIModaMiniGameResult::Init() {
-    UNBUILT;
+    const std::pair<const char*, std::function<void()>> steps[] = {
+        {"show",
+         [this] {
+             showNameText->text = LocaleManager::getLiteral(Data().show_config->Show);
+             showImage->picture = ModaMinigameController::instance->getPasarelaSprite();
+         }},
+        {"network", [this] { ShowNetwork(); }},
+        {"difficulty",
+         [this] { ShowDifficulty(*difficultyResultText, ModaCatwalkDAO::EDifficulty(Data().difficulty)); }},
+        {"brands", [this] { TellBrands(); }},
+        {"scores", [this] { ShowScores(); }},
+        {"rank", [this] { ShowRank(); }},
+        {"rewards", [this] { PayRewards(); }},
+    };
+    for (const auto& [name, step] : steps) try {
+            step();
+        } catch (const std::exception& error) {
+            LogError(Path(), ", ", name, ": ", error.what());
+        }
+    GetObject().NeedComponent<Widget>().Appear();
+    GamepadGUIController::Open(*this);
+    Focus::Set(closeButton.Get());
 }
-void UIModaMiniGameResult::OnButtonClose() {
-    UNBUILT;
+
+void UIModaMiniGameResult::ShowNetwork() {
+    const auto member = NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);
+    const auto network = member ? NetworkDAO::GetNetwork(member->Id_network) : nullptr;
+    Show(networkBox, bool(network));
+    if (network) numberOfEvents->text = Of(member->Month_events, network->Cond_events_month);
 }
+
+// The brand likes what it saw, and its rival doesn't.
+void UIModaMiniGameResult::TellBrands() {
+    using Action = CompanyDAO::CompanyAction;
+    using enum UIModaMiniGameResultBrand::EBehaviour;
+    const auto tell = [](Action action, const DAO::Company_data& company, UIModaMiniGameResultBrand& bar,
+                         UIModaMiniGameResultBrand::EBehaviour behaviour) {
+        CompanyDAO::UnlockCompany(company.Id);
+        const int effect = CompanyDAO::GetCompanyActionEffect(action, company.Id);
+        bar.Init(behaviour, company);
+        CompanyDAO::SetCompanyAction(action, company.Id);
+        return effect;
+    };
+    const DAO::Company_data& brand = *Data().company;
+    const int gained = tell(Action::MinigameModa, brand, *goodBrand, INCREASING);
+    const auto rival = brand.Id_competency > 0 ? CompanyDAO::GetCompanyById(brand.Id_competency) : nullptr;
+    Show(badBrand, bool(rival));
+    const int lost = rival ? tell(Action::CompetencyMinigameModa, *rival, *badBrand, DECREASING) : 0;
+    goodBrand->ApplyEffect(gained, [this, lost] { badBrand->ApplyEffect(lost, {}); });
+}
+
+void UIModaMiniGameResult::ShowScores() {
+    const ModaMinigameData& data = Data();
+    const DAO::Moda_minigame_shows& show = *data.show_config;
+    totalOutfit->text = Of(data.GetCloths(), show.Clothing * show.Models);
+    totalCorrectPoses->text = Of(data.GetTotalQTEGoods(), show.Models * ModaMinigameController::QTEsByRound);
+    totalTime->text = LocaleManager::formatNumber(data.GetSecondsScore());
+    totalScore->text = LocaleManager::formatNumber(data.GetScore());
+}
+
 std::int64_t UIModaMiniGameResult::GetPercentage() const {
-    return UNBUILT;
+    return ModaCatwalkDAO::GetScorePercentage(&ModaMinigameController::instance->Catwalk());
+}
+
+void UIModaMiniGameResult::ShowRank() {
+    constexpr std::size_t best = 0, lastGood = 3;  // S, and C
+    const std::size_t place = ModaCatwalkDAO::GetRank(GetPercentage());
+    const char letter = "SABCDEF"[place];
+    rank->text = std::string(1, letter);
+    verdict->text = LocaleManager::getLiteral(Join("catwalk_mark_", letter));
+    medal->fill = place == best ? Style::sun : place <= lastGood ? Style::infoTint : Style::badTint;
+    medal->scale = 0;
+    medal->ScaleTo(1, .6f);
+    if (place == best && Data().show_config->Show == "moda_show_03")
+        Logros::Unlock(LogroID::ACH_FASHION_SHOW);
+}
+
+// What the show itself cost comes off its takings.
+void UIModaMiniGameResult::PayRewards() {
+    const DAO::Moda_minigame_shows& show = *Data().show_config;
+    const std::int64_t subscribers = ModaCatwalkDAO::GetRewardSubs(show, GetPercentage());
+    const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(show, GetPercentage());
+    followers->text = "+" + LocaleManager::formatNumber(subscribers);
+    income->text = AsMoney(earned);
+    expenses->text = AsMoney(-show.Price);
+    total->text = AsMoney(earned - show.Price);
+    total->tone = earned < show.Price ? Style::bad : Style::good;
+    Engine::Get()->AddMoney(float(earned - show.Price));
+    ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), subscribers);
 }

@@ -1,12 +1,43 @@
-// What the show brought.
+// What the show brought. Opening it pays; closing it leads home.
 #pragma once
-#include <cstdint>
+#include <functional>
+#include <vector>
 
 #include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
+
+class UIModaMiniGameResultBrand;
+namespace platform {
+class Button;
+class Image;
+class Label;
+class Panel;
+class Tag;
+}  // namespace platform
 
 class UIModaMiniGameResult : public platform::Component {
 public:
+    void Awake() override;
+    void OnDisable() override;
     void Init();
-    void OnButtonClose();
+
+    // ---- Set by its template.
+    using Text = platform::Ref<platform::Label>;
+    platform::Ref<platform::Image> showImage;
+    Text showNameText, numberOfEvents;
+    Node networkBox;  // only for those who are in one
+    platform::Ref<platform::Tag> difficultyResultText;
+    platform::Ref<UIModaMiniGameResultBrand> goodBrand, badBrand;
+    Text totalOutfit, totalCorrectPoses, totalTime, totalScore;
+    platform::Ref<platform::Panel> medal;
+    Text rank, verdict, followers, income, expenses, total;
+    platform::Ref<platform::Button> closeButton;
+
+private:
+    void ShowNetwork();
+    void TellBrands();
+    void ShowScores();
+    void ShowRank();
+    void PayRewards();
     std::int64_t GetPercentage() const;
 };

@@ -1,0 +1,84 @@
+#include "simulation/shops/fashion/CatwalkPlan.h"
+
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+
+using DAO::DAOExcel;
+
+// While a rival of the story waits for this show.
+static std::int64_t ScoreToBeat() {
+    const Narrativa& story = *Engine::Get()->narrativa;
+    const auto& balance = *DAOExcel::Game_balance_narrativa;
+    return story.IsInCasa5PasarelaCreationStep()   ? balance.Casa5_PasarelaScoreToBeat->Value
+           : story.IsInCasa6PasarelaCreationStep() ? balance.Casa6_PasarelaScoreToBeat->Value
+                                                   : 0;
+}
+
+int CatwalkPlan::FreeDay(int daysAhead) {
+    int day = int(Engine::Get()->current_day) + daysAhead;
+    while (EventDAO::GetEventByDay(day)) ++day;
+    return day;
+}
+
+std::int64_t CatwalkPlan::Cost() const {
+    if (Tutorial::IsRunning()) return 0;
+    return ModaCatwalkDAO::GetCatwalkPrice(showKey, difficulty) +
+           (isRecorded ? ModaCatwalkDAO::RecordVideoPrice(int(show)) : 0);
+}
+
+bool CatwalkPlan::Book() const {
+    Engine& engine = *Engine::Get();
+    if (!engine.SpendMoney(float(Cost()))) return false;
+
+    DAO::Event& event = *DAOExcel::Event->New();
+    event.Id_event = ModaCatwalkDAO::Catwalk_EventData_Id + std::int64_t(show);
+    event.Day = float(day);
+    event.Name = ModaCatwalkDAO::GetShowNameLiteral(showKey);
+    event.Friends_ids = "x_x_x";
+    event.Drescode_id_style = event.Drescode_id_color = -1;
+    event.Payed = 1;
+    event.Id_savegame = Engine::GetSavegame();
+    event.Param1 = ModaCatwalkDAO::CreateCatwalkData(event, showKey, brand, false, models, isRecorded,
+                                                     difficulty, ScoreToBeat());
+    event.Save();
+
+    const int today = int(engine.current_day);
+    engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
+                                   platform::Join(event.Id));
+    engine.agendaDAO->InsertNewRow(engine.current_day + ModaCatwalkDAO::CatwalkFrequency, today,
+                                   LocaleManager::getLiteral("_ui_moda_catwalk_available"),
+                                   AgendaDAORowType::aviso, "");
+    engine.events->SyncEvents();
+    return true;
+}
+
+void CatwalkPlan::Confirm(DAO::Moda_catwalk_data& offered) const {
+    DAO::Event& event = *EventDAO::GetEventByParam1(offered.Id);
+    event.Payed = event.Read = 1;
+    event.Save();
+    Engine::Get()->events->SyncEvents();
+    ModaCatwalkDAO::UpdateCatwalkData(offered, showKey, offered.Brand_id, int(offered.Models_amount),
+                                      isRecorded, difficulty);
+}
+
+std::int64_t CatwalkPlan::PaidFor(const DAO::Moda_catwalk_data& catwalk) {
+    const ModaCatwalkDAO::Show kind = ModaCatwalkDAO::GetShow(catwalk);
+    if (!kind) return 0;
+    const std::vector<std::string> shows = ModaCatwalkDAO::GetAllShowDifferentKeys();
+    const auto place = std::ranges::find(shows, kind->Show) - shows.begin();
+    return kind->Price + (catwalk.Record_video == "True" ? ModaCatwalkDAO::RecordVideoPrice(int(place)) : 0);
+}

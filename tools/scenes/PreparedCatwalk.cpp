@@ -1,0 +1,34 @@
+// What a script can ask for on a fashion channel.
+//     catwalk=0      the player's own show, now, in hall 0 to 2, with as few models as it allows
+//     brands=1       fashion houses that the player knows, from the first one on
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Moda_brand.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/fashion/CatwalkPlan.h"
+#include "simulation/stories/Events.h"
+#include "tools/scenes/PreparedGame.h"
+
+using PreparedGame::Setting;
+
+namespace {
+
+const Setting brands("brands", [](Engine&, double many) {
+    for (const DAO::Moda_brand* brand : DAO::DAOExcel::Moda_brand->fill())
+        if (brand->Id <= std::int64_t(many)) CompanyDAO::UnlockCompany(brand->Id);
+});
+
+const Setting catwalk("catwalk", [](Engine& engine, double hall) {
+    CatwalkPlan plan{.show = std::size_t(hall),
+                     .showKey = ModaCatwalkDAO::GetAllShowDifferentKeys().at(std::size_t(hall)),
+                     .day = CatwalkPlan::FreeDay(1),
+                     .brand = 1};
+    plan.models = ModaCatwalkDAO::GetModelsRange(plan.showKey).first;
+    engine.AddMoney(float(plan.Cost()));
+    plan.Book();
+    DAO::DAOExcel::Event->FillData().back()->Day = engine.current_day + .02f;
+    engine.events->SyncEvents();
+});
+
+}  // namespace

@@ -83,6 +83,7 @@ void MiniGameAbstract::EndGame() {
     gameStarted = countDownState = waitsForButton_ = false;
     timeLeft = 0;
     OnGameEnd();
+    LeaveRoom();
     if (gameEndedEvent) gameEndedEvent(totalPoints);
     isEnding_ = false;
 }
@@ -93,10 +94,14 @@ void MiniGameAbstract::ShowResult() {
     CallLater(seconds, [this] { EndGame(); });
 }
 
-// Whoever closes it: the place is as it was.
+// Whoever closes it, ended or not.
 void MiniGameAbstract::OnDisable() {
     CancelCalls();
     if (MiniGameController::currentMiniGame == this) MiniGameController::currentMiniGame = nullptr;
+    LeaveRoom();
+}
+
+void MiniGameAbstract::LeaveRoom() {
     if (!std::exchange(isPlayed_, false)) return;
     GamepadGUIController::Close(*this);
     if (!previousMusic_.empty() && SoundManager::currentMusic == music)

@@ -78,6 +78,7 @@ protected:
     virtual void ShowFigures();  // every frame
 
 private:
+    void LeaveRoom();  // as it was
     bool isPlayed_ = false, waitsForButton_ = false, isEnding_ = false;
     std::string previousMusic_;
     platform::Ref<platform::Camera> eye_;

@@ -85,7 +85,7 @@ TEST_SUITE_BEGIN("hud");
 TEST_CASE("a screen that isn't in the game says so, for a moment, and life goes on") {
     LivingHouse house(ChannelType::Gaming);
     const std::size_t kept = DAO::DAOExcel::Notificaciones->size();
-    UIController::instance->ShowScreen(EPopup::MiniGames);
+    UIController::instance->ShowScreen(EPopup::ProductionPhase);
     house.LiveSeconds(1);
     CHECK(IsTold(UINotification::EType::NOT_YET));
     CHECK_FALSE(house.engine().game_paused);

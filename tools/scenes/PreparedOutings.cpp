@@ -7,6 +7,7 @@
 //     launch_offer=1  a company asks the player to the launch of a game; 2 the network does
 //     no_waiting=1    whatever is booked takes place at once
 //     engaged=1       to the first friend, and the wedding is now
+//     good_gamer=1    whoever plays an arcade machine plays it well
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/OfThisGame.h"
@@ -34,6 +35,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
+#include "tools/scenes/StandInGamer.h"
 
 using PreparedGame::Setting;
 
@@ -132,5 +134,6 @@ const Setting engaged("engaged", [](Engine& engine, double) {
     wedding->Day = engine.current_day + .02f;
     engine.events->AddIncomingEvent(wedding);
 });
+const Setting gamer("good_gamer", [](Engine&, double) { StandInGamer::Hire(); });
 
 }  // namespace

@@ -21,28 +21,43 @@ COMPONENT(ClothPictures)
 
 namespace {
 
-const Colour dummy = Colour::FromHex("EADCCB");  // the shop dummy that wears it
-
-bool IsOnHead(ClothType type) {
-    return type == hair || type == hat || type == glasses || type == beard || type == piercing ||
-           type == headset || type == eyes || type == mouth || type == eyebrows;
-}
-
 bool IsInFace(ClothType type) {  // too small to be seen with the whole head
     return type == eyes || type == mouth || type == eyebrows;
 }
 
-void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors) {
+const Colour dummy = Colour::FromHex("EADCCB");  // the head that shows what a head needs
+constexpr int drawnSize = 512;                   // larger, for smooth edges
+
+// Clothes are shown alone; these would be nothing without a face.
+bool NeedsHead(ClothType type) {
+    return type == head || type == hair || type == beard || type == piercing || type == headset ||
+           IsInFace(type);
+}
+
+void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors, bool isOnHead) {
     for (int i = 0; i < piece.CountMaterials(); ++i) {
         piece.SetMaterial(i, piece.model->materials[std::size_t(i)]);
         const std::string name = Lower(piece.GetSharedMaterial(i).name);
-        if (name.starts_with("skin"))
+        const bool isBody = name.starts_with("skin") || (!isOnHead && name.starts_with("hair"));
+        if (isBody && isOnHead) {
             piece.GetMaterial(i).SetColour("_Color", dummy);
-        else if (hasColors && !name.starts_with("nocol")) {
+        } else if (isBody) {  // whoever wears it isn't there
+            piece.GetMaterial(i).SetColour("_Color", {0, 0, 0, 0});
+            piece.GetMaterial(i).SetNumber("_Mode", 1);
+        } else if (hasColors && !name.starts_with("nocol")) {
             piece.GetMaterial(i).SetColour("_Color", main);
             piece.GetMaterial(i).SetColour("_Color2", trim);
         }
     }
+}
+
+// From where one sees best what it is.
+vec3 WayTo(ClothType type) {
+    if (IsInFace(type)) return {0, 0, 1};
+    if (type == piercing) return glm::normalize(vec3(.6f, .05f, 1));
+    if (type == shoes) return glm::normalize(vec3(.75f, .5f, 1));
+    if (type == hat || type == hair) return glm::normalize(vec3(.45f, .25f, 1));
+    return glm::normalize(vec3(.3f, .12f, 1));
 }
 
 }  // namespace
@@ -61,12 +76,13 @@ void ClothPictures::Awake() {
     const int layer = Layers::Named("Studio");
     SceneObject& dummyObject = GetObject().AddChild("Dummy");
     dummyObject.SetPosition({0, -360, 0});  // below the other studios, where nobody else is filmed
-    dummyObject.AddComponent<Skeleton>().rig = Rig::Load("people/skeleton");
+    dummy_ = dummyObject.AddComponent<Skeleton>();
+    dummy_->rig = Rig::Load("people/skeleton");
     const auto hang = [&](const char* name) {
         SceneObject& object = dummyObject.AddChild(name);
         object.layer = layer;
         SkinnedModel& piece = object.AddComponent<SkinnedModel>();
-        piece.castsShadow = piece.isLit = false;  // the same by day and by night
+        piece.castsShadow = false;
         return Ref<SkinnedModel>(piece);
     };
     piece_ = hang("Piece");
@@ -80,7 +96,8 @@ void ClothPictures::Awake() {
     camera.backgroundColour = {0, 0, 0, 0};
     camera.nearest = .1f;
     camera.farthest = 10;
-    camera.target = std::make_shared<RenderTexture>(ivec2(size));
+    camera.target = std::make_shared<RenderTexture>(ivec2(drawnSize));
+    camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // by day and by night
     camera_ = camera;
 }
 
@@ -107,35 +124,54 @@ void ClothPictures::Update() {
     request.callback(picture);
 }
 
+// Legs apart, so that trousers are no skirt.
+void ClothPictures::Stand(ClothType type) {
+    dummy_->Rest();
+    if (type != legs && type != dress) return;
+    std::vector<JointPose>& pose = dummy_->EditPose();
+    for (const auto& [joint, degrees] : {std::pair("thigh_l", 16.f), std::pair("thigh_r", -16.f)})
+        pose[std::size_t(dummy_->Find(joint))].turn *= TurnFromDegrees({0, 0, degrees});
+    dummy_->PoseChanged();
+}
+
 ClothPictures::Picture ClothPictures::Take(const Request& request) {
     const auto type = ClothType(request.cloth->Type);
     const std::string& model = request.cloth->Path_prefab;
+    const bool isOnHead = NeedsHead(type);
+    Stand(type);
     piece_->SetModel(Model::Load(model));
     Paint(*piece_, ClothDAO::GetColorEngine(request.color1), ClothDAO::GetColorEngine(request.color2),
-          request.cloth->Num_editable_colors > 0);
-    head_->GetObject().SetActive(IsOnHead(type));
-    if (IsOnHead(type)) {
+          request.cloth->Num_editable_colors > 0, isOnHead);
+    head_->GetObject().SetActive(isOnHead);
+    if (isOnHead) {
         const bool isWoman = model.find("woman") != std::string::npos;
         head_->SetModel(Model::Load(isWoman ? "people/woman/head/round" : "people/man/head/round"));
-        Paint(*head_, dummy, dummy, false);
+        Paint(*head_, dummy, dummy, false, true);
     }
 
-    // From the front and a little from the side, as near as the whole thing fits.
+    const bool isClose = IsInFace(type) || type == piercing;
     Box box = piece_->GetBounds();
-    if (IsOnHead(type) && !IsInFace(type)) {
+    if (type == piercing) {  // one of a pair, from near by
+        const Box& own = piece_->model->bounds;
+        const vec3 at = dummy_->GetObject().GetPosition();
+        box = {own.low + at, own.high + at};
+        if (own.Size().x > .12f) box.low.x = box.high.x - .05f;
+    }
+    if (isOnHead && !isClose) {
         const Box head = head_->GetBounds();
         box = {glm::min(box.low, head.low), glm::max(box.high, head.high)};
     }
     SceneObject& eye = camera_->GetObject();
-    const vec3 way = IsInFace(type) ? vec3(0, 0, 1) : glm::normalize(vec3(.35f, .22f, 1));
     const vec3 extent = box.Size();
-    camera_->height =
-        (IsOnHead(type) ? .92f : .84f) * std::max(extent.y + .2f * extent.z, extent.x + .3f * extent.z);
+    camera_->height = 1.1f * std::max(extent.y + .5f * extent.z, extent.x + .5f * extent.z);
+    if (type == piercing) camera_->height = std::max(.14f, 2 * extent.y);
     if (IsInFace(type)) camera_->height = type == mouth ? .19f : .25f;
     eye.SetActive(true);
-    eye.SetPosition(box.Centre() + way * 3.f);
+    eye.SetPosition(box.Centre() + WayTo(type) * 3.f);
     eye.LookAt(box.Centre());
     camera_->Draw();
     eye.SetActive(false);
-    return std::make_shared<platform::Picture>(camera_->target->Read());
+    const platform::Picture drawn = camera_->target->Read();
+    return std::make_shared<platform::Picture>(isClose ? drawn.Scaled(ivec2(size))
+                                                       : drawn.Framed(ivec2(size), 1));
 }

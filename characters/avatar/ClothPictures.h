@@ -15,17 +15,20 @@
 namespace platform {
 class Camera;
 class Picture;
+class Skeleton;
 class SkinnedModel;
 }  // namespace platform
 namespace DAO {
 struct Cloth_item;
 }
 
+enum class ClothType : int;
+
 class ClothPictures : public platform::Component {
 public:
     using Picture = std::shared_ptr<platform::Picture>;
     using OnPicture = std::function<void(Picture)>;
-    static constexpr int size = 160;  // pixels
+    static constexpr int size = 256;  // pixels
 
     static ClothPictures& Instance();
     // At once if it was taken before. Empty colours: the garment's own. Nothing comes for one without a
@@ -43,9 +46,11 @@ private:
         OnPicture callback;
     };
     Picture Take(const Request& request);
+    void Stand(ClothType type);
 
     std::deque<Request> queue_;
     std::map<std::string, Picture> taken_;
+    platform::Ref<platform::Skeleton> dummy_;
     platform::Ref<platform::SkinnedModel> piece_, head_;
     platform::Ref<platform::Camera> camera_;
 };

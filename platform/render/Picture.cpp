@@ -181,6 +181,24 @@ Picture Picture::Cut(ivec2 from, ivec2 size) const {
     return part;
 }
 
+Picture Picture::Framed(ivec2 size, float part) const {
+    ivec2 low = size_, high(-1);
+    for (int y = 0; y < size_.y; ++y)
+        for (int x = 0; x < size_.x; ++x)
+            if (pixels_[4 * (std::size_t(y) * size_.x + x) + 3] > 0)
+                low = glm::min(low, {x, y}), high = glm::max(high, {x, y});
+    Picture framed(size);
+    if (high.x < 0) return framed;
+    const ivec2 whole = high - low + 1;
+    const vec2 fits = vec2(size) * part / vec2(whole);
+    const Picture thing = Cut(low, whole).Scaled(glm::max(ivec2(vec2(whole) * std::min(fits.x, fits.y)), 1));
+    const ivec2 corner = (size - thing.size_) / 2;
+    for (int y = 0; y < thing.size_.y; ++y)
+        std::copy_n(thing.pixels_.begin() + std::ptrdiff_t(4) * y * thing.size_.x, 4 * thing.size_.x,
+                    framed.pixels_.begin() + std::ptrdiff_t(4) * ((corner.y + y) * size.x + corner.x));
+    return framed;
+}
+
 // Each new pixel is the mean of the area it covers, so that small copies stay clean.
 Picture Picture::Scaled(ivec2 size) const {
     Picture scaled(size);

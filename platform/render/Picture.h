@@ -36,6 +36,8 @@ public:
 
     Picture Cut(ivec2 from, ivec2 size) const;
     Picture Scaled(ivec2 size) const;  // smooth both ways
+    // What is on it, as large as it fits, in the middle of a picture of that size. `part`: of its sides.
+    Picture Framed(ivec2 size, float part = .92f) const;
 
 private:
     ivec2 size_{0};

@@ -8,6 +8,7 @@
 #include "data/tables/Moda_brand.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -57,6 +58,17 @@ TEST_CASE("the weightiest garment gives an outfit its style, in whichever order 
     CHECK(one.Photo_Plane == int(ModaPhotoPlane::Top));
     CHECK(one.User_created == 1);
     CHECK(one.Identificador_unico == other.Identificador_unico);
+}
+
+TEST_CASE("no two garments that one can buy have the same name") {
+    LivingHouse house(ChannelType::Moda);
+    std::map<std::pair<std::int64_t, std::string>, std::int64_t> known;
+    for (const DAO::Cloth_item* cloth : ClothDAO::GetAll()) {
+        if (cloth->Price <= 0) continue;
+        const auto [same, isNew] =
+            known.emplace(std::pair(cloth->Sex, LocaleManager::getLiteral(cloth->Title)), cloth->Id);
+        CHECK_MESSAGE(isNew, same->first.second, " is the name of ", same->second, " and ", cloth->Id);
+    }
 }
 
 TEST_SUITE_END();

@@ -35,24 +35,6 @@ void Aim(Camera& camera, const Box& bounds) {
     camera.GetObject().LookAt(bounds.Centre());
 }
 
-// What is on it, as large as it fits, in the middle of a picture of that size.
-Picture Framed(const Picture& drawn, ivec2 size) {
-    ivec2 low = drawn.GetSize(), high(-1);
-    for (int y = 0; y < drawn.GetSize().y; ++y)
-        for (int x = 0; x < drawn.GetSize().x; ++x)
-            if (drawn.Get({x, y}).a > 0) low = glm::min(low, {x, y}), high = glm::max(high, {x, y});
-    Picture framed(size);
-    if (high.x < 0) return framed;
-    const ivec2 whole = high - low + 1;
-    const vec2 fits = vec2(size) * .92f / vec2(whole);
-    const Picture thing =
-        drawn.Cut(low, whole).Scaled(glm::max(ivec2(vec2(whole) * std::min(fits.x, fits.y)), 1));
-    const ivec2 corner = (size - thing.GetSize()) / 2;
-    for (int y = 0; y < thing.GetSize().y; ++y)
-        for (int x = 0; x < thing.GetSize().x; ++x) framed.Set(corner + ivec2(x, y), thing.Get({x, y}));
-    return framed;
-}
-
 }  // namespace
 
 void ShopPhotographer::Start() {
@@ -102,7 +84,7 @@ Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 s
     camera->Draw();
     const auto file = Files::Assets() / (picture + ".png");
     if (!Files::MakeFolder(file.parent_path()) ||
-        !Files::Write(file, Framed(camera->target->Read(), size).ToPng()))
+        !Files::Write(file, camera->target->Read().Framed(size).ToPng()))
         LogError(Files::Problem());
     stand.Destroy();
     co_await NextFrame();

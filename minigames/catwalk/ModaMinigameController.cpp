@@ -173,8 +173,12 @@ void ModaMinigameController::CallOff() {
 
 void ModaMinigameController::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnStart, [this] {
-        if (data && !Ui::IsPauseActive()) UIController::instance->ShowPause();
+        if (data) Pause();
     });
+}
+
+void ModaMinigameController::Pause() {
+    if (!Ui::IsPauseActive()) UIController::instance->ShowPause();
 }
 
 void ModaMinigameController::OnDestroy() {
@@ -345,7 +349,11 @@ void ModaMinigameController::GoToPasarela() {
     Show(_ui_wearing, false);
     modelView->NavmeshAgent->SetEnabled(true);
     ShowDressingRoom(false);
+    PasarelaReadyForQTE();
+    pasarela->EnablePasarela(modelView, sound);
+}
 
+void ModaMinigameController::PasarelaReadyForQTE() {
     std::vector<const DAO::Moda_minigame_qte*> rings;
     for (const DAO::Moda_minigame_qte* row : DAOExcel::Moda_minigame_qte->fill())
         if (row->Type == data->show_config->Qte_type) rings.push_back(row);
@@ -353,7 +361,6 @@ void ModaMinigameController::GoToPasarela() {
                             : DAO::Link(rings[Random::Shared().Index(rings.size())]);
     currentQTEScore = 0;
     scoresQTE.clear();
-    pasarela->EnablePasarela(modelView, sound);
 }
 
 void ModaMinigameController::GoToCamerino() {
@@ -362,6 +369,10 @@ void ModaMinigameController::GoToCamerino() {
     Time::SetScale(1);
     ShowDressingRoom(true);
     pasarela->DisablePasarela();
+    nextRound();
+}
+
+void ModaMinigameController::nextRound() {
     ++currentRound;
     SetState(getCurentRoundData() ? RoundCountDown : Result);
 }

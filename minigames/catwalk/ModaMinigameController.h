@@ -61,6 +61,7 @@ public:
     void GoToPasarela();
     void GoToCamerino();
     void EndGame();
+    static void Pause();  // the panels ask for it, too: only the top one hears Escape
 
     ModaMinigameData::RoundData* getCurentRoundData();  // none after the last one
     const std::shared_ptr<AvatarData>& getAvatarData() const;
@@ -112,6 +113,8 @@ private:
     void ShowDressingRoom(bool shown);
     void CheckQTEResult(EQTEResult res);
     void AddClip(EQTEResult res);
+    void PasarelaReadyForQTE();
+    void nextRound();
     void ChangePace(platform::Routine pace);
 
     double phaseBegan_ = 0;  // of the mood board or the dressing

@@ -18,7 +18,7 @@ void UIModaMiniGameMoodBoard::Awake() {
     Listen(continueButton->clicked, [] { ModaMinigameController::instance->continueButton_click(); });
 }
 void UIModaMiniGameMoodBoard::OnEnable() {
-    GamepadGUIController::Open(*this);
+    GamepadGUIController::Open(*this, ModaMinigameController::Pause);
     Focus::Set(continueButton.Get());
 }
 void UIModaMiniGameMoodBoard::OnDisable() {

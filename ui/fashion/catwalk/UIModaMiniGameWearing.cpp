@@ -71,7 +71,7 @@ void UIModaMiniGameWearing::processStatus() {
     ts = KindOf(piece);
     current_ = &BoxOf(ClothType(piece.Type));
     current_->Init(piece);
-    GamepadGUIController::Open(*this);
+    GamepadGUIController::Open(*this, ModaMinigameController::Pause);
     current_->BeginAtFirst();
 }
 

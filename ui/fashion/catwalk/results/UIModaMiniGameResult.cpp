@@ -80,7 +80,7 @@ void UIModaMiniGameResult::Init() {
             LogError(Path(), ", ", name, ": ", error.what());
         }
     GetObject().NeedComponent<Widget>().Appear();
-    GamepadGUIController::Open(*this);
+    GamepadGUIController::Open(*this, [this] { closeButton->Click(); });
     Focus::Set(closeButton.Get());
 }
 

@@ -43,6 +43,6 @@ Routine UIModaMiniGameRoundResult::ShowScreen() {
                         [](double score) { return LocaleManager::formatNumber(std::int64_t(score)); });
     co_await Seconds(.2);
     Show(nextButton, true);
-    GamepadGUIController::Open(*this);
+    GamepadGUIController::Open(*this, ModaMinigameController::Pause);
     Focus::Set(nextButton.Get());
 }

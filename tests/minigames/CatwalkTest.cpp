@@ -1,0 +1,189 @@
+#include <doctest/doctest.h>
+
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Company.h"
+#include "data/tables/Event.h"
+#include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Vidstar.h"
+#include "minigames/catwalk/ModaMinigameController.h"
+#include "minigames/catwalk/ModaPlayerView.h"
+#include "platform/ui/widgets/Button.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/fashion/CatwalkPlan.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "tests/simulation/NewGame.h"
+#include "tests/world/GoingOut.h"
+#include "ui/fashion/catwalk/UIModaMiniGameWearing.h"
+#include "ui/fashion/catwalk/UIModaMiniGameWearingItem.h"
+#include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
+
+using enum EModaMinigameState;
+
+namespace {
+
+using Wardrobes = std::map<std::int64_t, std::string>;
+
+Wardrobes ClothesOfEverybody() {
+    Wardrobes all;
+    for (const DAO::Vidstar* star : DAO::DAOExcel::Vidstar->fill())
+        if (const auto who = VidstarDAO::GetVidstarController(star->Id); who && who->avatar)
+            for (const AvatarData::Piece& piece : who->avatar->pieces)
+                all[star->Id] += std::to_string(piece.Id_cloth) + piece.Color_1 + " ";
+    return all;
+}
+
+struct Backstage {
+    LivingHouse life{ChannelType::Moda, 5, {"house=1", "subs=12000", "catwalk=0"}};
+    Wardrobes clothes;
+
+    Backstage() {
+        REQUIRE(LiveUntilScene(life, "Moda_Camerino"));
+        clothes = ClothesOfEverybody();
+    }
+    static ModaMinigameController& show() { return *ModaMinigameController::instance; }
+    void Reach(EModaMinigameState state, float seconds = 90) {
+        REQUIRE(life.LiveUntil([state] { return show().currentState == state; }, seconds));
+    }
+    void Choose(bool right) {
+        const int place = (show().getCurentRoundData()->posBuena + (right ? 0 : 1)) % 4;
+        for (auto* box : show()._ui_wearing->GetObject().FindComponents<UIModaMiniGameWearingItem>(false))
+            box->clothesButtons[std::size_t(place)]->Click();
+    }
+    // All garments of a model, right or wrong, and the walk after it.
+    void PlayModel(bool right) {
+        Reach(MoodBoard);
+        show().continueButton_click();
+        while (show().currentState == Wearing) {
+            Choose(right);
+            life.LiveSeconds(.5f);
+        }
+        REQUIRE(show().currentState == Pasarela);
+        REQUIRE(life.LiveUntil([] { return show().currentState != Pasarela; }, 60));
+    }
+};
+
+}  // namespace
+
+TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own clothes") {
+    Backstage stage;
+    auto& show = Backstage::show();
+    DAO::Event& event = *show.evento;
+    show.continueButton_click();
+    stage.PlayModel(true);
+    const ModaMinigameData::RoundData& first = show.data->roundData.at(0);
+    const std::int64_t asked = show.data->show_config->Clothing;
+    CHECK(first.clothesGoods == asked);
+    CHECK(first.qTEGoods == 0);
+    CHECK(first.SecondsScore > 0);
+    CHECK(first.totalScore == 50 * asked + first.SecondsScore);
+
+    stage.PlayModel(false);
+    const ModaMinigameData::RoundData& second = show.data->roundData.at(1);
+    CHECK(second.clothesGoods == 0);
+    CHECK(second.clothesResult.size() == std::size_t(asked));
+    CHECK(second.totalScore == 0);
+    CHECK(ModaMinigameController::Catwalk().Score == first.totalScore);
+
+    REQUIRE(show.currentState == Result);
+    CHECK(event.Assisted == 0);  // a save would begin it anew
+    const float money = stage.life.engine().money;
+    const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
+    show.startGameResult();
+    show.startGameResult();
+    CHECK(event.Assisted == 1);
+    const DAO::Moda_minigame_shows& row = *show.data->show_config;
+    const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
+    CHECK(stage.life.engine().money == doctest::Approx(money + float(earned - row.Price)));
+    CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
+
+    show.EndGame();
+    REQUIRE(LiveUntilScene(stage.life, "habitacio_tavo_house1"));
+    const Wardrobes now = ClothesOfEverybody();
+    for (const auto& [who, worn] : stage.clothes) CHECK_MESSAGE(now.at(who) == worn, who);
+}
+
+TEST_CASE("the last garment and the end of the time send the model out once") {
+    Backstage stage;
+    auto& show = Backstage::show();
+    show.continueButton_click();
+    stage.Reach(MoodBoard);
+    show.continueButton_click();
+    REQUIRE(stage.life.LiveUntil([&] { return show.secondsLeft == 0; }, 90));
+    show.GoToPasarela();  // as the last garment does
+    stage.life.LiveSeconds(.9f);
+    const float onTheWay = show.modelView->GetObject().GetPosition().z;
+    stage.life.LiveSeconds(.6f);
+    CHECK(show.modelView->GetObject().GetPosition().z > onTheWay);
+    REQUIRE(stage.life.LiveUntil([&] { return show.currentState == RoundCountDown; }, 60));
+    CHECK(show.currentRound == 1);
+}
+
+TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the next for a week") {
+    NewGame game(ChannelType::Moda);
+    game.engine().current_day = 50.3f;
+    game.engine().money = 200;
+    CatwalkPlan plan{.showKey = "moda_show_01", .day = CatwalkPlan::FreeDay(2), .brand = 1, .models = 2};
+    CHECK(plan.day == 52);
+    CHECK(ModaCatwalkDAO::CanCreateCatwalk());
+    CHECK(plan.Book());
+    CHECK(game.engine().money == 75);
+    CHECK(CatwalkPlan::FreeDay(2) == 53);
+    CHECK_FALSE(plan.Book());
+    CHECK(game.engine().money == 75);
+
+    const DAO::Event& event = *EventDAO::GetEventByDay(52);
+    CHECK(event.Id_company == 0);
+    const DAO::Moda_catwalk_data& row = *ModaCatwalkDAO::GetCatwalkData(event);
+    CHECK(row.Difficulty == "easy");
+    CHECK(ModaCatwalkDAO::GetShow(row)->Models == 2);
+    game.engine().current_day = 57.9f;
+    CHECK_FALSE(ModaCatwalkDAO::CanCreateCatwalk());
+    game.engine().current_day = 58;
+    CHECK(ModaCatwalkDAO::CanCreateCatwalk());
+}
+
+TEST_CASE("a fashion show's mark decides what it brings") {
+    NewGame game(ChannelType::Moda);
+    const DAO::Moda_minigame_shows& show = *DAO::DAOExcel::Moda_minigame_shows->getByid(1);
+    ChannelDAO::getChannel()->Subscribers = 100000;
+    struct Row {
+        int percent, comments, interest;
+        std::int64_t cash, subscribers;
+    };
+    for (const auto& [percent, comments, interest, cash, subscribers] :
+         {Row{0, 0, 0, 31, 300}, Row{25, 1, 28, 93, 900}, Row{84, 2, 70, 437, 4200},
+          Row{85, 3, 84, 562, 5400}, Row{100, 3, 98, 625, 6000}}) {
+        CAPTURE(percent);
+        CHECK(ModaCatwalkDAO::GetCommentResult(percent) == comments);
+        CHECK(ModaCatwalkDAO::GetInterestResult(percent) == interest);
+        CHECK(ModaCatwalkDAO::GetRewardCash(show, percent) == cash);
+        CHECK(ModaCatwalkDAO::GetRewardSubs(show, percent) == subscribers);
+    }
+    ChannelDAO::getChannel()->Subscribers = 100;
+    CHECK(ModaCatwalkDAO::GetRewardSubs(show, 0) == 50);
+    ChannelDAO::getChannel()->Subscribers = 900000000;
+    CHECK(ModaCatwalkDAO::GetRewardSubs(show, 100) == 6000);
+}
+
+TEST_CASE("the offer of fashion houses is the same for the same day") {
+    NewGame game(ChannelType::Moda);
+    const auto offered = ModaCatwalkDAO::GetAvailableBrands(12);
+    CHECK(offered.size() == 3);
+    CHECK(offered == ModaCatwalkDAO::GetAvailableBrands(12));
+}
+
+TEST_CASE("how a brand's affinity fills its bar") {
+    using Bar = UIModaMiniGameResultBrand;
+    for (const auto& [affinity, level, part] : {std::tuple(0.f, 0, 0.f), std::tuple(28.f, 1, .9f),
+                                                std::tuple(98.f, 3, .95f), std::tuple(103.f, 4, 3 / 49.f)}) {
+        CAPTURE(affinity);
+        CHECK(Bar::GetAffinityLevelValues(affinity).first == level);
+        CHECK(Bar::GetAffinityLevelValues(affinity).second == doctest::Approx(part));
+    }
+}

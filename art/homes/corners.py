@@ -135,8 +135,8 @@ def clothes_rail(p):
 
 # ---- Templates.
 
-def webcam(name, view, **place):
-    return obj(name, Tag('Camera', fieldOfView=view, nearest=.1), Tag('CameraWebCamRealtimeRT'), **place, active=False)
+def webcam(name, view, nearest=.1, **place):
+    return obj(name, Tag('Camera', fieldOfView=view, nearest=nearest), Tag('CameraWebCamRealtimeRT'), **place, active=False)
 
 
 def shelf(home, filler, *components, **fields):
@@ -209,18 +209,21 @@ def cooking(home):
     standing = [thing('house/stove', (stove, 0, .33), tint1=BRIGHTS[home].upper())]
     standing += [thing('house/kitchen_worktop', (first + .5 + i, 0, .33), name='Counter', tint1=('9FD3C0', 'F2A58F', '7F9CCB', '8CC49A', 'B9A8EC')[home - 1]) for i in range(count)]
     # From the third home on one cooks at an island, and looks into the room.
-    cook, turn, board = ((first + .4, 0, .98), 180, on(first + .35, .37)) if home == 1 else ((0, 0, 1.2), 0, on(0, 1.75))
+    cook, turn, board = ((first + .4, 0, .80), 180, on(first + .4, .47)) if home == 1 else ((0, 0, 1.34), 0, on(0, 1.67))
     standing += [thing(f'homes/corners/island_{home}', (0, 0, 1.8), name='Island')] if home > 1 else []
     machines = np.linspace(first + (.95 if home == 1 else .3), first + count - .25, 3 if home == 1 else 5)
     tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (.1, .024, .06)),
                  Microwave=on(machines[-1], .24), Fryer=on(machines[-2], .22), Grill=on(machines[-3], .22))
     tools.update(dict(Bowl=on(first + .85, .5), Mixer=on(first + 1.3, .52), Molecular=on(first + 1.7, .52)) if home == 1 else dict(Bowl=on(-.45, 1.78), Mixer=on(machines[1], .35), Molecular=on(machines[0], .35)))
-    helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderCocina_CollaboratorAction'), at=(x, 0, .95), turn=180) for i, x in enumerate((1.3, -1.4, 2, -2.05)[:TEAMMATES[home]])]
-    start = Tag('ObjectsLoaderCocina_StartAction', positionActive='CookSpot', positionPasive='SecondCook')
-    loader = Tag('ObjectsLoaderCocina', utilsParent='Tools', utils_hiden_Parent='Away', startActionObject='CookSpot', collaboratorActionsParent='Helpers')
+    helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderCocina_CollaboratorAction'), at=(x, 0, .80), turn=180) for i, x in enumerate((1.3, -1.4, 2, -2.05)[:TEAMMATES[home]])]
+    # All eyes are beyond the worktop; what is nearer than it, such as a wall, isn't seen.
+    eyes = dict(base=(.18, 1.70, 7), oven=(-.50, 1.62, -18), microwave=(.52, 1.62, 18.5), grill=(.40, 1.45, 14.5))
+    start = Tag('ObjectsLoaderCocina_StartAction', positionActive='CookSpot', positionPasive='SecondCook', **{f'{name}CameraPosition': f'{name.title()}Eye' for name in eyes})
+    lenses = [obj(f'{name.title()}Eye', at=(x, y, 1.55), turn=(22 if y > 1.5 else 14, 180 + yaw, 0)) for name, (x, y, yaw) in eyes.items()]
+    loader = Tag('ObjectsLoaderCocina', webCameraPlace='Webcam', utilsParent='Tools', utils_hiden_Parent='Away', startActionObject='CookSpot', collaboratorActionsParent='Helpers')
     return corner('CookingCorner', 'cooking', home, loader, shelf(home, 'GameShelfCocina', Tag('TReceiptShelf', trStart='ShelfSpot', trDestiny='Boxes')), (0, 1.05), standing,
                   obj('Tools', *(obj(name, at=at, turn=180 * (home > 1 and at[2] > 1)) for name, at in tools.items())), obj('Away'),
-                  obj('CookSpot', start, at=cook, turn=turn), obj('SecondCook', at=np.add(cook, (-.66, 0, 0)), turn=turn), obj('Helpers', *helpers))
+                  obj('CookSpot', start, *lenses, at=cook, turn=turn), webcam('Webcam', 42, nearest=1.02), obj('SecondCook', at=np.add(cook, (-.66, 0, 0)), turn=turn), obj('Helpers', *helpers))
 
 
 def fashion(home):

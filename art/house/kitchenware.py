@@ -168,6 +168,98 @@ def desk(p, n):
         p.plate(gloss(CREAM.colour, .7), [(0, .06), (.15, .06), (0, .34)], .004, (.215, 0, .02), (0, 180, 0))
 
 
+# ---- what is in the other hand, or before the cook
+
+@piece
+def whisk(p):
+    """The handle is at the origin, the wires along +y."""
+    p.rod(gloss(CORAL), (0, -.060, 0), (0, .045, 0), .011, .013, around=8, caps='ab')
+    for turn in range(0, 180, 45):
+        a = np.radians(turn)
+        loop = [(0, .045), (.016, .075), (.033, .125), (.026, .165), (0, .180)]
+        both = [(r * np.cos(a), y, r * np.sin(a)) for r, y in loop] + [(-r * np.cos(a), y, -r * np.sin(a)) for r, y in loop[-2::-1]]
+        for one, two in zip(both, both[1:]):
+            p.rod(CHROME, one, two, .0022, around=4, caps='')
+
+
+def spoon(p, look, long, bowl):
+    p.rod(look, (0, -.06, 0), (0, long, 0), .0085, .0065, around=8, caps='ab')
+    p.ball(look, bowl, (0, long + bowl * .8, 0), 1.35, 10, 6, deep=.35)
+
+
+@piece
+def wooden_spoon(p):
+    spoon(p, WOOD, .16, .026)
+
+
+@piece
+def pearl_spoon(p):
+    """For pearls: it has holes, and three pearls."""
+    spoon(p, CHROME, .12, .026)
+    for x, y, tone in ((-.008, .135, CORAL), (.009, .142, SUN), (.001, .155, VIOLET)):
+        p.ball(gloss(tone, .1), .0085, (x, y, .008), 1, 8, 5)
+
+
+@piece
+def tongs(p):
+    """They meet at +y."""
+    for side in (-1, 1):
+        p.rod(CHROME, (0, -.075, 0), (side * .022, .02, 0), .006, around=6)
+        p.rod(CHROME, (side * .022, .02, 0), (side * .008, .15, 0), .006, .007, around=6)
+        p.box(gloss(CORAL), (.010, .045, .020), (side * .010, .165, 0), .004)
+
+
+@piece
+def frying_basket(p):
+    """The handle is at the origin, the basket in front of it."""
+    p.rod(INK, (0, 0, -.065), (0, 0, .075), .012, around=8, caps='ab')
+    p.rod(CHROME, (0, 0, .075), (0, -.005, .16), .005, around=6)
+    for x in (-.065, -.022, .022, .065):
+        p.rod(CHROME, (x, -.075, .16), (x, -.075, .33), .0028, around=4)
+    for z in (.16, .2025, .245, .2875, .33):
+        p.rod(CHROME, (-.065, -.075, z), (.065, -.075, z), .0028, around=4)
+    for y in (-.04, -.005):
+        for one, two in (((-.065, .16), (.065, .16)), ((.065, .16), (.065, .33)), ((.065, .33), (-.065, .33)), ((-.065, .33), (-.065, .16))):
+            p.rod(CHROME, (one[0], y, one[1]), (two[0], y, two[1]), .0035, around=4)
+    for x in (-.065, 0, .065):
+        for z in (.16, .33):
+            p.rod(CHROME, (x, -.075, z), (x, -.005, z), .0035, around=4)
+    for i in range(16):     # chips
+        a, r = i * 2.4, .013 * np.sqrt(i)
+        p.box(gloss('f3c356', .5), (.011, .011, .062), (r * np.sin(a), -.062 + .010 * (i % 4), .245 + 1.2 * r * np.cos(a)), .002, (20 * np.sin(i), 47 * i, 0))
+
+
+@piece
+def hot_bowl(p):
+    """In two mittens' width; it has been in there for three minutes."""
+    p.lathe(gloss(SKY, .3), [(.045, -.045), (.070, -.035), (.100, .030), (.100, .030), (.093, .030), (.066, -.015), (0, -.015)], (0, 0, 0), around=18)
+    p.lathe(gloss('f5a94b', .35), [(.086, .012), (.05, .024), (0, .028)], (0, 0, 0), around=16)
+    for i in range(5):
+        p.ball(gloss((LEAF, CORAL, 'fbeed4')[i % 3], .5), .011, (.045 * np.sin(i * 2.4), .030, .045 * np.cos(i * 2.4)), .8, 8, 4)
+
+
+@piece
+def baking_tray(p):
+    """With a loaf in it that came out right."""
+    p.box(METAL.dark(.75), (.30, .010, .20), (0, -.015, 0), .004)
+    for x in (-.147, .147):
+        p.box(METAL.dark(.75), (.010, .030, .20), (x, -.002, 0), .003)
+    for z in (-.097, .097):
+        p.box(METAL.dark(.75), (.30, .030, .010), (0, -.002, z), .003)
+    for side in (-1, 1):    # mittens
+        p.ball(Look(CORAL, .9), .045, (side * .165, -.004, .01), .75, 10, 6, deep=1.1)
+
+
+@piece
+def burner(p):
+    """A ring to cook on, as one takes to the lake. It covers the cook's board."""
+    p.box(gloss('f7f2e6', .35), (.27, .034, .27), (0, .019, 0), .012)
+    p.lathe(INK, [(.112, .036), (.118, .044), (.100, .050), (0, .048)], (0, 0, 0), around=20)
+    p.ring(light('ff7a45', .8), .070, .007, (0, .048, 0), around=18, sides=5)
+    p.ring(light('ff7a45', .8), .035, .006, (0, .048, 0), around=12, sides=5)
+    p.rod(gloss(CORAL), (.09, .019, .132), (.09, .019, .148), .015, around=10)
+
+
 # ---- food
 
 @piece

@@ -82,8 +82,13 @@ def prop_purse(p):
 @piece
 def prop_plate(p):
     p.lathe(CHINA, [(.045, 0), (.098, .017), (.098, .017), (.055, .006), (0, .006)], (0, 0, 0), around=14)
-    p.ball(Look('f2a65a', .7), .045, (0, .018, 0), .5, 10, 5)
-    p.ball(Look(LEAF, .8), .018, (.045, .020, .02), .7, 8, 4)
+    p.ring(gloss(TEAL), .088, .0022, (0, .0155, 0), around=20, sides=4)
+
+
+@piece
+def prop_spoon(p):
+    p.rod(METAL, (0, -.055, 0), (0, .075, 0), .0048, .0040, around=6, caps='ab')
+    p.ball(METAL, .017, (0, .092, 0), 1.4, 10, 6, deep=.35)
 
 
 @piece

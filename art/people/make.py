@@ -13,6 +13,7 @@ OUT = HERE.parents[1] / 'assets/people'
 import acts
 import cast
 import clips
+import cooking
 import music
 import reactions
 import gaming
@@ -70,6 +71,9 @@ if __name__ == '__main__':
     if wanted('music'):
         clips.record(OUT / 'music.glb', music.CLIPS)
         music.write_holds(OUT.parent / 'Musica/Holds')
+    if wanted('cooking'):
+        clips.record(OUT / 'cooking.glb', cooking.CLIPS)
+        cooking.write_holds(OUT.parent / 'Cocina/Holds')
     for path, how in PIECES.items():
         if wanted(path):
             piece(path, **how)

@@ -2,28 +2,14 @@
 
 Each family of instruments has a movement, which takes how much is going on (0 waits for the first note, 1 plays,
 2 shows off), and says where the instrument is meanwhile. Both are made from the same numbers, so hands and strings
-meet: `make.py -- music` writes the clips, and the holds under assets/Musica/Holds.
-
-Places here are (to the left, up, ahead) of somebody who stands straight."""
-import numpy as np
-from clips import ANKLE, SIT, Pose, V, at, ease, hump, idle, sit, swing
-from figure import INDEX, Figure, unit
-from skeleton import PLACES
+meet: `make.py -- music` writes the clips, and the holds under assets/Musica/Holds."""
+import holds
+from clips import ANKLE, SIT, Pose, V, ease, hump, idle, sit, swing
+from figure import unit
+from holds import hand, hold
 
 BAR = 2.  # seconds of four beats
 MOUTH = V(0, 1.255, .185)
-TO_SCRIPT = np.array([[1., 0, 0], [0, 0, -1], [0, 1, 0]])
-
-
-def hand(p, side, joint, wrist, fingers, palm, elbow=(1, -1, -.3)):
-    """Puts a wrist at a place that moves with a joint of the trunk, or stays in the room."""
-    turn, place = np.eye(3), TO_SCRIPT @ wrist
-    if joint:
-        turn, origin = Figure(p.move, p.hips).bend(spine=p.spine, chest=p.chest, neck=p.neck, head=p.head).world(joint)
-        place = origin + turn @ (place - PLACES[INDEX[joint]])
-    flip, l = V(side, 1, 1), p.left if side > 0 else p.right
-    l.held, l.wrist, l.elbow = 1, at(*place * flip), TO_SCRIPT @ elbow
-    l.fingers, l.palm = turn @ TO_SCRIPT @ fingers * flip, turn @ TO_SCRIPT @ palm * flip
 
 
 def beat(t, many=4, late=0.):
@@ -40,14 +26,6 @@ def groove(t, much, nod=5, lean=0, look=0):
         l.ankle = ANKLE + (.025 + .05 * wild, 0, 0)
     p.right.pitch = p.right.toes = 12 * (1 - beat(t)) * min(much, 1)
     return p
-
-
-def hold(piece, joint, place, up=(0, 1, 0), face=(0, 0, 1), scale=1., point=(0, 0, 0)):
-    """`point` of the piece is at `place`, its y looks `up` and its z to `face`. No piece: all of it, on the floor."""
-    y = unit(up)
-    z = unit(V(*face) - y * (y @ face))
-    axes = np.stack([np.cross(y, z), y, z], 1)
-    return piece, joint, V(*place) - axes @ point * scale, axes, scale
 
 
 def before(ahead, scale=1.):
@@ -227,20 +205,6 @@ CLIPS = {
     'band_bow': (bow, 4, 15, {}), 'band_wave': (lambda t: arms_up(groove(t, .6), t, .06), BAR, 16, {}), 'band_sorry': (sorry, 3.5, 12, {})}
 
 
+
 def write_holds(folder):
-    """A template for each."""
-    numbers = lambda values, digits: ' '.join(f'{round(v, digits) + 0:g}' for v in values)
-    folder.mkdir(exist_ok=True)
-    for name, (movement, holds) in HOLDS.items():
-        lines = ['<!-- Made by art/people/music.py. -->', '<Object name="Holds">']
-        for piece, joint, place, axes, scale in holds:
-            if joint.startswith('grip'):  # as the hand is while it waits
-                turn, origin = movement(0, 0).figure().world(joint)
-                back = TO_SCRIPT.T @ turn.T @ TO_SCRIPT
-                place, axes = back @ (place - TO_SCRIPT.T @ origin), back @ axes
-            elif joint:
-                place = place - TO_SCRIPT.T @ PLACES[INDEX[joint]]
-            degrees = np.degrees([np.arcsin(-axes[1, 2]), np.arctan2(axes[0, 2], axes[2, 2]), np.arctan2(axes[1, 0], axes[1, 1])])
-            fields = f' piece="{piece}" joint="{joint}"' if piece else ''
-            lines.append(f'  <Object position="{numbers(place, 3)}" degrees="{numbers(degrees, 1)}" scale="{scale:g}"><HandHold{fields}/></Object>')
-        (folder / f'{name}.xml').write_text('\n'.join(lines + ['</Object>\n']))
+    holds.write_holds(folder, {name: (movement(0, 0), things) for name, (movement, things) in HOLDS.items()}, 'music.py')

@@ -152,7 +152,7 @@ private:
     }
 
     void ReadOther(std::string_view path) {
-        if (++depth_ > 10) throw std::runtime_error("it seems to be like itself");
+        if (++depth_ > 20) throw std::runtime_error("it seems to be like itself");
         const std::string file = Join(path, ".controller"), text = Resources::Text(path, {".controller"});
         const std::string_view ownFile = std::exchange(file_, file);
         const int ownLine = line_;

@@ -37,8 +37,12 @@ void BaseCocinaState::TakeTool() {
     manager.currentObject = tObject1;
 }
 
-void BaseCocinaState::ShowToolInHand() {
-    if (tObject1 && cocinaData.util1->Size < 1) tObject1->HoldUp(&manager);
+void BaseCocinaState::StartTechnique() {
+    StandExactly();
+    Show(tObject1, true);
+    if (tObject1) tObject1->StartAnimation(&manager);
+    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
+    manager.AnimatorSetTrigger("house_cocina_tecnica");
 }
 
 void BaseCocinaState::StandExactly() {

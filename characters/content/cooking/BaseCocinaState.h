@@ -17,7 +17,7 @@ protected:
     // first; the state has ended.
     bool TakePlace(Needs needs, bool automatic);
     void TakeTool();        // the one to prepare with
-    void ShowToolInHand();  // a small one; a big one stays where it is
+    void StartTechnique();  // shows how one uses it
     void StandExactly();
     void HoldPlace();  // every frame
 

@@ -81,8 +81,5 @@ void PlayerHouseCocinaStateAuto::OnExitState() {
 // ---- A technique.
 
 void PlayerHouseCocinaStateTecnicaAuto::Begin() {
-    ShowToolInHand();
-    StandExactly();
-    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
-    manager.AnimatorSetTrigger("house_cocina_tecnica");
+    StartTechnique();
 }

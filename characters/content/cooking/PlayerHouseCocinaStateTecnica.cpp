@@ -16,16 +16,9 @@ void PlayerHouseCocinaStateTecnica::OnEnterState() {
     hasBegun_ = false;
     if (!talks_) return;
     TakeTool();
-    ShowToolInHand();
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
-    StartTalkAnimation();
-}
-
-void PlayerHouseCocinaStateTecnica::StartTalkAnimation() {
-    StandExactly();
-    manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
-    manager.AnimatorSetTrigger("house_cocina_tecnica");
+    StartTechnique();
 }
 
 void PlayerHouseCocinaStateTecnica::OnUpdate() {

@@ -12,8 +12,6 @@ public:
     void OnExitState() override;
 
 private:
-    void StartTalkAnimation();
-
     Webcam webcam_;
     bool talks_ = false, hasBegun_ = false;
 };

@@ -19,6 +19,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/work/TGenericInstrument.h"
+#include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
 
@@ -51,13 +52,15 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (!star || !star->GetBipedbones()) return;
     body_ = star->GetObject().FindComponent<PlayerCustomizer>();
     head_ = star->GetBipedbones()->headBone;
+    view_ = {};
     const auto video = VideoOrder::VideoOf(*star);
     const bool isInTwos =
         video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     const Ref<TObject> used = star->currentOrderQueue ? star->currentOrderQueue->targetObject : nullptr;
     if (used) cameraWebRT = used->GetCameraWebcamController();
-    showsHands_ = dynamic_cast<TGenericInstrument*>(used.Get()) != nullptr;
+    if (dynamic_cast<TGenericInstrument*>(used.Get())) view_ = {1.25f, .1f};
+    if (dynamic_cast<TGenericUtensilio*>(used.Get())) view_ = {1.45f, .19f};
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -85,31 +88,33 @@ vec3 StarOnAir::Heads() const {
     return glm::mix(head_->GetPosition(), (partnersHead_ ? partnersHead_ : head_)->GetPosition(), .5f);
 }
 float StarOnAir::Wider() const {
-    return partnersHead_ || showsHands_ ? 1.25f : 1;
+    return std::max(partnersHead_ ? 1.25f : 1, view_.wider);
 }
 
 // However far the webcam is, it shows head and chest. One that is very near would bend the face, so the eye
 // steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
-    const vec3 webcam = cameraWebRT->GetObject().GetPosition();
-    const vec3 lower(0, showsHands_ ? -.1f : 0, 0);
-    const vec3 middle = framed_ + face + lower + Aside(webcam - framed_) * propAside / 4.f;
+    const vec3 webcam = webcam_ = cameraWebRT->GetObject().GetPosition();
+    const vec3 middle = framed_ + face - vec3(0, view_.lower, 0) + Aside(webcam - framed_) * propAside / 4.f;
     const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
-    eye.nearest = distance - away + .15f;
+    const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
+    eye.nearest = distance - away + std::max(.15f, own ? own->nearest : 0);
     eye.fieldOfView = glm::degrees(2 * std::atan(Wider() * framedHeight / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
-// The camera stands still unless the star is about to leave the picture, as when sitting down.
+// The camera stands still unless somebody moves it, or the star is about to leave the picture, as when
+// sitting down.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     constexpr float slack = .06f;
     const vec3 off = Heads() - framed_;
-    if (glm::length(off) <= slack || IsRunning(acting_)) return;
-    framed_ += off * std::min(1.f, 3 * Time::Delta());
+    const bool isLeaving = glm::length(off) > slack;
+    if ((!isLeaving && webcam_ == cameraWebRT->GetObject().GetPosition()) || IsRunning(acting_)) return;
+    if (isLeaving) framed_ += off * std::min(1.f, 3 * Time::Delta());
     Frame();
 }
 

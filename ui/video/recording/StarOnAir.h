@@ -38,7 +38,9 @@ private:
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<platform::SceneObject> head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    bool showsHands_ = false;   // and the instrument in them
-    platform::vec3 framed_{0};  // where the head was when the camera was last aimed
+    struct {
+        float wider = 1, lower = 0;
+    } view_;                                // so that the hands are seen, and what they hold
+    platform::vec3 framed_{0}, webcam_{0};  // where the head was when the camera was last aimed
     platform::Routines::Id acting_ = 0;
 };

@@ -22,8 +22,8 @@
 #include "world/objects/work/TGenericIngrediente.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
-COMPONENT(ObjectsLoaderCocina, cameraPlace, utilsParent, utils_hiden_Parent, startActionObject,
-          collaboratorActionsParent)
+COMPONENT(ObjectsLoaderCocina, cameraPlace, webCameraPlace, utilsParent, utils_hiden_Parent,
+          startActionObject, collaboratorActionsParent)
 
 // A small tool (size 0) lies at its place and is in the cook's hands: two models. A big one is there once.
 static bool IsBig(const DAO::Cocina_utensilio_data& row) {

@@ -14,14 +14,14 @@ void HandHold::ApplyAll(SceneObject& holder, SceneObject& user) {
 
 void HandHold::Apply(SceneObject& holder, SceneObject& user) const {
     const SceneObject& place = GetObject();
-    if (piece.empty()) {
+    if (piece.empty() && joint.empty()) {
         holder.SetPosition(user.ToWorld(place.GetLocalPosition()));
         holder.SetTurn(user.GetTurn() * place.GetLocalTurn());
         holder.SetLocalScale(place.GetLocalScale());
         return;
     }
-    SceneObject* held = user.Find(piece);
-    Skeleton* skeleton = user.FindComponent<Skeleton>();
+    SceneObject* const held = piece.empty() ? &holder : user.Find(piece);
+    Skeleton* const skeleton = user.FindComponent<Skeleton>();
     if (!held || !skeleton) return;
     held->SetParent(joint.empty() ? user : skeleton->Joint(joint), false);
     held->SetLocalPosition(place.GetLocalPosition());

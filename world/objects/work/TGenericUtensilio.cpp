@@ -8,6 +8,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/sound/SoundSource.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -32,15 +33,20 @@ void TGenericUtensilio::Awake() {
     for (auto* animator : GetObject().FindComponents<platform::Animator>())
         if (animator->GetObject().IsActive() && &animator->GetObject() != &GetObject())
             myAnimators.push_back(animator);
-    ShowMoving(false);
+    SetInUse(false);
 }
 void TGenericUtensilio::Start() {
     TActionObject::Start();
     literalName = UtensilioDAO::GetUtensilioName(utensilio);
 }
-void TGenericUtensilio::ShowMoving(bool shown) {
+void TGenericUtensilio::SetInUse(bool used) {
     for (const auto& animator : myAnimators)
-        if (animator) animator->GetObject().SetActive(shown);
+        if (animator) animator->GetObject().SetActive(used);
+    for (auto* sound : GetObject().FindComponents<platform::SoundSource>())
+        if (used)
+            sound->Play();
+        else
+            sound->Stop();
 }
 
 int TGenericUtensilio::GetUniqueID() const {
@@ -100,17 +106,11 @@ void TGenericUtensilio::StartAnimation(Character character) {
         SetParent(*character->HookExtern1);
     }
     HandHold::ApplyAll(root, character->GetObject());
-    ShowMoving(true);
-}
-
-void TGenericUtensilio::HoldUp(Character character) {
-    if (!character || !character->HookExtern4) return;
-    SetParent(*character->HookExtern4);
-    if (const Node piece = GetObject().Find("hook_extern1")) PieceHolder::PutExactly(*piece, GetObject());
+    SetInUse(true);
 }
 
 void TGenericUtensilio::StopAnimation(Character character) {
     if (!character) return;
-    ShowMoving(false);
+    SetInUse(false);
     pieces_.TakeBack();
 }

@@ -17,16 +17,17 @@ public:
     void SetParent(platform::SceneObject& parent);  // exactly there
     void StartAnimation(Character character);
     void StopAnimation(Character character);
-    void HoldUp(Character character);  // to show it
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;
     Node trDuoPassive;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    std::vector<platform::Ref<platform::Animator>> myAnimators;
 
 private:
-    void ShowMoving(bool shown);
+    void SetInUse(bool used);
+
+    std::vector<platform::Ref<platform::Animator>>
+        myAnimators;  // pieces seen only while somebody cooks with it
 
     PieceHolder pieces_;
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/Slots.h"
 #include "data/tables/Event.h"
 #include "platform/core/Text.h"
 
@@ -10,11 +11,8 @@ namespace DAO {
 static constexpr std::size_t mostFriends = 3;
 
 std::vector<std::int64_t> FriendsAt(const Event& event) {
-    std::vector<std::int64_t> friends;
-    for (const std::string_view place : platform::Split(event.Friends_ids, '_')) {
-        const std::optional<std::int64_t> vidstar = platform::ToWhole(place);
-        if (vidstar && friends.size() < mostFriends) friends.push_back(*vidstar);
-    }
+    std::vector<std::int64_t> friends = ReadSlots(event.Friends_ids);
+    if (friends.size() > mostFriends) friends.resize(mostFriends);
     return friends;
 }
 

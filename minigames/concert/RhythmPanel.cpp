@@ -8,20 +8,13 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
+#include "ui/widgets/PopUpWord.h"
 
 using namespace platform;
 
 COMPONENT(RhythmPanel, canvasTutorial, uiTopObject, uiBottomObject, touchButtons, signsFromMedium,
           signsFromHigh, estadoCombo, lane, barraDeTiempo, songName, puntosTxt, toBeat, aciertosSeguidosTxt,
           feedbackText, announcement)
-
-static void PopUp(Label& label, std::string text, float seconds) {
-    label.text = std::move(text);
-    label.scale = 1.35f;
-    label.ScaleTo(1, .18f, Ease::OutCubic);
-    label.alpha = 1;
-    label.FadeTo(1, seconds, [&label] { label.FadeTo(0); });
-}
 
 void RhythmPanel::Awake() {
     for (const Node& part : {canvasTutorial, uiTopObject, uiBottomObject, touchButtons}) Show(part, false);
@@ -38,7 +31,7 @@ void RhythmPanel::HideTutorial() {
 }
 
 void RhythmPanel::Announce(const std::string& text) {
-    PopUp(*announcement, text, .6f);
+    PopUpWord(*announcement, text, .6f);
 }
 
 void RhythmPanel::Begin(const std::string& song, std::int64_t scoreToBeat) {
@@ -73,7 +66,7 @@ void RhythmPanel::ShowJudgement(const Judgement& judgement, const RhythmTrack& t
                                  : judgement.cause == Judgement::Cause::WrongButton ? "rhythm_wrong"
                                                                                     : word.key;
     feedbackText->tone = word.tone;
-    PopUp(*feedbackText, LocaleManager::getLiteral(key), .5f);
+    PopUpWord(*feedbackText, LocaleManager::getLiteral(key), .5f);
     if (judgement.cause != Judgement::Cause::Lost) lane->Flash(word.tone);
     puntosTxt->text = LocaleManager::formatNumber(std::int64_t(score.puntosTotales));
     aciertosSeguidosTxt->text = std::to_string(score.chainMax);

@@ -1,16 +1,108 @@
 #include "minigames/restaurant/CursorController.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/MousePick.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "minigames/restaurant/views/InteractableView.h"
+#include "platform/input/Input.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "ui/input/GameCursor.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/input/UIBoxCursorPad.h"
+
+using namespace platform;
 
 COMPONENT(CursorController)
 
 void CursorController::OnEnable() {
-    UNBUILT;
+    ListenWhileEnabled(InputEventManager::OnPressMinigame, [this] { Press(); });
+    ListenWhileEnabled(InputEventManager::OnReleaseMinigame, [this] { Release(); });
 }
+
 void CursorController::OnDisable() {
-    UNBUILT;
+    PointAt(nullptr);
+    isHeld_ = false;
 }
-void CursorController::Update() {
-    UNBUILT;
+
+static bool IsKitchenOpen() {
+    const Ref<Game> game = Game::instance;
+    return game && !game->loading && !game->engine->game_paused && DesafioCocina::Instance &&
+           DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PLAYING;
+}
+
+// None behind a widget.
+InteractableView* CursorController::Find() {
+    const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
+    if (hits.empty() || hits.front().isInterface) return nullptr;
+    point_ = hits.front().worldPoint;
+    return hits.front().object->FindComponentAbove<InteractableView>();
+}
+
+void CursorController::Press() {
+    if (!IsKitchenOpen()) return;
+    PointAt(Find());  // the pointer may have come here in this very frame
+    isHeld_ = fire = true;
+    pressed_ = under_;
+    if (under_ && under_->AnswersPress()) under_->Click();
+}
+
+void CursorController::Release() {
+    if (!std::exchange(isHeld_, false) || !IsKitchenOpen()) return;
+    PointAt(Find());
+    if (under_ && (under_ != pressed_ || !under_->AnswersPress())) under_->Click();
+    if (pressed_) pressed_->action = false;
+}
+
+void CursorController::PointAt(InteractableView* piece) {
+    if (under_ && under_.Get() != piece) {
+        under_->SetOutLine(false);
+        under_->action = false;
+    }
+    under_ = piece;
+}
+
+void CursorController::LateUpdate() {
+    const bool isOpen = IsKitchenOpen();
+    if (isOpen && InputEventManager::IsGamePadControlled) Jump();
+    PointAt(isOpen ? Find() : nullptr);
+    if (!isOpen) isHeld_ = false;
+
+    using enum GameCursor::CursorType;
+    GameCursor::CursorType shape = NORMAL;
+    if (under_) {
+        under_->action = isHeld_;
+        if (under_->OnOverAction) under_->OnOverAction();
+        if (under_->OnOver) shape = std::exchange(fire, false) ? DRAG : GRAB_CENTERED;
+    }
+    GameCursor::instance().SetCursor(shape);
+}
+
+// To the nearest piece on that side. What lies aside counts double.
+void CursorController::Jump() {
+    constexpr std::pair<PadButton, vec2> ways[] = {{PadButton::Left, {-1, 0}},
+                                                   {PadButton::Right, {1, 0}},
+                                                   {PadButton::Up, {0, -1}},
+                                                   {PadButton::Down, {0, 1}}};
+    const auto way = std::ranges::find_if(ways, [](const auto& one) { return Input::WasPressed(one.first); });
+    const Camera* camera = Camera::Main();
+    if (way == std::end(ways) || !camera) return;
+    const vec2 from = MousePick::CursorPosition();
+    std::optional<vec2> best;
+    float shortest = std::numeric_limits<float>::max();
+    for (const InteractableView* piece : World::Get().FindComponents<InteractableView>()) {
+        const vec2 at = piece->GetPointOnScreen(*camera), there = at - from;
+        const float ahead = glm::dot(there, way->second), aside = glm::length(there - ahead * way->second);
+        if (piece == under_.Get() || ahead < 4 || aside > ahead * 2) continue;
+        if (const float length = ahead + 2 * aside; length < shortest) {
+            shortest = length;
+            best = at;
+        }
+    }
+    if (!best) return;
+    const vec2 size(Screen::Size());
+    UIBoxCursorPad::instance->SetScreenPosition(best->x / size.x, 1 - best->y / size.y);
 }

@@ -1,13 +1,14 @@
-// An evening in a restaurant: cook what the guests ask for, before they lose their patience. The flow is in
-// DesafioCocina.cpp, what clicks do in DesafioCocinaKitchen.cpp, the rival in DesafioCocinaRival.cpp.
+// A night in a restaurant: cook what the guests ask for, before they lose their patience. The flow is in
+// DesafioCocina.cpp, what clicks do in KitchenActions.cpp, what a served dish is worth in Serving.cpp, who
+// cooks in Cooks.cpp.
 #pragma once
 #include <array>
 #include <cstdint>
-#include <list>
 #include <memory>
 #include <string>
 #include <vector>
 
+#include "data/Link.h"
 #include "minigames/restaurant/model/CookedOrderData.h"
 #include "platform/core/Enum.h"
 #include "platform/core/Event.h"
@@ -17,6 +18,7 @@
 class ClientController;
 class ClientMood;
 class CookingToolController;
+class CursorController;
 class DrinkController;
 class GameConfig;
 class HandsController;
@@ -27,7 +29,6 @@ class RivalAI;
 class TFloor;
 class ToppingController;
 class TrashView;
-class UIBoxCursorPad;
 class UIMiniGameController;
 class VideoClipsCameras;
 class VideoMakerCocina;
@@ -35,6 +36,9 @@ class VidstarController;
 enum class ClientOrderResult : int;
 namespace DAO {
 struct Cocina_desafio_data;
+}
+namespace platform {
+class Camera;
 }
 
 class DesafioCocina : public PlaceEvent {
@@ -47,14 +51,15 @@ public:
     ~DesafioCocina() override;
 
     static inline platform::Ref<DesafioCocina> Instance;
-    static inline DAO::Cocina_desafio_data* desafioData =
-        nullptr;  // what is played; set before the scene is loaded
-    static void SetDesafioData(DAO::Cocina_desafio_data* desData) { desafioData = desData; }
+    static inline DAO::Link<DAO::Cocina_desafio_data>
+        desafioData;  // what is played; set before the scene is loaded
+    static void SetDesafioData(DAO::Link<DAO::Cocina_desafio_data> desData) { desafioData = desData; }
     static inline int m_mainSelected = -1;  // the raw food picked up; -1: none
     static inline CookedOrderData m_cookedOrder;
-    static inline int m_maxScore = 10000, m_maxScoreRaw = 9000, m_baseScore = 0;
+    static constexpr int m_maxScore = 10000, m_maxScoreRaw = 9000;
+    static constexpr int m_maxScoreChain = m_maxScore - m_maxScoreRaw;
+    static inline int m_baseScore = 0;                 // of one dish
     static inline std::array<int, 4> m_scoreStates{};  // how many dishes were perfect, good, regular, bad
-    static inline float m_travellingTimePerTransform = 2;
     static inline bool m_isThereRival = false;
 
     bool IsCountingDown() const { return m_countDownTime > 0; }
@@ -86,23 +91,23 @@ public:
     void UpdatevideoMakerClips(ClientOrderResult orderResult);
 
     // ---- Set in the scene.
-    std::string m_chefsAnimator;
-    platform::Ref<platform::Animator> m_camerasAnimated, m_feedbackText;
+    std::string m_chefsAnimator;                          // how cooks move
+    platform::Ref<platform::Animator> m_camerasAnimated;  // flies in before the start, and back at the end
+    platform::Ref<platform::Camera> flyingCamera;
     platform::Ref<HandsController> m_handsController;
+    platform::Ref<CursorController> cursor;
     platform::Ref<UIMiniGameController> m_UIController;
-    Node mainCamera;
     platform::Ref<TFloor> m_floor;
     platform::Ref<VideoClipsCameras> _videoClipsCameras;
-    std::vector<Node> m_waitingSpots;
+    std::vector<Node> m_waitingSpots;  // at the bar
     Node m_clientSpawnPoint, m_clientUnSpawnPoint;
     std::vector<Node> m_cookingToolsSpawnPoints, m_mainDishesSpawnPoints, m_toppigsSpawnPoints;
     Node m_drinkSpawnPoint, m_trashSpawnPoint, m_rivalSpawnPoint;
-    std::vector<Node> m_colAnchors, m_travellingTransforms;
-    Node m_endGameCameraPosition;
+    std::vector<Node> m_colAnchors;  // where the teammates begin
     std::string m_clientViewPrefab, m_cookingToolViewPrefab;
     float DalmHackPlusSDePaciencia = 2;  // patience for each second that a dish takes
 
-    // ---- The evening.
+    // ---- The night.
     GameState m_gameState = GameState::PRESTART;
     float m_GameDuration = 0, m_countDownTime = 6;  // seconds left
     bool anyButtonDown = false, KeyDown = false;
@@ -116,18 +121,14 @@ public:
     platform::Ref<TrashView> m_trashView;
 
     Character m_player;
-    std::list<Character> m_walkers;  // the cooks: each click sends the next one
-    std::list<Character>::iterator m_current;
+    std::vector<Character> m_walkers;  // the cooks: each click sends the next one
+    std::size_t m_current = 0;
     float m_previousPlayerEnergy = 0;
-    platform::vec3 lastPosition{0};
     platform::Ref<PlayerSoundManager> m_sound;
-    platform::Ref<UIBoxCursorPad> cursorPad;
 
     float m_playerPoints = 0;
-    int m_chainCombo = 0, maxChainCombo = 0;
-    int m_maxScoreChain = 1000, m_ScorePlus = 0, m_chainSize = 0;
-    int m_rivalPoints = 0, m_rivalChainCombo = 0;
-    float m_rivalScoreBase = 0;
+    int m_chainCombo = 0, maxChainCombo = 0, m_ScorePlus = 0;
+    int m_rivalPoints = 0, m_rivalChainCombo = 0, m_rivalScoreBase = 0;
     platform::Ref<VidstarController> vidstarRival;
     Character _psmRival;
     platform::Ref<RivalAI> _aiRival;
@@ -137,13 +138,27 @@ public:
     int clientCounterClips = 0;
 
 private:
-    platform::Routine CreateRival();
-    void CreateTrash();
-    void CreateMains();
-    void CreateToppings();
-    void CreateCookingTools();
-    void CreateDrink();
+    void Accept();
+    void Refuse();
+    void CreateKitchen();
     void CreateClients();
+    void CallOff();
 
+    platform::Routine CreateRival();
+    void ChooseRival();
+    platform::Routine BringCooks();
+    platform::Routine DressAsCook(Character cook);
+    std::vector<platform::vec3> DrawPath(bool withTopping) const;
+
+    void PresentContest();
+    void StartRecording();
+    void FinishRecording();
+    void Countdown();
+    void Play();
+    void End();
+    void HoldClients(bool held);
+
+    std::string problem_;  // why there is no night
+    bool areClientsHeld_ = false;
     platform::Subscription anyButton_;
 };

@@ -1,21 +1,37 @@
 #include "minigames/restaurant/HandsController.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
-#include "platform/render/SpriteRenderer.h"
+#include "characters/camera/MousePick.h"
+#include "minigames/restaurant/FoodPictures.h"
+#include "minigames/restaurant/model/CookedOrderData.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Image.h"
+#include "ui/input/GameCursor.h"
 
-COMPONENT(HandsController, m_cam, foodSprites, m_prefix, m_rawMains, m_overCookedMains, m_mainSprite)
+using namespace platform;
+
+COMPONENT(HandsController, m_mainSprite)
 
 void HandsController::Awake() {
-    UNBUILT;
+    Reset();
 }
-void HandsController::Update() {
-    UNBUILT;
+
+void HandsController::LateUpdate() {
+    if (m_mainSprite->IsActive())
+        m_mainSprite->offset =
+            MousePick::CursorPosition() / Interface::GetScale() - m_mainSprite->GetSize() / 2.f;
 }
+
 void HandsController::Reset() {
-    UNBUILT;
+    GameCursor::instance().ShowCursor();
+    Show(m_mainSprite, false);
 }
-void HandsController::Refresh(const CookedOrderData&, int) {
-    UNBUILT;
+
+void HandsController::Refresh(const CookedOrderData& cookedOrder, int mainSelected) {
+    const bool hasRaw = mainSelected >= 0;
+    if (!hasRaw && cookedOrder.areHandsFree()) return Reset();
+    GameCursor::instance().HideCursor();
+    m_mainSprite->picture = hasRaw ? FoodPictures::Raw(mainSelected) : FoodPictures::Held(cookedOrder);
+    Show(m_mainSprite, true);
 }

@@ -1,22 +1,48 @@
 #include "minigames/restaurant/RivalAI.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/space/NavAgent.h"
+
+using namespace platform;
 
 COMPONENT(RivalAI)
 
-void RivalAI::Update() {
-    UNBUILT;
-}
-void RivalAI::AddPath(Path) {
-    UNBUILT;
-}
 void RivalAI::Init() {
-    UNBUILT;
+    cook_ = GetObject().GetComponent<PlayerStateManager>();
+    cook_->SetEnabled(false);  // it takes no orders here
+    _aiAgent = GetObject().GetComponent<NavAgent>();
+    _aiAgent->acceleration = 1000;
+    _aiAgent->turnSpeed = 720;
+    _aiAgent->stoppingDistance = .2f;
+    _aiAgent->turnsObject = true;
+    ActiveAgent(false, 0);
+    StartRoutine(Patrol());
 }
-void RivalAI::ActiveAgent(bool, float) {
-    UNBUILT;
+
+void RivalAI::ActiveAgent(bool active, float speed) {
+    _aiAgent->SetEnabled(active);
+    _aiAgent->speed = speed;
 }
-void RivalAI::SetDestination(Node) {
-    UNBUILT;
+
+void RivalAI::Update() {
+    if (!cook_) return;
+    const float speed = _aiAgent->IsEnabled() ? glm::length(_aiAgent->GetVelocity()) : 0;
+    cook_->AnimatorSetTrigger(speed > .01f ? "walk" : "idle");
+    cook_->AnimatorSetFloat("vely", speed);
+}
+
+Routine RivalAI::Patrol() {
+    constexpr float step = 1 / 6.f;  // seconds
+    for (std::size_t path = 0;; path = (path + 1) % m_paths.size())
+        for (const vec3 point : m_paths[path]) {
+            co_await Until([this] { return _aiAgent->IsEnabled(); });
+            _aiAgent->SetDestination(point);
+            do co_await Seconds(step);
+            while (_aiAgent->IsEnabled() && !_aiAgent->HasArrived());
+            co_await Seconds(3 + Random::Looks().Range(1.f, 2.f));
+        }
 }

@@ -1,4 +1,4 @@
-// Walks the rival cook from place to place.
+// Walks the rival cook from station to station. It is only seen: what the rival earns is drawn by chance.
 #pragma once
 #include <vector>
 
@@ -15,12 +15,15 @@ public:
     using Path = std::vector<platform::vec3>;
 
     void Update() override;
-    void AddPath(Path patrolPoints);
+    void AddPath(Path patrolPoints) { m_paths.push_back(std::move(patrolPoints)); }
     void Init();
     void ActiveAgent(bool active, float speed);
-    void SetDestination(Node destination);
 
-    std::vector<Path> m_paths;
+    std::vector<Path> m_paths;  // one after the other
     platform::Ref<platform::NavAgent> _aiAgent;
-    platform::Ref<platform::Animator> m_animator;
+
+private:
+    platform::Routine Patrol();
+
+    Character cook_;
 };

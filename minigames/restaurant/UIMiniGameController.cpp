@@ -1,27 +1,76 @@
 #include "minigames/restaurant/UIMiniGameController.h"
 
-#include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Follower.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/widgets/PopUpWord.h"
 
-COMPONENT(UIMiniGameController, m_time, m_points, m_combo, m_rivalPoints, m_Rivalcombo, Canvas, PlayerPicture,
-          EnemyPicture, ClientsUIAnchors, m_animatorForScreen, TutorialCanvas)
+using namespace platform;
+
+COMPONENT(UIMiniGameController, m_time, m_points, m_combo, m_rivalPoints, m_Rivalcombo, announcement, Canvas,
+          rivalPanel, TutorialCanvas, PlayerPicture, EnemyPicture, ClientsUIAnchors, gradeTemplate)
 
 void UIMiniGameController::Awake() {
-    UNBUILT;
+    Instance = this;
+    Show(rivalPanel, false);
+    Show(TutorialCanvas, false);
+    ActivateGameUI(false);
 }
-void UIMiniGameController::Init() {
-    UNBUILT;
+
+void UIMiniGameController::ActivateGameUI(bool enable) {
+    Show(Canvas, enable);
 }
-void UIMiniGameController::ActivateGameUI(bool) {
-    UNBUILT;
-}
-void UIMiniGameController::SetCountDownTime() {
-    UNBUILT;
+void UIMiniGameController::PlaceOrders(const std::vector<Node>& atBar) {
+    for (std::size_t i = 0; i < ClientsUIAnchors.size(); ++i)
+        ClientsUIAnchors[i]->NeedComponent<Follower>().target = atBar.at(i);
 }
 void UIMiniGameController::ActivateRival() {
-    UNBUILT;
+    Show(rivalPanel, true);
 }
-void UIMiniGameController::UpdateUI(float, float, int, int, int) {
-    UNBUILT;
+
+void UIMiniGameController::SetCountDownTime(float begins) {
+    StartRoutine(CountDown(begins));
+}
+
+Routine UIMiniGameController::CountDown(float begins) {
+    constexpr float beat = 2 / 3.f;
+    co_await Seconds(begins);
+    for (int count = 3; count >= 0; --count) {
+        PopUpWord(*announcement, count > 0 ? Join(count) : LocaleManager::getLiteral("restaurant_go"), beat);
+        co_await Seconds(beat);
+    }
+}
+
+void UIMiniGameController::UpdateUI(float time, float points, int combo, int rivalPoints,
+                                    int rivalChainCombo) {
+    const Shown now{std::max(0, int(time)), int(points), combo, rivalPoints, rivalChainCombo};
+    if (std::exchange(shown_, now) == now) return;
+    m_time->text = LocaleManager::formatTimeLeftSecs(time);
+    m_points->text = LocaleManager::formatNumber(std::int64_t(now.points));
+    m_combo->text = Join("×", combo);
+    m_rivalPoints->text = LocaleManager::formatNumber(std::int64_t(rivalPoints));
+    m_Rivalcombo->text = Join("×", rivalChainCombo);
+}
+
+void UIMiniGameController::ShowGrade(int place, int grade, int points) {
+    static constexpr std::pair<std::string_view, Tone> words[] = {{"rhythm_perfect", Style::sun},
+                                                                  {"rhythm_good", Tone(0x8FE8B0)},
+                                                                  {"rhythm_regular", Style::white},
+                                                                  {"restaurant_bad", Tone(0xFFB877)}};
+    constexpr float seconds = 1.2f;
+    const auto& [key, tone] = words[grade];
+    SceneObject& word =
+        World::Get().Instantiate(gradeTemplate, ClientsUIAnchors.at(std::size_t(place)).Get());
+    Label& label = word.NeedComponent<Label>();
+    label.tone = tone;
+    PopUpWord(
+        label,
+        points > 0 ? Join(LocaleManager::getLiteral(key), " +", points) : LocaleManager::getLiteral(key),
+        seconds);
+    word.Destroy(seconds + 1);
 }

@@ -2,6 +2,7 @@
 #include "simulation/market/ConcertDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/Slots.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
@@ -19,6 +20,7 @@
 
 using DAO::Concert_data;
 using DAO::DAOExcel;
+using DAO::ReadSlots;
 
 static std::string WriteSlots(const ConcertDAO::Ids& ids) {
     std::string slots;
@@ -26,13 +28,6 @@ static std::string WriteSlots(const ConcertDAO::Ids& ids) {
         slots +=
             platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
     return slots;
-}
-
-static ConcertDAO::Ids ReadSlots(std::string_view slots) {
-    ConcertDAO::Ids ids;
-    for (const std::string_view slot : platform::Split(slots, '_'))
-        if (const auto id = platform::ToWhole(slot)) ids.push_back(*id);
-    return ids;
 }
 
 DAO::Link<Concert_data> ConcertDAO::GetConcertById(std::int64_t id) {

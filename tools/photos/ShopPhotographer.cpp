@@ -6,15 +6,12 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Technology_item.h"
-#include "platform/core/Files.h"
-#include "platform/core/Log.h"
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
-#include "platform/render/Picture.h"
-#include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
+#include "tools/photos/Photo.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
 
@@ -25,15 +22,6 @@ COMPONENT(ShopPhotographer, camera, done)
 namespace {
 
 constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320};
-constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
-
-void Aim(Camera& camera, const Box& bounds) {
-    const vec3 size = bounds.Size();
-    const bool liesFlat = size.y < .25f * std::min(size.x, size.z);
-    const vec3 way = glm::normalize(vec3(.45f, liesFlat ? 1.1f : .35f, 1));
-    camera.GetObject().SetPosition(bounds.Centre() + way * glm::length(size) * 2.6f);
-    camera.GetObject().LookAt(bounds.Centre());
-}
 
 }  // namespace
 
@@ -78,14 +66,8 @@ Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ive
 
 Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 size) {
     co_await NextFrame();
-    Aim(*camera, Showpiece::BoundsOf(stand));
-    camera->target = std::make_shared<RenderTexture>(drawnSize, false);
-    camera->Refresh();
-    camera->Draw();
-    const auto file = Files::Assets() / (picture + ".png");
-    if (!Files::MakeFolder(file.parent_path()) ||
-        !Files::Write(file, camera->target->Read().Framed(size).ToPng()))
-        LogError(Files::Problem());
+    Photo::Aim(*camera, Showpiece::BoundsOf(stand));
+    Photo::Take(*camera, picture, size);
     stand.Destroy();
     co_await NextFrame();
 }

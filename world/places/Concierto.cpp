@@ -89,12 +89,6 @@ std::optional<float> Concierto::SecondsPerDay() const {
     return IsPlayedByPlayer() ? Engine::seconds_per_day_concert_mine : Engine::seconds_per_day_concert_public;
 }
 
-void Concierto::GoHome() {
-    Engine::Get()->vidstar->futureParty = nullptr;
-    HandOverGame();
-    Loader::LoadRoom();
-}
-
 // ---- Setting up.
 
 Routine Concierto::cSetup() {

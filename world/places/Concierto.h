@@ -36,7 +36,6 @@ public:
         musicBand;  // of the concert being played; made before one leaves the house
     static void SetConcertData(DAO::Event& event, int kind);
     static bool IsPlayedByPlayer();
-    static void GoHome();
 
     platform::Routine cSetup() override;
     std::optional<float> SecondsPerDay() const override;

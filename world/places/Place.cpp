@@ -50,6 +50,12 @@ Routine Place::cEnd() {
     Loader::LoadRoom();
 }
 
+void Place::GoHome() {
+    Engine::Get()->vidstar->futureParty = nullptr;
+    HandOverGame();
+    Loader::LoadRoom();
+}
+
 void Place::MarkAttended(DAO::Event& event) {
     event.Assisted = 1;
     event.Save();

@@ -17,6 +17,7 @@ public:
     virtual std::optional<float> SecondsPerDay() const { return {}; }  // none: as at home
     bool HasEnded() const { return _hasended; }
     platform::Routine WaitRecordVideoToEnd();
+    static void GoHome();  // at once: the event is over
 
     bool _hasended = false;
 

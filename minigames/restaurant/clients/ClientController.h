@@ -46,4 +46,7 @@ public:
     Node m_queuePoint;
     int m_indexForUI = 0;
     ClientOrderResult orderResult = ClientOrderResult::Perfect;
+
+private:
+    void ComeIn();
 };

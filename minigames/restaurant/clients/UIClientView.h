@@ -1,25 +1,24 @@
-// A guest's order and patience.
+// A guest's order and patience, over his head.
 #pragma once
-#include <memory>
 #include <vector>
 
 #include "minigames/restaurant/views/BaseUIView.h"
-#include "world/SceneRefs.h"
+#include "platform/ui/Style.h"
 
 class OrderData;
 namespace platform {
-class Picture;
-}
+class Image;
+class Panel;
+class ProgressBar;
+}  // namespace platform
 
 class UIClientView : public BaseUIView {
 public:
-    using Pictures = std::vector<std::shared_ptr<platform::Picture>>;
-
     void SetRoderData(const OrderData& order);
     void SetBackGround(int indexForUi);
 
-    Pictures m_backgrounds;
-    std::shared_ptr<platform::Picture> m_drink;
-    Node Patience, Toppings, Main, Cooked, Tool, m_backGround;
-    Pictures m_toopingIcons, m_dishIcons;
+    platform::Ref<platform::ProgressBar> Patience;
+    platform::Ref<platform::Image> Toppings, Main, Cooked, Tool;
+    platform::Ref<platform::Panel> m_backGround;
+    std::vector<platform::Tone> m_backgrounds;  // a colour for each place at the bar
 };

@@ -41,4 +41,7 @@ public:
     CookingToolState m_toolState = CookingToolState::IDDLE;
     std::shared_ptr<MainDishController> m_mainDishCooking;
     float m_currentCookingTime = 0, m_currentOverCookingTime = 0;  // seconds left
+
+private:
+    void ResetTimes();
 };

@@ -20,4 +20,7 @@ public:
     Node SpawnMain(Node position);
     Node SpawnMainCooked(Node position);
     Node SpawnMainBurned(Node position);
+
+private:
+    Node Spawn(std::string_view state, Node position) const;
 };

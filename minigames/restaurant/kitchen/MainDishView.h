@@ -2,8 +2,4 @@
 #pragma once
 #include "minigames/restaurant/views/InteractableView.h"
 
-class MainDishView : public InteractableView {
-public:
-    void Update() override;
-    void ClickedAction() override {}
-};
+class MainDishView : public InteractableView {};

@@ -1,28 +1,39 @@
 #include "minigames/restaurant/kitchen/ToppingView.h"
 
-#include "platform/core/Unbuilt.h"
+#include "minigames/restaurant/kitchen/UIToppingView.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/ProgressBar.h"
 
-COMPONENT(ToppingView)
+using namespace platform;
 
-void ToppingView::Init(const std::string&, Node, Callback, Callback) {
-    UNBUILT;
+COMPONENT_FROM(ToppingView, BaseView, OnOver)
+
+void ToppingView::Init3D() {
+    BaseView::Init3D();
+    SceneObject& bowl = PlaceOfModel().AddChild("Empty");
+    bowl.AddComponent<ModelRenderer>().SetModel(Model::Load("Cocina/3DModels/Toppings/side_empty"));
+    m_toppingEmpty = bowl;
+    EmptyTopping(false);
 }
+
 void ToppingView::InitUI() {
-    UNBUILT;
+    BaseView::InitUI();
+    m_UIToppingView = dynamic_cast<UIToppingView*>(m_UIView.Get());
+    UIDisable();
 }
-void ToppingView::Update() {
-    UNBUILT;
-}
-void ToppingView::EmptyTopping(bool) {
-    UNBUILT;
+
+void ToppingView::EmptyTopping(bool empty) {
+    Show(m_toppingEmpty, empty);
+    Show(m_3DInstance, !empty);
 }
 void ToppingView::UIEnable() {
-    UNBUILT;
+    Show(m_UIToppingView->GetObject(), true);
 }
 void ToppingView::UIDisable() {
-    UNBUILT;
+    Show(m_UIToppingView->GetObject(), false);
 }
-void ToppingView::SetProgress(float) {
-    UNBUILT;
+void ToppingView::SetProgress(float ammount) {
+    m_UIToppingView->progressBar->value = 1 - ammount;
 }

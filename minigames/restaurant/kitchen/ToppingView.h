@@ -1,4 +1,4 @@
-// A topping as one sees it.
+// A topping as one sees it: its bowl, or an empty one.
 #pragma once
 #include "minigames/restaurant/views/InteractableView.h"
 
@@ -6,10 +6,9 @@ class UIToppingView;
 
 class ToppingView : public InteractableView {
 public:
-    void Init(const std::string& model3D, Node position, Callback clicked, Callback onOver) override;
+    using InteractableView::Init;
+    void Init3D() override;
     void InitUI() override;
-    void Update() override;
-    void ClickedAction() override {}
     void EmptyTopping(bool empty);
     void UIEnable();
     void UIDisable();

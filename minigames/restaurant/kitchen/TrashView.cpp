@@ -2,4 +2,4 @@
 
 #include "platform/scene/ComponentType.h"
 
-COMPONENT(TrashView)
+COMPONENT_FROM(TrashView, BaseView, OnOver)

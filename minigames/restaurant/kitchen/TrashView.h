@@ -4,5 +4,5 @@
 
 class TrashView : public InteractableView {
 public:
-    void ClickedAction() override {}
+    bool AnswersPress() const override { return false; }
 };

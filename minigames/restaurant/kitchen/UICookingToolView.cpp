@@ -1,18 +1,18 @@
 #include "minigames/restaurant/kitchen/UICookingToolView.h"
 
-#include "platform/core/Unbuilt.h"
-#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/ProgressBar.h"
 
-COMPONENT_FROM(UICookingToolView, BaseUIView, m_cookingIcon, m_overcookingIcon, m_burnedIcon, ProgressBar,
-               m_statusIcon, CooKingColor, OverCooKingColor, BurnedColor)
+using namespace platform;
+
+COMPONENT_FROM(UICookingToolView, BaseUIView, m_cookingIcon, m_overcookingIcon, progressBar, m_statusIcon,
+               m_cooKingColor)
 
 void UICookingToolView::Cooking() {
-    UNBUILT;
+    m_statusIcon->icon = m_cookingIcon;
+    progressBar->fill = m_cooKingColor;
 }
 void UICookingToolView::OverCooking() {
-    UNBUILT;
-}
-void UICookingToolView::Burned() {
-    UNBUILT;
+    m_statusIcon->icon = m_overcookingIcon;
 }

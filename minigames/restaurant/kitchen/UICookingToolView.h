@@ -1,23 +1,19 @@
-// How far a dish is.
+// How far a dish is: it cooks, then it is done and has to be taken out.
 #pragma once
-#include <memory>
-
 #include "minigames/restaurant/views/BaseUIView.h"
-#include "platform/core/Math.h"
-#include "world/SceneRefs.h"
 
 namespace platform {
-class Picture;
-}
+class Icon;
+class ProgressBar;
+}  // namespace platform
 
 class UICookingToolView : public BaseUIView {
 public:
     void Cooking();
     void OverCooking();
-    void Burned();
 
-    std::shared_ptr<platform::Picture> m_cookingIcon, m_overcookingIcon, m_burnedIcon;
-    Node ProgressBar, m_statusIcon;
-    platform::Colour CooKingColor{0, 1, 0, 1}, OverCooKingColor{1, 0.92156863f, 0.015686275f, 1};
-    platform::Colour BurnedColor{1, 0, 0, 1};
+    std::string m_cookingIcon, m_overcookingIcon;
+    platform::Ref<platform::ProgressBar> progressBar;
+    platform::Ref<platform::Icon> m_statusIcon;
+    platform::Tone m_cooKingColor = platform::Style::goodFill;
 };

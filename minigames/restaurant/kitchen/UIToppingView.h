@@ -1,11 +1,14 @@
 // How far something is filled up.
 #pragma once
 #include "minigames/restaurant/views/BaseUIView.h"
-#include "world/SceneRefs.h"
+
+namespace platform {
+class ProgressBar;
+}
 
 class UIToppingView : public BaseUIView {
 public:
-    Node ProgressBar;
+    platform::Ref<platform::ProgressBar> progressBar;
 };
 
 class UIDrinkView : public UIToppingView {};

@@ -1,31 +1,90 @@
 #include "minigames/restaurant/screens/UIDesafioCocinaResult.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "minigames/restaurant/FoodPictures.h"
+#include "minigames/restaurant/screens/RestaurantLook.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 
-COMPONENT_FROM(UIDesafioCocinaResult, UIWindowScreen)
+using namespace platform;
 
-void UIDesafioCocinaResult::In(delegate_InFinished) {
-    UNBUILT;
+COMPONENT_FROM(UIDesafioCocinaResult, UIWindowScreen, restaurantImage, medal, difficultyText, desafioNameText,
+               dailyTopicText, rankText, verdict, totalScoreText, comboText, scoreDesafioText, plateImages,
+               subscribersText, expensesText, incomeText, balanceText)
+
+static std::string AsNumber(double number) {
+    return LocaleManager::formatNumber(std::int64_t(number));
 }
-void UIDesafioCocinaResult::Out(delegate_OutFinished) {
-    UNBUILT;
+static std::string Signed(std::int64_t amount, std::string absolute) {
+    return (amount < 0 ? "−" : "+") + std::move(absolute);
 }
+static std::string AsMoney(std::int64_t amount) {
+    return Signed(amount, LocaleManager::formatMoney(float(std::abs(amount)), 0));
+}
+
 void UIDesafioCocinaResult::FillData() {
-    UNBUILT;
+    desafio = DesafioCocina::desafioData;
+    restaurantNum = DesafioDAO::GetRestaurant(*desafio);
+    initializeGeneralValues();
+    initializeStep1Values();
+    initializeStep2Values();
+    BeginAt(*closeButton);
 }
-void UIDesafioCocinaResult::InitializeData() {
-    UNBUILT;
-}
+
 void UIDesafioCocinaResult::initializeGeneralValues() {
-    UNBUILT;
+    restaurantImage->picture = RestaurantLook::PictureOf(restaurantNum);
+    desafioNameText->text = RestaurantLook::NameOf(restaurantNum);
+    dailyTopicText->text = RestaurantLook::NameOfTopic(desafio->Tema_del_dia);
+    RestaurantLook::ShowDifficulty(*difficultyText, UIDesafioCocina::Dificultad(desafio->Dificultad));
 }
+
 void UIDesafioCocinaResult::initializeStep1Values() {
-    UNBUILT;
+    static constexpr std::string_view marks[] = {"F", "E", "D", "C", "B", "A", "S", "SS"};
+    const int mark = DesafioDAO::calculateDesafioMark(desafio->Puntuacion);
+    rankText->text = std::string(marks[mark]);
+    verdict->text = LocaleManager::getLiteral(Join("restaurant_mark_", marks[mark]));
+    medal->fill = mark <= 2 ? Style::badTint : mark <= 5 ? Style::infoTint : Style::sun;
+    medal->scale = 0;
+    medal->ScaleTo(1, .6f);
+    totalScoreText->CountTo(double(desafio->Puntuacion), AsNumber, 1.2f);
+    comboText->text = Join(desafio->Combo);
+    for (std::size_t i = 0; i < scoreDesafioText.size(); ++i)
+        scoreDesafioText[i]->text = Join(DesafioCocina::m_scoreStates.at(i));
 }
+
 void UIDesafioCocinaResult::initializeStep2Values() {
-    UNBUILT;
+    const DesafioDAO::Ids dishes = DesafioDAO::GetDesafioPlatos(*desafio);
+    for (std::size_t i = 0; i < plateImages.size(); ++i) {
+        const bool isServed = i < dishes.size() && dishes[i] >= 0;
+        Show(plateImages[i], isServed);
+        if (isServed) plateImages[i]->picture = FoodPictures::Cooked(int(dishes[i]));
+    }
+    const int expenses = DesafioDAO::GetExpenses(*desafio);  // paid when it was planned
+    const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
+    const int subscribers = DesafioDAO::calculateNewSubscriptors(restaurantNum, *desafio);
+    Engine::Get()->AddMoney(float(income));
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    ChannelDAO::IncreaseChannelSubscribers(channel, subscribers);
+    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
+
+    subscribersText->text = Signed(subscribers, AsNumber(std::abs(subscribers)));
+    subscribersText->tone = subscribers < 0 ? Style::bad : Style::good;
+    expensesText->text = AsMoney(-expenses);
+    incomeText->text = AsMoney(income);
+    balanceText->text = AsMoney(income - expenses);
+    balanceText->tone = income < expenses ? Style::bad : Style::good;
 }
-void UIDesafioCocinaResult::onClickNextStep() {
-    UNBUILT;
+
+void UIDesafioCocinaResult::Out(delegate_OutFinished callback) {
+    UIWindowScreen::Out(std::move(callback));
+    if (!std::exchange(isLeaving_, true)) Place::GoHome();
 }

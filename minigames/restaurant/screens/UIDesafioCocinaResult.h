@@ -1,31 +1,43 @@
-// How the evening went, and what it earned.
+// How the night went, and what it earned. Opening it pays; closing it leads home.
 #pragma once
-#include <functional>
+#include <vector>
 
-#include "platform/core/Event.h"
+#include "data/Link.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
 
 namespace DAO {
 struct Cocina_desafio_data;
-struct Event;
-}  // namespace DAO
+}
+namespace platform {
+class Image;
+class Label;
+class Panel;
+class Tag;
+}  // namespace platform
 
 class UIDesafioCocinaResult : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    using Text = platform::Ref<platform::Label>;
+
     void FillData() override;
-    void InitializeData();
+    void Out(delegate_OutFinished callback) override;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> restaurantImage;
+    platform::Ref<platform::Panel> medal;
+    platform::Ref<platform::Tag> difficultyText;
+    Text desafioNameText, dailyTopicText, rankText, verdict, totalScoreText, comboText;
+    std::vector<Text> scoreDesafioText;  // dishes, perfect to bad
+    std::vector<platform::Ref<platform::Image>> plateImages;
+    Text subscribersText, expensesText, incomeText, balanceText;
+
+private:
     void initializeGeneralValues();
     void initializeStep1Values();
     void initializeStep2Values();
-    void onClickNextStep();
-    void ButtonClose() { Out({}); }
 
-    DAO::Cocina_desafio_data* desafio = nullptr;
-    DAO::Event* eventt = nullptr;
+    DAO::Link<DAO::Cocina_desafio_data> desafio;
     int restaurantNum = 0;
-
-private:
-    platform::Subscription cancel_;
+    bool isLeaving_ = false;
 };

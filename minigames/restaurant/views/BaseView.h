@@ -1,4 +1,4 @@
-// What one sees of a piece.
+// What one sees of a piece: a model in the scene, and perhaps a part that lies flat over it.
 #pragma once
 #include <string>
 
@@ -6,7 +6,6 @@
 #include "world/SceneRefs.h"
 
 class BaseUIView;
-class UIBoxCursorPad;
 
 class BaseView : public platform::Component {
 public:
@@ -14,10 +13,16 @@ public:
     virtual void Init3D();
     virtual void InitUI();
 
+    // ---- Set by its template.
     std::string m_UIViewPrefab;  // empty: it has none
-    Node m_UIAnchor;
-    std::string m_model3D;
+    Node m_UIAnchor;             // that part stands above it
+    Node modelPlace;             // none: the piece itself
+
+    std::string m_model3D;  // below "Cocina/3DModels/"
     platform::Ref<BaseUIView> m_UIView;
     Node m_3DInstance;
-    platform::Ref<UIBoxCursorPad> cursorPad;
+
+protected:
+    platform::SceneObject& PlaceOfModel() const;
+    std::string PathOfModel() const;
 };

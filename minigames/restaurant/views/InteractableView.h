@@ -1,33 +1,33 @@
-// A piece that one can press, hold and point at.
+// A piece that one can press, hold and point at. CursorController finds out which one that is.
 #pragma once
 #include <functional>
 
 #include "minigames/restaurant/views/BaseView.h"
-#include "platform/core/Event.h"
 #include "platform/core/Math.h"
 
 class OutlineObject;
+namespace platform {
+class Camera;
+}
 
 class InteractableView : public BaseView {
 public:
     using Callback = std::function<void()>;
 
-    void OnEnable() override;
-    void OnDisable() override;
-    void LateUpdate() override;  // lights up under the pointer
     using BaseView::Init;
     virtual void Init(const std::string& model3D, Node position, Callback clickedCallback,
                       Callback onOverAction);
-    virtual void ClickedAction() = 0;
-    void SetOutlineColor(platform::Colour color);
+    virtual void ClickedAction() {}  // what the piece itself does, before the kitchen hears of it
+    virtual bool AnswersPress() const { return true; }  // false: only when it is let go
+    void Click();
+    void SetOutline(platform::Colour colour);  // the line around it
+    void SetOutline(bool canUse);              // green, or red
     void SetOutLine(bool on);
-    bool ClickedOnMe() const;
+    bool ClickedOnMe() const { return action; }
+    platform::vec2 GetPointOnScreen(const platform::Camera& camera) const;  // pixels
 
-    bool OnOver = false;  // the pointer shows that it can be taken
+    bool OnOver = false;  // the pointer shows that it can be taken; set by its template
     Callback ClickedCallback, OnOverAction;
     platform::Ref<OutlineObject> m_outLiner;
-    bool action = false;  // a press is under way
-
-private:
-    platform::Subscription press_, release_;
+    bool action = false;  // a press lies on it
 };

@@ -1,75 +1,152 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 
+#include <algorithm>
+#include <cmath>
+#include <optional>
+
 #include "data/DAOExcel.h"
+#include "data/Slots.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Game_balance_minigame.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
-#include "platform/core/Unbuilt.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaCocina.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using DAO::Cocina_desafio_data;
+using DAO::DAOExcel;
+
+// ---- Making one.
+
+static std::optional<float> LastOrganised() {
+    std::optional<float> day;
+    for (const Cocina_desafio_data* night : DAOExcel::Cocina_desafio_data->fill())
+        if (night->Id_organizador == DesafioDAO::byThePlayer)
+            day = std::max(day.value_or(0), night->Fecha_creacion);
+    return day;
+}
+
+float DesafioDAO::GetTimeLeftNextDesafio() {
+    const std::optional<float> last = LastOrganised();
+    return last ? std::max(0.f, std::ceil(*last + createDesafioFrequency) - Engine::Get()->current_day) : 0;
+}
 
 bool DesafioDAO::CanCreateDesafio() {
-    return UNBUILT;
+    return GetTimeLeftNextDesafio() <= 0;
 }
-float DesafioDAO::GetTimeLeftNextDesafio() {
-    return UNBUILT;
+
+std::int64_t DesafioDAO::CreateDesafioData(const DAO::Event&, int difficulty, bool recorded) {
+    Cocina_desafio_data& night = *DAOExcel::Cocina_desafio_data->New();
+    night.Jugadores = night.Platos = "x_x_x";
+    night.Dificultad = difficulty;
+    night.Grabar_video = recorded;
+    night.Fecha_creacion = Engine::Get()->current_day;
+    night.Save();
+    return night.Id;
 }
-std::int64_t DesafioDAO::CreateDesafioData(const DAO::Event& event, int difficulty, bool debug) {
-    DAO::Cocina_desafio_data& row = *DAO::DAOExcel::Cocina_desafio_data->New();
-    row.Jugadores = row.Platos = "x_x_x";
-    row.Dificultad = difficulty;
-    row.Fecha_creacion = Engine::Get()->current_day;
-    row.Save();
-    return row.Id;
-}
+
 std::int64_t DesafioDAO::OrganizeDesafio(const DAO::Event& event, int difficulty, bool recorded) {
-    // The same, with the organiser -1.
-    return UNBUILT;
+    Cocina_desafio_data& night = *GetDesafioById(CreateDesafioData(event, difficulty, recorded));
+    night.Id_organizador = byThePlayer;
+    night.Save();
+    return night.Id;
 }
-DesafioDAO::Row DesafioDAO::GetDesafioById(std::int64_t id) {
-    return DAO::DAOExcel::Cocina_desafio_data->getByid(id);
-}
-DesafioDAO::Row DesafioDAO::GetDesafioData(const DAO::Event& event) {
-    return GetDesafioById(event.Param1);
-}
-void DesafioDAO::UpdateDesafioData(DAO::Cocina_desafio_data& row, const Ids& players, const Ids& dishes,
+
+void DesafioDAO::UpdateDesafioData(Cocina_desafio_data& night, const Ids& players, const Ids& dishes,
                                    bool hasWater, std::int64_t scoreToBeat) {
     const auto write = [](std::string& slots, const Ids& ids) {
         if (!ids.empty()) slots.clear();
         for (const std::int64_t id : ids) slots += platform::Join(slots.empty() ? "" : "_", id);
     };
-    write(row.Jugadores, players);
-    write(row.Platos, dishes);
-    row.Refresco = hasWater;
-    row.Puntuacion_a_superar = scoreToBeat;
-    row.Fecha_creacion = Engine::Get()->current_day;
-    row.Save();
+    write(night.Jugadores, players);
+    write(night.Platos, dishes);
+    night.Refresco = hasWater;
+    night.Puntuacion_a_superar = scoreToBeat;
+    night.Fecha_creacion = Engine::Get()->current_day;
+    night.Save();
 }
-DesafioDAO::Ids DesafioDAO::GetDesafioPlatos(const DAO::Cocina_desafio_data& row) {
-    // Without "x".
-    return UNBUILT;
+
+// ---- Finding what belongs to it.
+
+DesafioDAO::Row DesafioDAO::GetDesafioById(std::int64_t id) {
+    return DAOExcel::Cocina_desafio_data->getByid(id);
 }
+
+DesafioDAO::Row DesafioDAO::GetDesafioData(const DAO::Event& event) {
+    const Row night = GetDesafioById(event.Param1);
+    if (!night)
+        platform::LogError("Event ", event.Id, " names restaurant night ", event.Param1,
+                           ", which isn't there");
+    return night;
+}
+
+// Other kinds of events count their Param1 by themselves.
+DAO::Link<DAO::Event> DesafioDAO::GetEvent(const Cocina_desafio_data& night) {
+    for (DAO::Event* event : DAOExcel::Event->fillByParam1(night.Id))
+        if (event->Id_event >= firstRestaurantEvent && event->Id_event < firstRestaurantEvent + restaurants)
+            return event;
+    return nullptr;
+}
+
+int DesafioDAO::GetRestaurant(const Cocina_desafio_data& night) {
+    const auto event = GetEvent(night);
+    return event ? int(event->Id_event - firstRestaurantEvent) : 0;
+}
+
+DesafioDAO::Ids DesafioDAO::GetDesafioPlatos(const Cocina_desafio_data& night) {
+    return DAO::ReadSlots(night.Platos);
+}
+
 std::vector<platform::Ref<VidstarController>> DesafioDAO::GetDesafioPlayers(
-    const DAO::Cocina_desafio_data& row) {
-    return UNBUILT;
+    const Cocina_desafio_data& night) {
+    std::vector<platform::Ref<VidstarController>> cooks;
+    for (const std::int64_t id : DAO::ReadSlots(night.Jugadores))
+        if (const auto cook = VidstarDAO::GetVidstarController(id)) cooks.push_back(cook);
+    return cooks;
 }
-int DesafioDAO::getNumeroComensales(const DAO::Cocina_desafio_data& row) {
-    // cooking_clients_restaurant_1 to 3, by the type of its event: 15 the second, 16 the third.
-    return UNBUILT;
+
+int DesafioDAO::getNumeroComensales(const Cocina_desafio_data& night) {
+    const auto& balance = *DAOExcel::Game_balance_minigame;
+    const std::array guests{&balance.cooking_clients_restaurant_1, &balance.cooking_clients_restaurant_2,
+                            &balance.cooking_clients_restaurant_3};
+    return int((*guests[std::size_t(GetRestaurant(night))])->Value);
 }
+
+// ---- What it costs and brings.
+
 int DesafioDAO::calculateDesafioMark(std::int64_t score) {
-    // The last of markMinScores that it reaches.
-    return UNBUILT;
+    const auto above = std::ranges::upper_bound(markMinScores, score);
+    return std::max(0, int(above - markMinScores.begin()) - 1);
 }
+
 int DesafioDAO::calculateDesafioSalaPrice(int restaurant) {
-    // 0 until the story has been through Casa1_RestauranteFin; then the level * restaurantSalaMultiplier.
-    return UNBUILT;
+    const Engine& engine = *Engine::Get();
+    const auto firstNight = std::int64_t(NarrativaCocina::EPaso::Casa1_RestauranteFin);
+    if (!engine.narrativa->IsPasoCompleted(firstNight)) return 0;
+    return engine.vidstar->mainLevel * restaurantSalaMultiplier.at(std::size_t(restaurant));
 }
-float DesafioDAO::calculateDesafioIncome(int restaurant, const DAO::Cocina_desafio_data& row) {
-    // difficultyRewardMultiplier * the rent * markRewardMultiplier.
-    return UNBUILT;
+
+int DesafioDAO::GetExpenses(const Cocina_desafio_data& night) {
+    const int restaurant = GetRestaurant(night);
+    return calculateDesafioSalaPrice(restaurant) +
+           (night.Grabar_video >= 1 ? restaurantRecPrices.at(std::size_t(restaurant)) : 0);
 }
-int DesafioDAO::calculateNewSubscriptors(int restaurant, const DAO::Cocina_desafio_data& row) {
-    // subscribersMarkMultiplier / 100 * difficultyRewardMultiplier of the restaurant * the channel's
-    // subscribers.
-    return UNBUILT;
+
+float DesafioDAO::calculateDesafioIncome(int restaurant, const Cocina_desafio_data& night) {
+    return difficultyRewardMultiplier.at(std::size_t(night.Dificultad)) *
+           float(calculateDesafioSalaPrice(restaurant)) *
+           markRewardMultiplier.at(std::size_t(calculateDesafioMark(night.Puntuacion)));
+}
+
+int DesafioDAO::calculateNewSubscriptors(int restaurant, const Cocina_desafio_data& night) {
+    return int(subscribersMarkMultiplier.at(std::size_t(calculateDesafioMark(night.Puntuacion))) / 100 *
+               difficultyRewardMultiplier.at(std::size_t(restaurant)) *
+               float(ChannelDAO::getChannel()->Subscribers));
 }

@@ -23,14 +23,19 @@ public:
     static constexpr std::array<float, 3> difficultyRewardMultiplier{.75f, 1, 1.5f};
     static constexpr std::array<int, 3> restaurantSalaMultiplier{10, 20, 40},
         restaurantRecPrices{50, 150, 250};
-    static constexpr int randomComensalesSize = 5, createDesafioFrequency = 7;  // days
+    static constexpr int randomComensalesSize = 5;    // guests that come one after the other
+    static constexpr int createDesafioFrequency = 7;  // days
+    static constexpr std::int64_t firstRestaurantEvent = 29, restaurants = 3;  // of Event_data
+    static constexpr std::int64_t byThePlayer = -1;                            // as Id_organizador
 
     static bool CanCreateDesafio();
     static float GetTimeLeftNextDesafio();
-    static std::int64_t CreateDesafioData(const DAO::Event& event, int difficulty, bool debug);
+    static std::int64_t CreateDesafioData(const DAO::Event& event, int difficulty, bool recorded);
     static std::int64_t OrganizeDesafio(const DAO::Event& event, int difficulty, bool recorded);
     static Row GetDesafioById(std::int64_t id);
     static Row GetDesafioData(const DAO::Event& event);
+    static DAO::Link<DAO::Event> GetEvent(const DAO::Cocina_desafio_data& row);
+    static int GetRestaurant(const DAO::Cocina_desafio_data& row);  // 0 to 2
     static void UpdateDesafioData(DAO::Cocina_desafio_data& row, const Ids& players, const Ids& dishes,
                                   bool hasWater, std::int64_t scoreToBeat);
     static Ids GetDesafioPlatos(const DAO::Cocina_desafio_data& row);
@@ -40,6 +45,7 @@ public:
 
     static int calculateDesafioMark(std::int64_t score);
     static int calculateDesafioSalaPrice(int restaurant);
+    static int GetExpenses(const DAO::Cocina_desafio_data& row);  // rent, and the film of it
     static float calculateDesafioIncome(int restaurant, const DAO::Cocina_desafio_data& row);
     static int calculateNewSubscriptors(int restaurant, const DAO::Cocina_desafio_data& row);
 };

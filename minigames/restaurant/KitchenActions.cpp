@@ -1,0 +1,147 @@
+// What the cooks do when a piece of the kitchen is clicked.
+#include "characters/machine/PlayerStateManager.h"
+#include "minigames/restaurant/CursorController.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "minigames/restaurant/HandsController.h"
+#include "minigames/restaurant/clients/ClientController.h"
+#include "minigames/restaurant/data/GameConfig.h"
+#include "minigames/restaurant/data/OrderData.h"
+#include "minigames/restaurant/kitchen/CookingToolController.h"
+#include "minigames/restaurant/kitchen/DrinkController.h"
+#include "minigames/restaurant/kitchen/MainDishController.h"
+#include "minigames/restaurant/kitchen/ToppingController.h"
+#include "minigames/restaurant/kitchen/TrashView.h"
+#include "platform/space/NavMesh.h"
+#include "services/sound/PlayerSoundManager.h"
+#include "services/utilities/Extensions.h"
+#include "world/objects/ways/TFloor.h"
+
+using namespace platform;
+
+static constexpr std::string_view cooksArea = "Cocinero";  // of the floor
+static constexpr float reach = 2;                          // metres
+
+bool DesafioCocina::areHandsFree() const {
+    return m_cookedOrder.areHandsFree() && m_mainSelected == -1;
+}
+
+void DesafioCocina::UpdateCursor() {
+    m_handsController->Refresh(m_cookedOrder, m_mainSelected);
+}
+
+void DesafioCocina::ResertHands() {
+    m_drinkController->CanUse = true;
+    m_cookedOrder.Reset();
+    m_mainSelected = -1;
+    UpdateCursor();
+}
+
+// ---- Clicks. A refused one changes nothing.
+
+void DesafioCocina::Accept() {
+    UpdateCursor();
+    MovePlayer();
+    m_sound->playSound("drop");
+}
+void DesafioCocina::Refuse() {
+    m_sound->playSound("error");
+}
+
+void DesafioCocina::MainDishSelected(MainDishController& main) {
+    if (m_gameState != GameState::PLAYING) return;
+    if (!m_cookedOrder.areHandsFree()) return Refuse();
+    m_mainSelected = main.GetId();
+    m_drinkController->CanUse = false;
+    Accept();
+}
+
+void DesafioCocina::ToolSelected(CookingToolController& tool) {
+    if (m_gameState != GameState::PLAYING) return;
+    if (tool.RetrieveMainCooking() >= 0 && areHandsFree()) {
+        m_cookedOrder.Overcooked = tool.isOvercooked();
+        m_cookedOrder.Main = tool.RetrieveMain();
+        m_drinkController->CanUse = false;
+        return Accept();
+    }
+    const auto main = std::ranges::find(m_mainDishes, m_mainSelected, &MainDishController::GetId);
+    if (main == m_mainDishes.end() || !tool.CanCook(m_mainSelected)) return Refuse();
+    tool.PlaceMainForCooking(*main);
+    m_mainSelected = -1;
+    m_drinkController->CanUse = true;
+    Accept();
+}
+
+void DesafioCocina::ToppingSelected(ToppingController& topping) {
+    if (m_gameState != GameState::PLAYING) return;
+    if (areHandsFree() && topping.IsEmpty()) {
+        topping.Replenish();
+        MovePlayer();
+        return m_sound->playSound("pick");
+    }
+    std::vector<int>& held = m_cookedOrder.Toppings;
+    const bool isNew = std::ranges::find(held, topping.GetId()) == held.end();
+    if (!isNew || m_cookedOrder.Main < 0 || m_cookedOrder.Drink || topping.IsEmpty() ||
+        !m_gameConfig->CanAddToppingToMain(m_cookedOrder.Main, topping.GetId()))
+        return Refuse();
+    held = {topping.GetId()};  // a dish has one
+    topping.ToppingUsed();
+    Accept();
+}
+
+void DesafioCocina::ClientSelected(ClientController& client) {
+    if (m_gameState != GameState::PLAYING) return;
+    if (m_cookedOrder.areHandsFree() || !client.IsWaitingToGetFood()) return Refuse();
+    client.RecieveOrder(m_cookedOrder);
+    ResertHands();
+    Accept();
+}
+
+void DesafioCocina::TrashClicked() {
+    if (m_gameState != GameState::PLAYING) return;
+    ResertHands();
+    Accept();
+}
+void DesafioCocina::TrashOnOver() {
+    m_trashView->SetOutline(!areHandsFree());
+}
+
+void DesafioCocina::DrinkFilled() {
+    m_cookedOrder.Drink = true;
+    UpdateCursor();
+}
+
+// ---- The cooks go where something is done, one after the other.
+
+vec3 DesafioCocina::GetNearestPosition(vec3 position) const {
+    return m_floor ? NavMesh::Nearest(position, reach, cooksArea).value_or(vec3(0)) : vec3(0);
+}
+
+void DesafioCocina::MovePlayer() {
+    const auto floor = m_floor ? NavMesh::Nearest(cursor->GetPoint(), reach, cooksArea) : std::nullopt;
+    if (!floor || m_walkers.empty()) return;
+    const Character cook = m_walkers[m_current];
+    cook->EnqueueAction({EOrderActions::OA_WalkTo, cook, Ref<TObject>(m_floor.Get()), *floor});
+    m_current = (m_current + 1) % m_walkers.size();
+}
+
+// ---- The next guest gets a place at the bar as soon as there is one, and something that he likes.
+
+void DesafioCocina::UpdateClientStates() {
+    std::erase_if(m_updatableClients, [](const auto& client) { return client->IsServed(); });
+    const auto next = std::ranges::find_if(m_updatableClients, &ClientController::IsWaitingToGetPlace);
+    if (next == m_updatableClients.end()) return;
+    ClientController& client = **next;
+    const std::shared_ptr<OrderData> order = m_gameConfig->GetOrder(client.GetId(), m_barSpots);
+    if (!order) return;
+
+    constexpr float leastPatience = 7;  // seconds
+    float preparation = m_gameConfig->GetDrinksUtilTime();
+    if (!order->Drink)
+        preparation = (*std::ranges::find(m_updatableTools, order->Tool, &CookingToolController::GetId))
+                          ->GetCookingTime();
+    const int place = Extensions::PickRandomIndexWhereNull(m_barSpots);
+    client.Enqueue(m_waitingSpots[std::size_t(place)], place);
+    client.SetOrderData(order);
+    client.SetPatience(preparation * DalmHackPlusSDePaciencia + leastPatience);
+    m_barSpots[std::size_t(place)] = *next;
+}

@@ -10,10 +10,12 @@
 #include "minigames/restaurant/kitchen/MainDishController.h"
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "minigames/restaurant/kitchen/TrashView.h"
+#include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
@@ -34,6 +36,7 @@ static void Press(bool down) {
 
 void StandInCook::Hire(Device device) {
     *inHand = device;
+    InputEventManager::ChangeGamepadControl(device == Device::Gamepad, false);
     static const Subscription follows = World::Get().sceneLoaded.Subscribe([](const std::string&) {
         if (*inHand && World::Get().FindComponent<DesafioCocina>())
             World::Get().Add(std::make_unique<SceneObject>("StandIn")).AddComponent<StandInCook>();
@@ -136,29 +139,41 @@ InteractableView* StandInCook::ChooseNext() const {
 
 // ---- Doing it.
 
-Routine StandInCook::PointAt(const InteractableView& piece) {
+static PadButton Towards(vec2 way) {
+    if (std::abs(way.x) > std::abs(way.y)) return way.x > 0 ? PadButton::Right : PadButton::Left;
+    return way.y > 0 ? PadButton::Down : PadButton::Up;
+}
+
+// With a gamepad: some jumps from piece to piece, then the stick. False if it can't be reached: guests leave.
+Routine StandInCook::PointAt(const InteractableView& piece, bool& isThere) {
     constexpr float near = 12, slowsWithin = 160, gentlest = .3f;  // pixels; part of a whole push
-    for (;;) {
-        const Camera* camera = Camera::Main();
-        if (!camera) break;
-        const vec2 spot = piece.GetPointOnScreen(*camera), way = spot - MousePick::CursorPosition();
+    constexpr double patience = 3;                                 // seconds
+    const double end = Time::Now() + patience;
+    int jumps = 6;
+    for (isThere = false; !isThere && Time::Now() < end && Camera::Main(); co_await NextFrame()) {
+        const vec2 spot = piece.GetPointOnScreen(*Camera::Main()), way = spot - MousePick::CursorPosition();
+        const float distance = glm::length(way);
+        isThere = distance < near;
         if (*inHand == Device::Mouse) {
             Input::FeedPointer(spot);
-            break;
+        } else if (!isThere && jumps-- > 0) {
+            Input::FeedPadButton(Towards(way), true);
+            co_await Seconds(.05f);
+            Input::FeedPadButton(Towards(way), false);
+        } else {
+            const float push = isThere ? 0 : glm::clamp(distance / slowsWithin, gentlest, 1.f);
+            Input::FeedPadAxis(PadAxis::LeftX, way.x / std::max(distance, 1.f) * push);
+            Input::FeedPadAxis(PadAxis::LeftY, -way.y / std::max(distance, 1.f) * push);
         }
-        const float distance = glm::length(way);
-        const vec2 push =
-            distance < near ? vec2(0) : way / distance * glm::clamp(distance / slowsWithin, gentlest, 1.f);
-        Input::FeedPadAxis(PadAxis::LeftX, push.x);
-        Input::FeedPadAxis(PadAxis::LeftY, -push.y);
-        if (distance < near) break;
-        co_await NextFrame();
     }
-    co_await NextFrame();
+    Input::FeedPadAxis(PadAxis::LeftX, 0);
+    Input::FeedPadAxis(PadAxis::LeftY, 0);
 }
 
 Routine StandInCook::Click(InteractableView& piece) {
-    co_await PointAt(piece);
+    bool isThere = false;
+    co_await PointAt(piece, isThere);
+    if (!isThere) co_return;
     Press(true);
     co_await Seconds(.06f);
     Press(false);
@@ -166,7 +181,9 @@ Routine StandInCook::Click(InteractableView& piece) {
 }
 
 Routine StandInCook::PourDrink() {
-    co_await PointAt(*Kitchen().m_drinkController->m_view);
+    bool isThere = false;
+    co_await PointAt(*Kitchen().m_drinkController->m_view, isThere);
+    if (!isThere) co_return;
     Press(true);
     co_await Until([] { return !IsCooking() || DesafioCocina::m_cookedOrder.Drink; });
     Press(false);

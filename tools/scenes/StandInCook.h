@@ -16,6 +16,6 @@ private:
     platform::Routine Work();
     platform::Routine Click(InteractableView& piece);
     platform::Routine PourDrink();
-    platform::Routine PointAt(const InteractableView& piece);
+    platform::Routine PointAt(const InteractableView& piece, bool& isThere);
     InteractableView* ChooseNext() const;  // none: nothing to do
 };

@@ -3,6 +3,7 @@
 #include "characters/camera/CameraMove.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "minigames/concert/MiniJuego.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -77,8 +78,8 @@ void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
 
 void UIOptionsScreen::FillData() {
     gameControls->Init();
-    // Half a concert can't be kept: loaded again, the hall would be paid for and the evening over.
-    const bool canSave = !MiniJuego::instance;
+    // Half an evening can't be kept: loaded again, the place would be paid for and the evening over.
+    const bool canSave = !MiniJuego::instance && !DesafioCocina::Instance;
     for (const std::string_view part : {"Save", "SaveFirst", "IfNotSaved"})
         GetObject().Need(part).SetActive(canSave);
     GetObject().Need("CannotSave").SetActive(!canSave);
@@ -122,8 +123,10 @@ void UIOptionsScreen::OnButtonSave() {
 }
 
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup(MiniJuego::instance ? "concert_leave" : "_ui_quieres_guardar", "_ui_guardar_partida",
-                     "_ui_salir_sin_guardar");
+    ShowConfirmPopup(MiniJuego::instance       ? "concert_leave"
+                     : DesafioCocina::Instance ? "restaurant_leave"
+                                               : "_ui_quieres_guardar",
+                     "_ui_guardar_partida", "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {
     OnButtonSaveExit();

@@ -53,8 +53,10 @@ bool HudRules::CanVisitFairs() {
     const auto engine = Engine::Get();
     return engine && engine->narrativa && engine->narrativa->CanAccessFerias();
 }
-bool HudRules::IsChallengeBeginning() {
-    return DesafioCocina::Instance && DesafioCocina::Instance->IsCountingDown();
+// A restaurant can wait, once it is open; the others pause by themselves.
+bool HudRules::DoesMinigameRefusePause() {
+    if (DesafioCocina::Instance) return DesafioCocina::Instance->IsCountingDown();
+    return UIController::instance && UIController::instance->IsMiniGameVisible();
 }
 bool HudRules::IsSomethingOpen() {
     const auto& screens = UIController::instance;

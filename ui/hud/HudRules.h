@@ -27,8 +27,8 @@ bool CanVisitFairs();              // the story has got that far
 void TellStoryOfPhone(int model);  // a TechnologyDAO::EMobiles
 
 // ---- What goes on
-bool IsChallengeBeginning();  // the restaurant counts down
-bool IsSomethingOpen();       // a popup, a screen, the pause
+bool DoesMinigameRefusePause();
+bool IsSomethingOpen();  // a popup, a screen, the pause
 bool IsMainCameraActive();
 void GoAndLookAt(PlayerStateManager& character);               // the camera does
 platform::SceneObject& HeadOf(PlayerStateManager& character);  // what signs follow

@@ -121,7 +121,7 @@ void UIRec::ShowPause() {
     if (UILoading::Exists() && UILoading::instance().IsShowing()) return;
     if (screens->IsPauseActive() || screens->IsTherePopupVisible() ||
         (screens->IsThereScreenVisible() && !screens->IsScreenActive(EPopup::TimeWait)) ||
-        screens->IsMiniGameVisible() || HudRules::IsChallengeBeginning())
+        HudRules::DoesMinigameRefusePause())
         return;
     if (screens->uiGame && screens->uiGame->IsBoxOptionsOpen()) return;
     if (screens->assignEncargo && screens->assignEncargo->IsActive()) return;

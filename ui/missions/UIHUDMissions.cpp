@@ -88,6 +88,7 @@ void UIHUDMissions::Update() {
     refreshed_ = Time::Now();
     Refresh(BoxType::Story);
     Sync(BoxType::Exam);
+    Sync(BoxType::Narrativa);  // a step may have ended behind the phone or another screen
 }
 
 // ---- The column

@@ -235,7 +235,10 @@ void UIModaCreateCatwalk::InitializeRecordVideo() {
         LocaleManager::getLiteral("_ui_moda_minigame_record_unlocked", "price",
                                   Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
     recVideoText->tone = canRecord ? Style::ink : Style::dim;
-    recDesafioToggle->on = false;
+    recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
+    // A show of one's own has been paid for as it is.
+    recDesafioToggle->interactable =
+        !m_predefinedData || EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company > 0;
     Show(recDesafioToggle, canRecord);
     Show(recVideolocked, !canRecord);
 }

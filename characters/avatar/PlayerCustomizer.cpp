@@ -126,13 +126,17 @@ void PlayerCustomizer::Build(bool ignoreEventsListener) {
     const Covers covers(look, isHatOff_);
     for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) {
         if (type == skin) continue;  // every piece brings its own
-        std::string model, texture;
+        Coat coat;
         if (!covers.Hides(type)) {
-            model = look.GetGenericPartAndTexture(texture, type);
-            if (model.empty() && IsAlwaysSeen(type)) model = FirstModel(type, look.sex);
+            coat.model = look.GetGenericPartAndTexture(coat.texture, type);
+            if (coat.model.empty() && IsAlwaysSeen(type)) coat.model = FirstModel(type, look.sex);
         }
-        Wear(type, model);
-        Tint(type, texture);
+        coat.main = look.GetCurrentColor1(type), coat.trim = look.GetCurrentColor2(type);
+        coat.skin = look.GetCurrentColor1(skin), coat.hair = look.GetCurrentColor1(hair);
+        if (const auto before = coats_.find(type); before != coats_.end() && before->second == coat) continue;
+        Wear(type, coat.model);
+        Tint(type, coat);
+        coats_[type] = std::move(coat);
     }
     SetShapes();
     Animate(ignoreEventsListener);
@@ -168,25 +172,23 @@ void PlayerCustomizer::Wear(ClothType type, const std::string& model) {
     if (!piece->model || piece->model->path != model) piece->SetModel(Model::Load(model));
 }
 
-void PlayerCustomizer::Tint(ClothType type, const std::string& texture) {
+void PlayerCustomizer::Tint(ClothType type, const Coat& coat) {
     SkinnedModel* piece = GetPiece(type);
     if (!piece) return;
-    const AvatarData& look = *currentAvatar;
     for (int i = 0; i < piece->CountMaterials(); ++i) {
         piece->SetMaterial(i, piece->model->materials[std::size_t(i)]);  // as it came
         const std::string name = Lower(piece->GetSharedMaterial(i).name);
         if (name.starts_with("nocol")) continue;
         const bool isSkin = name.starts_with("skin"),
                    isHair = name.starts_with("hair") || name.starts_with("brow");
-        const ClothType from = isSkin ? skin : isHair && type != beard ? hair : type;
         Material& material = piece->GetMaterial(i);
         if (isHair && type != hair && type != beard) {  // brows, and what a hat leaves free
-            SetTint(material, material.tint == 3 ? "_Color3" : "_Color", look.GetCurrentColor1(hair));
+            SetTint(material, material.tint == 3 ? "_Color3" : "_Color", coat.hair);
             continue;
         }
-        SetTint(material, "_Color", look.GetCurrentColor1(from));
-        SetTint(material, "_Color2", look.GetCurrentColor2(from));
-        if (!isSkin && !texture.empty()) material.SetTexture("_MainTex", Texture::Load(texture));
+        SetTint(material, "_Color", isSkin ? coat.skin : coat.main);
+        SetTint(material, "_Color2", coat.trim);
+        if (!isSkin && !coat.texture.empty()) material.SetTexture("_MainTex", Texture::Load(coat.texture));
     }
 }
 

@@ -1,6 +1,6 @@
 // Makes the body that one sees of an AvatarData: hangs a piece for each place on the skeleton and tints it.
 //     player.NeedComponent<PlayerCustomizer>().Customize(look);
-// It is done when the call returns. A new look loads only those pieces that are different. The body is the
+// It is done when the call returns. A new look touches only those pieces that are different. The body is the
 // template people/body; what its pieces are like is written in assets/people/README.md.
 #pragma once
 #include <functional>
@@ -10,6 +10,7 @@
 #include <string_view>
 #include <vector>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -55,12 +56,18 @@ public:
 private:
     void Build(bool ignoreEventsListener);
     void Animate(bool ignoreEventsListener);
+    struct Coat {  // how a piece was put on
+        std::string model, texture;
+        platform::Colour main, trim, skin, hair;
+        bool operator==(const Coat&) const = default;
+    };
     void Wear(ClothType type, const std::string& model);
-    void Tint(ClothType type, const std::string& texture);
+    void Tint(ClothType type, const Coat& coat);
     void SetShapes();
     void SetControllers();
 
     std::shared_ptr<AvatarData> currentAvatar;
     std::map<ClothType, platform::Ref<platform::SkinnedModel>> pieces_;
+    std::map<ClothType, Coat> coats_;
     bool isHatOff_ = false;
 };

@@ -19,6 +19,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/framework/UIController.h"
@@ -73,7 +74,7 @@ const DAO::Cloth_item& GetNew(ClothType place, ModaStyle style = ModaStyle::Form
 }
 
 UICCEditorBox& BoxOf(UIClosetScreen& closet, const DAO::Cloth_item& top) {
-    closet.OnButtonSectionClicked(2);
+    closet.sections->Choose(ClothType::torso);
     const std::string name = LocaleManager::getLiteral(top.Title);
     for (UICCEditorBox* box : closet.GetObject().FindComponents<UICCEditorBox>(false))
         if (box->GetObject().name == name && !box->IsSelected()) return *box;

@@ -7,6 +7,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "ui/widgets/TabKeys.h"
 
@@ -19,8 +20,9 @@ void PlaceTabs::Awake() {
     Listen(tabs_->picked, [this](int) { picked.Raise(GetChosen()); });
 }
 
-void PlaceTabs::Fill(std::vector<ClothType> places, const WhyLocked& whyLocked) {
+void PlaceTabs::Fill(std::vector<ClothType> places, int sex, const WhyLocked& whyLocked) {
     places_ = std::move(places);
+    std::erase_if(places_, [sex](ClothType place) { return ClothDAO::GetCloth(place, sex).empty(); });
     tabs_->chosen = -1;
     for (std::size_t i = 0; i < places_.size(); ++i) {
         Tab& tab = Need(i);
@@ -46,6 +48,10 @@ Tab& PlaceTabs::Need(std::size_t place) {
 
 ClothType PlaceTabs::GetChosen() const {
     return places_.at(std::size_t(std::max(0, tabs_->chosen.Get())));
+}
+
+void PlaceTabs::Choose(ClothType place) {
+    tabs_->Pick(int(std::ranges::find(places_, place) - places_.begin()));
 }
 
 void PlaceTabs::Tick(ClothType place, bool shown) {

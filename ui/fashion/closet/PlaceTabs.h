@@ -17,9 +17,11 @@ class PlaceTabs : public platform::Component {
 public:
     using WhyLocked = std::function<std::string(ClothType place)>;  // empty: it is open
 
-    platform::Event<ClothType> picked;                                     // by the player
-    void Fill(std::vector<ClothType> places, const WhyLocked& whyLocked);  // and chooses the first open one
+    platform::Event<ClothType> picked;  // by the player
+    // Chooses the first open one. Places for which nobody makes anything are left out.
+    void Fill(std::vector<ClothType> places, int sex, const WhyLocked& whyLocked);
     ClothType GetChosen() const;
+    void Choose(ClothType place);  // as the player does
     void Tick(ClothType place, bool shown);
     void Step(int by);  // as Q, E and the gamepad's shoulder buttons do
 

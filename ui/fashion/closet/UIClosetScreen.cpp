@@ -15,7 +15,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
-#include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
@@ -28,6 +27,7 @@
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -35,7 +35,6 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/shops/UIWebShopScreen.h"
-#include "ui/widgets/TabKeys.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/SubscriberTrophies.h"
 
@@ -49,27 +48,17 @@ COMPONENT_FROM(UIClosetScreen, UIGenericScreen, sections, trContent, titleText, 
 
 namespace {
 
-struct Section {
-    ClothType place;
-    std::string_view gesture;  // with which one looks at something new there
-};
-// As the tabs stand.
-constexpr Section allSections[] = {{jacket},
-                                   {dress},
-                                   {torso, "changed_torso"},
-                                   {legs, "changed_legs"},
-                                   {shoes, "changed_shoes"},
-                                   {hat, "changed_hair"},
-                                   {glasses},
-                                   {piercing},
-                                   {neck}};
+// With which gesture one looks at something new there.
+std::string_view GestureFor(ClothType place) {
+    return place == torso   ? "changed_torso"
+           : place == legs  ? "changed_legs"
+           : place == shoes ? "changed_shoes"
+           : place == hat   ? "changed_hair"
+                            : "";
+}
 
 VidstarController& Me() {
     return *Engine::Get()->vidstar;
-}
-
-std::string NameOfPlace(ClothType place) {
-    return LocaleManager::getLiteral(Join("name_", NameOf(place)));
 }
 
 // To wear nothing there comes first.
@@ -117,7 +106,7 @@ void StayAtHome() {
 // ---- Opening and closing
 
 void UIClosetScreen::Awake() {
-    Listen(sections->picked, [this](int section) { OnButtonSectionClicked(section); });
+    Listen(sections->picked, [this](ClothType) { FillData(); });
     Listen(closeButton->clicked, [this] { OnButtonClose(); });
     Listen(buttonStore->clicked, [this] { OnButtonStore(); });
     Listen(buttonAccept->clicked, [this] { OnButtonAccept(); });
@@ -134,13 +123,16 @@ void UIClosetScreen::In(delegate_InFinished callback) {
     isAccepted_ = false;
     isParty_ = GetPlayer().currentOrder == OA_ClothingPreparty;
     ShowOccasion();
-    UpdateTabsState();
+    sections->Fill({jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck}, int(Me().avatar->sex),
+                   [](ClothType place) {
+                       return OwnedFor(place).size() < 2 ? LocaleManager::getLiteral("_closet_none_yet") : "";
+                   });
     FillData();
 
     ListenToKey(InputEventManager::OnAlt1, [this] { OnButtonAccept(); });
     ListenToKey(InputEventManager::OnAlt2, [this] { OnButtonStore(); });
-    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
-    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    ListenToKey(InputEventManager::OnTabLeft, [this] { sections->Step(-1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { sections->Step(1); });
     if (callback) callback();
     ShowHud(false);
 }
@@ -207,30 +199,13 @@ void UIClosetScreen::OnButtonCancelParty() {
 
 // ---- Sections
 
-// Where there is nothing to choose, the tab is locked; the first open one is chosen.
-void UIClosetScreen::UpdateTabsState() {
-    const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
-    sections->chosen = 0;
-    for (int i = int(tabs.size()); i-- > 0;) {
-        tabs[i]->text = NameOfPlace(allSections[i].place);
-        tabs[i]->isLocked = OwnedFor(allSections[i].place).size() < 2;
-        tabs[i]->tooltip = tabs[i]->isLocked ? LocaleManager::getLiteral("_closet_none_yet") : "";
-        if (!tabs[i]->isLocked) sections->chosen = i;
-    }
-}
-
-void UIClosetScreen::OnButtonSectionClicked(int section) {
-    sections->chosen = section;
-    FillData();
-}
-
 void UIClosetScreen::FillData() {
     for (const Box& old : std::exchange(shownItems_, {})) {
         old.box->GetObject().SetActive(false);
         old.box->GetObject().Destroy();
     }
-    const ClothType place = allSections[sections->chosen].place;
-    sectionTitle->text = NameOfPlace(place);
+    const ClothType place = sections->GetChosen();
+    sectionTitle->text = LocaleManager::getLiteral(Join("name_", NameOf(place)));
     trContent->ScrollTo(0);
     for (const DAO::Cloth_item* garment : OwnedFor(place)) FillBox(*garment);
     ShowWhatIsWorn();
@@ -262,7 +237,7 @@ void UIClosetScreen::PutOn(const DAO::Cloth_item& garment) {
     outfit_->Dress(*Me().avatar);
     PlayerStateManager& player = GetPlayer();
     player.customizer->Customize(Me().avatar);
-    const std::string_view gesture = allSections[sections->chosen].gesture;
+    const std::string_view gesture = GestureFor(sections->GetChosen());
     if (!gesture.empty() && !player.root_animator_player()->GetState().IsTagged("changing"))
         player.AnimatorSetTrigger(gesture);
     ShowWhatIsWorn();
@@ -270,8 +245,7 @@ void UIClosetScreen::PutOn(const DAO::Cloth_item& garment) {
 
 void UIClosetScreen::ShowWhatIsWorn() {
     for (const auto& [box, garment] : shownItems_) box->SetSelected(outfit_->Has(*garment));
-    for (const Tab* tab : sections->GetObject().FindComponents<Tab>())
-        tab->GetObject().Need("Worn").SetActive(
-            outfit_->IsSeenAt(allSections[sections->IndexOf(*tab)].place));
+    for (const ClothType place : {jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck})
+        sections->Tick(place, outfit_->IsSeenAt(place));
     descodeInfoPanel->UpdateCloths(outfit_->Garments());
 }

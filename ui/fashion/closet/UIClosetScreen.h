@@ -11,8 +11,8 @@ namespace platform {
 class Button;
 class Label;
 class ScrollView;
-class Tabs;
 }  // namespace platform
+class PlaceTabs;
 class UICCEditorBox;
 class UIDresscodeInfoPanel;
 
@@ -21,14 +21,13 @@ public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;  // the section that is chosen
-    void OnButtonSectionClicked(int section);
     void OnButtonClose();
     void OnButtonAccept();
     void OnButtonCancelParty();
     void OnButtonStore();
 
     // ---- Set by its template.
-    platform::Ref<platform::Tabs> sections;
+    platform::Ref<PlaceTabs> sections;
     platform::Ref<platform::ScrollView> trContent;
     platform::Ref<platform::Label> titleText, sectionTitle;
     platform::Ref<platform::Button> buttonStore, buttonAccept, buttonParty, buttonCancelParty, closeButton;
@@ -43,7 +42,6 @@ private:
         const DAO::Cloth_item* garment;
     };
     void ShowOccasion();
-    void UpdateTabsState();
     void FillBox(const DAO::Cloth_item& garment);
     void PutOn(const DAO::Cloth_item& garment);
     void ShowWhatIsWorn();

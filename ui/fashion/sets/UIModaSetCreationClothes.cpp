@@ -79,7 +79,7 @@ void UIModaSetCreationClothes::Init(UIModaSetCreation& screen) {
     std::vector<ClothType> all{hair,  beard, jacket,  dress,    torso, legs,
                                shoes, hat,   glasses, piercing, neck,  makeup};
     if (Sex() != 0) std::erase(all, beard);
-    places->Fill(std::move(all), WhyLocked);
+    places->Fill(std::move(all), Sex(), WhyLocked);
     wearingInfoPanel->Init();
     ShowSet();
     PopulateList(places->GetChosen());

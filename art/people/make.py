@@ -14,6 +14,7 @@ import acts
 import cast
 import clips
 import cooking
+import fashion
 import music
 import reactions
 import gaming
@@ -60,7 +61,7 @@ if __name__ == '__main__':
         clips.record(OUT / 'clips.glb')
     if wanted('acts'):
         clips.record(OUT / 'acts.glb', acts.ACTS)
-    for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES), ('reactions', reactions.REACTIONS)):
+    for name, movements in (('together', together.TOGETHER), ('visitors', visitors.VISITORS), ('stances', stances.STANCES), ('reactions', reactions.REACTIONS), ('fashion', fashion.FASHION)):
         if wanted(name):
             clips.record(OUT / f'{name}.glb', movements)
     if wanted('gaming'):

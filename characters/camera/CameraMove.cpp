@@ -206,6 +206,15 @@ void CameraMove::Place() {
 
 // ---- By itself to a new point.
 
+// A little beyond them, so that they don't stand behind what lies over the foot of the picture.
+void CameraMove::GoAndLookAt(const SceneObject& somebody) {
+    vec3 ahead = GetObject().GetForward();
+    ahead.y = 0;
+    const float length = glm::length(ahead);
+    const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
+    MoveTowardsNewCenter(somebody.GetPosition() + offset, 0, true, -1, 2);
+}
+
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                                       float _speed) {
     pendingMove.reset();

@@ -27,7 +27,8 @@ public:
     // With speed 2 it takes half a second.
     void MoveTowardsNewCenter(platform::vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                               float _speed);
-    void FollowPlayerStep();            // to the player's Vidstar
+    void FollowPlayerStep();  // to the player's Vidstar
+    void GoAndLookAt(const platform::SceneObject& somebody);
     void CanMoveAndClick(bool active);  // the things in the house, too
     void CanMoveCamera(bool active);
     bool getmousePick() const;

@@ -26,6 +26,7 @@ void CameraWebCamRealtimeRT::Setup() {
         made.nearest = own->nearest;
         made.farthest = own->farthest;
         made.SetLayers(own->GetLayers());
+        made.lights = own->lights;
     }
     made.target = rendertext;
     childCam = made;

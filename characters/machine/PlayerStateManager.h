@@ -19,6 +19,7 @@
 #include "simulation/engine/IPausable.h"
 
 class AI_Base;
+class AvatarData;
 class BasePlayerState;
 class BipedBones;
 class CameraWebCamRealtimeRT;
@@ -257,7 +258,7 @@ private:
     void LeaveVideo(bool cancelled);  // it waits for its next step again
     void GiveBackSeat(const Ref<TObject>& instrument);
     void AnswerComments(const OrderQueue& order);
-    void ShowLook();  // after a change of clothes
+    void ShowLook(const std::shared_ptr<AvatarData>& look);
     void CheckEndOfOrder();
     void CheckWaitedVideo();
     void SetUpFromScene();

@@ -197,23 +197,23 @@ bool PlayerStateManager::ModaSetCreation_IsThinking() const {
            currentAction == EPlayerActions::PA_CreateModaSet;
 }
 
-void PlayerStateManager::ShowLook() {
-    customizer->Customize(vidstar->avatar);
+void PlayerStateManager::ShowLook(const std::shared_ptr<AvatarData>& look) {
+    customizer->Customize(look);
     SetUpColliders();
     UpdateRenderers();
 }
 
+// Only the body wears it: a save in the meantime keeps the Vidstar's own clothes.
 void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
     if (!presentationModaSet || !vidstar || !vidstar->avatar || !customizer) return;
-    vidstar->avatar->ApplyModaSet(*presentationModaSet);
-    ShowLook();
+    const auto look = std::make_shared<AvatarData>(vidstar->avatar->GetCopy());
+    look->ApplyModaSet(*presentationModaSet);
+    ShowLook(look);
 }
 
 void PlayerStateManager::RestoreAvatarAfterModaVideo() {
-    presentationModaSet = nullptr;
-    if (!vidstar || !vidstar->avatar || !customizer) return;
-    vidstar->avatar->BackToOriginalPieces(vidstar->GetID());
-    ShowLook();
+    if (std::exchange(presentationModaSet, nullptr) && vidstar && vidstar->avatar && customizer)
+        ShowLook(vidstar->avatar);
 }
 
 bool PlayerStateManager::HasCompletedMarketMiniMissions() const {

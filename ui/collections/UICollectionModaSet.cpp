@@ -1,45 +1,16 @@
 #include "ui/collections/UICollectionModaSet.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_set.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 
-COMPONENT(UICollectionModaSet)
+COMPONENT_FROM(UICollectionModaSet, UICollectionShelf)
 
-void UICollectionModaSet::In(delegate_InFinished callback) {
-    UNBUILT;
+int UICollectionModaSet::CountItems() const {
+    return ModaSetOwnedDAO::GetSetsOwnedCount();
 }
-void UICollectionModaSet::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
-void UICollectionModaSet::FillData() {
-    UNBUILT;
-}
-platform::Routine UICollectionModaSet::IterateShelfContent() {
-    UNBUILT;
-    co_return;
-}
-UICollectionModaSetInfo* UICollectionModaSet::GetBoxItem(std::int64_t id, int position) {
-    return UNBUILT;
-}
-void UICollectionModaSet::OnTab(platform::Ref<platform::SceneObject> tab) {
-    UNBUILT;
-}
-void UICollectionModaSet::RBClick() {
-    UNBUILT;
-}
-void UICollectionModaSet::LBClick() {
-    UNBUILT;
-}
-void UICollectionModaSet::OnButtonClose() {
-    UNBUILT;
-}
-void UICollectionModaSet::OnButtonStore() {
-    UNBUILT;
-}
-void UICollectionModaSet::OnButtonCreate(UICollectionModaSetInfo& box) {
-    UNBUILT;
-}
-void UICollectionModaSet::OnButtonSell() {
-    UNBUILT;
+
+std::vector<std::int64_t> UICollectionModaSet::GetItems(int start, int limit) const {
+    return IdsOf(ModaLibraryDAO::GetOwnedSets(start, limit, -1));
 }

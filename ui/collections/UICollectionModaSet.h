@@ -1,27 +1,13 @@
-// The outfits shelf: choose one to show in a video.
+// The shelf of outfits: choose one to show in a video.
 #pragma once
-#include <cstdint>
+#include "ui/collections/UICollectionShelf.h"
 
-#include "ui/framework/UIWindowScreen.h"
-
-namespace platform {
-class SceneObject;
-}  // namespace platform
-class UICollectionModaSetInfo;
-
-class UICollectionModaSet : public UIWindowScreen {
+class UICollectionModaSet : public UICollectionShelf {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
-    void FillData() override;
-    platform::Routine IterateShelfContent();
-    UICollectionModaSetInfo* GetBoxItem(std::int64_t id, int position);
-    void OnTab(platform::Ref<platform::SceneObject> tab);
-    void RBClick();
-    void LBClick();
-    void OnButtonClose() override;
-    void OnButtonStore();
-    void OnButtonCreate(UICollectionModaSetInfo& box);
-    void OnButtonSell();
     void RefreshScreen() { FillData(); }
+
+protected:
+    int CountItems() const override;
+    std::vector<std::int64_t> GetItems(int start, int limit) const override;
+    StoreType GetStore() const override { return StoreType::ModaProducts; }
 };

@@ -1,20 +1,23 @@
-// One outfit on the shelf.
+// An outfit on the shelf: its styles, colours and seasons. One doesn't sell it, one throws it away.
 #pragma once
-#include "platform/scene/Component.h"
+#include "ui/collections/UICollectionItemBox.h"
 
-namespace DAO {
-struct Moda_set;
-}  // namespace DAO
-class UICollectionModaSet;
-
-class UICollectionModaSetInfo : public platform::Component {
+class UICollectionModaSetInfo : public UICollectionItemBox {
 public:
-    DAO::Moda_set* moda_set = nullptr;
-    platform::Ref<UICollectionModaSet> parent;
-    void Init(UICollectionModaSet& parent, DAO::Moda_set& set);
-    void initialize();
-    void InitializePhoto();
-    void OnOK();
-    void CloseScreen();
-    void OpenSellMenu();
+    void OpenSellMenu() override;
+
+    // ---- Set by its template. The last three hold a place for the first and one for the second.
+    platform::Ref<platform::Label> title;
+    platform::Ref<platform::Image> marcaImg;
+    platform::Ref<platform::SceneObject> styles, colours, seasons;
+
+protected:
+    void ShowItem() override;
+    void InitializePhoto(CoverReceiver show) override;
+    void Refresh() override;
+    SellType GetSellType() const override { return SellType::ModaSet; }
+
+private:
+    bool IsInVideo() const;
+    void Discard();
 };

@@ -70,12 +70,8 @@ bool HudRules::IsMainCameraActive() {
 
 void HudRules::GoAndLookAt(PlayerStateManager& character) {
     const Ref<Camera> camera = Game::instance->cameras->mainCamera;
-    vec3 ahead = camera->GetObject().GetForward();
-    ahead.y = 0;
-    const float length = glm::length(ahead);
-    const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
     if (auto* const mover = camera->GetObject().GetComponent<CameraMove>())
-        mover->MoveTowardsNewCenter(character.GetObject().GetPosition() + offset, 0, true, -1, 2);
+        mover->GoAndLookAt(character.GetObject());
 }
 
 SceneObject& HudRules::HeadOf(PlayerStateManager& character) {

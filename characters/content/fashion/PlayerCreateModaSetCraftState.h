@@ -1,19 +1,11 @@
-// Makes the outfit in the workshop.
+// Makes the outfit that was designed, at the sewing machine or the mirror.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "platform/core/Routine.h"
+#include "characters/content/fashion/BaseWorkbenchState.h"
 
-class PlayerCreateModaSetCraftState : public BasePlayerState {
+class PlayerCreateModaSetCraftState : public BaseWorkbenchState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWorkbenchState::BaseWorkbenchState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
-
-    void HideWorkshopProps();
-
-private:
-    static platform::Routine Reposicionar(platform::Ref<PlayerCreateModaSetCraftState> self);
-    static platform::Routine ShowWorkshopProp(platform::Ref<PlayerCreateModaSetCraftState> self);
+    void OnUpdate() override;
 };

@@ -1,22 +1,22 @@
-// Designs an outfit.
+// Designs an outfit: the screen for that is open. Then the work on it begins at a workbench.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "platform/core/Routine.h"
+#include "characters/states/house/BaseHouseState.h"
+#include "platform/core/Event.h"
 
-class EventCreateModaSet_Think;
-class EventCreateModaSet_ThinkDirect;
+struct EventCreateModaSet_Think;
 
-class PlayerCreateModaSetState : public BasePlayerState {
+class PlayerCreateModaSetState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void OnGoToThink(const EventCreateModaSet_Think& message);
-    void OnGoToThinkDirect(const EventCreateModaSet_ThinkDirect& message);
-
 private:
-    static platform::Routine reposicionar(platform::Ref<PlayerCreateModaSetState> self);
+    void OnGoToThink(const EventCreateModaSet_Think& design);
+    void OnGoToThinkDirect();  // there is such an outfit already
+
+    platform::Subscription design_, known_;
+    bool hasGoneToThink = false;
 };

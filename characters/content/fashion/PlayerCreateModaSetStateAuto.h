@@ -1,15 +1,19 @@
-// A collaborator thinks up an outfit.
+// A teammate thinks up an outfit.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/StateData.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerCreateModaSetStateAuto : public BasePlayerState {
+class PlayerCreateModaSetStateAuto : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
+private:
+    void TellPlayer() const;
+
     ModaStateData modaData;
+    bool isOn_ = false;
 };

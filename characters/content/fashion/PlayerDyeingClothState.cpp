@@ -1,19 +1,24 @@
 #include "characters/content/fashion/PlayerDyeingClothState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_dirty_dyed_cloth_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
 
-void PlayerDyeingClothState::OnUpdate() {
-    UNBUILT;
+STATE(PlayerDyeingClothState, PS_DyeCloth)
+
+static DAO::Link<DAO::Moda_dirty_dyed_cloth_data> Job() {
+    return DAO::DAOExcel::Moda_dirty_dyed_cloth_data->getById_savegame(Engine::savegame);
 }
-void PlayerDyeingClothState::OnEnterState() {
-    UNBUILT;
+
+float* PlayerDyeingClothState::TimeOfJob() {
+    const auto job = Job();
+    return job ? &job->Left_time : nullptr;
 }
-void PlayerDyeingClothState::OnExitState() {
-    UNBUILT;
+void PlayerDyeingClothState::ApplyJob() {
+    WorkshopJobs::Apply(*Job());
 }
-float PlayerDyeingClothState::MaxTime() const {
-    return UNBUILT;
-}
-platform::Routine PlayerDyeingClothState::Repositioning(platform::Ref<PlayerDyeingClothState>) {
-    return UNBUILT;
+void PlayerDyeingClothState::DeleteJob() {
+    Job()->Delete();
 }

@@ -1,21 +1,13 @@
-// Dyes a piece of clothing.
+// Dyes a garment.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "platform/core/Routine.h"
+#include "characters/content/fashion/BaseDyeingState.h"
 
-class PlayerDyeingClothState : public BasePlayerState {
+class PlayerDyeingClothState : public BaseDyeingState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseDyeingState::BaseDyeingState;
 
-    void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-    float GetLeftTime() const { return LeftTime; }
-    float MaxTime() const;
-
-    float LeftTime = 0;  // seconds at the game's normal speed
-
-private:
-    static platform::Routine Repositioning(platform::Ref<PlayerDyeingClothState> self);
+protected:
+    float* TimeOfJob() override;
+    void ApplyJob() override;
+    void DeleteJob() override;
 };

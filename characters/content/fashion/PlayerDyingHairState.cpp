@@ -1,19 +1,24 @@
 #include "characters/content/fashion/PlayerDyingHairState.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/StateTable.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_dirty_hairstyle_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
 
-void PlayerDyingHairState::OnUpdate() {
-    UNBUILT;
+STATE(PlayerDyingHairState, PS_DyeHair)
+
+static DAO::Link<DAO::Moda_dirty_hairstyle_data> Job() {
+    return DAO::DAOExcel::Moda_dirty_hairstyle_data->getById_savegame(Engine::savegame);
 }
-void PlayerDyingHairState::OnEnterState() {
-    UNBUILT;
+
+float* PlayerDyingHairState::TimeOfJob() {
+    const auto job = Job();
+    return job ? &job->Left_time : nullptr;
 }
-void PlayerDyingHairState::OnExitState() {
-    UNBUILT;
+void PlayerDyingHairState::ApplyJob() {
+    WorkshopJobs::Apply(*Job());
 }
-float PlayerDyingHairState::MaxTime() const {
-    return UNBUILT;
-}
-platform::Routine PlayerDyingHairState::Repositioning(platform::Ref<PlayerDyingHairState>) {
-    return UNBUILT;
+void PlayerDyingHairState::DeleteJob() {
+    Job()->Delete();
 }

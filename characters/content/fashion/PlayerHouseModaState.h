@@ -1,23 +1,24 @@
-// Presents an outfit in the video room.
+// Presents an outfit in front of its backdrop: a twirl, and the clothes have changed. Then the cards open.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/Webcam.h"
 #include "characters/machine/StateData.h"
-#include "platform/core/Routine.h"
+#include "characters/states/house/BaseHouseState.h"
 
-class PlayerHouseModaState : public BasePlayerState {
+class ObjectsLoaderModa_VideoRoom;
+
+class PlayerHouseModaState : public BaseHouseState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseHouseState::BaseHouseState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    using StateData = ModaStateData;
-    void StartAnimation();
-    void StopAnimation();
+private:
+    void StartAnimation(ObjectsLoaderModa_VideoRoom& room);
+    std::string Speaking() const;  // the sound
 
     ModaStateData modaData;
-
-private:
-    static platform::Routine cWaitAndStartCardsGame(platform::Ref<PlayerHouseModaState> self);
+    Webcam webcam_;
+    bool isOn_ = false;
 };

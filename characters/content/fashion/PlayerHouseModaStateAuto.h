@@ -1,24 +1,21 @@
-// Works on clothes for a video, by oneself.
+// A teammate works on clothes at a place of their own, for a video or for fun. They bring their workbench.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/fashion/BaseWorkbenchState.h"
+#include "characters/content/video/AutoRecording.h"
 #include "characters/machine/StateData.h"
-#include "platform/core/Routine.h"
 
-class PlayerHouseModaStateAuto : public BasePlayerState {
+class PlayerHouseModaStateAuto : public BaseWorkbenchState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWorkbenchState::BaseWorkbenchState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StartAnimation();
-    void StopAnimation();
-    void ShowWorkshopProps();
-    void HideWorkshopProps();
+private:
+    bool TakeSeat();
+    bool BringWorkbench();
 
     ModaStateData modaData;
-
-private:
-    static platform::Routine ShowWorkshopProp(platform::Ref<PlayerHouseModaStateAuto> self);
+    AutoRecording recording_;
 };

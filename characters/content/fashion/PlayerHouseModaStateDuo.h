@@ -1,23 +1,19 @@
-// Two talk about fashion.
+// Two talk about fashion: one shows an outfit, the other one has opinions.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/content/video/BaseDuoState.h"
 #include "characters/machine/StateData.h"
-#include "platform/core/Routine.h"
 
-class PlayerHouseModaStateDuo : public BasePlayerState {
+class PlayerHouseModaStateDuo : public BaseDuoState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerHouseModaStateDuo(PlayerStateManager& manager);
 
-    void OnUpdate() override;
-    void OnEnterState() override;
     void OnExitState() override;
 
-    void DoItWithMe();  // brings the partner in
-    void StartAnimation();
-    void StopAnimation();
-
-    ModaStateData modaData;
+protected:
+    platform::SceneObject* GetOwnSpot() const override;
+    bool MayUse() override;
+    void OnBegin() override;
 
 private:
-    static platform::Routine cWaitAndStartCardsGame(platform::Ref<PlayerHouseModaStateDuo> self);
+    ModaStateData modaData;
 };

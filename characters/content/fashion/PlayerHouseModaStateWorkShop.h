@@ -1,24 +1,16 @@
-// Sews, dyes, or does hair and make-up for a video.
+// Records how one sews, dyes, or does hair and make-up.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "characters/machine/StateData.h"
-#include "platform/core/Routine.h"
+#include "characters/content/fashion/BaseWorkbenchState.h"
+#include "characters/content/video/Webcam.h"
 
-class PlayerHouseModaStateWorkShop : public BasePlayerState {
+class PlayerHouseModaStateWorkShop : public BaseWorkbenchState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWorkbenchState::BaseWorkbenchState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StartAnimation();
-    void StopAnimation();
-    void ShowWorkshopProps();
-    void HideWorkshopProps();
-
-    ModaStateData modaData;
-
 private:
-    static platform::Routine ShowWorkshopProp(platform::Ref<PlayerHouseModaStateWorkShop> self);
+    Webcam webcam_;
 };

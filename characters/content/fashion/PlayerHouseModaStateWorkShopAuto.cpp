@@ -1,29 +1,27 @@
 #include "characters/content/fashion/PlayerHouseModaStateWorkShopAuto.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/StateTable.h"
+#include "simulation/vidstar/VidstarAction.h"
+#include "world/objects/work/TGenericTaller.h"
+
+STATE(PlayerHouseModaStateWorkShopAuto, PS_HouseModaWorkshopAuto)
+
+void PlayerHouseModaStateWorkShopAuto::OnEnterState() {
+    BaseWorkbenchState::OnEnterState();
+    recording_.Begin();
+    if (auto* const bench = dynamic_cast<TGenericTaller*>(tObject.Get())) BeginWork(*bench, GetSpot());
+}
 
 void PlayerHouseModaStateWorkShopAuto::OnUpdate() {
-    UNBUILT;
+    if (!GoesOn(EPlayerActions::PA_HouseModaWorkshopAuto)) return;
+    HoldPlace();
+    if (!IsBodyAtRest("house_moda_workshop")) return;
+    Commit(VidstarAction::Recording);
+    recording_.Update(manager);
 }
-void PlayerHouseModaStateWorkShopAuto::OnEnterState() {
-    UNBUILT;
-}
+
 void PlayerHouseModaStateWorkShopAuto::OnExitState() {
-    UNBUILT;
-}
-void PlayerHouseModaStateWorkShopAuto::StartAnimation() {
-    UNBUILT;
-}
-void PlayerHouseModaStateWorkShopAuto::StopAnimation() {
-    UNBUILT;
-}
-void PlayerHouseModaStateWorkShopAuto::ShowWorkshopProps() {
-    UNBUILT;
-}
-void PlayerHouseModaStateWorkShopAuto::HideWorkshopProps() {
-    UNBUILT;
-}
-platform::Routine PlayerHouseModaStateWorkShopAuto::ShowWorkshopProp(
-    platform::Ref<PlayerHouseModaStateWorkShopAuto>) {
-    return UNBUILT;
+    BaseWorkbenchState::OnExitState();
+    VideoOrder::CloseArcadeGame(manager);
 }

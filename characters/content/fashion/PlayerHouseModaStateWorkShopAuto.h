@@ -1,24 +1,16 @@
-// Sews, dyes, or does hair and make-up for a video, by oneself.
+// The player's Vidstar records its work at a workbench without the player's help.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
-#include "characters/machine/StateData.h"
-#include "platform/core/Routine.h"
+#include "characters/content/fashion/BaseWorkbenchState.h"
+#include "characters/content/video/AutoRecording.h"
 
-class PlayerHouseModaStateWorkShopAuto : public BasePlayerState {
+class PlayerHouseModaStateWorkShopAuto : public BaseWorkbenchState {
 public:
-    using BasePlayerState::BasePlayerState;
+    using BaseWorkbenchState::BaseWorkbenchState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
+    void OnUpdate() override;
     void OnExitState() override;
 
-    void StartAnimation();
-    void StopAnimation();
-    void ShowWorkshopProps();
-    void HideWorkshopProps();
-
-    ModaStateData modaData;
-
 private:
-    static platform::Routine ShowWorkshopProp(platform::Ref<PlayerHouseModaStateWorkShopAuto> self);
+    AutoRecording recording_;
 };

@@ -34,8 +34,11 @@ void BaseDuoState::DoItWithMe() {
     targetPlayer->CancelCurrentAction();
     auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, tObject);
     order->wantedState = duo_.state;
-    order->targetObjectExtra =
-        manager.currentOrderQueue ? manager.currentOrderQueue->targetObjectExtra : nullptr;
+    if (const auto& own = manager.currentOrderQueue) {
+        order->targetObjectExtra = own->targetObjectExtra;
+        order->cocinaStatedata = own->cocinaStatedata;
+        order->modaStatedata = own->modaStatedata;
+    }
     targetPlayer->targetPlayer = manager;
     targetPlayer->playerIsActive = false;
     targetPlayer->currentOrderQueue = std::move(order);

@@ -178,6 +178,7 @@ bool PlayerCreateVideoHelper::GoRecordModa(PlayerStateManager& character, bool a
                                                  : nullptr;
     if (!workshop) return VideoOrder::Send(character, PS_HouseModa, PA_HouseModa);
     order.targetObject = workshop;
+    order.modaStatedata.myModaStartAction = nullptr;  // one stands at the workbench
     return automatic ? VideoOrder::Send(character, PS_HouseModaWorkshopAuto, PA_HouseModaWorkshopAuto)
                      : VideoOrder::Send(character, PS_HouseModaWorkshop, PA_HouseModaWorkshop);
 }

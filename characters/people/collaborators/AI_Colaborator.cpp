@@ -257,7 +257,8 @@ void AI_Colaborator::ChoosePastime() {
         if (channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
         if (channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
         if (channel == ChannelType::Gaming && isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
-        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator())
+        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator() &&
+            ModaLibraryDAO::GetModaSetForId(1))
             canDo.push_back(ECanDO::Fashion);
     }
     if (canDo.empty()) canDo.push_back(ECanDO::Dance);

@@ -79,14 +79,6 @@ Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
     }
 }
 
-// What a famous partner adds, by how many places they are ahead in the ranking.
-int BonusOfPartner(int placesAhead) {
-    constexpr int bonus[] = {0, 10, 20, 25, 30, 30, 40, 50, 60, 70, 90};
-    int i = 0;
-    while (i < 10 && placesAhead >= 2 * i - 8) ++i;
-    return bonus[i];
-}
-
 }  // namespace
 
 float VideoMakerCocina::getInterestSpecific() {
@@ -149,7 +141,7 @@ float VideoMakerCocina::InterestOfTwoCooks() {
         remark("good_cookwith_0", 2);
     else
         remark("neutral_cookwith_0", 1);
-    return float(30 + BonusOfPartner(placesAhead));
+    return float(30 + VideoRules::BonusOfGuest(placesAhead));
 }
 
 // ---- Showing a tool: not the same one again and again, and neither too hard nor too easy for the house.

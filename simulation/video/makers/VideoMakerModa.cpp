@@ -1,57 +1,118 @@
+// What viewers say about the clothes stands in FashionInterest.cpp.
 #include "simulation/video/makers/VideoMakerModa.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Gaming_genre.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Video.h"
+#include "platform/core/Random.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/video/makers/VideoRules.h"
+
+using DAO::DAOExcel;
+using VideoRules::TalentFactor;
+using enum VideoType;
+
+static std::int64_t OutfitHeatPercent() {
+    return DAOExcel::Game_balance->videomaker_trending_moda_mult->Value;
+}
 
 VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int64_t idVidstar,
-                               DAO::Moda_set* modaSet, const DAO::Moda_shop_data* atrezzo) {
-    UNBUILT;
+                               DAO::Moda_set* modaSet, const DAO::Moda_shop_data* atrezzo)
+    : VideoMaker(type, idChannel, idVidstar), modaSet(modaSet), atrezzo(atrezzo) {
+    channelType = ChannelType::Moda;
+    data->Extra_id = modaSet ? std::int64_t(modaSet->Id) : 0;
+    data->Extra_id2 = atrezzo ? std::int64_t(atrezzo->Id) : 0;
+    VideoMakerModa::loadTarget();
 }
-VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int64_t idVidstar) {
-    UNBUILT;
+VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int64_t idVidstar)
+    : VideoMaker(type, idChannel, idVidstar) {
+    channelType = ChannelType::Moda;
 }
-float VideoMakerModa::GetTrendingModifierByTalent() {
-    return UNBUILT;
-}
-void VideoMakerModa::GenerateVideoModaGeneralComments(const std::string& videoTypeName, int videoCombo,
-                                                      bool videoTypeRepeated, bool attrezoRepeated) {
-    UNBUILT;
-}
+
 void VideoMakerModa::LoadSpecific() {
-    UNBUILT;
+    if (data->Extra_id > 0) modaSet = ModaLibraryDAO::GetModaSetForId(data->Extra_id);
+    if (data->Extra_id2 > 0) atrezzo = ModaLibraryDAO::GetAtrezzo(data->Extra_id2);
 }
-void VideoMakerModa::generateBadInterestComment() {
-    UNBUILT;
+
+ModaStyle VideoMakerModa::MainStyle() const {
+    return ModaStyle(int(modaSet->Id_style1));
 }
-void VideoMakerModa::generateGoodInterestComment() {
-    UNBUILT;
-}
-void VideoMakerModa::generateSpecificComments() {
-    UNBUILT;
-}
-float VideoMakerModa::loadSpecificTrending(float current_date) {
-    return UNBUILT;
-}
-void VideoMakerModa::RetroAlimentarTrending() {
-    UNBUILT;
-}
-float VideoMakerModa::CalculeTalentSubsModifier() {
-    return UNBUILT;
-}
-float VideoMakerModa::CalculeChannelSubsModifier() {
-    return UNBUILT;
-}
-float VideoMakerModa::CalculeTalentLikeModifier() {
-    return UNBUILT;
-}
-float VideoMakerModa::getInterestSpecific() {
-    return UNBUILT;
+std::int64_t VideoMakerModa::BackdropFit() const {
+    return modaSet && atrezzo ? ModaLibraryDAO::GetStyleAtrezzoAdecuation(MainStyle(), atrezzo->Product) : 0;
 }
 VideoMaker::Sprite VideoMakerModa::getItemIconSpecific() {
-    return UNBUILT;
+    return modaSet ? ModaLibraryDAO::GetStyleIcon(MainStyle()) : nullptr;
 }
+
+// Styles have their fans among the genres.
 void VideoMakerModa::loadTarget() {
-    UNBUILT;
+    const auto fans = modaSet ? DAOExcel::Gaming_genre->getByid(modaSet->Id_style1) : nullptr;
+    if (!fans) return;
+    data->Target_knowledge_entertainment = fans->Target_know_entertain;
+    data->Target_serious_humour = fans->Target_serious_humor;
+    data->Target_age = fans->Target_age;
+    data->Target_sex = fans->Target_sex;
 }
-void VideoMakerModa::loadBaseTrending(float current_time) {
-    UNBUILT;
+
+// ---- How hot the outfit is, and how well it stands before its backdrop.
+
+void VideoMakerModa::loadBaseTrending(float) {
+    const auto begin = [](float heat) {
+        return std::clamp<std::int64_t>(VideoRules::StartingTrend(heat, OutfitHeatPercent()), 0, 100);
+    };
+    data->Starting_trending_1 =
+        videoType == ModaShow ? 100
+        : modaSet
+            ? begin((ModaLibraryDAO::GetCurrentTrending(*modaSet) + modaSet->Valoracion * 20 * .7f + 30) *
+                    .5f)
+            : begin(100);
+    data->Starting_trending_2 = begin(
+        videoType == ModaShow ? 100 : float(BackdropFit() * 20 + platform::Random::Shared().Range(-5, 5)));
+}
+
+float VideoMakerModa::loadSpecificTrending(float) {
+    const float heat = modaSet ? ModaLibraryDAO::GetCurrentTrending(*modaSet) : 100;
+    return heat * (data->Interest / 100 * .7f + .3f) * float(OutfitHeatPercent()) / 100;
+}
+
+// A million views warm an outfit by one point.
+void VideoMakerModa::RetroAlimentarTrending() {
+    if (!modaSet) return;
+    const float millions = float(data->Views) / 1'000'000;
+    modaSet->Trending_date_change += millions;
+    modaSet->Trending_current = std::clamp(modaSet->Trending_current + millions, 0.f, 100.f);
+}
+
+// ---- Talents.
+
+float VideoMakerModa::GetTrendingModifierByTalent() {
+    return TalentFactor(VideoRules::Talent::Combo);
+}
+float VideoMakerModa::CalculeTalentSubsModifier() {
+    if (videoType == Outfit || videoType == Haul) return TalentFactor(VideoRules::Talent::Trendy);
+    return videoType == TotalColorLook || videoType == DoItYourself
+               ? TalentFactor(VideoRules::Talent::Creator)
+               : 1;
+}
+float VideoMakerModa::CalculeChannelSubsModifier() {
+    return float(DAOExcel::Game_balance->videomaker_subs_moda_mult->Value) / 100;
+}
+float VideoMakerModa::CalculeTalentLikeModifier() {
+    using enum ModaStyle;
+    if (!modaSet) return 1;
+    const auto isOneOf = [this](std::initializer_list<ModaStyle> styles) {
+        return std::ranges::any_of(styles, [this](ModaStyle style) {
+            return modaSet->Id_style1 == int(style) || modaSet->Id_style2 == int(style);
+        });
+    };
+    float factor = 1;
+    if (isOneOf({Basic, Formal, Sporty})) factor = TalentFactor(VideoRules::Talent::Mainstream);
+    if (isOneOf({Boho, Rock, Psychodelic}))
+        factor += VideoRules::TalentValue(VideoRules::Talent::Poser) / 100;
+    return factor;
 }

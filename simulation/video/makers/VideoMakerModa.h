@@ -1,15 +1,17 @@
-// A fashion video.
+// A video about an outfit, in front of a backdrop.
 #pragma once
 #include <cstdint>
 #include <string>
 
 #include "data/Link.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 
 namespace DAO {
 struct Moda_set;
 struct Moda_shop_data;
 }  // namespace DAO
+enum class ModaStyle : int;
 enum class VideoType : int;
 
 class VideoMakerModa : public VideoMaker {
@@ -20,7 +22,7 @@ public:
     VideoMakerModa(VideoType type, std::int64_t idChannel,
                    std::int64_t idVidstar);  // of a show on the catwalk
 
-    DAO::Link<DAO::Moda_set> modaSet;
+    DAO::Link<DAO::Moda_set> modaSet;              // none for a show
     DAO::Link<const DAO::Moda_shop_data> atrezzo;  // what stands behind
     std::int64_t ModaFashionShowScore = 0;         // per cent
 
@@ -41,4 +43,29 @@ public:
     Sprite getItemIconSpecific() override;
     void loadTarget() override;
     void loadBaseTrending(float current_time) override;
+
+private:
+    using Reason = VideoComments::CommentExtraInfoType;
+    struct Words {
+        std::string first, second, third;
+    };
+
+    ModaStyle MainStyle() const;
+    std::int64_t BackdropFit() const;  // 0 to 5
+    void Judge(const std::string& key, int karma, const Words& words, Reason why);
+    void JudgeOutfit(bool isGood);
+
+    float InterestOfOutfit() const;
+    float InterestOfColours();
+    float InterestOfHaul();
+    float InterestOfOwnWork();
+    float InterestOfBrand();
+    float InterestOfShow();
+    float InterestOfTalk();
+    float InterestOfVariety();  // the same clothes in another kind of video
+
+    void JudgeSeason(std::int64_t trend, const std::string& name);
+    void JudgeMakeUp();
+    void JudgeStyles();
+    void JudgeColours();
 };

@@ -38,6 +38,10 @@ float InterestAfter(int done, std::int64_t enough, float fresh, float wear) {
     if (done < enough) return fresh - wear * Clamp01(float(done) / float(enough));
     return 35 - 25 * Clamp01(float(done - enough) / 2);
 }
+int BonusOfGuest(int placesAhead) {
+    constexpr int bonus[] = {0, 10, 20, 25, 30, 30, 40, 50, 60, 70, 90};
+    return bonus[std::clamp((placesAhead + 10) / 2, 0, 10)];
+}
 std::int64_t StartingTrend(float heat, std::int64_t percent) {
     return std::int64_t(heat) * percent / 100;
 }

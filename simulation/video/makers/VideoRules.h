@@ -27,6 +27,8 @@ inline float Clamp01(float value) {
 // How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of
 // them, then from 35 down to 10.
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear);
+// What a famous guest adds, by how many places they are ahead of the player in the ranking.
+int BonusOfGuest(int placesAhead);
 // A heat of 0 to 100 as a video keeps it: whole, before and after the balance's percent.
 std::int64_t StartingTrend(float heat, std::int64_t percent);
 

@@ -1,30 +1,31 @@
 #include "ui/collections/options/UIBoxAtrezzoSelect.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Moda_shop_data.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/PointerEvent.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "ui/widgets/Fit.h"
 
-COMPONENT(UIBoxAtrezzoSelect)
+using namespace platform;
 
-void UIBoxAtrezzoSelect::Init(const DAO::Moda_shop_data& atrezzo, UICollectionModaSetOptions& uiBox,
-                              bool isSelected, int index) {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::prepareUI() {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::onClickAtrezzo() {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::setNotSelected() {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::ToggleAssignmentImage(bool active) {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::showAdecuation(int adecuacion) {
-    UNBUILT;
-}
-void UIBoxAtrezzoSelect::OnPointerEnter(platform::PointerEvent& event) {
-    UNBUILT;
+COMPONENT_FROM(UIBoxAtrezzoSelect, ChoiceTile, icon, title, calidad, textRandomObj, notOwned, encargoSign)
+
+void UIBoxAtrezzoSelect::Show(const DAO::Moda_shop_data& backdrop, ModaStyle outfit) {
+    const bool isOwned = bool(ModaShopDAO::GetProductOwned(backdrop.Id));
+    GetObject().name = backdrop.Product;
+    interactable = isOwned;
+    icon->picture = ModaShopDAO::GetAtrezzoChromaImage(backdrop);
+    icon->grey = !isOwned;
+    icon->alpha = isOwned ? 1 : .55f;
+    title->text = ModaShopDAO::GetProductName(backdrop.Product);
+    title->tone = isOwned ? Style::ink : Style::dim;
+    notOwned->SetActive(!isOwned);
+    const bool isKnown = ChannelDAO::existsHint(backdrop.Id, int(outfit), int(CommentHintType::Item));
+    const std::int64_t fit = ModaLibraryDAO::GetStyleAtrezzoAdecuation(outfit, backdrop.Product);
+    ShowFit(*calidad, *textRandomObj, isKnown ? std::optional(fit) : std::nullopt, "backdrop_fit");
 }

@@ -1,24 +1,26 @@
-// One backdrop to choose.
+// A backdrop to choose; grey until one owns it.
 #pragma once
-#include "platform/scene/Component.h"
+#include <cstdint>
+
+#include "ui/widgets/ChoiceTile.h"
+#include "world/SceneRefs.h"
 
 namespace platform {
-struct PointerEvent;
+class Image;
+class Label;
 }  // namespace platform
 namespace DAO {
 struct Moda_shop_data;
-}  // namespace DAO
-class UICollectionModaSetOptions;
+}
+enum class ModaStyle : int;
 
-class UIBoxAtrezzoSelect : public platform::Component {
+class UIBoxAtrezzoSelect : public ChoiceTile {
 public:
-    const DAO::Moda_shop_data* atrezzo = nullptr;
-    void Init(const DAO::Moda_shop_data& atrezzo, UICollectionModaSetOptions& uiBox, bool isSelected,
-              int index);
-    void prepareUI();
-    void onClickAtrezzo();
-    void setNotSelected();
-    void ToggleAssignmentImage(bool active);
-    void showAdecuation(int adecuacion);
-    void OnPointerEnter(platform::PointerEvent& event) override;
+    void Show(const DAO::Moda_shop_data& backdrop, ModaStyle outfit);
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> icon;
+    platform::Ref<platform::Label> title;
+    Node calidad, textRandomObj;  // how it suits the style of the outfit
+    Node notOwned, encargoSign;
 };

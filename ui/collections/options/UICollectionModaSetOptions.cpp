@@ -1,70 +1,96 @@
 #include "ui/collections/options/UICollectionModaSetOptions.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Story.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Label.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "ui/collections/options/UIAnswerList.h"
+#include "ui/collections/options/UIBoxAtrezzoSelect.h"
 
-COMPONENT(UICollectionModaSetOptions)
+using namespace platform;
 
-void UICollectionModaSetOptions::Init(UICollectionModaSet& parent, UICollectionModaSetInfo& info,
-                                      const ChannelDAO::VideosDone& numVideosRelation,
-                                      std::vector<DAO::Moda_shop_data*> allAtrezzos) {
-    UNBUILT;
+COMPONENT_FROM(UICollectionModaSetOptions, UICollectionOptions, atrezzoBut, answers)
+
+void UICollectionModaSetOptions::Awake() {
+    UICollectionOptions::Awake();
+    for (const auto& kind : typeList->GetChildren())
+        kind->NeedComponent<Widget>().height = 112.f;  // room for the backdrop
+    answers->items->NeedComponent<Widget>().columns = 4;
+    Listen(atrezzoBut->clicked, [this] { OpenAtrezzoBox(); });
 }
-void UICollectionModaSetOptions::initialize() {
-    UNBUILT;
+
+std::span<const UICollectionOptions::Kind> UICollectionModaSetOptions::GetKinds() const {
+    using Talent = TalentTree::TalentType;
+    static constexpr Kind kinds[] = {{VideoType::Outfit},
+                                     {VideoType::TotalColorLook, Talent::TotalColor},
+                                     {VideoType::Haul, Talent::Haul},
+                                     {VideoType::DoItYourself, Talent::DIY},
+                                     {VideoType::BrandInfluencer, Talent::BrandInfluencer},
+                                     {VideoType::TalkAboutModa, Talent::TalkAboutModa, true}};
+    return kinds;
 }
-void UICollectionModaSetOptions::ButtonSelectModaSet() {
-    UNBUILT;
+
+// What was shown last in this way bores people; all else is welcome. Both have to be learnt from comments.
+int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
+    using VideoRules::Reason;
+    const auto last = ChannelDAO::GetLastRecordedVideo(ChannelDAO::getChannel()->Id);
+    if (last && last->Extra_id == itemId && last->Video_type == int(type))
+        return VideoRules::Knows(Reason::VideoTypeAdecuationVideoDuplicated, 1) ? -1 : 0;
+    return VideoRules::Knows(Reason::VideoTypeAdecuationVideoMixed, 1) ? 2 : 0;
 }
-void UICollectionModaSetOptions::CheckUnlockeds() {
-    UNBUILT;
+
+std::shared_ptr<VideoMaker> UICollectionModaSetOptions::MakeVideo(std::int64_t channel,
+                                                                  std::int64_t vidstar) {
+    return std::make_shared<VideoMakerModa>(videoSelected, channel, vidstar,
+                                            ModaLibraryDAO::GetModaSetForId(itemId), atrezzoSelected);
 }
-void UICollectionModaSetOptions::ForceMultiplayer() {
-    UNBUILT;
+
+// ---- The backdrop.
+
+void UICollectionModaSetOptions::OnOpened() {
+    atrezzoSelected = nullptr;
+    Show(answers, false);
+    ShowChoices();
 }
-void UICollectionModaSetOptions::checkenableCreateButton() {
-    UNBUILT;
+
+void UICollectionModaSetOptions::ShowChoices() {
+    const std::string question = LocaleManager::getLiteral("outfit_backdrop");
+    if (atrezzoSelected)
+        UIAnswerList::ShowAnswer(*atrezzoBut, ModaShopDAO::GetAtrezzoChromaImage(*atrezzoSelected),
+                                 ModaShopDAO::GetProductName(atrezzoSelected->Product), question);
+    else
+        UIAnswerList::Ask(*atrezzoBut, "backdrop", question);
+    botonCrear->interactable = CanBegin();
 }
-void UICollectionModaSetOptions::OpenVideoBox() {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::CloseVideoBox() {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::SelectVideoType(int index) {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::videoTypeEnabling(int index, bool enabled, VideoType type) {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::setBoxColor(int index, VideoType type) {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::InitializeAtrezzos() {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::ClearAllAtrezzos() {
-    UNBUILT;
-}
+
 void UICollectionModaSetOptions::OpenAtrezzoBox() {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::CloseAtrezzoBox() {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::SelectAtrezzo(int index) {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::SetAttrezzoName(int index) {
-    UNBUILT;
-}
-void UICollectionModaSetOptions::ChangeTitleAtrezzo(platform::Ref<platform::Label> label) {
-    UNBUILT;
-}
-const DAO::Moda_shop_data* UICollectionModaSetOptions::GetAtrezzoKey(int index) const {
-    return UNBUILT;
-}
-UIBoxAtrezzoSelect* UICollectionModaSetOptions::GetAtrezzoValue(int index) const {
-    return UNBUILT;
+    answers->Open(LocaleManager::getLiteral("outfit_which_backdrop"), [this] {
+        ShowChoices();
+        UIAnswerList::FocusNext({atrezzoBut}, *botonCrear);
+    });
+    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
+    const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
+    for (const DAO::Moda_shop_data* backdrop : ModaLibraryDAO::GetAllAtrezzos()) {
+        auto& tile = answers->Add<UIBoxAtrezzoSelect>("New_GUI/Moda/UIModaSetCollection/Backdrop",
+                                                      atrezzoSelected == backdrop,
+                                                      [this, backdrop] { atrezzoSelected = backdrop; });
+        tile.Show(*backdrop, style);
+        tile.encargoSign->SetActive(std::ranges::any_of(requests, [&](const Story* request) {
+            return request->data->Param3 == std::int64_t(backdrop->Id);
+        }));
+    }
 }

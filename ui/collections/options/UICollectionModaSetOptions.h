@@ -1,44 +1,34 @@
-// What kind of video to make of an outfit, and in front of what.
+// Which video to make of an outfit, and before which backdrop.
 #pragma once
-#include <vector>
-
-#include "simulation/channel/ChannelDAO.h"
-#include "ui/framework/UIGenericScreen.h"
+#include "data/Link.h"
+#include "ui/collections/options/UICollectionOptions.h"
 
 namespace platform {
-class Label;
-}  // namespace platform
+class ListRow;
+}
 namespace DAO {
 struct Moda_shop_data;
-}  // namespace DAO
-class UIBoxAtrezzoSelect;
-class UICollectionModaSet;
-class UICollectionModaSetInfo;
-enum class VideoType : int;
+}
+class UIAnswerList;
 
-class UICollectionModaSetOptions : public UIGenericScreen {
+class UICollectionModaSetOptions : public UICollectionOptions {
 public:
-    void Init(UICollectionModaSet& parent, UICollectionModaSetInfo& info,
-              const ChannelDAO::VideosDone& numVideosRelation, std::vector<DAO::Moda_shop_data*> allAtrezzos);
-    void initialize();
-    void ButtonSelectModaSet();
-    void CheckUnlockeds();
-    void ForceMultiplayer();
-    void checkenableCreateButton();
+    void Awake() override;
 
-    void OpenVideoBox();
-    void CloseVideoBox();
-    void SelectVideoType(int index);
-    void videoTypeEnabling(int index, bool enabled, VideoType type);
-    void setBoxColor(int index, VideoType type);
+    // ---- Set by its template.
+    platform::Ref<platform::ListRow> atrezzoBut;
+    platform::Ref<UIAnswerList> answers;
 
-    void InitializeAtrezzos();
-    void ClearAllAtrezzos();
+protected:
+    std::span<const Kind> GetKinds() const override;
+    int GetAdequation(VideoType type) const override;
+    std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
+    bool CanBegin() const override { return bool(atrezzoSelected); }
+    void OnOpened() override;
+
+private:
     void OpenAtrezzoBox();
-    void CloseAtrezzoBox();
-    void SelectAtrezzo(int index);
-    void SetAttrezzoName(int index);
-    void ChangeTitleAtrezzo(platform::Ref<platform::Label> label);
-    const DAO::Moda_shop_data* GetAtrezzoKey(int index) const;
-    UIBoxAtrezzoSelect* GetAtrezzoValue(int index) const;
+    void ShowChoices();
+
+    DAO::Link<const DAO::Moda_shop_data> atrezzoSelected;
 };

@@ -4,7 +4,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
-#include "platform/ui/widgets/Panel.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/video/makers/VideoMaker.h"
 
@@ -30,14 +29,4 @@ void UIVideoTypeBox::Show(const Facts& facts) {
     veryGood->SetActive(facts.adequation == 2);
     bad->SetActive(facts.adequation == -1);
     encargoSign->SetActive(facts.isRequested);
-}
-
-void UIVideoTypeBox::Paint(Painter& painter, const Rect& box) {
-    Panel::Coat coat{.fill = IsDisabled() ? Style::flat : Mix(Style::white, Style::sunTint, HoverAmount()),
-                     .corners = FocusRadius()};
-    if (isChosen) coat.fill = Style::accentTint;
-    coat.edge = isChosen ? Style::accent : IsDisabled() ? Style::flat : Style::line;
-    coat.below = coat.fill;
-    coat.edgeWidth = isChosen ? 3 : 2;
-    Panel::Paint(painter, box, coat);
 }

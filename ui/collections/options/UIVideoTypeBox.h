@@ -1,7 +1,7 @@
 // One kind of video to choose.
 #pragma once
-#include "platform/ui/Control.h"
 #include "simulation/video/VideoType.h"
+#include "ui/widgets/ChoiceTile.h"
 
 namespace platform {
 class Image;
@@ -9,7 +9,7 @@ class Label;
 class Tag;
 }  // namespace platform
 
-class UIVideoTypeBox : public platform::Control {
+class UIVideoTypeBox : public ChoiceTile {
 public:
     struct Facts {
         VideoType type;
@@ -18,15 +18,8 @@ public:
     };
     void Show(const Facts& facts);
 
-    platform::Look<bool> isChosen{this, false};
-
     // ---- Set by its template.
     platform::Ref<platform::Image> imageType;
     platform::Ref<platform::Label> title, numberVideos;
     platform::Ref<platform::SceneObject> lock, veryGood, bad, encargoSign;
-
-    float FocusRadius() const override { return 18; }
-
-protected:
-    void Paint(platform::Painter& painter, const platform::Rect& box) override;
 };

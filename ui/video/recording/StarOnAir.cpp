@@ -19,6 +19,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/work/TGenericInstrument.h"
+#include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
@@ -61,6 +62,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (used) cameraWebRT = used->GetCameraWebcamController();
     if (dynamic_cast<TGenericInstrument*>(used.Get())) view_ = {1.25f, .1f};
     if (dynamic_cast<TGenericUtensilio*>(used.Get())) view_ = {1.45f, .19f};
+    if (dynamic_cast<TGenericTaller*>(used.Get())) view_ = {1.4f, .2f};
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(

@@ -3,14 +3,20 @@
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Log.h"
+#include "platform/render/Picture.h"
 #include "platform/render/Renderer.h"
+#include "platform/render/SpriteRenderer.h"
+#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/Placing.h"
 
 COMPONENT(ObjectsLoaderModa_StartAction, positionActive, positionPasive)
 COMPONENT(ObjectsLoaderModa_CollaboratorAction, workshopAnchor)
-COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer)
+COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer, scenery,
+          webCamera)
+
+static constexpr float hangingWidth = .86f / 1.88f;  // of its height
 
 void ObjectsLoaderModa_VideoRoom::SetAtrezzo(const DAO::Moda_shop_data* backdrop) {
     atrezzo = backdrop;
@@ -21,5 +27,7 @@ void ObjectsLoaderModa_VideoRoom::SetAtrezzo(const DAO::Moda_shop_data* backdrop
                            backdrop->Product);
         return;
     }
-    Placing::PutPicture(*AtrezzoRenderer, *picture);
+    const platform::ivec2 size = picture->GetSize(), part{int(float(size.y) * hangingWidth), size.y};
+    Placing::PutPicture(*AtrezzoRenderer, picture->Cut({(size.x - part.x) / 2, 0}, part));
+    if (scenery) scenery->texture = std::make_shared<platform::Texture>(*picture);
 }

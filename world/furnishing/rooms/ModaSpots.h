@@ -9,6 +9,7 @@ class CameraWebCamRealtimeRT;
 namespace platform {
 class Material;
 class Renderer;
+class SpriteRenderer;
 }  // namespace platform
 namespace DAO {
 struct Moda_shop_data;
@@ -26,6 +27,7 @@ public:
     Node workshopAnchor;
 };
 
+// A narrow backdrop hangs in the room. What the webcam shows is as wide as its picture.
 class ObjectsLoaderModa_VideoRoom : public platform::Component {
 public:
     void SetAtrezzo(const DAO::Moda_shop_data* backdrop);
@@ -33,5 +35,6 @@ public:
     Node PlayerPositionActive, PlayerPositionPassive;
     platform::Ref<CameraWebCamRealtimeRT> webCamera;
     platform::Ref<platform::Renderer> AtrezzoRenderer;
+    platform::Ref<platform::SpriteRenderer> scenery;  // before the webcam, and only while it films
     const DAO::Moda_shop_data* atrezzo = nullptr;
 };

@@ -1,0 +1,47 @@
+#include "characters/content/fashion/BaseDyeingState.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "simulation/engine/Engine.h"
+#include "world/objects/work/TGenericTaller.h"
+
+using namespace platform;
+
+void BaseDyeingState::OnEnterState() {
+    BaseWorkbenchState::OnEnterState();
+    auto* const bench = dynamic_cast<TGenericTaller*>(tObject.Get());
+    const float* const time = TimeOfJob();
+    hasJob_ = bench && time;
+    if (!hasJob_) {
+        LogError(manager.Path(), " has nothing to dye", bench ? "" : ", and no workbench");
+        manager.CancelCurrentAction();
+        return ForceEndState(manager);
+    }
+    LeftTime = *time;
+    BeginWork(*bench, GetSpot());
+}
+
+float BaseDyeingState::MaxTime() const {
+    return float(DAO::DAOExcel::Game_balance->moda_player_time_creation->Value);
+}
+
+void BaseDyeingState::OnUpdate() {
+    if (!GoesOn(EPlayerActions::PA_CreateModaSet)) return;
+    HoldPlace();
+    LeftTime -= Time::Delta() * Engine::Get()->SpeedFactor();
+    if (float* const time = TimeOfJob()) *time = std::max(0.f, LeftTime);
+    if (LeftTime > 0) return;
+    manager.AnimatorSetTrigger("hurra");
+    manager.ChangeState(EPlayerStates::PS_Idle);
+    manager.CancelCurrentAction();
+}
+
+void BaseDyeingState::OnExitState() {
+    BaseWorkbenchState::OnExitState();
+    if (!std::exchange(hasJob_, false) || !TimeOfJob()) return;
+    ApplyJob();
+    if (LeftTime <= 0) DeleteJob();
+}

@@ -1,0 +1,271 @@
+// What viewers make of a fashion video: they want to see clothes in many ways, in season, and before a
+// backdrop that suits them. They say why, and the shelf marks what the player has noted.
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Moda_adeq_color.h"
+#include "data/tables/Moda_adeq_makeup.h"
+#include "data/tables/Moda_adeq_style.h"
+#include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_seasons_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+using DAO::DAOExcel;
+using platform::Join;
+
+static const auto& Balance() {
+    return *DAOExcel::Game_balance;
+}
+
+// Two ways to say each thing.
+void VideoMakerModa::Judge(const std::string& key, int karma, const Words& words, Reason why) {
+    constexpr std::int64_t anybodyOnInterest = -1;
+    videoComments->saveComment(key, 1, 2, words.first, words.second, words.third, karma, anybodyOnInterest,
+                               why);
+}
+
+void VideoMakerModa::JudgeOutfit(bool isGood) {
+    if (!modaSet || videoType == VideoType::ModaShow) return;
+    videoComments->Remark(isGood ? "moda_comment_video_good_interest_0" : "moda_comment_video_bad_interest_0",
+                          8, isGood ? 1 : -1, modaSet->Name);
+}
+void VideoMakerModa::generateBadInterestComment() {
+    JudgeOutfit(false);
+}
+void VideoMakerModa::generateGoodInterestComment() {
+    JudgeOutfit(true);
+}
+
+// ---- Interest.
+
+float VideoMakerModa::getInterestSpecific() {
+    const auto base = float(Balance().moda_video_type_interest_base->Value);
+    const auto ofKind = [&] {
+        // clang-format off
+        switch (videoType) {
+            case VideoType::Outfit: return base + InterestOfOutfit();
+            case VideoType::TotalColorLook: return base + InterestOfColours();
+            case VideoType::Haul: return base + InterestOfHaul();
+            case VideoType::DoItYourself: return base + InterestOfOwnWork();
+            case VideoType::BrandInfluencer: return base + InterestOfBrand();
+            case VideoType::ModaShow: return InterestOfShow();
+            case VideoType::TalkAboutModa: return InterestOfTalk();
+            default: return base;
+        }
+        // clang-format on
+    };
+    const float interest = std::max(0.f, ofKind() + (modaSet ? InterestOfVariety() : 0));
+    platform::LogInfo(platform::NameOf(videoType), ": getInterestSpecific finale => ", interest);
+    return interest;
+}
+
+float VideoMakerModa::InterestOfOutfit() const {
+    const std::int64_t heat = (data->Starting_trending_1 + data->Starting_trending_2) / 2;
+    return float(heat * Balance().moda_video_type_interest_outfit->Value / 100);
+}
+
+float VideoMakerModa::InterestOfColours() {
+    if (!modaSet) return 0;
+    const std::string one = ClothDAO::GetColor(modaSet->Id_color1)->Name,
+                      other = ClothDAO::GetColor(modaSet->Id_color2)->Name;
+    constexpr std::string_view black = "color_black_hex", white = "color_white_hex";
+    const bool isClassic = (one == black && other == white) || (one == white && other == black);
+    Judge(isClassic ? "moda_comment_video_TotalColorLook_good_bw_0"
+                    : "moda_comment_video_TotalColorLook_good_0",
+          2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)},
+          Reason::VideoTypeAdecuationTotalColorLookNumColors);
+    return isClassic ? float(Balance().moda_video_type_interest_total_look->Value) : 0;
+}
+
+float VideoMakerModa::InterestOfHaul() {
+    const auto judge = [this](const char* key, int karma) {
+        Judge(key, karma, {GetVideoTypeName(videoType)}, Reason::VideoTypeAdecuationHaulSeason);
+    };
+    if (Balance().moda_video_type_haul_high->Value <= 0) {
+        judge("_moda_comment_video_Haull_good_0", 2);
+        return float(Balance().moda_video_type_interest_haul_good->Value);
+    }
+    if (Balance().moda_video_type_haul_medium->Value <= 0) {
+        judge("_moda_comment_video_Haul_regular_0", -1);
+        return float(Balance().moda_video_type_interest_haul_regular->Value);
+    }
+    judge("_moda_comment_video_Haul_bad_0", -1);
+    return 0;
+}
+
+float VideoMakerModa::InterestOfOwnWork() {
+    const int dyed = ModaLibraryDAO::GetModifiedClothsFromSet(modaSet);
+    Judge(dyed < 1 ? "moda_comment_video_DoItYourself_bad_0" : "moda_comment_video_DoItYourselfi_good_0",
+          dyed < 1 ? -1 : 2, {GetVideoTypeName(videoType)},
+          Reason::VideoTypeAdecuationDoItYourselfModification);
+    return float(std::min(dyed * Balance().moda_video_type_interest_diy->Value,
+                          Balance().moda_video_type_interest_diy_max->Value));
+}
+
+// A brand has the id of its company.
+float VideoMakerModa::InterestOfBrand() {
+    int clothes = 0;
+    const auto brand = ModaLibraryDAO::GetEndorsedBrandFromSet(modaSet, clothes);
+    Judge(brand ? "moda_comment_video_BrandInfluencer_good_0" : "moda_comment_video_BrandInfluencer_bad_0",
+          brand ? 2 : -1,
+          {Join(clothes), brand ? CompanyDAO::GetCompanyName(std::int64_t(brand->Id)) : std::string()},
+          Reason::VideoTypeAdecuationBrandInfluencer);
+    return brand ? float(std::min(clothes * Balance().moda_video_type_interest_brand->Value,
+                                  Balance().moda_video_type_interest_brand_max->Value))
+                 : 0;
+}
+
+float VideoMakerModa::InterestOfShow() {
+    static constexpr std::string_view marks[] = {"bad", "regular", "good", "perfect"};
+    const int mark = ModaCatwalkDAO::GetCommentResult(ModaFashionShowScore);
+    Judge(Join("moda_comment_video_ModaShow_", marks[mark >= 0 && mark <= 3 ? mark : 0], "_0"), 2,
+          {GetVideoTypeName(videoType), Join(ModaFashionShowScore),
+           LocaleManager::getLiteral("_ui_moda_minigame_results_tittle")},
+          Reason::VideoTypeAdecuationModaShow);
+    return float(ModaCatwalkDAO::GetInterestResult(ModaFashionShowScore));
+}
+
+// The more famous the guest is beside the player, the better.
+float VideoMakerModa::InterestOfTalk() {
+    constexpr int unknown = 99, base = 30;  // the first is a place in the ranking
+    const int guests = collaborator ? VidstarDAO::GetRanking(*collaborator->data) : 0;
+    const int ahead = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data) - (guests > 0 ? guests : unknown);
+    Judge(ahead <= -10 ? "moda_comment_video_TalkAboutModa_bad_0"
+          : ahead <= 2 ? "moda_comment_video_TalkAboutModa_regular_0"
+                       : "moda_comment_video_TalkAboutModa_good_0",
+          ahead <= -10 ? -1
+          : ahead <= 2 ? 1
+                       : 2,
+          {collaborator ? collaborator->name() : std::string(), Join(std::abs(ahead))},
+          Reason::VideoTypeAdecuationTalkAboutModa);
+    return float(base + VideoRules::BonusOfGuest(ahead));
+}
+
+float VideoMakerModa::InterestOfVariety() {
+    const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
+    const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;
+    const bool isSame =
+        wasShown && ChannelDAO::GetNumberVideosSameExtraID(modaSet->Id, videoType, data->Extra_id2, "2") > 0;
+    const std::int64_t inARow = isSame ? 0 : DAO::SavedNumber(counter) + 1;
+    DAO::SaveNumber(counter, inARow);
+    GenerateVideoModaGeneralComments(GetVideoTypeName(videoType), int(inARow), wasShown, isSame);
+
+    const auto variety = float(Balance().moda_video_type_common_combo_add->Value * inARow);
+    return (wasShown ? float(Balance().moda_video_type_interest_repeat->Value) : 0) +
+           (isSame ? float(Balance().moda_video_type_interest_repeat_atrezzo->Value)
+                   : GetTrendingModifierByTalent() * variety);
+}
+
+// ---- Comments.
+
+void VideoMakerModa::GenerateVideoModaGeneralComments(const std::string& videoTypeName, int videoCombo,
+                                                      bool videoTypeRepeated, bool attrezoRepeated) {
+    static constexpr struct {
+        const char* key;
+        int karma;
+    } fits[] = {{"bad", -1}, {"regular", 1}, {"good", 1}, {"perfect", 2}, {"perfect", 2}};
+    const std::string backdrop = atrezzo ? ModaShopDAO::GetProductName(atrezzo->Product) : std::string();
+    if (const std::int64_t fit = BackdropFit(); fit >= 1 && fit <= 5)
+        Judge(Join("moda_comment_atrezzo_", fits[fit - 1].key, "_0"), fits[fit - 1].karma,
+              {ModaLibraryDAO::GetStyleName(MainStyle()), backdrop}, Reason::VideoTypeAdecuationAtrezzo);
+    const Words known{videoTypeName, backdrop};
+    if (attrezoRepeated)
+        Judge("moda_comment_repeat_all_0", -1, known, Reason::VideoTypeAdecuationVideoDuplicated);
+    if (videoTypeRepeated)
+        Judge("moda_comment_repeat_set_0", -1, known, Reason::VideoTypeAdecuationVideoDuplicated);
+    if (videoCombo >= 2) Judge("moda_comment_combo_0", 2, known, Reason::VideoTypeAdecuationVideoMixed);
+}
+
+static std::int64_t TrendIn(const DAO::Moda_seasons_data& month, ModaSeason season) {
+    // clang-format off
+    switch (season) {
+        case ModaSeason::Winter: return month.Winter_trend;
+        case ModaSeason::MidSeason: return month.Midseason_trend;
+        case ModaSeason::Summer: return month.Summer_trend;
+        default: return 0;
+    }
+    // clang-format on
+}
+
+void VideoMakerModa::generateSpecificComments() {
+    if (videoType == VideoType::ModaShow || !modaSet) return;
+    const auto month = ModaLibraryDAO::GetSeasonData();
+    if (!month) return platform::LogError("No current season can be found in gamedata");
+    JudgeSeason(TrendIn(*month, ModaSeason(int(modaSet->Id_season1))), ModaLibraryDAO::getSeasonName(*month));
+    if (const int clothes = ModaLibraryDAO::GetNumClothsFromSet(modaSet); clothes <= 1)
+        Judge("moda_comment_set_number_0", -1, {GetVideoTypeName(videoType), Join(clothes)},
+              Reason::ModaSetNumCloths);
+    JudgeMakeUp();
+    JudgeStyles();
+    JudgeColours();
+}
+
+void VideoMakerModa::JudgeSeason(std::int64_t trend, const std::string& name) {
+    const bool isGood = trend >= Balance().moda_video_season_good->Value;
+    const bool isRegular = !isGood && trend >= Balance().moda_video_season_regular->Value;
+    Judge(isGood      ? "moda_comment_video_season_good_0"
+          : isRegular ? "moda_comment_video_season_regular_0"
+                      : "moda_comment_video_season_bad_0",
+          isGood      ? 2
+          : isRegular ? 1
+                      : -1,
+          {name}, Reason::ModaSetSeason);
+}
+
+void VideoMakerModa::JudgeMakeUp() {
+    const auto makeup = ModaLibraryDAO::GetMakeupAdequation(modaSet->Id_makeup);
+    if (!makeup) return;
+    const std::string_view style = platform::NameOf(MainStyle());
+    const bool suits = makeup->Style_1 == style || makeup->Style_2 == style || makeup->Style_3 == style;
+    Judge(suits ? "moda_comment_makeup_good_0" : "moda_comment_makeup_bad_0", suits ? 1 : -1,
+          {ModaLibraryDAO::GetStyleName(MainStyle()), LocaleManager::getLiteral(makeup->Makeup)},
+          Reason::ModaSetMakeup);
+}
+
+static int KarmaOf(std::string_view adequation) {  // 0: nobody minds
+    return adequation == "good" ? 2 : adequation == "regular" ? 1 : adequation == "bad" ? -1 : 0;
+}
+
+void VideoMakerModa::JudgeStyles() {
+    const auto second = ModaStyle(int(modaSet->Id_style2));
+    const auto pair = ModaLibraryDAO::GetStyleAdequation(MainStyle(), second);
+    if (!pair) return;
+    Words names{ModaLibraryDAO::GetStyleName(MainStyle()), ModaLibraryDAO::GetStyleName(second)};
+    if (modaSet->Num_used_styles < 3) {
+        if (const int karma = KarmaOf(pair->Adequation))
+            Judge(Join("moda_comment_style_2_", pair->Adequation, "_0"), karma, names, Reason::ModaSetStyles);
+    } else if (pair->Adequation == "bad") {
+        names.third = Join(modaSet->Num_used_styles);
+        Judge("moda_comment_style_3_0", -2, names, Reason::ModaSetStyles);
+    }
+}
+
+void VideoMakerModa::JudgeColours() {
+    if (modaSet->Id_color1 < 1 || modaSet->Id_color2 < 1) return;
+    const auto one = ClothDAO::GetColor(modaSet->Id_color1), other = ClothDAO::GetColor(modaSet->Id_color2);
+    const auto pair = ModaLibraryDAO::GetcolorAdequation(*one, *other);
+    if (const int karma = pair ? KarmaOf(pair->Adequation) : 0)
+        Judge(Join("moda_comment_color_", pair->Adequation, "_0"), karma,
+              {ClothDAO::GetColorName(one->Name), ClothDAO::GetColorName(other->Name)},
+              Reason::ModaSetStyles);
+}

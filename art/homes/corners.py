@@ -216,8 +216,9 @@ def cooking(home):
                  Microwave=on(machines[-1], .24), Fryer=on(machines[-2], .22), Grill=on(machines[-3], .22))
     tools.update(dict(Bowl=on(first + .85, .5), Mixer=on(first + 1.3, .52), Molecular=on(first + 1.7, .52)) if home == 1 else dict(Bowl=on(-.45, 1.78), Mixer=on(machines[1], .35), Molecular=on(machines[0], .35)))
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderCocina_CollaboratorAction'), at=(x, 0, .80), turn=180) for i, x in enumerate((1.3, -1.4, 2, -2.05)[:TEAMMATES[home]])]
-    # All eyes are beyond the worktop; what is nearer than it, such as a wall, isn't seen.
-    eyes = dict(base=(.18, 1.70, 7), oven=(-.50, 1.62, -18), microwave=(.52, 1.62, 18.5), grill=(.40, 1.45, 14.5))
+    # All eyes are beyond the worktop; what is nearer than it isn't seen. From behind a wall they look straight.
+    aside = .5 if home == 1 else 1
+    eyes = dict(base=(.18, 1.70, 7), oven=(.05, 1.58, 2) if home == 1 else (-.50, 1.62, -18), microwave=(.52 * aside, 1.62, 18 * aside), grill=(.40 * aside, 1.45, 14 * aside))
     start = Tag('ObjectsLoaderCocina_StartAction', positionActive='CookSpot', positionPasive='SecondCook', **{f'{name}CameraPosition': f'{name.title()}Eye' for name in eyes})
     lenses = [obj(f'{name.title()}Eye', at=(x, y, 1.55), turn=(22 if y > 1.5 else 14, 180 + yaw, 0)) for name, (x, y, yaw) in eyes.items()]
     loader = Tag('ObjectsLoaderCocina', webCameraPlace='Webcam', utilsParent='Tools', utils_hiden_Parent='Away', startActionObject='CookSpot', collaboratorActionsParent='Helpers')

@@ -152,20 +152,20 @@ def desk(p, n):
     if n == 1:      # a spoon under one corner
         p.ball(CHROME, .018, (.17, .006, .12), .4, 8, 4)
     for i in range(n + 1):
-        x, high = -.20 + .082 * i, .13 - .015 * (i % 3)
+        x, high = -.20 + .082 * i, .095 - .012 * (i % 3)
         tone = (TEAL, CORAL, SUN, VIOLET, SKY)[i]
         p.lathe(gloss(tone, .4), [(.034, 0), (.034, high), (.034, high), (0, high)], (x, 0, -.17), around=12)
         p.lathe(PALE, [(.037, high), (.037, high + .016), (.037, high + .016), (0, high + .018)], (x, 0, -.17), around=12)
-    if n >= 3:      # a rail with spoons
-        for x in (-.24, .24):
-            p.rod(CHROME, (x, 0, -.20), (x, .34, -.20), .007, around=6)
-        p.rod(CHROME, (-.25, .33, -.20), (.25, .33, -.20), .007, around=6, caps='ab')
+    if n >= 3:      # a rail with spoons; at the side, so that a camera sees the board
+        for z in (-.16, .16):
+            p.rod(CHROME, (-.30, 0, z), (-.30, .30, z), .007, around=6)
+        p.rod(CHROME, (-.30, .29, -.17), (-.30, .29, .17), .007, around=6, caps='ab')
         for i in range(4):
-            p.rod(GOLD, (-.15 + .10 * i, .325, -.19), (-.15 + .10 * i, .21, -.19), .004, around=5)
-            p.ball(GOLD, .018, (-.15 + .10 * i, .20, -.19), 1.3, 8, 4, deep=.4)
+            p.rod(GOLD, (-.29, .285, -.12 + .08 * i), (-.29, .17, -.12 + .08 * i), .004, around=5)
+            p.ball(GOLD, .018, (-.29, .16, -.12 + .08 * i), 1.3, 8, 4, deep=.4)
     if n == 4:      # it has a sail
-        p.rod(DARK_WOOD, (.22, 0, .02), (.22, .36, .02), .008, around=6)
-        p.plate(gloss(CREAM.colour, .7), [(0, .06), (.15, .06), (0, .34)], .004, (.215, 0, .02), (0, 180, 0))
+        p.rod(DARK_WOOD, (.29, 0, -.10), (.29, .36, -.10), .008, around=6)
+        p.plate(gloss(CREAM.colour, .7), [(0, .06), (.15, .06), (0, .34)], .004, (.285, 0, -.10), (0, 90, 0))
 
 
 # ---- what is in the other hand, or before the cook

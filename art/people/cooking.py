@@ -194,7 +194,7 @@ def dry(t):
     return p
 
 
-ON_BOARD = hold('food', '', (.03, BOARD + .02, AHEAD + .01), UP, FAR, .9)
+ON_BOARD = hold('food', '', (.03, BOARD + .024, AHEAD + .01), (.8, 0, .5), UP, .9)
 SPOON = hold('hook_extern1', 'grip_r', None, (.35, -1, .30), LEFT)
 PREPARE = dict(   # movement, seconds, what is held
     knife=(chop, 2, [hold('hook_extern1', 'grip_r', None, (.12, -.18, 1), (-1, 0, 0)), hold('food', '', (.05, BOARD + .024, AHEAD + .01), (.9, .05, .2), UP, .9)]),
@@ -217,5 +217,5 @@ CLIPS = {f'cook_{name}': (movement, seconds, 20, {}) for name, (movement, second
 
 def write_holds(folder):
     things = {name: (movement(0), held) for name, (movement, _, held) in {**PREPARE, **COOK}.items()}
-    things['plate'] = show(.4), [hold('', 'grip_l', None, UP, FAR, point=(0, -.022, -.055)), hold('food', 'grip_l', None, (.7, .5, 0), FAR, .9, (0, -.03, -.055))]
+    things['plate'] = show(.4), [hold('', 'grip_l', None, UP, FAR, point=(0, -.022, -.055)), hold('food', 'grip_l', None, (.3, 0, 1), UP, .9, (0, -.062, -.052))]
     holds.write_holds(folder, things, 'cooking.py')

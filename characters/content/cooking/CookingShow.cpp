@@ -2,15 +2,22 @@
 
 #include "characters/animation/Props.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/objects/work/HandHold.h"
@@ -169,14 +176,27 @@ void CookingShow::ReleaseCookingUtil() {
     Show(ingrediente, false);
 }
 
+// Now it is a dish, as on the recipe's cover.
+void CookingShow::ServeDish() {
+    const auto video = std::dynamic_pointer_cast<VideoMakerCocina>(VideoOrder::VideoOf(cook_));
+    if (!plato || !video || !video->receta) return;
+    const std::string model = "house/" + CocinaLibraryDAO::GetServedDish(*video->receta).Nombre;
+    if (!Resources::Exists(model, {".glb"})) return;
+    dish_ = plato->AddChild("Dish");
+    dish_->AddComponent<ModelRenderer>().SetModel(Model::Load(model));
+    Show(ingrediente, false);
+}
+
 void CookingShow::StartTalkAnimation() {
     StandExactly();
     cook_.AnimatorSetTrigger("house_cocina_talk");
     ServePlate();
+    ServeDish();
     webCameraDestination = plan_.myCocinaStartAction->baseCameraPosition;
 }
 void CookingShow::EndTalkAnimation() {
     EndShowAnimation();
+    if (dish_) std::exchange(dish_, nullptr)->Destroy();
 }
 
 // ---- The camera looks where the cooking is.

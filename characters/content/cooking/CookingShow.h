@@ -37,6 +37,7 @@ private:
     Tool TakeTool(const DAO::Cocina_utensilio_data& row) const;
     void StandExactly() const;
     void ServePlate() const;
+    void ServeDish();
     void GlideCamera() const;
     Node CameraPointOf(std::int64_t family) const;
 
@@ -45,7 +46,7 @@ private:
     CocinaState actualState = CocinaState::None;
     Tool tObject1, tObject2;  // to prepare, and to cook with
     platform::Ref<TGenericIngrediente> ingrediente;
-    Node plato, place_;
+    Node plato, dish_, place_;
     platform::Ref<CameraWebCamRealtimeRT> camera_;
     Node webCameraDestination;
     bool utensilioCookingInicializado = false, utensilioCookingDescartado = false;

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/Derived.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Gaming_genre.h"
 #include "platform/core/Random.h"
@@ -76,6 +77,15 @@ int Library::GetCurrentTrending(const Cocina_receta& receta, float day) {
 }
 int Library::getNumStarsRating(std::int64_t rating) {
     return std::max(1, int(rating));
+}
+
+const DAO::Cocina_receta_especial& Library::GetServedDish(const Cocina_receta& receta) {
+    if (const auto special = GetSpecialRecetaImage(receta)) return *special;
+    std::vector<const DAO::Cocina_receta_especial*> alike;
+    for (const DAO::Cocina_receta_especial* dish : DAOExcel::Cocina_receta_especial->fill())
+        if (dish->Gastronomia == receta.Id_gastronomia) alike.push_back(dish);
+    return alike.empty() ? *DAOExcel::Cocina_receta_especial->fill().front()
+                         : *alike[std::size_t(receta.Id) % alike.size()];
 }
 
 std::string Library::getGastronomyName(std::int64_t id) {

@@ -58,11 +58,10 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
     return isLife && shape == CoverDesign::Wide ? "carreras" : Nth(byGenre, game.Id_genre - 1, "ejercitos");
 }
 
+// The finished dish, or what the player has thrown together.
 std::vector<CoverDesign::Art> FoodOf(const DAO::Cocina_receta& recipe) {
-    if (recipe.Special_image_id >= 1) {
-        const auto special = CocinaLibraryDAO::GetSpecialRecetaImage(recipe);
-        return {IngredienteDAO::GetIngredientRealSprite(special ? special->Nombre : "Pollo")};
-    }
+    if (recipe.Special_image_id >= 1 || recipe.User_created != 1)
+        return {IngredienteDAO::GetIngredientRealSprite(CocinaLibraryDAO::GetServedDish(recipe).Nombre)};
     std::vector<CoverDesign::Art> food;
     for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
         if (id > 0)
@@ -110,7 +109,7 @@ CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
     if (cuisine >= 0 && cuisine < withTwoDishes) dish += Join(recipe.Id % 2 + 1);
     if (recipe.User_created == 1) dish = recipe.Special_image_id < 1 ? "dish" : "special";
     design.background = Backdrop("Cocina/backgr_" + (shape == Wide ? "dish_video" : dish));
-    if (recipe.User_created == 1 || shape == Wide) design.figures = FoodOf(recipe);
+    design.figures = FoodOf(recipe);
     design.strip = Art("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
     return design;
 }

@@ -1,0 +1,42 @@
+// What a prepared cooking channel owns and knows:   game Cocina recipes=12 tool=17 skilled=1
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "tools/scenes/PreparedGame.h"
+
+namespace {
+
+using PreparedGame::Setting;
+
+// So many on the shelf, the first ones that there are.
+const Setting recipes("recipes", [](Engine&, double count) {
+    for (const DAO::Cocina_receta* recipe : DAO::DAOExcel::Cocina_receta->fill())
+        if (CocinaLibraryDAO::GetOwnedRecetasCount() < count &&
+            CocinaRecetaOwnedDAO::isRecetaOwned(recipe->Id) == PuchaseState::NotOwned)
+            CocinaRecetaOwnedDAO::AddPurchasedReceta(recipe->Id, PuchaseState::Purchased);
+});
+
+// The one with that id; 0: all.
+const Setting tool("tool", [](Engine&, double id) {
+    for (const DAO::Cocina_utensilio_data* row : DAO::DAOExcel::Cocina_utensilio_data->fill()) {
+        if (id != 0 && row->Id != std::int64_t(id)) continue;
+        UtensilioDAO::PurchaseUtensilio(*row);
+        UtensilioDAO::SetUtensilioCompleted(row->Id);
+    }
+});
+
+// Every kind of video about food.
+const Setting skilled("skilled", [](Engine& engine, double) {
+    using enum TalentTree::TalentType;
+    for (const auto talent : {Receta, Kyaraben, SpeedCook, Menu, CocinandoCon, RepasandoTecnicas})
+        engine.talentController->rankUp(int(talent), true);
+});
+
+}  // namespace

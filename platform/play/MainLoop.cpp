@@ -16,6 +16,7 @@
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/input/ThingsUnderPointer.h"
+#include "platform/play/AutomaticPlayer.h"
 #include "platform/play/CommandLine.h"
 #include "platform/play/FrameTimes.h"
 #include "platform/play/ScriptedPlayer.h"
@@ -33,9 +34,6 @@ namespace platform {
 namespace {
 
 using Clock = std::chrono::steady_clock;
-// As on a real screen. With exactly 60, frames would end right on full seconds and hours, where the last
-// digit of a number decides what happens.
-constexpr float scriptedStep = 1 / 59.94f;
 constexpr float longestStep = .1f;  // after a hitch the game goes on, it doesn't leap
 int targetRate = 0;
 
@@ -43,7 +41,7 @@ float SecondsSince(Clock::time_point start) {
     return std::chrono::duration<float>(Clock::now() - start).count();
 }
 
-void RunFrame(float seconds, ScriptedPlayer* player, bool drawsAll) {
+void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Devices::Poll();
     if (!player && !Screen::IsVisible()) return Screen::Refresh();  // minimised: everything waits
     Time::Advance(seconds);
@@ -92,14 +90,14 @@ void Rest(Clock::time_point frameBegan) {
     }
 }
 
-void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
+void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
     const bool drawsAll = !player || !line.headless || line.times;
     FrameTimes times, interfaceTimes;
     bool openedScene = true;
     const Subscription opened =
         World::Get().sceneLoaded.Subscribe([&](const std::string&) { openedScene = true; });
     Clock::time_point began = Clock::now();
-    float seconds = scriptedStep;
+    float seconds = player ? player->SecondsPerFrame() : 1 / 60.f;
     long calls = 0, triangles = 0, frames = 0;
     while (!System::IsQuitting() && !(player && player->IsDone())) {
         RunFrame(seconds, player, drawsAll);
@@ -111,8 +109,8 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
         ++frames;
         if (!line.headless) Rest(began);
         const Clock::time_point now = Clock::now();
-        seconds =
-            player ? scriptedStep : std::min(std::chrono::duration<float>(now - began).count(), longestStep);
+        seconds = player ? player->SecondsPerFrame()
+                         : std::min(std::chrono::duration<float>(now - began).count(), longestStep);
         began = now;
     }
     if (line.times && frames)
@@ -120,7 +118,7 @@ void RunFrames(const CommandLine& line, ScriptedPlayer* player) {
                 Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 
-// Scripted runs neither see nor change what the player keeps.
+// Automatic runs neither see nor change what the player keeps.
 struct EmptyDataFolder {
     Path path;
     EmptyDataFolder() {
@@ -142,35 +140,34 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
     return Screen::Open(options);
 }
 
-int Play(const GameInfo& info, const CommandLine& line) {
+using PlayerMaker = std::function<std::unique_ptr<AutomaticPlayer>()>;
+
+int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makePlayer) {
     std::optional<EmptyDataFolder> emptyData;
     if (!line.data.empty())
         Files::SetData(line.data);
-    else if (!line.script.empty())
+    else if (makePlayer)
         emptyData.emplace();
 
-    std::optional<Script> script;
-    if (!line.script.empty()) {
-        script = Script::ReadFile(line.script);
+    if (makePlayer) {
         Time::StartCalendarAt(1'780'300'800);  // 1 June 2026, 8:00
         World::Get().loadAtOnce = true;
     }
-    if (line.seed || script) Random::Shared().Seed(line.seed.value_or(1));
+    if (line.seed || makePlayer) Random::Shared().Seed(line.seed.value_or(1));
 
     CrashReports::Watch();
     if (line.headless) TreatMissingAsError();
     if (!OpenScreen(info, line)) return 1;
     Devices::Open();
     LetPointerFindThings();
-    SoundOutput::Open(script.has_value());
+    SoundOutput::Open(makePlayer != nullptr);
     if (info.prepare) info.prepare();
     World::Get().LoadScene(line.scene.empty() ? info.firstScene : line.scene);
 
     bool failed = false;
     {
-        std::optional<ScriptedPlayer> player;
-        if (script) player.emplace(std::move(*script), line.shots, info.prepareGame);
-        RunFrames(line, player ? &*player : nullptr);
+        const std::unique_ptr<AutomaticPlayer> player = makePlayer ? makePlayer() : nullptr;
+        RunFrames(line, player.get());
         if (player) player->GameEnds();
         failed = player && player->HasFailed();
     }
@@ -178,9 +175,9 @@ int Play(const GameInfo& info, const CommandLine& line) {
     World::Get().TellQuit();
     Settings::Save();
     World::Get().Clear();
-    if (script && ErrorCount() > 0) {  // also those of the last moment
+    if (makePlayer && ErrorCount() > 0) {  // also those of the last moment
         failed = true;
-        LogInfo("The script failed; ", ErrorCount(), " errors were logged");
+        LogInfo("The run failed; ", ErrorCount(), " errors were logged");
     }
     Http::Stop();
     SoundOutput::Close();
@@ -193,7 +190,6 @@ int Play(const GameInfo& info, const CommandLine& line) {
 }  // namespace
 
 int RunGame(const GameInfo& info, int argc, char** argv) {
-    System::SetProgram(info.product, info.company, info.version);
     CommandLine line;
     try {
         line = CommandLine::Read({argv + 1, argv + std::max(argc, 1)});
@@ -203,8 +199,22 @@ int RunGame(const GameInfo& info, int argc, char** argv) {
     }
     if (line.help) return LogInfo(CommandLine::Help(argv[0])), 0;
     if (line.version) return LogInfo(info.product, " ", info.version), 0;
+    if (line.script.empty()) return RunGame(info, line, {});
     try {
-        return Play(info, line);
+        const Script script = Script::ReadFile(line.script);
+        return RunGame(info, line, [&] {
+            return std::make_unique<ScriptedPlayer>(script, line.shots, info.prepareGame);
+        });
+    } catch (const std::exception& problem) {
+        LogError(problem.what());
+        return 1;
+    }
+}
+
+int RunGame(const GameInfo& info, const CommandLine& line, const PlayerMaker& makePlayer) {
+    System::SetProgram(info.product, info.company, info.version);
+    try {
+        return Play(info, line, makePlayer);
     } catch (const std::exception& problem) {
         LogError(problem.what());
         return 1;

@@ -1,10 +1,15 @@
 // The game's main loop, one page to read: RunFrame() in MainLoop.cpp is the order of everything.
 //     int main(int argc, char** argv) { return platform::RunGame({"Home On Air", ...}, argc, argv); }
 #pragma once
+#include <functional>
+#include <memory>
 #include <string>
 #include <vector>
 
 namespace platform {
+
+class AutomaticPlayer;
+struct CommandLine;
 
 struct GameInfo {
     std::string product;
@@ -19,6 +24,9 @@ struct GameInfo {
 // Gives the exit code: 0, or 1 if a scripted run failed or the game couldn't start, or 2 for a wrong command
 // line.
 int RunGame(const GameInfo& info, int argc, char** argv);
+// For tests that bring a player of their own.
+int RunGame(const GameInfo& info, const CommandLine& line,
+            const std::function<std::unique_ptr<AutomaticPlayer>()>& makePlayer);
 
 void SetTargetFrameRate(int framesPerSecond);  // 0 is as fast as the screen shows them
 

@@ -3,6 +3,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
@@ -15,16 +16,6 @@ namespace platform {
 namespace {
 
 constexpr double patience = 5;  // seconds that a thing may take to come, to be free or to show a text
-
-void FeedKeys(std::string_view keys, bool down) {
-    std::vector<std::string_view> parts = Split(keys, '+');
-    if (!down) std::ranges::reverse(parts);
-    for (const std::string_view part : parts)
-        if (part.starts_with("Pad."))
-            Input::FeedPadButton(*FromName<PadButton>(part.substr(4)), down);
-        else
-            Input::FeedKey(*FromName<Key>(part), down);
-}
 
 bool IsWritingIn(std::string_view name) {  // a second click there would choose a word
     const Control* field = Focus::Get();
@@ -92,7 +83,7 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             co_await NextFrame();
             break;
         case Verb::press:
-            co_await Press(command.name, command.x);
+            co_await Hands::Press(command.name, command.x);
             break;
         case Verb::stick: {
             using enum PadAxis;
@@ -168,17 +159,12 @@ Routine ScriptedPlayer::MoveTo(std::string name) {
         }
         co_await NextFrame();
     }
-    Input::FeedPointer(*spot);
-    co_await NextFrame();
+    co_await Hands::PointAt(*spot);
 }
 
 Routine ScriptedPlayer::Click(std::string name) {
     co_await MoveTo(name);
-    if (failed_) co_return;
-    Input::FeedMouseButton(Input::MouseButton::Left, true);
-    co_await NextFrame();
-    Input::FeedMouseButton(Input::MouseButton::Left, false);
-    co_await NextFrame();
+    if (!failed_) co_await Hands::Click();
 }
 
 Routine ScriptedPlayer::Drop(std::string name) {
@@ -188,20 +174,7 @@ Routine ScriptedPlayer::Drop(std::string name) {
         Fail(problem);
         co_return;
     }
-    const vec2 from = Input::PointerPosition();
-    for (int step = 1; step <= 8; ++step) {  // a hand takes its time, and so things on the way notice it
-        Input::FeedPointer(glm::mix(from, *spot, step / 8.f));
-        co_await NextFrame();
-    }
-    Input::FeedMouseButton(Input::MouseButton::Left, false);
-    co_await NextFrame();
-}
-
-Routine ScriptedPlayer::Press(std::string keys, float seconds) {
-    FeedKeys(keys, true);
-    co_await RealSeconds(seconds);
-    FeedKeys(keys, false);
-    co_await NextFrame();
+    co_await Hands::DropAt(*spot);
 }
 
 // As with a real stick: the nearer the cursor is, the gentler the push.
@@ -239,7 +212,7 @@ Routine ScriptedPlayer::Keep(std::vector<std::string> words) {
             return word.starts_with("Pad.") || ThingFinder::FindSpot(word, problem);
         });
         if (usable != words.end())
-            co_await (usable->starts_with("Pad.") ? Press(*usable, 0) : Click(*usable));
+            co_await (usable->starts_with("Pad.") ? Hands::Press(*usable) : Click(*usable));
         co_await RealSeconds(between);
     }
 }

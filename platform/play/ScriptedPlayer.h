@@ -1,23 +1,24 @@
-// Plays the game by a script, through the same entrance as real hands (Input::Feed…).
+// Plays the game by a script.
 #pragma once
 #include <string>
 
 #include "platform/core/Files.h"
 #include "platform/core/Routine.h"
+#include "platform/play/AutomaticPlayer.h"
 #include "platform/play/Script.h"
 
 namespace platform {
 
-class ScriptedPlayer {
+class ScriptedPlayer : public AutomaticPlayer {
 public:
     using GameMaker = std::string (*)(const std::vector<std::string>& words);  // gives the scene to open
     ScriptedPlayer(Script script, Path shots, GameMaker prepareGame);
 
-    void Update();    // once a frame, before Input::BeginFrame
-    void GameEnds();  // which is a failure if there are lines left
-    bool IsDone() const { return !routines_.IsRunning(playing_); }
-    bool HasFailed() const { return failed_; }
-    bool WantsPicture() const;  // of this frame
+    void Update() override;
+    void GameEnds() override;  // which is a failure if there are lines left
+    bool IsDone() const override { return !routines_.IsRunning(playing_); }
+    bool HasFailed() const override { return failed_; }
+    bool WantsPicture() const override;
 
 private:
     Routine Play();
@@ -25,7 +26,6 @@ private:
     Routine MoveTo(std::string name);
     Routine Click(std::string name);
     Routine Drop(std::string name);
-    Routine Press(std::string keys, float seconds);
     Routine Steer(std::string name);
     Routine Keep(std::vector<std::string> words);
     Routine Meet(std::string name, std::string other, float seconds);

@@ -92,13 +92,16 @@ bool Matches(std::string_view text, std::string_view pattern) {
 }
 
 std::optional<vec2> FindSpot(std::string_view name, std::string& problem) {
-    const SceneObject* thing = Find(name);
-    if (!thing) return problem = Join("nothing called \"", name, "\" can be seen"), std::nullopt;
-    const Widget* widget = thing->GetComponent<Widget>();
+    if (const SceneObject* thing = Find(name)) return FindSpot(*thing, problem);
+    return problem = Join("nothing called \"", name, "\" can be seen"), std::nullopt;
+}
+
+std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
+    const Widget* widget = thing.GetComponent<Widget>();
     if (widget && !widget->IsUsable())
-        return problem = Join(thing->Path(), " can't be used now"), std::nullopt;
-    const std::optional<Rect> area = FindArea(*thing);
-    if (!area) return problem = Join(thing->Path(), " is outside the picture"), std::nullopt;
+        return problem = Join(thing.Path(), " can't be used now"), std::nullopt;
+    const std::optional<Rect> area = FindArea(thing);
+    if (!area) return problem = Join(thing.Path(), " is outside the picture"), std::nullopt;
 
     // Its middle, or else whatever point of it nothing else covers.
     const SceneObject* cover = nullptr;
@@ -109,12 +112,12 @@ std::optional<vec2> FindSpot(std::string_view name, std::string& problem) {
             const std::vector<Pointer::Hit> hits = Pointer::HitsAt(spot);
             const SceneObject* hit = hits.empty() ? nullptr : hits.front().object.Get();
             if (!hit) continue;
-            if (IsPartOf(hit, *thing) || (widget && IsPartOf(thing, *hit)))
+            if (IsPartOf(hit, thing) || (widget && IsPartOf(&thing, *hit)))
                 return spot;  // or the button around a text
             if (!cover) cover = hit;
         }
-    problem = cover ? Join(thing->Path(), " is covered by ", cover->Path())
-                    : Join(thing->Path(), " doesn't notice the pointer");
+    problem = cover ? Join(thing.Path(), " is covered by ", cover->Path())
+                    : Join(thing.Path(), " doesn't notice the pointer");
     return {};
 }
 

@@ -21,6 +21,7 @@ bool Matches(std::string_view text, std::string_view pattern);
 
 // A point of the window where a press would reach it; without one, `problem` says why.
 std::optional<vec2> FindSpot(std::string_view name, std::string& problem);
+std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem);
 
 }  // namespace ThingFinder
 }  // namespace platform

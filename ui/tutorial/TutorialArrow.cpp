@@ -81,6 +81,10 @@ void TutorialArrow::Aim() {
     }
 }
 
+SceneObject* TutorialArrow::GetTarget() const {
+    return control_ && control_->IsVisible() ? &control_->GetObject() : thing_.Get();
+}
+
 void TutorialArrow::LateUpdate() {
     if (Time::RealNow() > aimedAt_ + aimsEvery) Aim();
     const Camera* const camera = Camera::Main();

@@ -12,6 +12,7 @@ class TutorialArrow : public platform::Component {
 public:
     platform::Ref<platform::Widget> arrow;
 
+    platform::SceneObject* GetTarget() const;  // none while it points at nothing
     void LateUpdate() override;
 
 private:

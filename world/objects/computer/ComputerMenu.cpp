@@ -53,8 +53,10 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         else
             offered = offered || canContinue;
     }
+    // Whoever lost the order for a video has no other way to go on with it.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
-        options.push_back(TActionObject::Option("continue_video", continueVideo, enabled));
+        options.push_back(TActionObject::Option("continue_video", continueVideo,
+                                                !HouseRules::HasPlans() && !Tutorial::IsRunning()));
 }
 
 void TComputer::ClickedObject(platform::vec3 point) {

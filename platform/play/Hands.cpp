@@ -1,0 +1,63 @@
+#include "platform/play/Hands.h"
+
+#include <algorithm>
+
+#include "platform/core/Text.h"
+#include "platform/input/Input.h"
+
+namespace platform::Hands {
+namespace {
+
+void FeedKeys(std::string_view keys, bool down) {
+    std::vector<std::string_view> parts = Split(keys, '+');
+    if (!down) std::ranges::reverse(parts);
+    for (const std::string_view part : parts)
+        if (part.starts_with("Pad."))
+            Input::FeedPadButton(*FromName<PadButton>(part.substr(4)), down);
+        else
+            Input::FeedKey(*FromName<Key>(part), down);
+}
+
+}  // namespace
+
+void Hold(std::string_view keys) {
+    FeedKeys(keys, true);
+}
+
+void LetGo(std::string_view keys) {
+    FeedKeys(keys, false);
+}
+
+Routine Press(std::string keys, float seconds) {
+    Hold(keys);
+    co_await RealSeconds(seconds);
+    LetGo(keys);
+    co_await NextFrame();
+}
+
+Routine PointAt(vec2 spot) {
+    Input::FeedPointer(spot);
+    co_await NextFrame();
+}
+
+Routine Click() {
+    Input::FeedMouseButton(Input::MouseButton::Left, true);
+    co_await NextFrame();
+    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    co_await NextFrame();
+}
+
+Routine ClickAt(vec2 spot) {
+    co_await PointAt(spot);
+    co_await Click();
+}
+
+Routine DropAt(vec2 spot) {
+    const vec2 from = Input::PointerPosition();
+    for (int step = 1; step <= 8; ++step)  // a hand takes its time, and so things on the way notice it
+        co_await PointAt(glm::mix(from, spot, step / 8.f));
+    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    co_await NextFrame();
+}
+
+}  // namespace platform::Hands

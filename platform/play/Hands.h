@@ -1,0 +1,20 @@
+// What automatic players do with mouse, keys and gamepad. Each takes the frames that a quick hand needs.
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "platform/core/Math.h"
+#include "platform/core/Routine.h"
+
+namespace platform::Hands {
+
+void Hold(std::string_view keys);  // "Escape", "LeftControl+A", "Pad.B"
+void LetGo(std::string_view keys);
+Routine Press(std::string keys, float seconds = 0);
+
+Routine PointAt(vec2 spot);
+Routine Click();  // where it points
+Routine ClickAt(vec2 spot);
+Routine DropAt(vec2 spot);  // what is held
+
+}  // namespace platform::Hands

@@ -1,0 +1,66 @@
+// What lies over the house and wants a word: popups, questions, the guide's tips.
+#include "platform/play/Hands.h"
+#include "services/interface/Tutorial.h"
+#include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
+#include "ui/tutorial/TutorialArrow.h"
+
+using namespace platform;
+
+namespace {
+
+// Buttons that only go on, or say yes to something that does no harm.
+constexpr std::initializer_list<std::string_view> goOn{
+    "GuideClose", "SpeechClose",  "MarkClose",   "LevelClose",  "RateClose", "MessageYes", "StoryYes",
+    "StoryClose", "CommentsRead", "NextComment", "Present1",    "All right", "Sure!",      "GoodNight",
+    "Publish",    "CardsTaken",   "Go",          "QuestionYes", "Ready",     "Continue",   "StartVideo"};
+
+Routine GoOn() {
+    co_await Touch::Click(std::string(Touch::FirstOf(goOn)));
+}
+
+Routine LookAround() {
+    co_await Touch::Click("Rug");
+    for (const char* key : {"D", "E", "X"}) {
+        co_await Hands::Press(key, .2f);
+        co_await RealSeconds(.2);
+    }
+}
+
+const SceneObject* LessonPointsAt() {
+    for (const TutorialArrow* arrow : Touch::Shown<TutorialArrow>())
+        if (const SceneObject* target = arrow->GetTarget(); target && Touch::CanClick(*target)) return target;
+    return nullptr;
+}
+Routine FollowLesson() {
+    co_await Touch::Click(Ref<const SceneObject>(LessonPointsAt()));
+    co_await RealSeconds(.3);
+}
+
+Routine Leave() {
+    const std::string_view way = Touch::FirstOf({"Close", "PutAway", "Back", "CloseEditor"});
+    way.empty() ? co_await Hands::Press("Escape") : co_await Touch::Click(std::string(way));
+}
+
+}  // namespace
+
+Habits Leaving() {
+    return {{"leave", HudRules::IsSomethingOpen, Leave, 0, 2}};
+}
+
+Habits Lessons() {
+    return {{"follow lesson", [] { return LessonPointsAt() != nullptr; }, FollowLesson}};
+}
+
+Habits Answers() {
+    return {{"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
+            {"look around",
+             [] {
+                 return Tutorial::IsActiveObjective(EObjective::MuevePersonaje) ||
+                        Tutorial::IsActiveObjective(EObjective::DesplazaCamara) ||
+                        Tutorial::IsActiveObjective(EObjective::RotaCamara) ||
+                        Tutorial::IsActiveObjective(EObjective::HazZoom);
+             },
+             LookAround}};
+}

@@ -1,0 +1,51 @@
+// Eating and sleeping.
+#include "characters/machine/PlayerStateManager.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Self.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
+
+using namespace platform;
+
+namespace {
+
+Routine Sleep() {
+    co_await Touch::Choose("Bed", {"Take a nap"});
+}
+Routine Eat() {
+    co_await Touch::Choose("Fridge", {"Eat something"});
+}
+Routine Unpack() {
+    co_await Touch::Choose("DeliveryBox", {"Open it"});
+}
+
+// At the start a shift earns more than a day of videos.
+bool NeedsWork() {
+    return Self::IsFree() && Engine::Get()->current_house < 2 && Self::IsSaving() &&
+           Self::Star().energy() > 60 && Self::Star().hunger() > 50;
+}
+Routine Work() {
+    co_await Touch::Choose("FrontDoor", {"Go to work"});
+    co_await RealSeconds(1);
+    co_await Touch::Click("Accept");
+    co_await RealSeconds(1);
+}
+
+}  // namespace
+
+Habits Jobs() {
+    return {{"work", NeedsWork, Work, 60}};
+}
+
+Habits BodyCare() {
+    return {{"choose food", [] { return Touch::CanClick("Eat"); }, [] { return Touch::Click("Eat"); }},
+            {"sleep", [] { return Self::IsFree() && Self::Star().energy() < 35; }, Sleep, 3},
+            {"eat", [] { return Self::IsFree() && Self::Star().hunger() < 45; }, Eat, 3},
+            {"unpack", [] { return Self::IsFree() && Touch::CanClick("DeliveryBox"); }, Unpack, 3}};
+}
+Habits Outings() {
+    return {};
+}

@@ -1,0 +1,162 @@
+#include "tests/whole_game/GoodPlayer.h"
+
+#include "data/tables/Channel.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/play/Hands.h"
+#include "platform/play/ThingFinder.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/whole_game/Self.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/framework/UILoading.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int mostAlike = 120;                               // acts in a row
+constexpr double thinks = .35, longestStandstill = 60 * 60;  // seconds; between two steps of the story
+
+bool IsSceneReady() {
+    return Game::instance && Game::instance->loaded && !Game::instance->loading &&
+           !(UILoading::Exists() && UILoading::instance().IsShowing());
+}
+
+std::vector<Paso> StepsDone() {
+    const Narrativa& story = *Engine::Get()->narrativa;
+    std::vector<Paso> steps = story.GetSteps();
+    std::erase_if(steps, [&](Paso step) { return !story.IsPasoCompleted(step); });
+    return steps;
+}
+
+std::string Controls() {
+    std::string all;
+    for (const Control* control : Focus::Controls()) {
+        std::string problem;
+        ThingFinder::FindSpot(control->GetObject(), problem);
+        all += Join("\n    ", control->GetObject().name, problem.empty() ? "" : ": ", problem);
+    }
+    return all;
+}
+
+}  // namespace
+
+GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
+    : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
+    for (Habits more : {Answers(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(), Shopping(),
+                        Jobs(), NextVideo(), Leaving()})
+        habits_.insert(habits_.end(), more.begin(), more.end());
+    living_ = routines_.Start(Live());
+}
+
+void GoodPlayer::Update() {
+    routines_.Update();
+}
+
+void GoodPlayer::Fail(std::string why) {
+    hasFailed_ = true;
+    LogError(why, ". ", Self::Doing(), ". Controls:", Controls());
+}
+
+Routine GoodPlayer::Live() {
+    co_await NextFrame();  // the first scene opens
+    co_await BeginGame();
+    while (!hasFailed_) {
+        co_await RealSeconds(thinks);
+        if (Time::RealNow() > mostSeconds_) Fail("The time is over");
+        if (!IsSceneReady()) continue;
+        NoteProgress();
+        if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
+        if (stepsDone_ == Engine::Get()->narrativa->GetSteps().size()) break;
+        co_await ActOnHabit();
+    }
+    ReportHouse();
+    co_await Shoot(hasFailed_ ? "failed" : "the_end");
+}
+
+Routine GoodPlayer::BeginGame() {
+    while (!Touch::CanClick("Backdrop")) co_await RealSeconds(.5);
+    co_await RealSeconds(1.5);
+    co_await Touch::Click("Backdrop");
+    while (!Touch::CanClick("New game")) co_await RealSeconds(.5);
+    co_await RealSeconds(.5);
+    co_await Touch::Click("New game");
+    for (bool hasChosen = false; !IsSceneReady();) {
+        co_await RealSeconds(.5);
+        if (!hasChosen && Touch::CanClick(NameOf(type_))) {
+            hasChosen = true;
+            co_await Touch::Click(std::string(NameOf(type_)));
+        } else if (const auto next = Touch::FirstOf({"Skip", "Yes", "Next", "Go on air"}); !next.empty()) {
+            co_await Touch::Click(std::string(next));
+        } else if (Interface::Find("Caption")) {  // the film
+            co_await Hands::Press("Escape");
+        }
+    }
+}
+
+Routine GoodPlayer::ActOnHabit() {
+    for (Habit& habit : habits_) {
+        if (Time::RealNow() < habit.restsUntil) continue;
+        if (!habit.isDue()) {
+            habit.dueSince = -1;
+            continue;
+        }
+        if (habit.dueSince < 0) habit.dueSince = Time::RealNow();
+        if (Time::RealNow() < habit.dueSince + habit.patience) continue;
+        ++acts_[habit.name];
+        sameActs_ = habit.name == lastAct_ ? sameActs_ + 1 : 0;
+        lastAct_ = habit.name;
+        if (sameActs_ == 0)
+            LogInfo(Fixed(Engine::Get()->current_day, 2), " ", habit.name, "   (", Self::Doing(), ")");
+        if (sameActs_ > mostAlike) Fail(Join("\"", habit.name, "\" leads nowhere"));
+        co_await habit.act();
+        habit.restsUntil = Time::RealNow() + habit.rest;
+        habit.dueSince = -1;
+        co_return;
+    }
+}
+
+void GoodPlayer::NoteProgress() {
+    const std::vector<Paso> steps = StepsDone();
+    if (steps.size() != stepsDone_) {
+        stepsDone_ = steps.size();
+        lastProgress_ = Time::RealNow();
+        newStep_ = Join(stepsDone_ < 10 ? "0" : "", stepsDone_, "_", NameOf(steps.back()));
+        LogInfo("STEP ", newStep_, " after ", Fixed(Time::RealNow() / 60, 1), " minutes, day ",
+                Fixed(Engine::Get()->current_day, 1));
+    }
+    if (const int house = Engine::Get()->current_house; house != house_) {
+        if (house_ >= 0) ReportHouse();
+        house_ = house;
+        houseBegan_ = Time::RealNow();
+    }
+    if (Time::RealNow() > lastProgress_ + longestStandstill) Fail("The story stands still");
+}
+
+void GoodPlayer::ReportHouse() {
+    if (!Engine::Get()) return;
+    std::string acts;
+    for (const auto& [name, times] : acts_) acts += Join(", ", name, " ", times);
+    acts_.clear();
+    LogInfo("HOUSE ", house_ + 1, ": ", Fixed((Time::RealNow() - houseBegan_) / 3600, 2), " hours, level ",
+            Engine::Get()->vidstar->GetLevel(), ", ", ChannelDAO::getChannel()->Subscribers, " subs, $",
+            int(Engine::Get()->money), acts);
+}
+
+Routine GoodPlayer::Shoot(std::string name) {
+    wantsPicture_ = true;
+    co_await NextFrame();
+    wantsPicture_ = false;
+    if (!Files::MakeFolder(shots_) || !Screen::SaveShot(shots_ / (name + ".png"))) Fail(Files::Problem());
+}

@@ -1,0 +1,48 @@
+// Plays a whole game as a sensible person would, from "New game" to the last step of the story. It reads the
+// game's state to decide, but acts through pointer and keys alone.
+#pragma once
+#include <map>
+#include <string>
+
+#include "platform/core/Files.h"
+#include "platform/play/AutomaticPlayer.h"
+#include "tests/whole_game/Habit.h"
+
+enum class ChannelType : int;
+
+class GoodPlayer : public platform::AutomaticPlayer {
+public:
+    GoodPlayer(ChannelType type, platform::Path shots, double mostHours);
+
+    void Update() override;
+    void GameEnds() override {}
+    bool IsDone() const override { return !routines_.IsRunning(living_); }
+    bool HasFailed() const override { return hasFailed_; }
+    bool WantsPicture() const override { return wantsPicture_; }
+    float SecondsPerFrame() const override { return 1 / 29.97f; }
+
+private:
+    platform::Routine Live();
+    platform::Routine BeginGame();
+    platform::Routine ActOnHabit();
+    platform::Routine Shoot(std::string name);
+    void NoteProgress();
+    void ReportHouse();
+    void Fail(std::string why);
+
+    ChannelType type_;
+    platform::Path shots_;
+    double mostSeconds_;
+    Habits habits_;
+    platform::Routines routines_;
+    platform::Routines::Id living_ = 0;
+    bool wantsPicture_ = false, hasFailed_ = false;
+
+    int house_ = -1;
+    double houseBegan_ = 0, lastProgress_ = 0;
+    std::size_t stepsDone_ = 0;
+    std::string newStep_;  // whose picture is still to be taken
+    std::string_view lastAct_;
+    int sameActs_ = 0;
+    std::map<std::string_view, int> acts_;  // how often each habit was acted on, in this house
+};

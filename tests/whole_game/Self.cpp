@@ -1,0 +1,48 @@
+#include "tests/whole_game/Self.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Text.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+
+using namespace platform;
+
+const VidstarController& Self::Star() {
+    return *Engine::Get()->vidstar;
+}
+
+bool Self::IsFree() {
+    const PlayerStateManager* me = HudRules::Player();
+    return me && Loader::IsInHouse() && me->currentOrder == EOrderActions::OA_None &&
+           std::ranges::none_of(me->actionQueue, [](const auto& order) { return order->isActive; }) &&
+           !HudRules::IsSomethingOpen();
+}
+
+bool Self::IsSaving() {
+    const Engine& game = *Engine::Get();
+    using enum EObjetivo;
+    return (game.current_house < 5 && game.narrativa->CanAccessChangeHouse(game.current_house)) ||
+           std::ranges::any_of(
+               std::initializer_list{Casa1CompartirPiso, Casa2_ComprarMovil, Casa3NuevoPC, Casa4_ComprarMovil,
+                                     Casa5Espacio, Casa1Guitarra, Casa1Utensilio, ModaCasa1CambiarPiso,
+                                     ModaCasa2MejorarMesa, ModaCasa5EstacionEspacial},
+               [&](EObjetivo goal) { return game.narrativa->IsVisualObjectiveActive(goal); });
+}
+
+std::string Self::Doing() {
+    const PlayerStateManager* me = HudRules::Player();
+    if (!me) return "Nobody is here";
+    std::string all = Join("Food ", int(Star().hunger()), ", energy ", int(Star().energy()), ", $",
+                           int(Engine::Get()->money), ", state ", NameOf(me->currentStateEnum), ", order ",
+                           NameOf(me->currentOrder));
+    for (const auto& order : me->actionQueue)
+        all += Join(", ", NameOf(order->order), order->isActive ? "" : " (paused)");
+    for (const auto& video : Engine::Get()->videoMaker)
+        if (video) all += Join(", video ", NameOf(video->status));
+    return all;
+}

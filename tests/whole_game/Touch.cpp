@@ -1,0 +1,96 @@
+#include "tests/whole_game/Touch.h"
+
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/play/Hands.h"
+#include "platform/play/ThingFinder.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Screen.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UISpawner.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr double patience = 1, unfolding = .35;  // seconds that a menu takes
+bool hasChosen = false;
+
+std::optional<vec2> SpotOf(std::string_view name) {
+    std::string problem;
+    return ThingFinder::FindSpot(name, problem);
+}
+
+std::string Offers() {
+    std::string all;
+    for (const MenuPill* option : Touch::Shown<MenuPill>())
+        all += " " + option->ShownText() + (option->IsUsable() ? "," : " (no),");
+    return all;
+}
+
+}  // namespace
+
+bool Touch::CanClick(std::string_view name) {
+    return SpotOf(name).has_value();
+}
+
+std::string_view Touch::FirstOf(std::initializer_list<std::string_view> names) {
+    for (const std::string_view name : names)
+        if (CanClick(name)) return name;
+    return {};
+}
+
+Routine Touch::Click(std::string name) {
+    if (const std::optional<vec2> spot = SpotOf(name)) co_await Hands::ClickAt(*spot);
+}
+
+bool Touch::CanClick(const SceneObject& thing) {
+    std::string problem;
+    return ThingFinder::FindSpot(thing, problem).has_value();
+}
+
+Routine Touch::Click(Ref<const SceneObject> thing) {
+    std::string problem;
+    const std::optional<vec2> spot = thing ? ThingFinder::FindSpot(*thing, problem) : std::nullopt;
+    if (spot) co_await Hands::ClickAt(*spot);
+}
+
+Routine Touch::BringIntoView(std::string name) {
+    constexpr float step = .15f, middle = .12f;  // seconds a key is held; part of the picture
+    for (int tries = 0; tries < 40 && !CanClick(name); ++tries) {
+        const SceneObject* thing = ThingFinder::Find(name);
+        const Camera* camera = Camera::Main();
+        if (!thing || thing->GetComponent<Widget>() || !camera || HudRules::IsSomethingOpen()) co_return;
+        const vec3 seen = camera->WorldToScreen(thing->GetPosition());
+        const vec2 away = (vec2(seen) / vec2(Screen::Size()) - .5f) * (seen.z > 0 ? 1.f : -1.f);
+        const bool isCentred = std::abs(away.x) < middle && std::abs(away.y) < middle;
+        co_await Hands::Press(isCentred                             ? "E"  // something stands before it
+                              : std::abs(away.x) > std::abs(away.y) ? (away.x > 0 ? "D" : "A")
+                                                                    : (away.y > 0 ? "S" : "W"),
+                              step);
+    }
+}
+
+Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
+    hasChosen = false;
+    co_await BringIntoView(thing);
+    if (!CanClick(thing)) co_return;
+    co_await Click(thing);
+    for (const double end = Time::RealNow() + patience; !UISpawner::IsMenuOpen() && Time::RealNow() < end;)
+        co_await RealSeconds(.1);
+    co_await RealSeconds(unfolding);
+    for (const std::string& option : options)
+        if (CanClick(option)) {
+            hasChosen = true;
+            co_await Click(option);
+            break;
+        }
+    if (!hasChosen) LogInfo(thing, " offers:", Offers());
+    if (!hasChosen && UISpawner::IsMenuOpen()) co_await Hands::Press("Escape");
+    co_await RealSeconds(.3);
+}
+
+bool Touch::HasChosen() {
+    return hasChosen;
+}

@@ -1,0 +1,43 @@
+// How the players of whole games use what they see: by pointer and keys alone, and only what can be used.
+#pragma once
+#include <initializer_list>
+#include <string>
+#include <string_view>
+
+#include "platform/core/Routine.h"
+#include "platform/scene/Component.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Interface.h"
+
+namespace Touch {
+
+bool CanClick(std::string_view name);  // a widget or a thing of the scene, as scripts name them
+// The first of them that can be clicked; empty if none can.
+std::string_view FirstOf(std::initializer_list<std::string_view> names);
+
+platform::Routine Click(std::string name);  // nothing happens if it can't be clicked
+
+bool CanClick(const platform::SceneObject& thing);
+platform::Routine Click(platform::Ref<const platform::SceneObject> thing);
+// Parts of the interface, by their class.
+template <class T>
+std::vector<T*> Shown() {
+    std::vector<T*> all;
+    for (const platform::Canvas* canvas : platform::Interface::Canvases())
+        if (canvas->GetObject().IsActive())
+            for (T* one : canvas->GetObject().template FindComponents<T>(false)) all.push_back(one);
+    return all;
+}
+template <class T>
+std::vector<T*> Usable() {
+    std::vector<T*> all = Shown<T>();
+    std::erase_if(all, [](const T* one) { return !CanClick(one->GetObject()); });
+    return all;
+}
+
+platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
+// Clicks the thing, and then the first of these options that its round menu offers.
+platform::Routine Choose(std::string thing, std::vector<std::string> options);
+bool HasChosen();  // the last Choose found one
+
+}  // namespace Touch

@@ -1,0 +1,36 @@
+// Plays whole games:  whole-game KIND [--hours N] [--seed N] [--shots DIR] [--data DIR]
+#include <vector>
+
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/play/CommandLine.h"
+#include "platform/play/MainLoop.h"
+#include "services/startup/Services.h"
+#include "simulation/channel/ChannelType.h"
+#include "tests/whole_game/GoodPlayer.h"
+
+using namespace platform;
+
+int main(int argc, char** argv) {
+    const auto type = argc > 1 ? FromName<ChannelType>(argv[1]) : std::nullopt;
+    if (!type) return LogError("The first word should be Gaming, Music, Cocina or Moda"), 2;
+    double hours = 14;
+    std::vector<char*> others;
+    for (int i = 2; i < argc; ++i)
+        if (std::string_view(argv[i]) == "--hours" && i + 1 < argc)
+            hours = ToNumber(argv[++i]).value_or(hours);
+        else
+            others.push_back(argv[i]);
+    try {
+        CommandLine line = CommandLine::Read(others);
+        line.headless = true;
+        return RunGame({.product = "Home On Air",
+                        .company = "Harbor Light",
+                        .version = GAME_VERSION,
+                        .firstScene = "start",
+                        .prepare = MakeServices},
+                       line, [&] { return std::make_unique<GoodPlayer>(*type, line.shots, hours); });
+    } catch (const std::exception& problem) {
+        return LogError(problem.what()), 2;
+    }
+}

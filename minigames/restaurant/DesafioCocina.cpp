@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/Slots.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -76,11 +77,9 @@ void DesafioCocina::Awake() {
     m_mainSelected = -1;
     m_barSpots.resize(m_waitingSpots.size());
     if (!desafioData) return;
-    std::vector<int> mains;
-    for (const std::int64_t dish : DesafioDAO::GetDesafioPlatos(*desafioData))
-        if (dish >= 0) mains.push_back(int(dish));
+    const DesafioDAO::Ids dishes = DesafioDAO::GetDesafioPlatos(*desafioData);
     try {
-        m_gameConfig->Init(std::move(mains), desafioData->Refresco == 1);
+        m_gameConfig->Init({dishes.begin(), dishes.end()}, desafioData->Refresco == 1);
     } catch (const std::runtime_error& error) {
         problem_ = error.what();
         LogError(problem_);
@@ -95,7 +94,7 @@ Routine DesafioCocina::cSetup() {
     Game::instance->isParty = Game::instance->isPartyOutside = false;
     maxChainCombo = 0;
     if (!problem_.empty() || !desafioData) {
-        CallLater(1, [this] { CallOff(); });
+        StartRoutine(CallOff());
         co_return;
     }
     co_await CreateRival();
@@ -120,14 +119,29 @@ Routine DesafioCocina::cSetup() {
 }
 
 // Without a kitchen there is no night: the player gets the money back, and goes home.
-void DesafioCocina::CallOff() {
+Routine DesafioCocina::CallOff() {
+    co_await Until([] { return !Game::instance->loading; });
     if (desafioData && desafioData->Id_organizador == DesafioDAO::byThePlayer)
         Engine::Get()->AddMoney(float(DesafioDAO::GetExpenses(*desafioData)));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("restaurant_called_off", "problem", problem_),
                        [](bool) { GoHome(); });
 }
 
+// The planning screen has promised these times.
+void DesafioCocina::NoteSkills() {
+    const DesafioDAO::Ids cooks = DAO::ReadSlots(desafioData->Jugadores),
+                          dishes = DesafioDAO::GetDesafioPlatos(*desafioData);
+    for (std::size_t i = 0; i < std::min(cooks.size(), dishes.size()); ++i) {
+        const int tool = m_gameConfig->m_gameData->GetToolFromMain(int(dishes[i]));
+        if (dishes[i] < 0 || tool < 0) continue;
+        const int technique = m_gameConfig->m_gameData->Tools.at(tool).IdTechnique;
+        if (const auto skill = VidstarSkillDAO::getVidstarSkill(cooks[i], technique))
+            m_gameConfig->skills[tool] = std::max(m_gameConfig->skills[tool], skill->Skill_amount);
+    }
+}
+
 void DesafioCocina::CreateKitchen() {
+    NoteSkills();
     const auto bind = [this](auto handler) {
         return [this, handler](auto&... piece) { (this->*handler)(piece...); };
     };
@@ -258,6 +272,7 @@ void DesafioCocina::End() {
     if (m_isThereRival) desafioData->Puntuacion_a_superar = m_rivalPoints;
     desafioData->Save();
     m_UIController->ActivateGameUI(false);
+    GatherCooks();
     Show(m_camerasAnimated, true);
     Game::instance->cameras->SetCamera(flyingCamera);
     m_camerasAnimated->SetTrigger("End");

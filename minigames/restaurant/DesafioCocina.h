@@ -85,6 +85,7 @@ public:
     void ResertHands();
     void UpdateCursor();
     void MovePlayer();
+    void SendCook(const Character& cook, platform::vec3 near);
     void UpdateClientStates();
     void OnOrderCompleted(ClientController& client, float points, bool combo, ClientMood& mood);
     void ShowFeedBackForPoints(ClientController& client, int scoreState);
@@ -140,9 +141,11 @@ public:
 private:
     void Accept();
     void Refuse();
+    void GatherCooks();
+    void NoteSkills();
     void CreateKitchen();
     void CreateClients();
-    void CallOff();
+    platform::Routine CallOff();
 
     platform::Routine CreateRival();
     void ChooseRival();

@@ -116,12 +116,22 @@ vec3 DesafioCocina::GetNearestPosition(vec3 position) const {
     return m_floor ? NavMesh::Nearest(position, reach, cooksArea).value_or(vec3(0)) : vec3(0);
 }
 
+void DesafioCocina::SendCook(const Character& cook, vec3 near) {
+    if (const auto floor = m_floor ? NavMesh::Nearest(near, reach, cooksArea) : std::nullopt)
+        cook->EnqueueAction({EOrderActions::OA_WalkTo, cook, Ref<TObject>(m_floor.Get()), *floor});
+}
+
 void DesafioCocina::MovePlayer() {
-    const auto floor = m_floor ? NavMesh::Nearest(cursor->GetPoint(), reach, cooksArea) : std::nullopt;
-    if (!floor || m_walkers.empty()) return;
-    const Character cook = m_walkers[m_current];
-    cook->EnqueueAction({EOrderActions::OA_WalkTo, cook, Ref<TObject>(m_floor.Get()), *floor});
+    if (m_walkers.empty()) return;
+    SendCook(m_walkers[m_current], cursor->GetPoint());
     m_current = (m_current + 1) % m_walkers.size();
+}
+
+// For the picture beside the result.
+void DesafioCocina::GatherCooks() {
+    constexpr float apart = .9f, farthestRight = .5f;  // metres
+    for (std::size_t i = 0; i < m_walkers.size(); ++i)
+        SendCook(m_walkers[i], {farthestRight - apart * float(i), 0, 0});
 }
 
 // ---- The next guest gets a place at the bar as soon as there is one, and something that he likes.

@@ -58,19 +58,20 @@ void UIMiniGameController::UpdateUI(float time, float points, int combo, int riv
 }
 
 void UIMiniGameController::ShowGrade(int place, int grade, int points) {
-    static constexpr std::pair<std::string_view, Tone> words[] = {{"rhythm_perfect", Style::sun},
-                                                                  {"rhythm_good", Tone(0x8FE8B0)},
-                                                                  {"rhythm_regular", Style::white},
-                                                                  {"restaurant_bad", Tone(0xFFB877)}};
-    constexpr float seconds = 1.2f;
+    static constexpr std::pair<std::string_view, Tone> words[] = {{"rhythm_perfect", Style::good},
+                                                                  {"rhythm_good", Style::good},
+                                                                  {"rhythm_regular", Style::warn},
+                                                                  {"restaurant_bad", Style::bad}};
+    constexpr float seconds = 1.4f;
     const auto& [key, tone] = words[grade];
-    SceneObject& word =
+    SceneObject& sign =
         World::Get().Instantiate(gradeTemplate, ClientsUIAnchors.at(std::size_t(place)).Get());
-    Label& label = word.NeedComponent<Label>();
+    Label& label = *sign.FindComponent<Label>();
     label.tone = tone;
-    PopUpWord(
-        label,
-        points > 0 ? Join(LocaleManager::getLiteral(key), " +", points) : LocaleManager::getLiteral(key),
-        seconds);
-    word.Destroy(seconds + 1);
+    label.text = LocaleManager::getLiteral(key) + (points > 0 ? Join(" +", points) : "");
+    Widget& panel = sign.NeedComponent<Widget>();
+    panel.scale = .3f;
+    panel.ScaleTo(1);
+    panel.FadeTo(1, seconds, [&panel] { panel.FadeTo(0); });
+    sign.Destroy(seconds + 1);
 }

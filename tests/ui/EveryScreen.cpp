@@ -3,8 +3,10 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Story_data.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -66,6 +68,17 @@ static const ScreenOpens takings({.kind = EPopup::ConcertResult,
                                   .channel = ChannelType::Music,
                                   .settings = {"house=1", "song=1", "concert=0"},
                                   .closesOnCancel = false});  // it leads out of the hall
+
+static void ShowRestaurantResult(LivingHouse&) {
+    DesafioCocina::desafioData = DAO::DAOExcel::Cocina_desafio_data->FillData().back();
+    Ui::ShowScreen(EPopup::DesafioCocinaResult);
+}
+
+static const ScreenOpens eaten({.kind = EPopup::DesafioCocinaResult,
+                                .open = ShowRestaurantResult,
+                                .channel = ChannelType::Cocina,
+                                .settings = {"restaurant=0"},
+                                .closesOnCancel = false});  // it leads out of the restaurant
 
 static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
                                     Ui::ShowMissionBrief(house.engine().storyFactory->createStory(

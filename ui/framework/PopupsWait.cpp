@@ -2,6 +2,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
@@ -28,7 +29,9 @@ bool UIController::IsMiniGameVisible() const {
            scene == Escenario::Restaurante3 || MiniGameController::currentMiniGame;
 }
 bool UIController::pedoMostrarPopUps() const {
-    return !IsConcertPlayed();
+    const bool isCooking =
+        DesafioCocina::Instance && DesafioCocina::Instance->m_gameState != DesafioCocina::GameState::GAMEOVER;
+    return !IsConcertPlayed() && !isCooking;
 }
 
 bool UIController::MayShowPopups() const {

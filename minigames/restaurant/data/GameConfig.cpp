@@ -36,6 +36,8 @@ void GameConfig::Init(std::vector<int> mains, bool withWater) {
     m_gameData = std::make_unique<CSVBasedGameData>();
     m_gameData->LoadData();
     m_mains = std::move(mains);
+    std::erase_if(m_mains, [this](int main) { return main < 0 || !m_gameData->Mains.contains(main); });
+    if (m_mains.empty()) throw std::runtime_error("there is no dish on the menu");
     hasSelectedWater = withWater;
     GenerateDayMenu(m_mains);
 }
@@ -170,9 +172,11 @@ std::vector<std::shared_ptr<CookingToolController>> GameConfig::GetTools(
         std::vector<int> mains;
         for (const auto& [number, dish] : m_gameData->Dishes)
             if (dish.Tool == id && dish.Main >= 0) AddNew(mains, dish.Main);
+        const float skill = skills.contains(id) ? skills.at(id) : 0;
         tools.push_back(std::make_shared<CookingToolController>(
-            std::make_unique<CookingToolModel>(id, "Tools/" + data.Model3D, data.CookTime, data.OvercookTime,
-                                               std::move(mains)),
+            std::make_unique<CookingToolModel>(
+                id, "Tools/" + data.Model3D, BaseGameData::calculateSpeedCocinando(skill, data.CookTime),
+                BaseGameData::calculateSpeedQuemando(skill, data.OvercookTime), std::move(mains)),
             MakeView<CookingToolView>(cookingToolViewPrefab, Join("Tool", tools.size())),
             places.at(tools.size()), clicked));
     }

@@ -1,6 +1,7 @@
 // One evening: the menu of the day, the kitchen for it, and an order for each guest.
 #pragma once
 #include <functional>
+#include <map>
 #include <memory>
 #include <string_view>
 #include <vector>
@@ -62,4 +63,5 @@ public:
     bool hasSelectedWater = false;
     std::vector<const BaseGameData::DishData*> m_dayMenu;  // the next to be served first
     std::vector<int> m_tools, m_toppings;
+    std::map<int, float> skills;  // of who works at a tool: it cooks faster, and burns later
 };

@@ -1,6 +1,6 @@
 // What the screens around a restaurant night show alike.
 #pragma once
-#include "minigames/restaurant/screens/UIDesafioCocina.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "platform/ui/widgets/Tag.h"
@@ -17,7 +17,7 @@ inline std::string NameOf(int restaurant) {
 inline std::string NameOfTopic(std::int64_t topic) {
     return LocaleManager::getLiteral(platform::Join("cook_minigame_topic_", topic));
 }
-inline void ShowDifficulty(platform::Tag& tag, UIDesafioCocina::Dificultad difficulty) {
+inline void ShowDifficulty(platform::Tag& tag, RestaurantPlan::Dificultad difficulty) {
     constexpr std::array kinds{platform::TagKind::Good, platform::TagKind::Warn, platform::TagKind::Bad};
     tag.kind = kinds.at(std::size_t(difficulty));
     tag.text = LocaleManager::getLiteral(platform::Join("_dificultad_", platform::NameOf(difficulty)));

@@ -1,14 +1,29 @@
 #include "minigames/restaurant/screens/UIColabBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Vidstar_skill.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "platform/ui/widgets/ProgressBar.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIColabBox)
+using namespace platform;
 
-void UIColabBox::init(platform::Ref<VidstarController>, bool, const BaseGameData::ToolData&,
-                      UIDesafioCocinaColab&) {
-    UNBUILT;
-}
-void UIColabBox::onSelectColab() {
-    UNBUILT;
+COMPONENT_FROM(UIColabBox, ListRow, colabIcon, skillIcon, skillLevel, skillBar)
+
+void UIColabBox::init(VidstarController& colab, const BaseGameData::ToolData& toolInfo) {
+    ShowFace(*colabIcon, &colab);
+    title = colab.name();
+    text = UtensilioDAO::GetSkillName(toolInfo.IdTechnique);
+    skillIcon->picture = UtensilioDAO::getSkillIcon(toolInfo.IdTechnique);
+    const auto skill = VidstarSkillDAO::getVidstarSkill(colab.GetID(), toolInfo.IdTechnique);
+    const float amount = skill ? skill->Skill_amount : 0;
+    skillLevel->text = Join(int(amount));
+    skillBar->value = skill && amount >= skill->Skill_cap ? 1 : amount - std::floor(amount);
 }

@@ -1,17 +1,23 @@
-// One of those who could cook it.
+// One of those who could cook it, and how well.
 #pragma once
 #include "minigames/restaurant/data/BaseGameData.h"
-#include "platform/scene/Component.h"
+#include "platform/ui/widgets/ListRow.h"
 
-class UIDesafioCocinaColab;
 class VidstarController;
+namespace platform {
+class Image;
+class Label;
+class Portrait;
+class ProgressBar;
+}  // namespace platform
 
-class UIColabBox : public platform::Component {
+class UIColabBox : public platform::ListRow {
 public:
-    void init(platform::Ref<VidstarController> colab, bool selected, const BaseGameData::ToolData& toolInfo,
-              UIDesafioCocinaColab& uiParent);
-    void onSelectColab();
+    void init(VidstarController& colab, const BaseGameData::ToolData& toolInfo);
 
-    platform::Ref<VidstarController> colab;
-    platform::Ref<UIDesafioCocinaColab> uiParent;
+    // ---- Set by its template.
+    platform::Ref<platform::Portrait> colabIcon;
+    platform::Ref<platform::Image> skillIcon;
+    platform::Ref<platform::Label> skillLevel;
+    platform::Ref<platform::ProgressBar> skillBar;
 };

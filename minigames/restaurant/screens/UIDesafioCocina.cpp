@@ -1,122 +1,348 @@
 #include "minigames/restaurant/screens/UIDesafioCocina.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Event.h"
+#include "minigames/restaurant/FoodPictures.h"
+#include "minigames/restaurant/data/CSVBasedGameData.h"
+#include "minigames/restaurant/screens/RestaurantLook.h"
+#include "minigames/restaurant/screens/UIColabBox.h"
+#include "minigames/restaurant/screens/UIDesafioCocinaColab.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/PageDots.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/Toggle.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/Rows.h"
+#include "ui/widgets/TabKeys.h"
 
-COMPONENT_FROM(UIDesafioCocina, UIWindowScreen)
+using namespace platform;
 
-const platform::Colour UIDesafioCocina::lowDifficultyColor = platform::Colour::FromHex("009535");
-const platform::Colour UIDesafioCocina::midDifficultyColor = platform::Colour::FromHex("F86929");
-const platform::Colour UIDesafioCocina::highDifficultyColor = platform::Colour::FromHex("F93D23");
+COMPONENT_FROM(UIDesafioCocina, UIWindowScreen, boxStep1, boxStep2, pickerBox, picker, colabContent, pageDots,
+               money, nextButton, restaurants, ImageRestaurant, playersRestaurant, comensalesRestaurant,
+               priceRestaurant, restaurantHint, topicText, patienceText, recDesafioText, cookHint,
+               dateDropdown, topicIcon, patienceIcon, BoxesPlatos, aguaToggle, recDesafioToggle,
+               difficultyResultText, colabBoxes)
 
-std::vector<const DAO::Cocina_minijuego_tema_alimento*> UIDesafioCocina::TemaAlimentos() {
-    return UNBUILT;
+static constexpr std::array daysAhead{2, 4, 6, 8, 10};
+static constexpr int dishes = 12;
+
+static std::string Dollars(int amount) {
+    return LocaleManager::formatMoney(float(amount), 0);
 }
-void UIDesafioCocina::In(delegate_InFinished) {
-    UNBUILT;
+
+void UIDesafioCocina::Awake() {
+    Listen(restaurants->picked, [this](int) { onRestaurantSelected(); });
+    Listen(dateDropdown->picked, [this](int) { onDateChanged(); });
+    Listen(aguaToggle->switched, [this](bool on) {
+        plan_.hasWater = on;
+        Refresh();
+    });
+    Listen(recDesafioToggle->switched, [this](bool on) {
+        plan_.isRecorded = on;
+        Refresh();
+    });
+    for (int i = 0; i < std::ssize(BoxesPlatos); ++i)
+        Listen(BoxesPlatos[std::size_t(i)]->clicked, [this, i] { onOpenBoxPlato(i); });
+    for (int i = 0; i < std::ssize(colabBoxes); ++i)
+        Listen(colabBoxes[std::size_t(i)]->clicked, [this, i] { onClickOpenColabs(i); });
+    Listen(nextButton->clicked, [this] { Next(); });
+    FillPicker();
 }
-void UIDesafioCocina::Out(delegate_OutFinished) {
-    UNBUILT;
-}
+
 void UIDesafioCocina::FillData() {
-    UNBUILT;
+    const auto* given = FindGiven<PlannedDesafio>();
+    predefinedDesafio = given ? given->predefinedDesafio : nullptr;
+    plan_ = {};
+    const bool hasLearned = Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
+    collaboratorsList = Engine::Get()->collaborators->collaborators;
+    if (!hasLearned || RestaurantPlan::IsContest()) collaboratorsList.resize(1);  // the player alone
+
+    ListenToKey(InputEventManager::OnTabLeft, [this] {
+        if (page_ == 0) StepTab(*restaurants, -1);
+    });
+    ListenToKey(InputEventManager::OnTabRight, [this] {
+        if (page_ == 0) StepTab(*restaurants, 1);
+    });
+    money->text = Dollars(int(Engine::Get()->Money()));
+    std::vector<DropDown::Entry> days;
+    for (const int ahead : daysAhead)
+        days.push_back({LocaleManager::getLiteral("cook_minigame_date_days", "num", Join(ahead))});
+    dateDropdown->SetOptions(std::move(days));
+    dateDropdown->chosen = -1;
+    dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
+    dateDropdown->interactable = true;
+    aguaToggle->on = recDesafioToggle->on = false;
+
+    if (predefinedDesafio)
+        fillPredefinedInfo();
+    else if (RestaurantPlan::IsContest())
+        OfferRestaurants(RestaurantPlan::ContestRestaurant(), RestaurantPlan::ContestRestaurant());
+    else
+        OfferRestaurants(0, hasLearned ? RestaurantPlan::LargestRestaurant() : 0);
+    onClosePlatoBox();
+    ShowPage(0);
 }
-void UIDesafioCocina::OnDisable() {
-    UNBUILT;
+
+// ---- Where.
+
+void UIDesafioCocina::OfferRestaurants(int smallest, int largest) {
+    const std::vector<Tab*> tabs = restaurants->GetObject().FindComponents<Tab>();
+    for (int i = 0; i < std::ssize(tabs); ++i) {
+        tabs[std::size_t(i)]->text = RestaurantLook::NameOf(i);
+        tabs[std::size_t(i)]->isLocked = i < smallest || i > largest;
+    }
+    restaurantHint->text =
+        LocaleManager::getLiteral(predefinedDesafio                ? "restaurant_given"
+                                  : smallest > 0                   ? "restaurant_contest"
+                                  : largest + 1 < std::ssize(tabs) ? "restaurant_more_later"
+                                                                   : "restaurant_all_open");
+    restaurants->chosen = smallest;
+    onRestaurantSelected();
 }
-void UIDesafioCocina::InitializeData() {
-    UNBUILT;
+
+// A restaurant takes as many dishes as it has cooks.
+void UIDesafioCocina::onRestaurantSelected() {
+    const int which = plan_.restaurant = restaurants->chosen;
+    std::fill(plan_.dishes.begin() + which + 1, plan_.dishes.end(), RestaurantPlan::nothing);
+    ImageRestaurant->picture = RestaurantLook::PictureOf(which);
+    playersRestaurant->text = Join(which + 1);
+    comensalesRestaurant->text = Join(DesafioDAO::GetGuests(which));
+    priceRestaurant->text = predefinedDesafio ? "–" : Dollars(DesafioDAO::calculateDesafioSalaPrice(which));
+
+    const int film = DesafioDAO::restaurantRecPrices.at(std::size_t(which));
+    const bool hasTalent = VideoRules::HasTalent(VideoRules::Talent::LiveRestaurant);
+    const bool canPay = Engine::Get()->Money() >= float(film + DesafioDAO::calculateDesafioSalaPrice(which));
+    recDesafioText->text = LocaleManager::getLiteral(
+        hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", Dollars(film));
+    recDesafioText->tone = hasTalent && !canPay ? Style::bad : Style::ink;
+    recDesafioToggle->interactable = hasTalent && canPay && !predefinedDesafio;
+    if (!recDesafioToggle->interactable && !predefinedDesafio)
+        recDesafioToggle->on = plan_.isRecorded = false;
+    ShowMenu();
 }
-void UIDesafioCocina::DefaultSettings() {
-    UNBUILT;
-}
-void UIDesafioCocina::FillRestauranteData() {
-    UNBUILT;
-}
-void UIDesafioCocina::fillPredefinedInfo() {
-    UNBUILT;
-}
-void UIDesafioCocina::fillSavedInfo() {
-    UNBUILT;
-}
-void UIDesafioCocina::setNotAssisting() {
-    UNBUILT;
-}
-bool UIDesafioCocina::IsRecVideoOn() const {
-    return UNBUILT;
-}
-void UIDesafioCocina::RBClick() {
-    UNBUILT;
-}
-void UIDesafioCocina::LBClick() {
-    UNBUILT;
-}
-void UIDesafioCocina::loadLeftside(int) {
-    UNBUILT;
-}
-void UIDesafioCocina::onRestaurantSelected(int) {
-    UNBUILT;
-}
+
+// ---- When.
+
 void UIDesafioCocina::onDateChanged() {
-    UNBUILT;
+    const int chosen = dateDropdown->chosen;
+    plan_.day = chosen < 0 ? 0 : RestaurantPlan::FreeDay(daysAhead.at(std::size_t(chosen)));
+    Refresh();
 }
-void UIDesafioCocina::setDayTopic(int) {
-    UNBUILT;
+
+// ---- What.
+
+void UIDesafioCocina::FillPicker() {
+    for (int dish = 0; dish < dishes; ++dish) {
+        auto& box = AddRow<Button>("New_GUI/Cocina/CookingDesafioCocina/Dish", *picker);
+        box.GetObject().name = Join("Dish", dish);
+        box.GetObject().FindComponent<Image>()->picture = FoodPictures::Cooked(dish);
+        box.GetObject().FindComponent<Label>()->text =
+            LocaleManager::getLiteral(Join("cook_minigame_food_", dish));
+        Listen(box.clicked, [this, dish] { onPlatoSelected(dish); });
+    }
 }
-void UIDesafioCocina::onOpenBoxPlato(int) {
-    UNBUILT;
+
+void UIDesafioCocina::onOpenBoxPlato(int slot) {
+    if (slot > plan_.restaurant) return;
+    currentBox = slot;
+    Show(pickerBox, true);
+    const auto& boxes = picker->GetChildren();
+    for (int dish = 0; dish < std::ssize(boxes); ++dish) {
+        const bool isChosen = plan_.dishes[std::size_t(slot)] == dish;
+        boxes[std::size_t(dish)]->Need("Chosen").SetActive(isChosen);
+        if (isChosen || dish == 0) Focus::Set(boxes[std::size_t(dish)]->GetComponent<Button>());
+    }
 }
-void UIDesafioCocina::onPlatoSelected(int) {
-    UNBUILT;
-}
+
 void UIDesafioCocina::onClosePlatoBox() {
-    UNBUILT;
+    Show(pickerBox, false);
 }
-void UIDesafioCocina::onOpenWaterBox() {
-    UNBUILT;
+
+// Its own dish leaves the slot; one from another slot moves here.
+void UIDesafioCocina::onPlatoSelected(int dish) {
+    const std::int64_t before = plan_.dishes.at(std::size_t(currentBox));
+    std::ranges::replace(plan_.dishes, std::int64_t(dish), RestaurantPlan::nothing);
+    if (before != dish) plan_.dishes.at(std::size_t(currentBox)) = dish;
+    onClosePlatoBox();
+    ShowMenu();
+    Focus::Set(BoxesPlatos.at(std::size_t(currentBox)).Get());
 }
-void UIDesafioCocina::onWaterSelected(bool) {
-    UNBUILT;
+
+void UIDesafioCocina::ShowMenu() {
+    for (int slot = 0; slot < std::ssize(BoxesPlatos); ++slot) {
+        ListRow& row = *BoxesPlatos[std::size_t(slot)];
+        const auto dish = int(plan_.dishes[std::size_t(slot)]);
+        const bool isOpen = slot <= plan_.restaurant;
+        row.interactable = isOpen;
+        row.portrait = dish < 0 ? nullptr : FoodPictures::Cooked(dish);
+        row.icon = dish >= 0 ? "" : isOpen ? "food" : "lock";
+        row.title = LocaleManager::getLiteral(dish >= 0 ? Join("cook_minigame_food_", dish)
+                                              : isOpen  ? "restaurant_choose_dish"
+                                                        : "restaurant_no_dish");
+    }
+    Refresh();
 }
-void UIDesafioCocina::onCloseWater() {
-    UNBUILT;
+
+// ---- What comes of it.
+
+void UIDesafioCocina::Refresh() {
+    constexpr int clearly = 5;
+    const bool hasDay = plan_.day > 0;
+    const int patience = hasDay ? plan_.Patience() : 0;
+    topicText->text = hasDay ? RestaurantLook::NameOfTopic(int(plan_.Topic()))
+                             : LocaleManager::getLiteral("restaurant_no_topic");
+    topicIcon->icon = hasDay ? Join("topic_", NameOf(plan_.Topic())) : "agenda";
+    patienceIcon->icon = patience >= clearly ? "happy" : patience <= -clearly ? "angry" : "person";
+    patienceText->text = LocaleManager::getLiteral(patience >= clearly    ? "restaurant_fits_well"
+                                                   : patience <= -clearly ? "restaurant_fits_badly"
+                                                                          : "restaurant_fits_somehow");
+    RestaurantLook::ShowDifficulty(*difficultyResultText, plan_.Difficulty());
+    const bool hasDish =
+        std::ranges::any_of(plan_.dishes, [](std::int64_t dish) { return dish != RestaurantPlan::nothing; });
+    const bool cooksMyself =
+        std::ranges::find(plan_.cooks, Engine::Get()->vidstar->GetID()) != plan_.cooks.end();
+    nextButton->interactable = hasDay && hasDish && (page_ == 0 || cooksMyself);
+
+    const int cost = page_ == 1 && !predefinedDesafio ? plan_.Cost() : 0;
+    nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    nextButton->text = LocaleManager::getLiteral(page_ == 0 ? "concert_next"
+                                                 : cost > 0 ? "concert_book"
+                                                            : "concert_confirm",
+                                                 "price", Dollars(cost));
 }
-void UIDesafioCocina::recalculatePatience() {
-    UNBUILT;
+
+// ---- A night that somebody else has booked.
+
+void UIDesafioCocina::fillPredefinedInfo() {
+    DAO::Event& event = *DesafioDAO::GetEvent(*predefinedDesafio);
+    plan_.day = int(event.Day);
+    plan_.isRecorded = recDesafioToggle->on = predefinedDesafio->Grabar_video == 1;
+    dateDropdown->SetOptions({{LocaleManager::formatDate(event.Day)}});
+    dateDropdown->chosen = 0;
+    dateDropdown->interactable = false;
+    const int restaurant = DesafioDAO::GetRestaurant(*predefinedDesafio);
+    OfferRestaurants(restaurant, restaurant);
+
+    const DesafioDAO::Ids saved = DesafioDAO::GetDesafioPlatos(*predefinedDesafio);
+    if (saved.empty()) return;
+    if (!AreCooksStillHere()) {
+        event.Payed = 0;  // until it has cooks again
+        event.Save();
+        Engine::Get()->events->SyncEvents();
+        return;
+    }
+    for (std::size_t i = 0; i < saved.size() && int(i) <= restaurant; ++i) plan_.dishes[i] = saved[i];
+    plan_.hasWater = aguaToggle->on = predefinedDesafio->Refresco == 1;
+    ShowMenu();
 }
-void UIDesafioCocina::checkDifficulty() {
-    UNBUILT;
+
+bool UIDesafioCocina::AreCooksStillHere() const {
+    const Engine& engine = *Engine::Get();
+    return std::ranges::all_of(DesafioDAO::GetDesafioPlayers(*predefinedDesafio), [&](const Cook& cook) {
+        return cook->GetID() == engine.vidstar->GetID() ||
+               engine.collaborators->IsCollaborator(cook->GetID());
+    });
 }
-void UIDesafioCocina::checkNextStep() {
-    UNBUILT;
+
+// ---- Who cooks.
+
+void UIDesafioCocina::ShowPage(int page) {
+    page_ = page;
+    pageDots->current = page;
+    Show(boxStep1, page == 0);
+    Show(boxStep2, page == 1);
+    if (page == 0)
+        Focus::Set(predefinedDesafio ? static_cast<Control*>(BoxesPlatos.front().Get()) : dateDropdown.Get());
+    else
+        initStep2();
+    Refresh();
 }
-void UIDesafioCocina::onClickNextStep() {
-    UNBUILT;
-}
-void UIDesafioCocina::onClickBack() {
-    UNBUILT;
-}
+
 void UIDesafioCocina::initStep2() {
-    UNBUILT;
+    CSVBasedGameData kitchen;
+    kitchen.LoadData();
+    plan_.cooks.fill(RestaurantPlan::nobody);
+    for (std::size_t slot = 0; slot < colabBoxes.size(); ++slot) {
+        const auto dish = int(plan_.dishes[slot]);
+        Show(colabBoxes[slot], dish >= 0);
+        if (dish < 0) continue;
+        colabBoxes[slot]->init(dish, kitchen);
+        const auto free = std::ranges::find_if(collaboratorsList, [this](const Cook& cook) {
+            return std::ranges::find(plan_.cooks, cook->GetID()) == plan_.cooks.end();
+        });
+        if (free != collaboratorsList.end()) collabSelected(*free, int(slot));
+    }
+    const auto first = std::ranges::find_if(plan_.dishes, [](std::int64_t dish) { return dish >= 0; });
+    onClickOpenColabs(int(first - plan_.dishes.begin()));
+    cookHint->text = LocaleManager::getLiteral(collaboratorsList.size() > 1 ? "restaurant_cook_hint"
+                                                                            : "restaurant_cook_alone");
 }
-void UIDesafioCocina::collabSelected(Cook, int) {
-    UNBUILT;
+
+void UIDesafioCocina::onClickOpenColabs(int slot) {
+    for (int i = 0; i < std::ssize(colabBoxes); ++i) colabBoxes[std::size_t(i)]->isChosen = i == slot;
+    ClearRows(*colabContent);
+    for (const Cook& cook : collaboratorsList) {
+        auto& box = AddRow<UIColabBox>("New_GUI/Cocina/CookingDesafioCocina/Cook", *colabContent);
+        box.init(*cook, colabBoxes[std::size_t(slot)]->toolInfo);
+        box.isChosen = plan_.cooks[std::size_t(slot)] == cook->GetID();
+        box.Listen(box.clicked, [this, cook, slot] {
+            const bool isOwn = plan_.cooks[std::size_t(slot)] == cook->GetID();
+            collabSelected(isOwn ? Cook() : cook, slot);
+            onClickOpenColabs(slot);
+        });
+        if (box.isChosen) Focus::Set(&box);
+    }
 }
-void UIDesafioCocina::collabSelectionDeleted(int) {
-    UNBUILT;
+
+// Everybody cooks one dish. None: nobody does.
+void UIDesafioCocina::collabSelected(const Cook& cook, int slot) {
+    for (std::size_t i = 0; i < colabBoxes.size(); ++i)
+        if (cook && plan_.cooks[i] == cook->GetID()) {
+            plan_.cooks[i] = RestaurantPlan::nobody;
+            colabBoxes[i]->onSelectColab(nullptr);
+        }
+    plan_.cooks[std::size_t(slot)] = cook ? cook->GetID() : RestaurantPlan::nobody;
+    colabBoxes[std::size_t(slot)]->onSelectColab(cook.Get());
+    Refresh();
 }
-void UIDesafioCocina::checkCreateDesafio() {
-    UNBUILT;
+
+void UIDesafioCocina::Next() {
+    if (page_ == 0) {
+        ShowPage(1);
+        return Tutorial::CompleteObjective(EObjective::CrearConciertoSiguiente);
+    }
+    if (Ui::IsTherePopupVisible()) return;
+    nextButton->interactable = false;  // while the screen fades
+    if (predefinedDesafio) {
+        plan_.Complete(*predefinedDesafio);
+    } else {
+        if (!plan_.Book())
+            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_minigame_no_money_restaurant_desc"));
+        Tutorial::CompleteObjective(EObjective::CrearConciertoFin);
+    }
+    Out({});
 }
-void UIDesafioCocina::CloseOtherCollabselectors(UIDesafioCocinaColab*) {
-    UNBUILT;
-}
-void UIDesafioCocina::onClickCreateDesafio() {
-    UNBUILT;
-}
-void UIDesafioCocina::updatePredefined() {
-    UNBUILT;
-}
-void UIDesafioCocina::ButtonClose() {
-    UNBUILT;
+
+void UIDesafioCocina::OnButtonClose() {
+    if (pickerBox->IsActiveSelf()) return onClosePlatoBox();
+    if (page_ == 1) return ShowPage(0);
+    if (!Tutorial::IsRunning()) Out({});
 }

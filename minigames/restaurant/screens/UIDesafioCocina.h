@@ -1,92 +1,74 @@
-// Plan an evening in a restaurant: where, when, which dishes, and who cooks them.
+// Plans a restaurant night on two pages: where, when and what; then who cooks it. With a PlannedDesafio,
+// place and day are given.
 #pragma once
-#include <array>
-#include <cstdint>
-#include <functional>
 #include <vector>
 
-#include "platform/core/Enum.h"
-#include "platform/core/Event.h"
-#include "platform/core/Math.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
 
 class UIDesafioCocinaColab;
 class VidstarController;
-namespace DAO {
-struct Cocina_desafio_data;
-struct Cocina_minijuego_tema_alimento;
-}  // namespace DAO
+namespace platform {
+class Counter;
+class DropDown;
+class Icon;
+class Image;
+class Label;
+class ListRow;
+class PageDots;
+class Tabs;
+class Tag;
+class Toggle;
+}  // namespace platform
 
 class UIDesafioCocina : public UIWindowScreen {
 public:
-    ENUM_IN_CLASS(TemasDelDia, int, DiaDelVegano, DiaDelCarnivoro, ALaItaliana, SweetParty, MolecularGourmet)
-    ENUM_IN_CLASS(Platos, int, Hamburguesa, Entrecot, Pollo, Pescado, Patatas, RollitoVerduras, Macarrones,
-                  Espaguetis, Aire, Gelatina, Pastel, Muffin)
-    ENUM_IN_CLASS(Dificultad, int, Baja, Media, Alta)
     using Cook = platform::Ref<VidstarController>;
+    using Text = platform::Ref<platform::Label>;
 
-    static constexpr std::array<int, 3> restautantPlayers{1, 2, 3};
-    static constexpr std::array<int, 5> restaurantDatesInDays{2, 4, 6, 8, 10};
-    static constexpr std::array<int, 2> restaurant1DiffLimit{0, 9999}, restaurant2DiffLimit{-10, 10},
-        restaurant3DiffLimit{-9999, 0};
-    static const platform::Colour lowDifficultyColor, midDifficultyColor, highDifficultyColor;
-    static constexpr int patienceRank = 30, aguaPatienceModifier = 5;
-    static constexpr int Restaurante1_Id = 29, Restaurante2_Id = 30, Restaurante3_Id = 31;
-    static std::vector<const DAO::Cocina_minijuego_tema_alimento*> TemaAlimentos();
-
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void OnDisable() override;
-    void InitializeData();
-    void DefaultSettings();
-    void FillRestauranteData();
-    void fillPredefinedInfo();
-    void fillSavedInfo();
-    void setNotAssisting();
-    void setPredefinedDesafio(DAO::Cocina_desafio_data* desafioDAta) { predefinedDesafio = desafioDAta; }
-    bool IsRecVideoOn() const;
+    void OnButtonClose() override;  // a step back; from the first page, away
 
-    void RBClick();
-    void LBClick();
-    void loadLeftside(int i);
-    void onRestaurantSelected(int restaurantNumber);
-    void onDateChanged();
-    void setDayTopic(int topic);
-    void onOpenBoxPlato(int slotPlato);
-    void onPlatoSelected(int indexPlato);
-    void onClosePlatoBox();
-    void onOpenWaterBox();
-    void onWaterSelected(bool on);
-    void onCloseWater();
-    void recalculatePatience();
-    void checkDifficulty();
-    void checkNextStep();
-    void onClickNextStep();
-    void onClickBack();
-    void initStep2();
-    void collabSelected(Cook collab, int slot);
-    void collabSelectionDeleted(int slot);
-    void checkCreateDesafio();
-    void CloseOtherCollabselectors(UIDesafioCocinaColab* ignore);
-    void onClickCreateDesafio();
-    void updatePredefined();
-    void ButtonClose();
-    void OnButtonClose() override { ButtonClose(); }
-
-    DAO::Cocina_desafio_data* predefinedDesafio = nullptr;  // an evening that somebody else planned
-    std::vector<Cook> collaboratorsList;
-    TemasDelDia topicSelected = TemasDelDia::DiaDelVegano;
-    int restaurantSelected = 0, selected_restaurant = 0, MaxRestaurantAllowed = 0;
-    bool CanChangeRestaurant = true;
-    std::array<int, 3> platosSelected{-1, -1, -1};
-    int currentBox = 0;
-    int aguaSelected = -1;  // 0: water is served
-    int desafioDay = 0, desafioPatience = 0;
-    Dificultad desafioDificultad = Dificultad::Baja;
-    std::array<Cook, 3> collaboratorsSelected;
-    bool toClear = false;
+    // ---- Set by its template.
+    Node boxStep1, boxStep2, pickerBox, picker, colabContent;
+    platform::Ref<platform::PageDots> pageDots;
+    platform::Ref<platform::Counter> money;
+    platform::Ref<platform::Button> nextButton;
+    platform::Ref<platform::Tabs> restaurants;
+    platform::Ref<platform::Image> ImageRestaurant;
+    Text playersRestaurant, comensalesRestaurant, priceRestaurant, restaurantHint, topicText, patienceText,
+        recDesafioText, cookHint;
+    platform::Ref<platform::DropDown> dateDropdown;
+    platform::Ref<platform::Icon> topicIcon, patienceIcon;
+    std::vector<platform::Ref<platform::ListRow>> BoxesPlatos;
+    platform::Ref<platform::Toggle> aguaToggle, recDesafioToggle;
+    platform::Ref<platform::Tag> difficultyResultText;
+    std::vector<platform::Ref<UIDesafioCocinaColab>> colabBoxes;
 
 private:
-    std::vector<platform::Subscription> input_;
+    void OfferRestaurants(int smallest, int largest);
+    void fillPredefinedInfo();
+    bool AreCooksStillHere() const;
+    void FillPicker();
+
+    void onRestaurantSelected();
+    void onDateChanged();
+    void onOpenBoxPlato(int slot);
+    void onPlatoSelected(int dish);
+    void onClosePlatoBox();
+    void ShowMenu();
+    void Refresh();
+
+    void ShowPage(int page);
+    void initStep2();
+    void onClickOpenColabs(int slot);
+    void collabSelected(const Cook& cook, int slot);
+    void Next();
+
+    RestaurantPlan plan_;
+    DAO::Link<DAO::Cocina_desafio_data> predefinedDesafio;
+    std::vector<Cook> collaboratorsList;
+    int page_ = 0, currentBox = 0;
 };

@@ -1,28 +1,46 @@
 #include "minigames/restaurant/screens/UIDesafioCocinaColab.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Vidstar_skill.h"
+#include "minigames/restaurant/FoodPictures.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/widgets/Faces.h"
 
-COMPONENT(UIDesafioCocinaColab)
+using namespace platform;
 
-void UIDesafioCocinaColab::init(int, const BaseGameData&, std::vector<Cook>, UIDesafioCocina&, int) {
-    UNBUILT;
+COMPONENT_FROM(UIDesafioCocinaColab, ListRow, utensilioIcon, playerIcon, skillValue, utensilioQuemandoValue)
+
+void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData) {
+    toolInfo = gameData.Tools.at(gameData.GetToolFromMain(dish));
+    title = LocaleManager::getLiteral(Join("cook_minigame_food_", dish));
+    portrait = FoodPictures::Cooked(dish);
+    utensilioIcon->picture = FoodPictures::Tool(toolInfo.Icon);
+    onSelectColab(nullptr);
 }
-void UIDesafioCocinaColab::initEmpty() {
-    UNBUILT;
+
+void UIDesafioCocinaColab::onSelectColab(VidstarController* collab) {
+    ShowFace(*playerIcon, collab);
+    text = collab ? collab->name() : LocaleManager::getLiteral("restaurant_no_cook");
+    const auto skill =
+        collab ? VidstarSkillDAO::getVidstarSkill(collab->GetID(), toolInfo.IdTechnique) : nullptr;
+    ShowTimes(skill ? skill->Skill_amount : 0);
 }
-void UIDesafioCocinaColab::onSelectColab(Cook) {
-    UNBUILT;
-}
-void UIDesafioCocinaColab::clearSelection() {
-    UNBUILT;
-}
-void UIDesafioCocinaColab::onClickOpenColabs() {
-    UNBUILT;
-}
-void UIDesafioCocinaColab::onCloseSelectColab() {
-    UNBUILT;
-}
-void UIDesafioCocinaColab::onClickDeleteSelection() {
-    UNBUILT;
+
+// What skill has won is green.
+void UIDesafioCocinaColab::ShowTimes(float skill) {
+    const auto show = [skill](Label& label, float (*time)(float, float), float base) {
+        const auto inSeconds = [](float seconds) { return LocaleManager::formatNumberShort(seconds, 1); };
+        const std::string now = inSeconds(time(skill, base));
+        label.text = LocaleManager::getLiteral("restaurant_seconds", "number", now);
+        label.tone = now == inSeconds(time(0, base)) ? Style::dim : Style::good;
+    };
+    show(*skillValue, &BaseGameData::calculateSpeedCocinando, toolInfo.CookTime);
+    show(*utensilioQuemandoValue, &BaseGameData::calculateSpeedQuemando, toolInfo.OvercookTime);
 }

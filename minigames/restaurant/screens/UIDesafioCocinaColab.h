@@ -1,31 +1,27 @@
-// Who cooks one of the dishes.
+// One of the dishes: on which tool it is made, who makes it, and how fast.
 #pragma once
-#include <vector>
-
 #include "minigames/restaurant/data/BaseGameData.h"
-#include "platform/scene/Component.h"
+#include "platform/ui/widgets/ListRow.h"
 
-class UIDesafioCocina;
 class VidstarController;
+namespace platform {
+class Image;
+class Label;
+class Portrait;
+}  // namespace platform
 
-class UIDesafioCocinaColab : public platform::Component {
+class UIDesafioCocinaColab : public platform::ListRow {
 public:
-    using Cook = platform::Ref<VidstarController>;
+    void init(int dish, const BaseGameData& gameData);
+    void onSelectColab(VidstarController* collab);  // none: nobody
 
-    void init(int platoSelected, const BaseGameData& gameData, std::vector<Cook> collaboratorsList,
-              UIDesafioCocina& uiParent, int index);
-    void initEmpty();
-    void onSelectColab(Cook collab);
-    void clearSelection();
-    void onClickOpenColabs();
-    void onCloseSelectColab();
-    void onClickDeleteSelection();
-    void refreshSelecteds(const std::vector<Cook>& selecteds) {}
-
-    int platoSelected = -1, toolNum = -1, index = 0;
     BaseGameData::ToolData toolInfo;
-    platform::Ref<UIDesafioCocina> uiParent;
-    std::vector<Cook> collaboratorsList;
-    Cook collabSelected;
-    float skillSpeed = 0, quemandoSpeed = 0, baseSkillSpeed = 0, baseQuemandoSpeed = 0;
+
+    // ---- Set by its template.
+    platform::Ref<platform::Image> utensilioIcon;
+    platform::Ref<platform::Portrait> playerIcon;
+    platform::Ref<platform::Label> skillValue, utensilioQuemandoValue;
+
+private:
+    void ShowTimes(float skill);
 };

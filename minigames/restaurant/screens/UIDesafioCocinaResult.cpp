@@ -44,7 +44,7 @@ void UIDesafioCocinaResult::initializeGeneralValues() {
     restaurantImage->picture = RestaurantLook::PictureOf(restaurantNum);
     desafioNameText->text = RestaurantLook::NameOf(restaurantNum);
     dailyTopicText->text = RestaurantLook::NameOfTopic(desafio->Tema_del_dia);
-    RestaurantLook::ShowDifficulty(*difficultyText, UIDesafioCocina::Dificultad(desafio->Dificultad));
+    RestaurantLook::ShowDifficulty(*difficultyText, RestaurantPlan::Dificultad(desafio->Dificultad));
 }
 
 void UIDesafioCocinaResult::initializeStep1Values() {

@@ -112,11 +112,14 @@ std::vector<platform::Ref<VidstarController>> DesafioDAO::GetDesafioPlayers(
     return cooks;
 }
 
-int DesafioDAO::getNumeroComensales(const Cocina_desafio_data& night) {
+int DesafioDAO::GetGuests(int restaurant) {
     const auto& balance = *DAOExcel::Game_balance_minigame;
     const std::array guests{&balance.cooking_clients_restaurant_1, &balance.cooking_clients_restaurant_2,
                             &balance.cooking_clients_restaurant_3};
-    return int((*guests[std::size_t(GetRestaurant(night))])->Value);
+    return int((*guests.at(std::size_t(restaurant)))->Value);
+}
+int DesafioDAO::getNumeroComensales(const Cocina_desafio_data& night) {
+    return GetGuests(GetRestaurant(night));
 }
 
 // ---- What it costs and brings.

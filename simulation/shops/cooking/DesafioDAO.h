@@ -41,6 +41,7 @@ public:
     static Ids GetDesafioPlatos(const DAO::Cocina_desafio_data& row);
     static std::vector<platform::Ref<VidstarController>> GetDesafioPlayers(
         const DAO::Cocina_desafio_data& row);
+    static int GetGuests(int restaurant);
     static int getNumeroComensales(const DAO::Cocina_desafio_data& row);
 
     static int calculateDesafioMark(std::int64_t score);

@@ -1,0 +1,122 @@
+#include "minigames/restaurant/RestaurantPlan.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Cocina_minijuego_tema_alimento.h"
+#include "data/tables/Event.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+
+using DAO::DAOExcel;
+
+static bool IsBetween(Paso begun, Paso over) {
+    const Narrativa& story = *Engine::Get()->narrativa;
+    return story.IsPasoCompleted(begun) && !story.IsPasoCompleted(over);
+}
+static bool IsFestival() {
+    return IsBetween(Paso::Casa5_Festival, Paso::Casa5_FestivalFin);
+}
+static bool IsOnMoon() {
+    return IsBetween(Paso::Casa6_Inicio, Paso::Casa6_RestauranteEspacial);
+}
+
+int RestaurantPlan::LargestRestaurant() {
+    const int house = Engine::Get()->current_house;
+    return house < 3 ? 0 : house < 5 ? 1 : 2;
+}
+bool RestaurantPlan::IsContest() {
+    return IsFestival() || IsOnMoon();
+}
+int RestaurantPlan::ContestRestaurant() {
+    return IsFestival() ? 1 : 2;
+}
+
+int RestaurantPlan::FreeDay(int daysAhead) {
+    int day = int(Engine::Get()->current_day) + daysAhead;
+    while (EventDAO::GetEventByDay(day)) ++day;
+    return day;
+}
+
+int RestaurantPlan::Patience() const {
+    std::int64_t sum = 0;
+    for (const auto* row : DAOExcel::Cocina_minijuego_tema_alimento->fill())
+        if (row->Tema == int(Topic()))
+            sum += (row->Booster - row->Detractor) * std::ranges::count(dishes, row->Alimento);
+    return int(sum);
+}
+
+RestaurantPlan::Dificultad RestaurantPlan::Difficulty() const {
+    struct Limits {
+        int medium, hard;  // what lies above is
+    };
+    constexpr std::array<Limits, 3> ofRestaurant{{{0, 9999}, {-10, 10}, {-9999, 0}}};
+    constexpr int waterAdds = 5;
+    const int strain = (hasWater ? waterAdds : 0) - (day > 0 ? Patience() : 0);
+    const Limits& limits = ofRestaurant.at(std::size_t(restaurant));
+    return strain > limits.hard     ? Dificultad::Alta
+           : strain > limits.medium ? Dificultad::Media
+                                    : Dificultad::Baja;
+}
+
+int RestaurantPlan::Cost() const {
+    if (Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)) return 0;
+    return DesafioDAO::calculateDesafioSalaPrice(restaurant) +
+           (isRecorded ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
+}
+
+void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t scoreToBeat) const {
+    night.Tema_del_dia = int(Topic());
+    night.Dificultad = int(Difficulty());
+    night.Paciencia_tipo = Patience();
+    night.Grabar_video = isRecorded;
+    DesafioDAO::UpdateDesafioData(night, {cooks.begin(), cooks.end()}, {dishes.begin(), dishes.end()},
+                                  hasWater, scoreToBeat);
+}
+
+bool RestaurantPlan::Book() const {
+    Engine& engine = *Engine::Get();
+    const auto cost = float(Cost());
+    if (cost > 0 && engine.Money() < cost) return false;
+    if (cost > 0) engine.PayConcertCreation(cost);
+
+    DAO::Event& event = *DAOExcel::Event->New();
+    event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
+    event.Day = float(day);
+    event.Name = LocaleManager::getLiteral(platform::Join("DesafioCocina_", restaurant));
+    event.Drescode_id_style = event.Drescode_id_color = -1;
+    event.Friends_ids = "10_x_x";
+    event.Id_savegame = Engine::GetSavegame();
+    event.Payed = event.Is_game = 1;
+    event.Param1 = DesafioDAO::OrganizeDesafio(event, int(Difficulty()), isRecorded);
+    event.Save();
+    const bool isLastContest = engine.current_house == 5 && IsOnMoon();
+    WriteInto(*DesafioDAO::GetDesafioData(event), isLastContest);
+
+    const int today = int(engine.current_day);
+    engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
+                                   platform::Join(event.Id));
+    engine.agendaDAO->InsertNewRow(engine.current_day + DesafioDAO::createDesafioFrequency, today,
+                                   LocaleManager::getLiteral("cook_new_minigame_available"),
+                                   AgendaDAORowType::aviso, "Noconcierto");
+    engine.events->SyncEvents();
+    return true;
+}
+
+void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
+    DAO::Event& event = *DesafioDAO::GetEvent(offered);
+    event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
+    event.Day = float(day);
+    event.Payed = event.Read = 1;
+    event.Save();
+    Engine::Get()->events->SyncEvents();
+    WriteInto(offered, offered.Puntuacion_a_superar);
+}

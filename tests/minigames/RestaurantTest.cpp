@@ -1,0 +1,226 @@
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Event.h"
+#include "minigames/restaurant/DesafioCocina.h"
+#include "minigames/restaurant/RestaurantPlan.h"
+#include "minigames/restaurant/clients/ClientController.h"
+#include "minigames/restaurant/data/CSVBasedGameData.h"
+#include "minigames/restaurant/data/GameConfig.h"
+#include "minigames/restaurant/data/OrderData.h"
+#include "minigames/restaurant/kitchen/CookingToolController.h"
+#include "minigames/restaurant/kitchen/MainDishController.h"
+#include "minigames/restaurant/kitchen/ToppingController.h"
+#include "platform/core/Log.h"
+#include "platform/ui/widgets/Popup.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/world/GoingOut.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIMenuConfirmation.h"
+
+using namespace platform;
+
+namespace {
+
+// At work in The Folding Table: a burger and a fish are on the menu.
+struct Night {
+    explicit Night(std::vector<std::string> more = {})
+        : life(ChannelType::Cocina, 5, Settings(std::move(more))) {
+        REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
+        REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
+        kitchen().anyButtonDown = true;
+        REQUIRE(
+            life.LiveUntil([&] { return kitchen().m_gameState == DesafioCocina::GameState::PLAYING; }, 20));
+    }
+    static std::vector<std::string> Settings(std::vector<std::string> more) {
+        more.insert(more.begin(), {"house=1", "restaurant=0", "dish=3"});
+        return more;
+    }
+    DesafioCocina& kitchen() const { return *DesafioCocina::Instance; }
+    CookingToolController& pan() const { return *kitchen().m_updatableTools.front(); }
+    ClientController& NextGuest() {
+        const auto waits = [&] {
+            return std::ranges::any_of(kitchen().m_updatableClients, &ClientController::IsWaitingToGetFood);
+        };
+        REQUIRE(life.LiveUntil(waits, 60));
+        return **std::ranges::find_if(kitchen().m_updatableClients, &ClientController::IsWaitingToGetFood);
+    }
+
+    LivingHouse life;
+};
+
+}  // namespace
+
+TEST_CASE("a table of the kitchen skips blank lines and says where it is broken") {
+    const KitchenTable table("Dishes", "Kind,Main\r\n\r\n0,4\r\n\n1,x|2\n");
+    REQUIRE(table.rows.size() == 2);
+    CHECK(table.rows[0].Whole(1) == 4);
+    CHECK_THROWS_WITH(table.rows[1].Wholes(1), doctest::Contains("Dishes.csv, line 5, field 2: \"x\""));
+    CHECK_THROWS_WITH(table.rows[1].Text(2), doctest::Contains("field 3: is missing"));
+}
+
+TEST_CASE("what a guest thinks of a dish") {
+    CSVBasedGameData data;
+    data.LoadClientMoods();
+    const OrderData plain(3, {-1}, 0, false, 0, ""), topped(3, {4}, 0, false, 0, "");
+    const DrinkOrder drink(0);
+    struct Case {
+        const OrderData& order;
+        CookedOrderData served;
+        float worth;
+    };
+    const Case cases[] = {{plain, {3}, 1},
+                          {plain, {3, {4}}, .6f},
+                          {topped, {3, {4}}, 1},
+                          {topped, {3}, .6f},
+                          {topped, {0, {4}}, 0},
+                          {drink, {-1, {}, true}, 1},
+                          {plain, {-1, {}, true}, 0},
+                          {drink, {3}, 0},
+                          {topped, {3, {4}, false, true}, .3f},
+                          {plain, {3, {}, false, true}, .3f}};
+    for (const Case& one : cases) {
+        CAPTURE(&one - cases);
+        std::size_t row = 0;
+        while (!Maching::Create(data.Moods.at(int(row)).Matcher)->Matches(one.served, one.order)) ++row;
+        CHECK(1 + ClientMood::RestoPointsModifiers.at(row) == doctest::Approx(one.worth));
+    }
+}
+
+TEST_CASE("guests who like the same get the dishes of the menu in turn, and Fizz only if it is served") {
+    DesafioCocina::desafioData = nullptr;
+    GameConfig config;
+    config.Init({0, 3, -1, 77}, false);
+    CHECK(config.m_mains == std::vector{0, 3});
+    CHECK(config.m_tools.size() == 2);
+    config.m_gameData->Clients = {{0, {{3, 0}}}, {1, {{0}}}, {2, {{0}, 0, 2}}};
+    GameConfig::Clients places(1);
+    const int first = config.GetOrder(0, places)->Main;
+    CHECK(config.GetOrder(1, places)->Main == 3 - first);
+    CHECK(config.GetOrder(1, places)->Main == first);
+    CHECK_FALSE(config.GetOrder(2, places));  // comes with a friend
+    CHECK_THROWS_WITH(GameConfig().Init({-1}, true), doctest::Contains("no dish"));
+}
+
+TEST_CASE("a dish goes from the tray over the fire to the guest") {
+    Night night;
+    DesafioCocina& kitchen = night.kitchen();
+    ClientController& guest = night.NextGuest();
+    const OrderData order = *guest.m_model->OrderData;
+    MainDishController& raw =
+        **std::ranges::find(kitchen.m_mainDishes, order.Main, &MainDishController::GetId);
+
+    kitchen.ClientSelected(guest);  // nothing in the hands yet
+    CHECK(guest.IsWaitingToGetFood());
+    kitchen.MainDishSelected(raw);
+    kitchen.ToolSelected(night.pan());
+    CHECK(kitchen.areHandsFree());
+    kitchen.ToolSelected(night.pan());  // too early
+    CHECK(kitchen.areHandsFree());
+    REQUIRE(night.life.LiveUntil([&] { return night.pan().RetrieveMainCooking() >= 0; }, 10));
+
+    SUBCASE("in time") {
+        kitchen.ToolSelected(night.pan());
+        kitchen.MainDishSelected(raw);  // the hands are full
+        CHECK(DesafioCocina::m_mainSelected == -1);
+        if (order.Toppings.front() >= 0)
+            kitchen.ToppingSelected(**std::ranges::find(kitchen.m_updatableToppings, order.Toppings.front(),
+                                                        &ToppingController::GetId));
+        kitchen.ClientSelected(guest);
+        CHECK(kitchen.areHandsFree());
+        REQUIRE(night.life.LiveUntil([&] { return kitchen.m_playerPoints > 0; }, 10));
+        CHECK(kitchen.m_playerPoints == DesafioCocina::m_baseScore);
+        CHECK(DesafioCocina::m_scoreStates[0] == 1);
+        CHECK(kitchen.m_chainCombo == 1);
+    }
+    SUBCASE("too late") {
+        REQUIRE(night.life.LiveUntil([&] { return night.pan().isOvercooked(); }, 20));
+        kitchen.ToolSelected(night.pan());
+        CHECK(DesafioCocina::m_cookedOrder.Overcooked);
+        kitchen.TrashClicked();
+        CHECK(kitchen.areHandsFree());
+        CHECK(night.pan().CanCook(order.Main));
+    }
+}
+
+TEST_CASE("good services in a row earn more and more, until a bad one") {
+    Night night;
+    DesafioCocina& kitchen = night.kitchen();
+    ClientController& guest = night.NextGuest();
+    const auto earn = [&](float worth) {
+        const float before = kitchen.m_playerPoints;
+        ClientMood mood{.PointsModifier = worth};
+        kitchen.OnOrderCompleted(guest, 900, true, mood);
+        return kitchen.m_playerPoints - before;
+    };
+    kitchen.m_ScorePlus = 100;
+    CHECK(earn(1) == 900);
+    CHECK(earn(1) == 920);
+    CHECK(earn(1) == 940);
+    CHECK(earn(.5f) == 450);
+    CHECK(earn(-1) == 0);
+    CHECK(earn(1) == 900);
+    CHECK(kitchen.maxChainCombo == 3);
+}
+
+TEST_CASE("whoever isn't served leaves, and the night ends") {
+    Night night;
+    VidstarController& me = *night.life.engine().vidstar;
+    CHECK(me.energy() == 100);
+    REQUIRE(night.life.LiveUntil(
+        [&] { return night.kitchen().m_gameState == DesafioCocina::GameState::GAMEOVER; }, 600));
+    CHECK(DesafioCocina::m_scoreStates == std::array{0, 0, 0, DesafioDAO::GetGuests(0)});
+    CHECK(DesafioCocina::desafioData->Puntuacion == 0);
+    CHECK(me.energy() == night.kitchen().m_previousPlayerEnergy);
+}
+
+TEST_CASE("a pause holds the guests, too") {
+    Night night;
+    ClientController& guest = night.NextGuest();
+    const float patience = guest.m_model->CurrentPatience, left = night.kitchen().m_GameDuration;
+    night.life.engine().pause();
+    night.life.LiveSeconds(5);
+    CHECK(guest.m_model->CurrentPatience == patience);
+    CHECK(night.kitchen().m_GameDuration == left);
+    night.life.engine().resume();
+    night.life.LiveSeconds(2);
+    CHECK(guest.m_model->CurrentPatience < patience);
+}
+
+TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
+    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Platos = "77_-1_x";
+    REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
+    UIMenuConfirmation& alert = *UIController::instance->globalAlertPopup;
+    REQUIRE(life.LiveUntil([&] { return alert.isVisible(); }, 40));
+    CHECK(alert.popup->text.Get().find("no dish") != std::string::npos);
+    life.LiveSeconds(2);
+    alert.OnButtonAccept();
+    REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
+    ForgetErrors();
+}
+
+TEST_CASE("a night is planned, paid and entered in the calendar") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=20", "money=5000"});
+    RestaurantPlan plan{
+        .restaurant = 1, .day = RestaurantPlan::FreeDay(2), .dishes = {1, 2, -1}, .hasWater = true};
+    plan.cooks[0] = life.engine().vidstar->GetID();
+    const float before = life.engine().Money();
+    CHECK(plan.Cost() == 400);
+    REQUIRE(plan.Book());
+    CHECK(life.engine().Money() == before - 400);
+    const DAO::Event& event = *EventDAO::GetEventByDay(plan.day);
+    const DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);
+    CHECK(DesafioDAO::GetRestaurant(night) == 1);
+    CHECK(night.Platos == "1_2_-1");
+    CHECK(night.Tema_del_dia == plan.day % 5);
+    CHECK_FALSE(DesafioDAO::CanCreateDesafio());
+    CHECK(RestaurantPlan::FreeDay(2) == plan.day + 1);
+
+    life.engine().money = 10;
+    CHECK_FALSE(plan.Book());
+    CHECK(life.engine().Money() == 10);
+}

@@ -1,6 +1,6 @@
 """Forms that food is made of: sausages, lumps, heaps of grains, wavy slices."""
 import numpy as np
-from forms import Look, as_look, outward, unit
+from forms import Look, as_look, curve, outward, unit
 from looks import gloss
 
 
@@ -37,8 +37,11 @@ def lump(p, look, size, at, bumps=.06, waves=3, seed=0, turn=(0, 0, 0), dark=.75
 def sweep(p, look, line, radius, around=10, at=(0, 0, 0), turn=(0, 0, 0), flat=1., stripes=None):
     """A sausage along a line; `radius` is one number or one for each point. `stripes`: colours that take turns along it."""
     line = np.array(line, float)
+    radius = np.broadcast_to(np.asarray(radius, float), len(line))
+    if 2 < len(line) < 8 and radius.max() > .008:    # a few points say where it goes; what is thick must not show corners
+        fine = curve(np.column_stack([line, radius]), 4, closed=False)
+        line, radius = fine[:, :3], np.maximum(fine[:, 3], .0005)
     k = len(line)
-    radius = np.broadcast_to(np.asarray(radius, float), k)
     along = unit(np.gradient(line, axis=0))
     side = np.cross(along[0], (.3, .2, 1))
     p_, n_ = [], []
@@ -60,6 +63,13 @@ def sweep(p, look, line, radius, around=10, at=(0, 0, 0), turn=(0, 0, 0), flat=1
         tones = np.array([as_look(c).rgb() for c in stripes])
         colour = np.repeat(tones[np.arange(k + 2) % len(tones)], around + 1, 0)
     return p.add(look, points, normals, outward(points, normals, grid(k + 2, around + 1)), at, turn, colour)
+
+
+def turned_smooth(p, look, profile, at, turn=(0, 0, 0), around=28, size=1., **more):
+    """A lathe's work without corners: an apple, an egg."""
+    line = curve(np.array(profile, float) * size, 4, closed=False)
+    line[:, 0] = np.maximum(line[:, 0], 0)
+    return p.lathe(look, line, at, turn, around, **more)
 
 
 def arc(radius, start, end, parts=12, tall=1., rise=0.):

@@ -1,13 +1,14 @@
 """What is in the pantry, each named as its text. They are photographed for the pantry, the market and the recipes' covers."""
+from dataclasses import replace
+
 import numpy as np
 from catalogue import piece
-from edible import arc, board, bowl, dish, grains, lump, sprig, sweep, wavy
-from forms import Look, curve, disc, rectangle
+from edible import arc, board, bowl, dish, grains, grid, lump, soft_normals, sprig, sweep, turned_smooth, wavy
+from forms import Look, curve, disc, outward, rectangle, unit
 from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss
 
-FAT, RAW, ROAST, BONE, GOLD = gloss('fbe6d2', .45), gloss('cf4f4b', .4), gloss('a8623a', .35), gloss('fbeed4', .5), gloss('f0b83f', .2)
+FAT, RAW, ROAST, BONE, GOLD = gloss('fbe6d2', .45), gloss('cf4f4b', .4), gloss('a8623a', .35), replace(gloss('f3e3c6', .5), even=True), gloss('f0b83f', .2)
 GREEN, STALK = gloss('5aa457', .5), gloss('7a5a3a', .7)
-GLASS = gloss('dcecf2', .08)
 
 
 # ---- beef
@@ -93,13 +94,11 @@ def ingredient_long_distance_sausage(p):
 def ingredient_the_duke_of_pork(p):
     for x in (-.062, -.021, .021, .062):   # a rack with its bones, in a ruff
         p.rod(BONE, (x, .08, -.01), (x * 1.12, .185, -.02), .008, around=8)
-        p.lathe(gloss('f7f1e8', .8), [(.008, 0), (.015, .010), (.008, .018), (.014, .026), (0, .028)], (x * 1.12, .178, -.02), around=12)
-    lump(p, gloss('c87a55', .35), (.098, .052, .050), (0, .058, 0), .04, 5, 8, dark=.65)
+        p.lathe(replace(gloss('f7f1e8', .8), even=True), [(.008, 0), (.015, .010), (.008, .018), (.014, .026), (0, .028)], (x * 1.12, .178, -.02), around=12)
+    lump(p, gloss('c87a55', .35), (.098, .052, .050), (0, .062, 0), .04, 5, 8, dark=.65)
     p.lathe(gloss('f4d9c0', .4), [(.040, 0), (.040, .004), (0, .006)], (0, .058, .046), (90, 0, 0), 22)
     p.lathe(gloss('e79c8c', .4), [(.033, .0045), (.033, .006), (0, .008)], (0, .058, .046), (90, 0, 0), 22)
-    for i in range(7):
-        a = i * 2 * np.pi / 7
-        p.leaf(GREEN, .05, .022, (.085 * np.sin(a), .004, .055 * np.cos(a)), (0, np.degrees(a), 0), 78, 10, 3)
+    dish(p, .135, rim='9a83e2')
 
 
 # ---- chicken
@@ -151,16 +150,6 @@ def ingredient_chicken_that_saw_paris(p):
 
 # ---- fish
 
-def fish(p, long, high, back, belly, at=(0, 0, 0), turn=(0, 0, 0), thick=.45):
-    """Looks to the left."""
-    part = p.part('fish') if False else p
-    t = np.linspace(0, 1, 15)
-    r = high / 2 * np.interp(t, (0, .08, .25, .45, .7, .9, 1), (.10, .45, .9, 1, .66, .28, .22))
-    line = np.stack([(t - .5) * long, 0 * t, 0 * t], 1)
-    sweep(part, back, line + at, r, 18, turn=turn, flat=1.)
-    return r
-
-
 def whole_fish(p, long, high, back, belly, y, fin):
     t = np.linspace(0, 1, 17)
     r = high / 2 * np.interp(t, (0, .06, .22, .45, .72, .92, 1), (.12, .46, .90, 1, .64, .26, .20))
@@ -172,8 +161,6 @@ def whole_fish(p, long, high, back, belly, y, fin):
         normals.append(np.stack([0 * a - .12, .46 * np.cos(a), np.sin(a)], 1))
         mix = np.clip(.5 + 1.6 * (np.cos(a) - .12), 0, 1)[:, None]
         colours.append(mix * back.rgb() + (1 - mix) * belly.rgb())
-    from edible import grid
-    from forms import outward, unit
     points, normals = np.concatenate(points), unit(np.concatenate(normals))
     p.add(back, points, normals, outward(points, normals, grid(len(t), 25)), colour=np.concatenate(colours))
     end = long / 2
@@ -250,12 +237,15 @@ def ingredient_tuna_retired_admiral(p):
 
 @piece
 def ingredient_shy_tomato(p):
-    p.lathe(gloss('e2463c', .15), [(0, .004), (.035, 0), (.064, .020), (.074, .052), (.064, .086), (.036, .102), (.012, .096), (0, .092)], (0, 0, 0), around=28)
+    a, b = np.meshgrid(np.linspace(-np.pi / 2, np.pi / 2, 18), np.linspace(0, 2 * np.pi, 41), indexing='ij')
+    r = 1 + .045 * np.abs(np.cos(2.5 * b)) * np.cos(a)     # five soft ribs
+    body = np.stack([r * np.cos(a) * np.sin(b) * .078, .052 + (np.sin(a) - .30 * np.exp(-(np.cos(a) * 3) ** 2) * (a > 0)) * .054, r * np.cos(a) * np.cos(b) * .078], -1).reshape(-1, 3)
+    way = body - (0, .05, 0)
+    triangles = outward(body, way, grid(18, 41))
+    p.add(gloss('e2463c', .15), body, soft_normals(body, triangles), triangles)
     for i in range(6):
-        p.leaf(GREEN, .055, .018, (0, .094, 0), (0, i * 60 + 10, 0), 70, 45, 4)
-    sweep(p, GREEN, [(0, .094, 0), (.002, .110, 0), (.010, .124, 0)], (.006, .005, .006), 8)
-    for side in (-1, 1):    # it blushes
-        p.ball(gloss('f58f86', .4), .013, (.010 + side * .036, .052, .0625 - abs(side * .036 + .010) * .25), .7, 12, 6, deep=.25)
+        p.leaf(GREEN, .070, .026, (0, .092, 0), (0, i * 60 + 10, 0), 62, 62, 5)
+    sweep(p, GREEN, [(0, .090, 0), (.003, .110, 0), (.014, .126, 0)], (.006, .005, .006), 8)
 
 
 @piece
@@ -301,12 +291,12 @@ def ingredient_artichoke_of_honor(p):
 # ---- fruit
 
 def apple_body(p, look, at=(0, 0, 0), size=1.):
-    p.lathe(look, np.array([(0, .010), (.020, .002), (.046, .012), (.066, .048), (.066, .078), (.046, .104), (.022, .108), (.006, .094), (0, .090)]) * size, at, around=26)
+    turned_smooth(p, look, [(0, .010), (.020, .002), (.046, .012), (.066, .048), (.066, .078), (.046, .104), (.022, .108), (.006, .094), (0, .090)], at, size=size)
 
 
 @piece
 def ingredient_plain_apple(p):
-    apple_body(p, gloss('d8433f', .15))
+    apple_body(p, gloss('93c94e', .15))
     sweep(p, STALK, [(0, .090, 0), (.002, .112, 0), (.010, .134, 0)], (.0035, .003, .0045), 8)
     p.leaf(GREEN, .055, .030, (.003, .116, 0), (0, 80, 0), 60, 30, 4)
 
@@ -328,18 +318,15 @@ def ingredient_lemon_not_sorry(p):
 
 @piece
 def ingredient_midnight_plum(p):
-    for x, z, s, turn in ((-.030, -.01, 1, 0), (.046, .020, .86, 50)):
-        p.lathe(gloss('4b2f78', .18), np.array([(0, .002), (.024, 0), (.046, .022), (.052, .052), (.040, .084), (.016, .096), (0, .090)]) * s, (x, 0, z), (0, turn, 0), 24)
+    for x, z, s in ((-.030, -.01, 1), (.046, .020, .86)):
+        turned_smooth(p, gloss('4b2f78', .18), [(0, .002), (.024, 0), (.046, .022), (.052, .052), (.040, .084), (.016, .096), (0, .090)], (x, 0, z), size=s)
         sweep(p, STALK, [(x, .090 * s, z), (x + .003, .112 * s, z), (x + .012, .126 * s, z)], .0028, 6)
     p.leaf(GREEN, .060, .028, (-.028, .104, -.01), (0, 100, 0), 56, 34, 4)
-    for x, y, z, s in ((-.055, .066, .034, .008), (-.042, .080, .028, .005), (.030, .058, .054, .006)):   # stars in it
-        p.ball(gloss('f6d98a', .3), s * .5, (x, y, z), 1, 8, 5)
 
 
 @piece
 def ingredient_pear_of_the_realm(p):
-    p.lathe(gloss('b9c94a', .2), [(0, .006), (.022, .002), (.050, .018), (.060, .046), (.050, .080), (.032, .108), (.026, .130), (.014, .144), (0, .146)], (0, 0, 0), around=26)
-    p.ball(gloss('e39a56', .25), .030, (.028, .050, .038), 1.1, 14, 8, deep=.35, turn=(0, 36, 0))
+    turned_smooth(p, gloss('c6cc4c', .2), [(0, .006), (.022, .002), (.050, .018), (.060, .046), (.050, .080), (.032, .108), (.026, .130), (.014, .144), (0, .146)], (0, 0, 0))
     p.lathe(GOLD, [(.027, 0), (.029, .012), (.026, .013), (.024, .001)], (0, .134, 0), (0, 0, 0), 24)
     for i in range(6):
         a = i * np.pi / 3
@@ -355,7 +342,7 @@ def mushroom(p, cap, stalk, at, size=1., tall=1., turn=(0, 0, 0), wide=1.):
     p.lathe(stalk, np.array([(0, 0), (.018, 0), (.020, .012), (.014, .035), (.015, .060)]) * (s, s * tall), at, turn, 16)
     top = np.array(at) + (0, .056 * s * tall, 0)
     p.lathe(gloss('e8d6c0', .7), np.array([(.012, .002), (.050 * wide, -.002)]) * s, top, turn, 22)
-    p.lathe(cap, np.array([(.050 * wide, -.002), (.054 * wide, .006), (.044 * wide, .030), (.022 * wide, .044), (0, .048)]) * s, top, turn, 24)
+    turned_smooth(p, cap, [(.050 * wide, -.002), (.054 * wide, .006), (.044 * wide, .030), (.022 * wide, .044), (0, .048)], top, turn, size=s)
 
 
 @piece
@@ -411,10 +398,11 @@ def ingredient_humble_oats(p):
 def ingredient_morning_bread(p):
     crust = gloss('c98543', .5)
     lump(p, crust, (.115, .052, .060), (0, .050, 0), .02, 3, 1, dark=.78, around=30)
-    for x in (-.060, -.020, .020, .060):
-        high = .052 * np.sqrt(max(0, 1 - (x / .118) ** 2)) + .049
-        line = [(x - .014, high - .010, -.030), (x - .004, high + .001, -.006), (x + .006, high + .001, .010), (x + .016, high - .010, .034)]
-        sweep(p, gloss('f5dfb5', .7), line, (.004, .0085, .0085, .004), 8, flat=.7)
+    for x in (-.066, -.024, .018, .060):
+        t = np.linspace(-.55, .75, 9)
+        lean = x + .020 * t
+        y = .049 + .0525 * np.sqrt(np.clip(1 - (lean / .117) ** 2 - (t * .9) ** 2, 0, 1))
+        sweep(p, gloss('f3d9a6', .8), np.stack([lean, y - .0035, t * .054], 1), .0085 * np.sin(np.linspace(.3, np.pi - .3, 9)), 8)
 
 
 def sack(p, look, at=(0, 0, 0), size=1.):
@@ -596,12 +584,6 @@ def ingredient_milk_of_today(p):
     p.strokes(INK, [[(-.009, .004), (0, .012), (0, -.016)]], (0, .046, .0495), .005)
 
 
-def wedge(p, look, holes, high=.075, at=(0, 0, 0), turn=(0, 0, 0)):
-    outline = [(-.10, -.050), (.085, -.060), (.098, 0), (.085, .060)]
-    p.plate(look, outline, high, np.array(at) + (0, high / 2, 0), (-90 + turn[0], turn[1], turn[2]), edge=.004)
-    return holes
-
-
 @piece
 def ingredient_old_friend_cheese(p):
     cheese, hole = gloss('f8cb4a', .35), gloss('dda02c', .5)
@@ -630,31 +612,33 @@ def ingredient_butter_with_manners(p):
 @piece
 def ingredient_cheese_older_than_you(p):
     rind, inside, mould = gloss('8a7a66', .8), gloss('f3e6c2', .5), gloss('6c8fa8', .5)
-    outline = [(0, 0)] + [(.088 * np.cos(a), .088 * np.sin(a)) for a in np.radians(np.linspace(-28, 268, 30))]
-    p.plate(rind, np.array(outline), .060, (0, .032, 0), (-90, 0, 0), edge=.006)
-    for a in (-28, 268):    # the two sides of the cut
-        b = np.radians(a)
-        x, z = .043 * np.cos(b), -.043 * np.sin(b)
-        face = 90 - a if a < 0 else -90 - a
-        way = np.array([np.sin(np.radians(face)), 0, np.cos(np.radians(face))]) * .0012
-        p.sheet(inside, rectangle(.078, .048), np.array((x, .032, z)) + way, (0, face, 0))
-        chance = np.random.default_rng(int(a) % 7)
-        for _ in range(9):
-            u, v = chance.uniform(-.032, .032), chance.uniform(-.018, .018)
-            p.sheet(mould, disc(chance.uniform(.002, .0055), u, v, 9), np.array((x, .032, z)) + way * 1.7, (0, face, 0))
+    first, last = -24, 262
+    round_ = lambda r, parts=30: [(r * np.cos(a), r * np.sin(a)) for a in np.radians(np.linspace(first, last, parts))]
+    p.plate(inside, [(0, 0)] + round_(.086), .056, (0, .032, 0), (-90, 0, 0))
+    for y in (.003, .061):
+        p.plate(rind, [(0, 0)] + round_(.089), .006, (0, y, 0), (-90, 0, 0))
+    a = np.radians(np.linspace(first, last, 31))
+    side = np.stack([np.cos(a), 0 * a, -np.sin(a)], 1)
+    wall = np.concatenate([side * .0885 + (0, .002, 0), side * .0885 + (0, .062, 0)])
+    p.add(rind, wall, np.tile(side, (2, 1)), outward(wall, np.tile(side, (2, 1)), grid(2, 31)))
+    chance = np.random.default_rng(4)
+    for end in (first, last):      # blue where it was cut
+        out = np.array([np.cos(np.radians(end)), 0, -np.sin(np.radians(end))])
+        for _ in range(10):
+            p.ball(mould, chance.uniform(.003, .007), out * chance.uniform(.012, .076) + (0, chance.uniform(.014, .052), 0), 1, 9, 6)
     sweep(p, gloss('f7f1e8', .9), [(-.030, .064, -.02), (-.028, .080, -.02), (-.030, .098, -.02)], .006, 10)    # a candle for each century
     sweep(p, gloss('f6bf45', .4), [(-.030, .102, -.02), (-.030, .110, -.02), (-.030, .120, -.02)], (.003, .0055, .0005), 8)
 
 
 # ---- eggs
 
-EGG = np.array([(0, 0), (.016, .002), (.034, .018), (.040, .040), (.034, .066), (.018, .086), (0, .092)])
+EGG = (0, 0), (.016, .002), (.034, .018), (.040, .040), (.034, .066), (.018, .086), (0, .092)
 
 
 @piece
 def ingredient_everyday_egg(p):
     p.lathe(gloss(TEAL, .25), [(0, 0), (.030, 0), (.028, .006), (.010, .014), (.010, .026), (.036, .048), (.040, .060), (.037, .060), (.030, .046)], (0, 0, 0), around=26)
-    p.lathe(gloss('f7f1e8', .35), EGG * 1.05, (0, .036, 0), around=26)
+    turned_smooth(p, gloss('f7f1e8', .35), EGG, (0, .036, 0), size=1.05)
 
 
 @piece
@@ -665,7 +649,7 @@ def ingredient_brown_egg(p):
         r = .066 + straw.uniform(-.014, .014)
         sweep(p, gloss(('d9b266', 'c99a4a', 'e8c884')[i % 3], .8), np.stack([r * np.cos(a), .010 + straw.uniform(0, .020) + 0 * a, r * np.sin(a) * .9], 1), .0036, 5)
     for x, z, turn, tone in ((-.028, 0, (0, 0, 22), 'c98a5e'), (.030, .008, (10, 0, -24), 'b97848'), (.002, -.034, (-20, 0, 6), 'd6a074')):
-        p.lathe(gloss(tone, .35), EGG * .92, (x, .010, z), turn, 22)
+        turned_smooth(p, gloss(tone, .35), EGG, (x, .010, z), turn, size=.92)
 
 
 @piece
@@ -685,7 +669,7 @@ def ingredient_egg_on_a_cushion(p):
         for z in (-.080, .080):
             p.ball(GOLD, .008, (x, .030, z), 1, 8, 6)
             p.rod(GOLD, (x, .026, z), (x * 1.10, .004, z * 1.10), .004, .008, around=8)
-    p.lathe(gloss('f3c552', .12), EGG * .95, (0, .056, 0), around=26)
+    turned_smooth(p, gloss('f3c552', .12), EGG, (0, .056, 0), size=.95)
     for y, r in ((.086, .0365), (.106, .0372)):
         p.ring(gloss(CORAL, .2), r, .0022, (0, y, 0), around=28, sides=5)
 
@@ -713,14 +697,17 @@ def ingredient_bold_garlic(p):
 @piece
 def ingredient_loud_pepper(p):
     wood = gloss('7d4a2f', .3)
-    p.lathe(wood, [(0, 0), (.036, 0), (.036, .014), (.024, .040), (.020, .066), (.028, .088), (.030, .096)], (0, 0, 0), around=24)
+    p.lathe(wood, [(0, 0), (.036, 0)], (0, 0, 0), around=28)
+    turned_smooth(p, wood, [(.036, 0), (.036, .014), (.024, .040), (.020, .066), (.028, .088), (.030, .096)], (0, 0, 0))
     p.lathe(CHROME, [(.030, .096), (.030, .102)], (0, 0, 0), around=24)
     p.lathe(wood, [(.030, .102), (.032, .118), (.022, .140), (.010, .146)], (0, 0, 0), around=24)
     p.ball(GOLD, .010, (0, .152, 0), 1, 14, 8)
     chance = np.random.default_rng(4)
     for i in range(16):
         p.ball(gloss(('3d3038', '5b4038', 'a8433a')[i % 3], .5), .0062, (.052 + chance.uniform(-.018, .030), .006, .020 + chance.uniform(-.030, .030)), 1, 8, 5)
-    p.lathe(gloss(CORAL, .3), [(.007, 0), (.010, .014), (.026, .034), (.024, .034), (.007, .012)], (-.034, .070, .030), (64, -50, 0), 18)    # with a horn
+    p.rod(GOLD, (-.012, .072, .012), (-.046, .084, .040), .006, .010, around=14, caps='')      # with a horn
+    p.rod(GOLD, (-.046, .084, .040), (-.072, .093, .062), .010, .030, around=20, caps='')
+    p.rod(gloss('7a4a1e', .6), (-.0715, .0928, .0616), (-.046, .084, .040), .029, .009, around=20, caps='')
 
 
 @piece
@@ -742,8 +729,9 @@ def ingredient_ginger_late(p):
 def ingredient_saffron_one_thread(p):
     """In a bottle of its own, with a cork."""
     p.lathe(gloss('cfe3ea', .06), [(0, 0), (.040, 0), (.044, .005), (.044, .012)], (0, 0, 0), around=26)
-    p.lathe(gloss('b7d3de', .06), [(.044, .085), (.044, .012)], (0, 0, 0), around=26)      # only the far side shows
+    p.lathe(replace(gloss('dbe9ee', .3), even=True), [(.044, .085), (.044, .012)], (0, 0, 0), around=26)      # only the far side shows
     p.lathe(gloss('e3f0f4', .06), [(.044, .085), (.030, .104), (.024, .108), (.024, .120)], (0, 0, 0), around=26)
     p.lathe(gloss('c99a62', .8), [(.023, .112), (.025, .136), (0, .138)], (0, 0, 0), around=20)
-    sweep(p, gloss('d8321f', .4), [(-.010, .014, .004), (.006, .034, .010), (-.006, .054, .006), (.008, .074, .010)], (.0022, .0034, .0030, .0050), 8)
+    t = np.linspace(0, 1, 16)
+    sweep(p, replace(gloss('d8321f', .4), even=True), np.stack([.010 * np.sin(t * 8), .014 + .066 * t, .006 + .006 * t], 1), .0028 + .0028 * t ** 3, 8)
     p.plate(GOLD, rectangle(.030, .014), .002, (0, .096, .0405), (-38, 0, 0))

@@ -1,16 +1,21 @@
 #include "tools/photos/ShopPhotographer.h"
 
 #include "data/DAOExcel.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta_especial.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Technology_item.h"
+#include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tools/photos/Photo.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
@@ -21,7 +26,9 @@ COMPONENT(ShopPhotographer, camera, done)
 
 namespace {
 
-constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320};
+constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320},
+    foodSize{256, 256};
+constexpr vec3 onATable(.2f, .8f, 1);  // as one sees a dish
 
 }  // namespace
 
@@ -43,18 +50,39 @@ Routine ShopPhotographer::PhotographAll() {
                             instrumentSize);
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
         co_await PhotographFashion(*product);
+    co_await PhotographKitchen();
     done->SetActive(true);
 }
 
 // Workbenches stand in the house, powders and ribbons only in the shop. Backdrops are pictures themselves.
 Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data& product) {
-    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image, model = "house/" + product.Product;
+    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image;
     if (product.Type == "workshop")
         co_await Photograph("Moda/Moda_utils/fashion_" + product.Product, picture, benchSize);
-    if (product.Type != "consumable" || Resources::Exists(picture, {".png"})) co_return;
+    if (product.Type == "consumable")
+        co_await PhotographModel("house/" + product.Product, picture, benchSize);
+}
+
+Routine ShopPhotographer::PhotographKitchen() {
+    for (const DAO::Cocina_ingrediente_data* food : DAO::DAOExcel::Cocina_ingrediente_data->FillData())
+        co_await PhotographModel("house/" + food->Imagen, "GUI2.0/Cocina/Ingredients/" + food->Imagen,
+                                 foodSize);
+    for (const DAO::Cocina_receta_especial* dish : DAO::DAOExcel::Cocina_receta_especial->FillData())
+        co_await PhotographModel("house/" + dish->Nombre, "GUI2.0/Cocina/Dishes/" + dish->Nombre, foodSize,
+                                 onATable);
+    for (const EnumMember& cuisine : AllOf<CocinaLibraryDAO::Gastronomia>())
+        co_await PhotographModel(Lower(Join("house/cuisine_", cuisine.name)),
+                                 Join("GUI2.0/Cocina/Gastronomias/icon_categoria_", cuisine.name, "_128"),
+                                 foodSize, onATable);
+    for (const DAO::Cocina_utensilio_data* tool : DAO::DAOExcel::Cocina_utensilio_data->FillData())
+        co_await PhotographModel("house/" + Lower(tool->Name), "Store/Cocina/" + tool->Image, foodSize);
+}
+
+Routine ShopPhotographer::PhotographModel(std::string model, std::string picture, ivec2 size, vec3 from) {
+    if (!Resources::Exists(model, {".glb"}) || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
     stand.AddComponent<ModelRenderer>().SetModel(Model::Load(model));
-    co_await Shoot(stand, picture, benchSize);
+    co_await Shoot(stand, std::move(picture), size, from);
 }
 
 Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
@@ -64,9 +92,10 @@ Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ive
     co_await Shoot(stand, std::move(picture), size);
 }
 
-Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 size) {
+Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 size, vec3 from) {
     co_await NextFrame();
-    Photo::Aim(*camera, Showpiece::BoundsOf(stand));
+    const Box bounds = Showpiece::BoundsOf(stand);
+    from == vec3(0) ? Photo::Aim(*camera, bounds) : Photo::Aim(*camera, bounds, from);
     Photo::Take(*camera, picture, size);
     stand.Destroy();
     co_await NextFrame();

@@ -89,7 +89,7 @@ def salad_leaf(p, radius, y, look=gloss('7cc05a', .45), thick=.006):
 def dish_apple_pie(p):
     crust = gloss('dba052', .45)
     p.lathe(gloss(CORAL, .3), [(0, 0), (.085, 0), (.112, .034), (.108, .034)], (0, 0, 0), around=36)
-    surface(p, gloss('e9a83f', .2), .106, .034, .012)
+    surface(p, gloss('c9601c', .15), .106, .030, .010)
     for i in range(-2, 3):     # a lattice
         long = np.sqrt(.104 ** 2 - (i * .038) ** 2)
         for turn in (0, 90):
@@ -100,7 +100,6 @@ def dish_apple_pie(p):
     for i in range(30):
         a = i * np.pi / 15
         p.ball(crust, .0125, (.108 * np.sin(a), .040, .108 * np.cos(a)), .8, 10, 6)
-    apple = gloss('93c94e', .15)
     p.leaf(GREEN, .034, .020, (.004, .060, .002), (0, 40, 0), 66, 24, 3)
     p.leaf(GREEN, .034, .020, (-.004, .060, .002), (0, 200, 0), 66, 24, 3)
 
@@ -237,8 +236,8 @@ def dish_bacon_and_eggs(p):
         p.plate(gloss('f7f1e8', .25), white * .92, .007, (x, .014, z), (-90, t, 0), edge=.003)
         p.ball(gloss('f9a92a', .1), .020, (x, .017, z), .62, 20, 10)
     stripes = [(gloss('a83c33', .35), 3), (FAT, 2), (gloss('c5564a', .35), 3), (FAT, 1.4)]
-    for i, (z, t) in enumerate(((.040, 84), (.066, 96))):
-        wavy(p, stripes, .027, .150, (.002, .024, z), (-78, 0, t), .006, 3.4, .004)
+    for z, t in ((.036, 84), (.066, 96)):
+        wavy(p, stripes, .027, .150, (.002, .024, z), (-82, t, 0), .006, 3.4, .004)
     for x, z in ((-.100, .022), (-.094, .046)):
         p.ball(gloss('dd4034', .15), .013, (x, .022, z), 1, 14, 8)
 
@@ -544,7 +543,8 @@ def cuisine_pastalovers(p):
         a = np.linspace(0, 2 * np.pi, 22)
         r = .030 * np.sin(np.pi * (i + 1.3) / 11) + .006
         sweep(p, NOODLE, np.stack([r * np.cos(a), .044 + .0088 * i + .003 * np.sin(a), r * np.sin(a)], 1), .0058, 7)
-    p.rod(CHROME, (0, .110, 0), (.004, .215, -.010), .0052, .0072, around=10)
+    p.rod(CHROME, (0, .110, 0), (.003, .165, -.006), .0050, .0062, around=10)
+    p.rod(gloss(CORAL, .3), (.003, .160, -.006), (.006, .228, -.014), .0085, .0110, around=14, caps='ab')
     for x in (-.012, -.004, .004, .012):
         p.rod(CHROME, (x, .112, 0), (x, .050, 0), .0022, around=6)
     p.box(CHROME, (.030, .012, .006), (0, .114, 0), .0025)

@@ -72,8 +72,7 @@ Routine ShopPhotographer::PhotographKitchen() {
                                  onATable);
     for (const EnumMember& cuisine : AllOf<CocinaLibraryDAO::Gastronomia>())
         co_await PhotographModel(Lower(Join("house/cuisine_", cuisine.name)),
-                                 Join("GUI2.0/Cocina/Gastronomias/icon_categoria_", cuisine.name, "_128"),
-                                 foodSize, onATable);
+                                 Join("GUI2.0/Cocina/Gastronomias/", cuisine.name), foodSize, onATable);
     for (const DAO::Cocina_utensilio_data* tool : DAO::DAOExcel::Cocina_utensilio_data->FillData())
         co_await PhotographModel("house/" + Lower(tool->Name), "Store/Cocina/" + tool->Image, foodSize);
 }

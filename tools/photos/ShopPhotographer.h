@@ -1,4 +1,4 @@
-// Takes the pictures that shops show of furniture, computer parts and workbenches, and writes them into
+// Takes the pictures of what shops sell and of what one cooks with it, and writes them into
 // assets/. Run it whenever such a model has changed:      art/shop_photos.sh
 #pragma once
 #include <string>

@@ -15,7 +15,7 @@ COMPONENT_FROM(GastronomiaItem, Control, picture, title, cantGastronomyText, Blo
 void GastronomiaItem::Init(int cuisine) {
     gastronomia = cuisine;
     GetObject().name = NameOf(CocinaLibraryDAO::Gastronomia(cuisine));
-    picture->picture = CocinaLibraryDAO::GetGenereSprite(cuisine);
+    picture->picture = CocinaLibraryDAO::GetGastronomiaPicture(cuisine);
     title->text = CocinaLibraryDAO::getGastronomyName(cuisine);
 }
 

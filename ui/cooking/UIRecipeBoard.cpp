@@ -56,7 +56,7 @@ void UIRecipeBoard::Open() {
 }
 void UIRecipeBoard::SetGastronomia(std::int64_t gastronomia) {
     gastronomia_select = gastronomia;
-    gastronomyIconimage->picture = CocinaLibraryDAO::GetGenereSprite(gastronomia);
+    gastronomyIconimage->picture = CocinaLibraryDAO::GetGastronomiaPicture(gastronomia);
     Refresh();
 }
 void UIRecipeBoard::ResetIngredientsStep() {

@@ -97,6 +97,11 @@ Library::Sprite Library::GetGenereSprite(std::int64_t gastronomy) {
                                  platform::NameOf(Gastronomia(gastronomy)), "_128"))
         .sprite;
 }
+Library::Sprite Library::GetGastronomiaPicture(std::int64_t gastronomy) {
+    return AssetsLoader::Instance()
+        .GetImage("GUI2.0/Cocina/Gastronomias", platform::NameOf(Gastronomia(gastronomy)))
+        .sprite;
+}
 platform::Colour Library::GetColorGastronomia(std::int64_t gastronomy) {
     constexpr std::string_view colours[] = {"D04545", "5AC65D", "E9BF2F", "A26E3B", "D16ADD", "367BC3"};
     const std::int64_t index = gastronomy - std::int64_t(Gastronomia::Carnivoros);

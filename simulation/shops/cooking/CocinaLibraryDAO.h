@@ -60,7 +60,8 @@ public:
     static const DAO::Cocina_receta_especial& GetServedDish(const DAO::Cocina_receta& receta);
 
     static std::string getGastronomyName(std::int64_t id);
-    static Sprite GetGenereSprite(std::int64_t gastronomy);
+    static Sprite GetGenereSprite(std::int64_t gastronomy);        // its sign
+    static Sprite GetGastronomiaPicture(std::int64_t gastronomy);  // what one eats there
     static platform::Colour GetColorGastronomia(std::int64_t gastronomy);
     static bool sendCompanyPresentReceta(std::int64_t idCompany);
 };

@@ -48,14 +48,7 @@ std::string IngredienteDAO::GetIngredientName(std::int64_t id) {
 IngredienteDAO::Sprite IngredienteDAO::getIngredientIcon(std::int64_t id) {
     const Ingredient ingredient = getById(id);
     if (!ingredient) return nullptr;
-    const std::string family = platform::Lower(platform::NameOf(IngredientFamily(ingredient->Id_familia)));
-    return AssetsLoader::Instance()
-        .GetImage(platform::Join("GUI2.0/Cocina/IngredientsFamily/icon_ingrediente_", family, "_128_lvl",
-                                 int(ingredient->Calidad)))
-        .sprite;
-}
-IngredienteDAO::Sprite IngredienteDAO::GetIngredientRealSprite(std::string_view name) {
-    return AssetsLoader::Instance().GetImage("GUI2.0/Cocina/IngredientsTextures/ingredientes", name).sprite;
+    return AssetsLoader::Instance().GetImage("GUI2.0/Cocina/Ingredients/" + ingredient->Imagen).sprite;
 }
 platform::Colour IngredienteDAO::getIngredientQualityColor(std::int64_t id) {
     const Ingredient ingredient = getById(id);

@@ -36,7 +36,6 @@ public:
     static Ingredient getById(std::int64_t id);
     static std::string GetIngredientName(std::int64_t id);
     static Sprite getIngredientIcon(std::int64_t id);
-    static Sprite GetIngredientRealSprite(std::string_view name);
     static platform::Colour getIngredientQualityColor(std::int64_t id);
 
     static void CreateIngredientLibrary(std::int64_t savegame);  // the stalls and shelves of a new game

@@ -61,12 +61,11 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
 // The finished dish, or what the player has thrown together.
 std::vector<CoverDesign::Art> FoodOf(const DAO::Cocina_receta& recipe) {
     if (recipe.Special_image_id >= 1 || recipe.User_created != 1)
-        return {IngredienteDAO::GetIngredientRealSprite(CocinaLibraryDAO::GetServedDish(recipe).Nombre)};
+        return {CoverDesign::Art("GUI2.0/Cocina/Dishes/" + CocinaLibraryDAO::GetServedDish(recipe).Nombre)};
     std::vector<CoverDesign::Art> food;
     for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
-        if (id > 0)
-            food.push_back(IngredienteDAO::GetIngredientRealSprite(
-                NameOf(IngredienteDAO::IngredientFamily(IngredienteDAO::getById(id)->Id_familia))));
+        if (const auto ingredient = IngredienteDAO::getById(id))
+            food.emplace_back("GUI2.0/Cocina/Ingredients/" + ingredient->Imagen);
     return food;
 }
 

@@ -263,7 +263,6 @@ void ModaMinigameController::ShowMoodBoard() {
                                                                       round.temporada, round.colors);
     round.modelName = vidstarController->name();
     _ui_header->Init(&round);
-    _ui_header->setTimer(int(data->show_config->Pre_timer + data->show_config->Timer));
     const auto show = [this, forRound = currentRound](std::shared_ptr<Picture> photo) {
         if (currentState != MoodBoard || currentRound != forRound) return;
         getCurentRoundData()->modelImageSprite = std::move(photo);

@@ -4,6 +4,7 @@
 #include <ctime>
 
 #include "characters/camera/CameraMove.h"
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Drawing.h"
 #include "platform/render/Picture.h"
@@ -67,5 +68,31 @@ TEST_CASE("no place takes more than twice the time of the first house, to draw o
                 " ms, house ", houseLoading);
         CHECK(placeFrame <= 2 * houseFrame);
         CHECK(placeLoading <= 2 * houseLoading);
+    }
+}
+
+TEST_CASE("no fashion show takes more than twice the time of the first house to draw") {
+    REQUIRE(Screen::Open({.size = {1280, 720}, .hidden = true}));
+    for (const char* hall : {"catwalk=0", "catwalk=1", "catwalk=2"}) {
+        LivingHouse life(ChannelType::Moda, 5, {hall});
+        Drawing::SetQuality(Quality::Low);
+        const double houseFrame = FrameWithMovingCamera(life);
+        Loading(life, "Moda_Camerino");
+        const double dressingFrame = FrameWithMovingCamera(life);
+        ModaMinigameController& show = *ModaMinigameController::instance;
+        const auto reach = [&](EModaMinigameState state) {
+            REQUIRE(life.LiveUntil([&] { return show.currentState == state; }, 30));
+        };
+        show.continueButton_click();
+        reach(EModaMinigameState::MoodBoard);
+        show.continueButton_click();
+        show.GoToPasarela();
+        life.LiveSeconds(2);
+        const double walkFrame = FrameWithMovingCamera(life);
+        const int walkTriangles = Drawing::LastFrame().triangles;
+        MESSAGE(std::string(hall), ": ", walkFrame, " ms a frame (", walkTriangles,
+                " triangles), dressing room ", dressingFrame, ", house ", houseFrame);
+        CHECK(dressingFrame <= 2 * houseFrame);
+        CHECK(walkFrame <= 2 * houseFrame);
     }
 }

@@ -186,3 +186,15 @@ def parts(draw, body, **look):
         made.append(Part(points, faces, np.concatenate([rest.layers[i][3] for i in layers]), paint, normals,
                          joints, np.tile([1., 0, 0, 0], (len(points), 1)), {name: place(l)[0] for name, l in moods.items()}))
     return made
+
+
+def canvas(body, middle=1.36, reach=.135, rings=12, around=36):
+    """What make-up is painted on: thin as air, between the skin and what is drawn on the face. The picture on it is a
+    square of twice the reach, as one sees the face from the front."""
+    at = (0, middle)
+    xz = np.concatenate([[at]] + [ring(around, (reach * r / rings,) * 2, at) for r in range(1, rings + 1)])
+    points, normals = drop(body.skull, xz, np.full(len(xz), .00115))
+    faces = np.concatenate([fan(around), grid(rings, around, True)[:, ::-1] + 1])
+    joints = np.zeros((len(points), 4), int)
+    joints[:, 0] = NAMES.index('head')
+    return Part(points, faces, 'ffffff', Paint(.55, clear=.99, picture=True), normals, joints, np.tile([1., 0, 0, 0], (len(points), 1)))

@@ -25,6 +25,10 @@ def head(body):
     return [tailor.skin(body, 'head')]
 
 
+def makeup(body):
+    return [face.canvas(body)]
+
+
 def drawn(draw, tint=0):
     """A part of the face; colour: of what has this tint."""
     def make(body, colour=None, **look):
@@ -110,5 +114,5 @@ def shoes(body, colour, trim, cut={}, toe=False, sandal=False, sole=.024, rough=
     return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), None if sandal else second(trim, .6), band=.010, step=.006, pattern=(lines, areas))
 
 
-MAKERS = dict(head=head, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, glasses=glasses, jewel=jewel,
+MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, glasses=glasses, jewel=jewel,
               top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes)

@@ -12,6 +12,7 @@ HOODIE = dict(sleeve=.325, loose=.018, hood=True, neck=.074, hem=.70)
 
 BOTH = {
     'head/round': dict(make='head'),
+    'makeup/face': dict(make='makeup'),
 
     'mouth/soft': dict(make='mouth'),
     'mouth/wide': dict(make='mouth', size=1.30, curl=.004),

@@ -20,7 +20,11 @@ void main() {
     vec3 surface = colour.rgb;
     float glow = colour.a;
 #ifdef PICTURES
-    surface *= pow(texture(surfacePicture, surfacePlace).rgb, vec3(2.2));
+    vec4 print = texture(surfacePicture, surfacePlace);
+#ifdef SEE_THROUGH  // its colours come multiplied by its alpha
+    print.rgb /= max(print.a, 0.004);
+#endif
+    surface *= pow(print.rgb, vec3(2.2));
     glow *= dot(texture(glowPicture, surfacePlace).rgb, vec3(0.3, 0.6, 0.1));
 #endif
 #ifdef UNLIT
@@ -32,5 +36,8 @@ void main() {
     pixel = vec4(pow(lit, vec3(1.0 / 2.2)), 1.0);
 #ifdef SEE_THROUGH
     pixel *= opacity;
+#ifdef PICTURES
+    pixel *= print.a;
+#endif
 #endif
 }

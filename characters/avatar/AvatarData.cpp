@@ -118,6 +118,7 @@ AvatarData AvatarData::GetCopy() const {
     return copy;
 }
 void AvatarData::SetPieces(const Rows& rows) {
+    makeup = 0;
     pieces.clear();
     for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) pieces.push_back(EmptyPiece(type));
     for (const DAO::Avatar_piece* row : rows) {

@@ -44,6 +44,7 @@ public:
 
     ESex sex = ESex::Male;
     std::vector<Piece> pieces;
+    std::int64_t makeup = 0;  // that of the outfit which is worn; never stored
 
     // ---- Asking.
     Piece* GetPiece(ClothType type);

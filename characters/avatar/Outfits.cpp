@@ -18,6 +18,7 @@ using DAO::DAOExcel;
 using enum ClothType;
 
 void AvatarData::Undress() {
+    makeup = 0;
     for (const ClothType type : {hat, headset, piercing, glasses, neck, jacket, dress})
         SetClothToPiece(type, nullptr);
     for (const ClothType type : {torso, legs, shoes})
@@ -25,6 +26,7 @@ void AvatarData::Undress() {
 }
 void AvatarData::ApplyModaSet(const DAO::Moda_set& set) {
     Undress();
+    makeup = set.Id_makeup;
     for (const std::int64_t id : {set.Id_cloth1, set.Id_cloth2, set.Id_cloth3, set.Id_cloth4, set.Id_cloth5,
                                   set.Id_cloth6, set.Id_cloth7, set.Id_cloth8})
         if (const ClothDAO::Cloth cloth = ClothDAO::GetCloth(id))

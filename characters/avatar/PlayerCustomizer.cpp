@@ -6,15 +6,18 @@
 #include "characters/avatar/CustomizerDAO.h"
 #include "characters/avatar/SkinnedMeshCombiner.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_makeup_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/core/Text.h"
 #include "platform/render/Material.h"
+#include "platform/render/Picture.h"
 #include "platform/render/SkinnedModel.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
 
 using namespace platform;
 using enum ClothType;
@@ -138,6 +141,7 @@ void PlayerCustomizer::Build(bool ignoreEventsListener) {
         Tint(type, coat);
         coats_[type] = std::move(coat);
     }
+    PaintFace(covers.face);
     SetShapes();
     Animate(ignoreEventsListener);
 }
@@ -190,6 +194,38 @@ void PlayerCustomizer::Tint(ClothType type, const Coat& coat) {
         SetTint(material, "_Color2", coat.trim);
         if (!isSkin && !coat.texture.empty()) material.SetTexture("_MainTex", Texture::Load(coat.texture));
     }
+}
+
+// Everybody with the same make-up shares its picture, multiplied by its alpha as see-through surfaces want
+// it.
+static std::shared_ptr<Texture> LoadMakeup(const std::string& name) {
+    static std::map<std::string, std::weak_ptr<Texture>> shared;
+    std::weak_ptr<Texture>& known = shared[name];
+    if (auto texture = known.lock()) return texture;
+    Picture picture = *Picture::Load("people/makeup/" + name);
+    std::vector<std::uint8_t>& pixels = picture.Pixels();
+    for (std::size_t i = 0; i < pixels.size(); ++i)
+        if (i % 4 != 3) pixels[i] = std::uint8_t(pixels[i] * pixels[i | 3] / 255);
+    const auto texture = std::make_shared<Texture>(picture);
+    known = texture;
+    return texture;
+}
+
+void PlayerCustomizer::PaintFace(bool isHidden) {
+    const std::int64_t wanted = isHidden ? 0 : currentAvatar->makeup;
+    if (std::exchange(painted_, wanted) == wanted) return;
+    const auto makeup = ModaLibraryDAO::GetModaMakeupForId(wanted);
+    if (makeup_) makeup_->GetObject().SetActive(bool(makeup));
+    if (!makeup) return;
+    if (!makeup_) {
+        SceneObject& object = smc->GetObject().AddChild("makeup");
+        object.layer = smc->GetObject().layer;
+        makeup_ = object.AddComponent<SkinnedModel>();
+        makeup_->castsShadow = false;
+    }
+    makeup_->SetModel(Model::Load(currentAvatar->sex == AvatarData::ESex::Male ? "people/man/makeup/face"
+                                                                               : "people/woman/makeup/face"));
+    makeup_->GetMaterial(0).SetTexture("_MainTex", LoadMakeup(makeup->Makeup));
 }
 
 void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view key, float value) {

@@ -63,11 +63,14 @@ private:
     };
     void Wear(ClothType type, const std::string& model);
     void Tint(ClothType type, const Coat& coat);
+    void PaintFace(bool isHidden);
     void SetShapes();
     void SetControllers();
 
     std::shared_ptr<AvatarData> currentAvatar;
     std::map<ClothType, platform::Ref<platform::SkinnedModel>> pieces_;
     std::map<ClothType, Coat> coats_;
+    platform::Ref<platform::SkinnedModel> makeup_;
+    std::int64_t painted_ = 0;  // the make-up on the face
     bool isHatOff_ = false;
 };

@@ -4,7 +4,8 @@
 // What the renderer knows:
 //     _Color            multiplies the surfaces that the model marks with tint 1; its alpha everything
 //     _Color2 .. 4      the same for tint 2 to 4
-//     _MainTex          picture on the surface (SetTiling, SetOffset move it)
+//     _MainTex          picture on the surface (SetTiling, SetOffset move it); on a see-through one it takes
+//                       its own alpha, and its colours are multiplied by it
 //     _EmissionColor    light of its own; _EmissionMap limits it to a picture
 //     _Glossiness, _Metallic, _Grain (wood)     0 to 1
 //     _Mode             0 opaque, 1 see-through

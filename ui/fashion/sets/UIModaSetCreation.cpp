@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
@@ -140,6 +141,7 @@ void UIModaSetCreation::SelectNewCloth(const DAO::Cloth_item& cloth) {
 }
 void UIModaSetCreation::SelectMakeup(const DAO::Moda_makeup_data& makeup) {
     selectedMakeup = &makeup;
+    Wear(selectedCloths);
 }
 
 void UIModaSetCreation::Wear(const Clothes& outfit) {
@@ -153,6 +155,7 @@ void UIModaSetCreation::Wear(const Clothes& outfit) {
             worn != outfit.end() ? ClothDAO::Cloth(*worn) : ClothDAO::GetBasicCloth(place, int(look.sex));
         look.SetClothToPiece(place, cloth, cloth ? ClothDAO::GetOwned(cloth->Id) : nullptr);
     }
+    look.makeup = selectedMakeup ? std::int64_t(selectedMakeup->Id) : 0;
     model_.Redress();
 }
 
@@ -164,6 +167,8 @@ UIModaSetCreation::Design UIModaSetCreation::PreviewCloth(const DAO::Cloth_item&
     return GetModaSet(outfit, selectedMakeup);
 }
 UIModaSetCreation::Design UIModaSetCreation::PreviewMakeup(const DAO::Moda_makeup_data& makeup) {
+    model_.GetAvatar().makeup = makeup.Id;
+    model_.Redress();
     return GetModaSet(selectedCloths, &makeup);
 }
 void UIModaSetCreation::ClearPreview() {

@@ -40,6 +40,8 @@ public:
     void SelectNewCloth(const DAO::Cloth_item& cloth);  // "nothing" takes off what is worn there
     void SelectMakeup(const DAO::Moda_makeup_data& makeup);
 
+    const DAO::Moda_makeup_data* GetMakeup() const { return selectedMakeup; }
+
     bool OpenCreationResult();  // true when the Vidstar goes off to make it
 
     platform::Ref<platform::Image> playerImageCopy;

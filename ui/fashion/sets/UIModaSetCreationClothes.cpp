@@ -75,7 +75,6 @@ void UIModaSetCreationClothes::Awake() {
 void UIModaSetCreationClothes::Init(UIModaSetCreation& screen) {
     screen_ = &screen;
     ClothDAO::addEmptyIfNeed(Sex());
-    makeupPanel->Init(*this);
     std::vector<ClothType> all{hair,  beard, jacket,  dress,    torso, legs,
                                shoes, hat,   glasses, piercing, neck,  makeup};
     if (Sex() != 0) std::erase(all, beard);
@@ -102,7 +101,7 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
     screen_->ClearPreview();
     clothListPanel->GetObject().SetActive(type != makeup);
     makeupPanel->GetObject().SetActive(type == makeup);
-    if (type == makeup) return;
+    if (type == makeup) return makeupPanel->Init(*this, screen_->GetMakeup());
 
     clothListPanel->ScrollTo(0);
     const bool canAdd = screen_->CanAddClothOfType(type);
@@ -173,5 +172,6 @@ void UIModaSetCreationClothes::PreviewMakeup(const DAO::Moda_makeup_data& tried)
     wearingInfoPanel->PreviewModaSet(screen_->PreviewMakeup(tried));
 }
 void UIModaSetCreationClothes::ClearPreviewMakeup() {
+    screen_->ClearPreview();
     wearingInfoPanel->ClearPreview();
 }

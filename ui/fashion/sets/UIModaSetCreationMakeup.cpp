@@ -18,11 +18,18 @@ using namespace platform;
 
 COMPONENT(UIModaSetCreationMakeup, anchorMakeups, requiredPanel)
 
-void UIModaSetCreationMakeup::Init(UIModaSetCreationClothes& clothesPanel) {
+void UIModaSetCreationMakeup::Init(UIModaSetCreationClothes& clothesPanel,
+                                   const DAO::Moda_makeup_data* chosen) {
     parent = &clothesPanel;
     requiredPanel->Hide();
-    for (const auto& old : std::exchange(_boxes, {})) old->GetObject().Destroy();
-    for (const DAO::Moda_makeup_data* makeup : ModaLibraryDAO::GetAllMakeups()) ShowNewBox(*makeup);
+    for (const auto& old : std::exchange(_boxes, {})) {
+        old->GetObject().SetActive(false);
+        old->GetObject().Destroy();
+    }
+    for (const DAO::Moda_makeup_data* makeup : ModaLibraryDAO::GetAllMakeups()) {
+        ShowNewBox(*makeup);
+        _boxes.back()->SetSelected(makeup == chosen);
+    }
 }
 
 void UIModaSetCreationMakeup::ShowNewBox(const DAO::Moda_makeup_data& makeup) {

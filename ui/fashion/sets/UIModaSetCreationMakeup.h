@@ -16,7 +16,7 @@ class UIModaSetCreationMakeupInfo;
 
 class UIModaSetCreationMakeup : public platform::Component {
 public:
-    void Init(UIModaSetCreationClothes& clothesPanel);
+    void Init(UIModaSetCreationClothes& clothesPanel, const DAO::Moda_makeup_data* chosen);
 
     // ---- Set by its template.
     platform::Ref<platform::ScrollView> anchorMakeups;

@@ -87,7 +87,7 @@ MAKEUPS = dict(
     lemonade=shadow('#ffd93b', .95, 9) + blush('#ff8fb0', .75) + lips('#ff8f7a', .8),
     night_ferry=shadow(NIGHT, .95, 9) + liner(INK, 2.4, 8) + both(star('#ffe9a8', 14, 24, .26) + star('#ffe9a8', 31, 22, .2) + star('#ffe9a8', 22, 19, .16)) + lips('#7d4f86', .7),
     picnic_queen=freckles() + blush('#f0697a', .5) + lips('#d8303f', 1) + both(mark(RED, 'M0 0 L-7 -4 V4Z M0 0 L7 -4 V4Z', 14, 73) + disc(WHITE, 14, 73, 1.6)),
-    lightning=mark('#1d8a9b', BOLT, 77, 44, 1.75, 8) + mark(SUN, BOLT, 77, 44, 1.35, 8) + liner(INK, 2, 4),
+    lightning=mark('#1d8a9b', BOLT, 80, 74, 1.02, 8) + mark(SUN, BOLT, 80, 74, .78, 8) + mark('#1d8a9b', BOLT, 82, 17, .8, 8) + mark(SUN, BOLT, 82, 17, .6, 8) + liner(INK, 2, 4),
     goal=both(''.join(box(colour, 6, 63 + i * 4, 18, 4) for i, colour in enumerate((TEAL, WHITE, TEAL)))) + disc(WHITE, 50, 13, 6) + mark(INK, 'M0 -3 L2.9 -.9 1.8 2.4 -1.8 2.4 -2.9 -.9Z', 50, 13),
     library_rules=liner('#3b2a22', 1.8, 3) + lashes('#3b2a22') + lips('#b56a66', .8) + blush('#dd8f80', .35),
     disco_fish=both(scales('#37c5c0', '#b7fff2', CHEEK_SCALES)) + shadow('#8f7bff', .8) + gems((50, 16, '#ff75a8'), (44, 19, '#58a8f5'), (56, 19, '#58a8f5')) + lips('#5fb8c9', .8, True),
@@ -106,6 +106,9 @@ MAKEUPS = dict(
 
 SOFT = ''.join(f'<filter id="soft{much}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{much * .8}"/></filter>' for much in (1, 2, 4))
 
+# The eyes look out of everything.
+EYES = '<mask id="eyes"><rect width="100" height="100" fill="white"/>' + both(disc('black', 23, 46, 12.8, 16.4)) + '</mask>'
+
 if __name__ == '__main__':
     for name, drawing in MAKEUPS.items():
-        save(SOFT + drawing, FACES / f'makeup_{name}.png', pixels=512)
+        save(SOFT + EYES + f'<g mask="url(#eyes)">{drawing}</g>', FACES / f'makeup_{name}.png', pixels=512)

@@ -188,12 +188,12 @@ def parts(draw, body, **look):
     return made
 
 
-def canvas(body, middle=1.36, reach=.135, rings=12, around=36):
+def canvas(body, middle=1.36, reach=.135, rings=20, around=40):
     """What make-up is painted on: thin as air, between the skin and what is drawn on the face. The picture on it is a
     square of twice the reach, as one sees the face from the front."""
     at = (0, middle)
     xz = np.concatenate([[at]] + [ring(around, (reach * r / rings,) * 2, at) for r in range(1, rings + 1)])
-    points, normals = drop(body.skull, xz, np.full(len(xz), .00115))
+    points, normals = drop(body.head, xz, np.full(len(xz), .00115))
     faces = np.concatenate([fan(around), grid(rings, around, True)[:, ::-1] + 1])
     joints = np.zeros((len(points), 4), int)
     joints[:, 0] = NAMES.index('head')

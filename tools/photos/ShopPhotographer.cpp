@@ -16,6 +16,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "tools/photos/MakeupPhotos.h"
 #include "tools/photos/Photo.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
@@ -51,6 +52,7 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
         co_await PhotographFashion(*product);
     co_await PhotographKitchen();
+    co_await TakeMakeupPhotos(camera);
     done->SetActive(true);
 }
 

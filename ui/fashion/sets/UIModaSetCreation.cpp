@@ -28,7 +28,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIModaSetCreation, UIWindowScreen, playerImageCopy, clothesPanel)
+COMPONENT_FROM(UIModaSetCreation, UIWindowScreen, playerImageCopy, podium, clothesPanel)
 
 namespace {
 
@@ -115,6 +115,13 @@ bool UIModaSetCreation::CanAddClothOfType(ClothType type) const {
     const int count = SelectedClothsCount();
     return count < MaxCreationCloths ||
            (count == MaxCreationCloths && std::ranges::any_of(selectedCloths, IsFor(type)));
+}
+void UIModaSetCreation::LookAt(ClothType place) {
+    using enum ClothType;
+    const bool isOfBody =
+        place == jacket || place == dress || place == torso || place == legs || place == shoes;
+    playerImageCopy->part = isOfBody ? LivePlayer::figure : LivePlayer::face;
+    podium->SetActive(isOfBody);
 }
 bool UIModaSetCreation::DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const {
     if (ClothDAO::IsBasicCloth(cloth))

@@ -36,6 +36,7 @@ public:
     bool DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const;  // "nothing", where nothing is chosen
     int SelectedClothsCount() const;                                    // without hair and beard
     bool CanAddClothOfType(ClothType type) const;
+    void LookAt(ClothType place);  // what is worn on the head, from near by
 
     void SelectNewCloth(const DAO::Cloth_item& cloth);  // "nothing" takes off what is worn there
     void SelectMakeup(const DAO::Moda_makeup_data& makeup);
@@ -45,6 +46,7 @@ public:
     bool OpenCreationResult();  // true when the Vidstar goes off to make it
 
     platform::Ref<platform::Image> playerImageCopy;
+    platform::Ref<platform::SceneObject> podium;
     platform::Ref<UIModaSetCreationClothes> clothesPanel;
 
 private:

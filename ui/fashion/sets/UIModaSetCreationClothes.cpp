@@ -99,6 +99,7 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
         old.box->GetObject().Destroy();
     }
     screen_->ClearPreview();
+    screen_->LookAt(type);
     clothListPanel->GetObject().SetActive(type != makeup);
     makeupPanel->GetObject().SetActive(type == makeup);
     if (type == makeup) return makeupPanel->Init(*this, screen_->GetMakeup());

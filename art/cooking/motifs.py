@@ -98,6 +98,17 @@ def technique():
     return knife + fork + disc(SUN, 50, 84, 11) + line(INK, 'M45 84 l4 4 7 -8', 3.6)
 
 
+def knife_and_board():
+    board = box(BROWN, 10, 56, 80, 26, 9) + box('#d98b4a', 10, 52, 80, 25, 9)
+    knife = placed(shape(STEEL, 'M8 34 H62 V52 Q30 56 8 34z') + box(INK, 60, 33, 30, 12, 5), 2, -6, 1, -8)
+    return board + disc('#f08a34', 34, 62, 8) + disc('#ffb566', 34, 61, 5) + disc('#f08a34', 53, 65, 8) + disc('#ffb566', 53, 64, 5) + knife
+
+
+def pot_on_fire():
+    flame = ''.join(shape(tone, f'M{x} 94 Q{x - w} 84 {x} {94 - h} Q{x + w} 84 {x} 94z') for x in (32, 50, 68) for tone, w, h in (('#f08a34', 9, 18), (SUN, 5, 10)))
+    return flame + box(INK, 12, 46, 76, 6, 3) + shape(INK, 'M20 42 H80 L76 74 Q50 80 24 74z') + box(STEEL, 18, 38, 64, 8, 4) + disc(STEEL, 50, 35, 5) + steam(50, 28)
+
+
 def cloche():
     dome = shape(STEEL, 'M14 66 Q14 26 50 26 Q86 26 86 66z') + faint(line(WHITE, 'M26 58 Q28 40 42 35', 5), .8) + disc(GOLD, 50, 19, 7)
     return dome + box(GOLD, 7, 66, 86, 9, 4) + steam(50, 10, CREAM) + box(WHITE, 34, 80, 32, 5, 2.5)

@@ -60,3 +60,5 @@ write(BACKGROUNDS + 'dish_video', table('#f2a65a', '#c4763a', 'checks', wide=200
 write(BACKGROUNDS + 'tecnicas', table('#3fa596', '#27776d', 'stripes', wide=200), 200, 100, 512)
 for name, look in VIDEOS.items():
     write(f'GUI2.0/VideoTypes/Cocina/icon_tipovideo_{name}_128', tile(*look))
+for use, sign, tone in (('preparacion', knife_and_board(), MINT), ('coccion', pot_on_fire(), CORAL)):
+    write(f'GUI2.0/Cocina/CookingIcons/icon_{use}_128', tile(sign, tone))

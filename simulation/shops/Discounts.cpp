@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Course.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Food_data.h"
@@ -46,4 +48,10 @@ float Discounts::PriceOf(const DAO::Decoration_item& item) {
 }
 float Discounts::PriceOf(const DAO::Food_data& food) {
     return float(food.Price) * (1 + Perk());
+}
+float Discounts::PriceOf(const DAO::Cocina_ingrediente_data& ingredient) {
+    return ingredient.Precio * (1 - Company(ingredient.Id_companyia));
+}
+float Discounts::PriceOf(const DAO::Cocina_utensilio_data& tool) {
+    return tool.Price * (1 - Company(tool.Id_companyia));
 }

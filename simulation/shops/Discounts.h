@@ -3,6 +3,8 @@
 #include <cstdint>
 
 namespace DAO {
+struct Cocina_ingrediente_data;
+struct Cocina_utensilio_data;
 struct Course;
 struct Decoration_item;
 struct Food_data;
@@ -21,5 +23,7 @@ float RoundToEven(float price);  // a half goes to the even number
 float PriceOf(const DAO::Course& course);
 float PriceOf(const DAO::Decoration_item& item);
 float PriceOf(const DAO::Food_data& food);
+float PriceOf(const DAO::Cocina_ingrediente_data& ingredient);
+float PriceOf(const DAO::Cocina_utensilio_data& tool);
 
 }  // namespace Discounts

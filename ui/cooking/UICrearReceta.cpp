@@ -6,7 +6,6 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
 #include "platform/core/Text.h"
-#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -20,13 +19,13 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/market/Courses.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
-#include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/cooking/Cuisines.h"
 #include "ui/cooking/GastronomiaItem.h"
+#include "ui/cooking/RecipeCover.h"
 #include "ui/cooking/UIIngredientRow.h"
 #include "ui/cooking/UIRecipeBoard.h"
 #include "ui/input/InputEventManager.h"
@@ -94,19 +93,13 @@ void UICrearReceta::OnAlt1() {
 // ---- The cuisine.
 
 void UICrearReceta::ActiveGastronomyBoxes() {
-    using enum Library::Gastronomia;
-    static constexpr std::pair<Library::Gastronomia, CourseType> taught[] = {
-        {Pastalovers, CourseType::Gastronomia_Pastalovers},
-        {PasionCupcake, CourseType::Gastronomia_PasionCupcake},
-        {Healthies, CourseType::Gastronomia_Healthies},
-        {Creativos, CourseType::Gastronomia_Molecular}};
     const Engine& engine = *Engine::Get();
     for (const Ref<GastronomiaItem>& box : gastronomyToggles) {
-        box->Active();
-        for (const auto& [cuisine, course] : taught)
-            if (box->gastronomia == int(cuisine) &&
-                !engine.courses->HasCourse(int(course), engine.vidstar->GetID()))
-                box->DesActive(course);
+        const auto course = Cuisines::CourseFor(box->gastronomia);
+        if (course && !engine.courses->HasCourse(int(*course), engine.vidstar->GetID()))
+            box->DesActive(*course);
+        else
+            box->Active();
     }
 }
 
@@ -198,13 +191,7 @@ void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
 void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
     gastronomyIcon->picture = Library::GetGenereSprite(nuevaReceta->Id_gastronomia);
     gastronomyText->text = Library::getGastronomyName(nuevaReceta->Id_gastronomia);
-    const auto showCover = [image = recetaImage](const std::shared_ptr<Picture>& cover) {
-        constexpr int strip = CaratulaGenerator::stripHeight;  // names the cuisine, as this screen does
-        if (image && cover)
-            image->picture = std::make_shared<Picture>(
-                cover->Cut({0, strip}, {cover->GetSize().x, cover->GetSize().y - strip}));
-    };
-    CaratulaGenerator::Instance().GetCaratulaForReceta(*nuevaReceta, showCover, false);
+    RecipeCover::Show(*nuevaReceta, recetaImage, false);
     Clear(*resultadoRecetaIngredientes);
     for (const auto* ingredient : ingredients)
         AddBox<UIIngredientRow>("New_GUI/Cocina/IngredientRow", *resultadoRecetaIngredientes)

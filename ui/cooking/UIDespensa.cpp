@@ -1,38 +1,74 @@
 #include "ui/cooking/UIDespensa.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Draggable.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/cooking/UIPantryShelves.h"
+#include "ui/cooking/UIStoreOfFoodItem.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "world/objects/HouseRules.h"
 
-COMPONENT(UIDespensa)
+using namespace platform;
 
-platform::Ref<platform::SceneObject> UIDespensa::GOBeignDragged;
-platform::Ref<UIStoreOfFoodItem> UIDespensa::slotBeignDragged;
+COMPONENT_FROM(UIDespensa, UIWindowScreen, ingredientSetParent, bin, shopButton)
 
-void UIDespensa::In(delegate_InFinished callback) {
-    UNBUILT;
+void UIDespensa::Awake() {
+    Listen(shopButton->clicked, [this] { onClickGoToShop(); });
+    Listen(bin->dropped, [this](Draggable& item) {
+        DeleteSlotFromUIDespensa(*item.GetObject().FindComponentAbove<UIStoreOfFoodItem>());
+    });
 }
-void UIDespensa::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIDespensa::FillData() {
-    UNBUILT;
+    FillIngredients();
+    ListenToKey(InputEventManager::OnAlt1, [this] { onClickGoToShop(); });
+    ListenToKey(InputEventManager::OnAlt2, [this] { onclickdelete(); });
+    if (GamepadGUIController::instance)
+        GamepadGUIController::instance->SetFirstItem(ingredientSetParent->GetShelves().front().Get());
 }
-void UIDespensa::InstantiateSlots() {
-    UNBUILT;
-}
+
 void UIDespensa::FillIngredients() {
-    UNBUILT;
+    ingredientSetParent->Show(UIPantryShelves::WhatIsThere());
 }
-void UIDespensa::deleteIngredientsFromSlot(UIStoreOfFoodItem& slot) {
-    UNBUILT;
+
+void UIDespensa::OnButtonClose() {
+    if (!Tutorial::IsRunning()) Out({});
 }
-void UIDespensa::onClickClose() {
-    UNBUILT;
-}
-void UIDespensa::onClickGoToShop() {
-    UNBUILT;
-}
+
+// ---- The bin.
+
 void UIDespensa::onclickdelete() {
-    UNBUILT;
+    if (!InputEventManager::IsGamePadControlled || !Focus::Get()) return;
+    const auto* shelf = dynamic_cast<const UIStoreOfFoodItem*>(Focus::Get());
+    if (shelf && shelf->GetSlot().amount > 0) DeleteSlotFromUIDespensa(*shelf);
+}
+
+void UIDespensa::DeleteSlotFromUIDespensa(const UIStoreOfFoodItem& shelf) {
+    const std::int64_t ingredient = shelf.GetSlot().owned->Id_ingrediente;
+    const int amount = shelf.GetSlot().amount;
+    const auto answered = [self = Ref<UIDespensa>(this), ingredient, amount](bool accepted) {
+        if (!accepted) return;
+        IngredienteDAO::RemoveOwnedIngredientAmount(ingredient, amount);
+        SoundManager::playSound("pantry_bin");
+        if (self) self->FillIngredients();
+    };
+    Ui::ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_recycle_food", "count", Join(amount), "ingredient_name",
+                                  IngredienteDAO::GetIngredientName(ingredient)),
+        LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"), answered);
+}
+
+void UIDespensa::onClickGoToShop() {
+    if (Tutorial::IsRunning()) return;
+    Ui::HideAllScreens();
+    HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
 }

@@ -1,24 +1,27 @@
-// The pantry.
+// The pantry: what is there, the way to the market, and a bin.
 #pragma once
 #include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
-class SceneObject;
+class DropArea;
 }  // namespace platform
+class UIPantryShelves;
 class UIStoreOfFoodItem;
 
 class UIDespensa : public UIWindowScreen {
 public:
-    static platform::Ref<platform::SceneObject> GOBeignDragged;
-    static platform::Ref<UIStoreOfFoodItem> slotBeignDragged;
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
-    void InstantiateSlots();
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    platform::Ref<UIPantryShelves> ingredientSetParent;
+    platform::Ref<platform::DropArea> bin;
+    platform::Ref<platform::Button> shopButton;
+
+private:
     void FillIngredients();
-    void deleteIngredientsFromSlot(UIStoreOfFoodItem& slot);
-    void onClickClose();
-    void OnButtonClose() override { onClickClose(); }
+    void DeleteSlotFromUIDespensa(const UIStoreOfFoodItem& shelf);  // asks first
+    void onclickdelete();                                           // the shelf that the gamepad is on
     void onClickGoToShop();
-    void onclickdelete();
 };

@@ -1,34 +1,65 @@
 #include "ui/cooking/UIRecetario.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_receta.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/cooking/Cuisines.h"
+#include "ui/cooking/UIRecetarioItem.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
 
-COMPONENT(UIRecetario)
+using namespace platform;
 
-void UIRecetario::In(delegate_InFinished callback) {
-    UNBUILT;
+COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, filters, sinRecetasText)
+
+static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;  // the tab for all
+
+void UIRecetario::Awake() {
+    Listen(filters->picked, [this](int tab) { FilterCategory(tab); });
+    for (int tab = 0; const auto& object : filters->GetObject().GetChildren())
+        object->NeedComponent<Tab>().text = CocinaLibraryDAO::getGastronomyName(beforeFirst + tab++);
 }
-void UIRecetario::Out(delegate_OutFinished callback) {
-    UNBUILT;
-}
+
 void UIRecetario::FillData() {
-    UNBUILT;
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*filters, 1); });
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*filters, -1); });
+    InstantiateAll();
+    filters->chosen = 0;
+    FilterCategory(0);
 }
+
 void UIRecetario::InstantiateAll() {
-    UNBUILT;
+    Clear(recetaSelectedSetParent->GetObject());
+    for (DAO::Cocina_receta* receta : CocinaLibraryDAO::GetUserRecetas())
+        AddBox<UIRecetarioItem>(recetaItem, recetaSelectedSetParent->GetObject()).Init(*receta);
 }
-void UIRecetario::FilterCategory(int gastronomiaId) {
-    UNBUILT;
+
+void UIRecetario::FilterCategory(int tab) {
+    recetaSelectedSetParent->ScrollTo(0);
+    UIRecetarioItem* first = nullptr;
+    for (const auto& object : recetaSelectedSetParent->GetObject().GetChildren()) {
+        UIRecetarioItem& card = object->NeedComponent<UIRecetarioItem>();
+        const bool isShown = tab == 0 || card.gastronomia == beforeFirst + tab;
+        object->SetActive(isShown);
+        if (isShown && !first) first = &card;
+    }
+    const auto course = Cuisines::CourseFor(beforeFirst + tab);
+    const Engine& engine = *Engine::Get();
+    const bool isTaught = !course || engine.courses->HasCourse(int(*course), engine.vidstar->GetID());
+    Show(sinRecetasText, !first || !isTaught);
+    sinRecetasText->text = LocaleManager::getLiteral(isTaught ? "cook_book_empty" : "_course_not_avaible");
+    if (first && GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(first);
 }
-void UIRecetario::enableTexts(bool atleastone, int type) {
-    UNBUILT;
-}
-void UIRecetario::RBClick() {
-    UNBUILT;
-}
-void UIRecetario::LBClick() {
-    UNBUILT;
-}
-void UIRecetario::onClickClose() {
-    UNBUILT;
+
+void UIRecetario::OnButtonClose() {
+    if (!Tutorial::IsRunning()) Out({});
 }

@@ -1,18 +1,29 @@
-// All recipes the player knows, by cuisine.
+// The cookbook: all recipes that the player has invented, by cuisine.
 #pragma once
+#include <string>
+
 #include "ui/framework/UIWindowScreen.h"
+#include "world/SceneRefs.h"
+
+namespace platform {
+class Label;
+class ScrollView;
+class Tabs;
+}  // namespace platform
 
 class UIRecetario : public UIWindowScreen {
 public:
-    void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
+    void Awake() override;
     void FillData() override;
+    void OnButtonClose() override;
+
+    // ---- Set by its template.
+    std::string recetaItem;  // the template of a card
+    platform::Ref<platform::ScrollView> recetaSelectedSetParent;
+    platform::Ref<platform::Tabs> filters;  // all, then the cuisines
+    platform::Ref<platform::Label> sinRecetasText;
+
+private:
     void InstantiateAll();
-    void FilterCategory(int gastronomiaId);
-    void enableTexts(bool atleastone, int type);
-    void RBClick();
-    void LBClick();
-    void onClickClose();
-    void OnButtonClose() override { onClickClose(); }
-    void EstadoBotones() {}
+    void FilterCategory(int tab);
 };

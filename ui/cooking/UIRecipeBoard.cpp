@@ -74,7 +74,6 @@ void UIRecipeBoard::FocusFirst() {
 void UIRecipeBoard::AddByPress(int shelf) {
     const std::optional<int> place = board_.FirstFree();
     if (!place || !board_.Put(shelf, *place)) return;
-    SoundManager::playSound("click");
     Refresh();
     if (!board_.FirstFree() && GamepadGUIController::instance)
         GamepadGUIController::instance->SetFirstItem(readyButton.Get());
@@ -90,6 +89,7 @@ void UIRecipeBoard::Drop(Draggable& item, int place) {
         board_.Move(from, place);
     else if (const int shelf = PlaceOf(ingredientSetParent->GetShelves(), item); shelf >= 0)
         board_.Put(shelf, place);
+    SoundManager::playSound("ingredient_drop");
     Refresh();
 }
 

@@ -71,7 +71,9 @@ void UIGenericShopItemBox::UpdatePrice() {
     const bool isForSale = state_ == itemState::normal;
     button->isTooDear = isForSale && price > std::max(Engine::Get()->Money(), 0.f);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
-                             : LocaleManager::getLiteral(state_ == itemState::owned ? "purchased" : "cancel");
+                             : LocaleManager::getLiteral(state_ == itemState::owned     ? "purchased"
+                                                         : state_ == itemState::soldOut ? "cook_shop_no_stock"
+                                                                                        : "cancel");
 }
 
 void UIGenericShopItemBox::ChangeState(itemState state) {
@@ -80,7 +82,7 @@ void UIGenericShopItemBox::ChangeState(itemState state) {
     imageBackground->fill = isOwned                        ? Style::goodTint
                             : state == itemState::selected ? Style::accentTint
                                                            : Style::white;
-    button->interactable = !isOwned;
+    button->interactable = !isOwned && state != itemState::soldOut;
     button->kind = state == itemState::normal ? ButtonKind::Buy : ButtonKind::Ghost;
     button->icon = isOwned ? "check" : "";
     UpdatePrice();

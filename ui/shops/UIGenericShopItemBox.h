@@ -23,7 +23,7 @@ struct Cloth_item;
 
 class UIGenericShopItemBox : public platform::Component {
 public:
-    ENUM_IN_CLASS(itemState, int, normal, selected, owned)
+    ENUM_IN_CLASS(itemState, int, normal, selected, owned, soldOut)
     using OnPurchaseCallback = std::function<void(UIGenericShopItemBox&)>;
 
     float price = 0;

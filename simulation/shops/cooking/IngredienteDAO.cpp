@@ -45,6 +45,10 @@ std::string IngredienteDAO::GetIngredientName(std::int64_t id) {
     const Ingredient ingredient = getById(id);
     return ingredient ? LocaleManager::getLiteral(ingredient->Imagen) : std::string();
 }
+std::string IngredienteDAO::GetFamilyName(std::int64_t family) {
+    return LocaleManager::getLiteral("ingredient_family_" +
+                                     platform::Lower(platform::NameOf(IngredientFamily(family))));
+}
 IngredienteDAO::Sprite IngredienteDAO::getIngredientIcon(std::int64_t id) {
     const Ingredient ingredient = getById(id);
     if (!ingredient) return nullptr;
@@ -155,14 +159,21 @@ std::vector<IngredienteDAO::Slot> IngredienteDAO::initializeIngredientSlots(std:
     return slots;
 }
 
-static int UsedShelves() {
+static std::int64_t ShelvesFor(const Cocina_ingrediente_data& ingredient, std::int64_t amount) {
+    const std::int64_t each = std::max<std::int64_t>(1, ingredient.Cantidad_por_slot);
+    return (amount + each - 1) / each;
+}
+static std::int64_t UsedShelves() {
     std::int64_t used = 0;
     for (const Cocina_ingrediente_owned* owned : IngredienteDAO::getOwnedIngredients())
-        if (const auto ingredient = IngredienteDAO::getById(owned->Id_ingrediente)) {
-            const std::int64_t each = std::max<std::int64_t>(1, ingredient->Cantidad_por_slot);
-            used += (owned->Cantidad + each - 1) / each;
-        }
-    return int(used);
+        if (const auto ingredient = IngredienteDAO::getById(owned->Id_ingrediente))
+            used += ShelvesFor(*ingredient, owned->Cantidad);
+    return used;
+}
+bool IngredienteDAO::HasRoomFor(const Cocina_ingrediente_data& ingredient) {
+    const std::int64_t there = getOwnedById(ingredient.Id)->Cantidad;
+    const std::int64_t more = ShelvesFor(ingredient, there + 1) - ShelvesFor(ingredient, there);
+    return UsedShelves() + more <= HouseData::slotsDespensa;
 }
 bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
     if (UsedShelves() >= HouseData::slotsDespensa) {

@@ -35,6 +35,7 @@ public:
     static const std::vector<const DAO::Cocina_ingrediente_data*>& Ingredients();
     static Ingredient getById(std::int64_t id);
     static std::string GetIngredientName(std::int64_t id);
+    static std::string GetFamilyName(std::int64_t family);
     static Sprite getIngredientIcon(std::int64_t id);
     static platform::Colour getIngredientQualityColor(std::int64_t id);
 
@@ -44,6 +45,7 @@ public:
     static std::vector<DAO::Cocina_ingrediente_tienda*> GetStoreIngredients(MarketIngredientFilter filter);
     static Owned getOwnedById(std::int64_t id);
     static std::vector<DAO::Cocina_ingrediente_owned*> getOwnedIngredients();
+    static bool HasRoomFor(const DAO::Cocina_ingrediente_data& ingredient);  // for one more, in the pantry
     static void PurchaseIngredient(std::int64_t id, int amount);
     static void RemoveOwnedIngredientAmount(std::int64_t id, int amount);
     struct Slot {

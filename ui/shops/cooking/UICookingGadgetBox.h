@@ -1,23 +1,21 @@
-// One utensil on sale.
+// A kitchen tool for sale.
 #pragma once
-#include <functional>
+#include <vector>
 
-#include "platform/core/Enum.h"
-#include "platform/scene/Component.h"
+#include "ui/shops/UIGenericShopItemBox.h"
 
 namespace DAO {
 struct Cocina_utensilio_data;
 }  // namespace DAO
 
-class UICookingGadgetBox : public platform::Component {
+class UICookingGadgetBox : public UIGenericShopItemBox {
 public:
-    ENUM_IN_CLASS(itemState, int, normal, selected, owned)
-    using OnPurchaseCallback = std::function<void(UICookingGadgetBox&)>;
-    const DAO::Cocina_utensilio_data* utensilio = nullptr;
-    float price = 0;
-    OnPurchaseCallback callbackPurchase;
-    void init(const DAO::Cocina_utensilio_data& utensilio);
-    void prepareUI();
-    void ChangeState(itemState state);
-    void ButtonPressed();
+    void Fill(const DAO::Cocina_utensilio_data& utensilio);
+    void ShowOwnership(const DAO::Cocina_utensilio_data& utensilio);
+
+    // ---- Set by its template. `skillsGO` are the places for what it teaches: an icon and a number.
+    platform::Ref<platform::Image> useImage;
+    std::vector<platform::Ref<platform::SceneObject>> skillsGO;
+    std::vector<platform::Ref<platform::Image>> skillsImages;
+    std::vector<platform::Ref<platform::Label>> skillsBonus;
 };

@@ -1,26 +1,36 @@
 #include "ui/shops/cooking/UICookingGadgets.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "ui/shops/cooking/UICookingGadgetBox.h"
 
 COMPONENT_FROM(UICookingGadgets, UIGenericShop)
 
+void UICookingGadgets::Awake() {
+    Listen(tabs->picked, [this](int) { FillShop(); });
+}
+
 void UICookingGadgets::FillShop() {
-    UNBUILT;
+    const int use = tabs->chosen - 1;  // the first is for all
+    Fill(UtensilioDAO::GetStoreUtensilioByFilter(use),
+         [this](const DAO::Cocina_utensilio_data& tool, UIGenericShopItemBox& box) {
+             dynamic_cast<UICookingGadgetBox&>(box).Fill(tool);
+             box.callbackPurchase = [this, &tool](UIGenericShopItemBox& pressed) {
+                 UtensilioItemSelected(tool, static_cast<UICookingGadgetBox&>(pressed));
+             };
+         });
 }
-void UICookingGadgets::FillUtensilios() {
-    UNBUILT;
-}
-void UICookingGadgets::OnFilter(int index) {
-    UNBUILT;
-}
-void UICookingGadgets::UtensilioItemSelected(const DAO::Cocina_utensilio_data& utensilio,
+
+void UICookingGadgets::UtensilioItemSelected(const DAO::Cocina_utensilio_data& tool,
                                              UICookingGadgetBox& box) {
-    UNBUILT;
-}
-UICookingGadgetBox* UICookingGadgets::GetUtensilioItemBox() {
-    return UNBUILT;
-}
-void UICookingGadgets::OnUtensiliosPurchaseClicked() {
-    UNBUILT;
+    if (UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk)
+        return Refuse("cook_shop_tool_no_desk_full_text");
+    if (!CanPay(box.price)) return;
+    Engine::Get()->purchaseUtensilio(tool, box.price);
+    box.ShowOwnership(tool);
+    SoundManager::playSound("tienda_comprar");
 }

@@ -1,4 +1,4 @@
-// Kitchen utensils.
+// Clang!: kitchen tools. The good ones need a good chef's desk.
 #pragma once
 #include "ui/shops/UIGenericShop.h"
 
@@ -9,11 +9,7 @@ class UICookingGadgetBox;
 
 class UICookingGadgets : public UIGenericShop {
 public:
-    int activeFilter = -1;  // UtensilioDAO::UtensilioUso
+    void Awake() override;
     void FillShop() override;
-    void FillUtensilios();
-    void OnFilter(int index);
     void UtensilioItemSelected(const DAO::Cocina_utensilio_data& utensilio, UICookingGadgetBox& box);
-    UICookingGadgetBox* GetUtensilioItemBox();
-    void OnUtensiliosPurchaseClicked();
 };

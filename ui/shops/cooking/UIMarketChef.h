@@ -1,4 +1,4 @@
-// Ingredients. What is on sale runs out.
+// The Honest Onion: ingredients by the piece, until the stall is empty. They are in the pantry at once.
 #pragma once
 #include "ui/shops/UIGenericShop.h"
 
@@ -9,11 +9,7 @@ class UIMarketChefItemBox;
 
 class UIMarketChef : public UIGenericShop {
 public:
-    int activeFilter = -1;  // IngredienteDAO::MarketIngredientFilter
+    void Awake() override;
     void FillShop() override;
-    void FillIngredients();
-    void OnFilter(int index);
     void IngredientItemSelected(const DAO::Cocina_ingrediente_data& ingredient, UIMarketChefItemBox& box);
-    UIMarketChefItemBox* GetIngredientItemBox();
-    void OnIngredientsPurchaseClicked();
 };

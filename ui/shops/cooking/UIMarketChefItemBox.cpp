@@ -1,23 +1,32 @@
 #include "ui/shops/cooking/UIMarketChefItemBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_ingrediente_tienda.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tag.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "ui/cooking/UIWeight.h"
 
-COMPONENT(UIMarketChefItemBox)
+COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, pantryText, weight)
 
-void UIMarketChefItemBox::init(DAO::Cocina_ingrediente_tienda& stock,
-                               const DAO::Cocina_ingrediente_data& ingredient) {
-    UNBUILT;
+void UIMarketChefItemBox::Fill(const DAO::Cocina_ingrediente_data& ingredient) {
+    ingredientData = &ingredient;
+    Show(IngredienteDAO::GetIngredientName(ingredient.Id), IngredienteDAO::getIngredientIcon(ingredient.Id),
+         "");
+    title->tone = IngredienteDAO::getIngredientQualityColor(ingredient.Id);
+    style->text = IngredienteDAO::GetFamilyName(ingredient.Id_familia);
+    weight->count = int(ingredient.Peso);
+    SetPrice(Discounts::PriceOf(ingredient));
+    refreshAmount();
 }
-void UIMarketChefItemBox::prepareUI() {
-    UNBUILT;
-}
+
 void UIMarketChefItemBox::refreshAmount() {
-    UNBUILT;
-}
-void UIMarketChefItemBox::ChangeState(itemState state) {
-    UNBUILT;
-}
-void UIMarketChefItemBox::ButtonPressed() {
-    UNBUILT;
+    const std::int64_t id = ingredientData->Id, left = IngredienteDAO::GetStoreIngredient(id)->Stock;
+    stockText->text = platform::Join(left, "/", ingredientData->Max_stock);
+    pantryText->text = platform::Join(IngredienteDAO::getOwnedById(id)->Cantidad);
+    ChangeState(left < 1 ? itemState::soldOut : itemState::normal);
 }

@@ -1,26 +1,21 @@
-// One ingredient on sale.
+// An ingredient at the market.
 #pragma once
-#include <functional>
-
-#include "platform/core/Enum.h"
-#include "platform/scene/Component.h"
+#include "ui/shops/UIGenericShopItemBox.h"
 
 namespace DAO {
 struct Cocina_ingrediente_data;
-struct Cocina_ingrediente_tienda;
 }  // namespace DAO
+class UIWeight;
 
-class UIMarketChefItemBox : public platform::Component {
+class UIMarketChefItemBox : public UIGenericShopItemBox {
 public:
-    ENUM_IN_CLASS(itemState, int, normal, selected, owned)  // owned: sold out
-    using OnPurchaseCallback = std::function<void(UIMarketChefItemBox&)>;
-    DAO::Cocina_ingrediente_tienda* storeIngredient = nullptr;
-    const DAO::Cocina_ingrediente_data* ingredientData = nullptr;
-    float price = 0;
-    OnPurchaseCallback callbackPurchase;
-    void init(DAO::Cocina_ingrediente_tienda& stock, const DAO::Cocina_ingrediente_data& ingredient);
-    void prepareUI();
+    void Fill(const DAO::Cocina_ingrediente_data& ingredient);
     void refreshAmount();
-    void ChangeState(itemState state);
-    void ButtonPressed();
+
+    // ---- Set by its template.
+    platform::Ref<platform::Tag> stockText, pantryText;
+    platform::Ref<UIWeight> weight;
+
+private:
+    const DAO::Cocina_ingrediente_data* ingredientData = nullptr;
 };

@@ -1,0 +1,45 @@
+// What a prepared cook has at hand:   game Cocina pantry=3 chef=1 cookbook=8
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tools/scenes/PreparedGame.h"
+
+namespace {
+
+using PreparedGame::Setting;
+
+// So many of every simple ingredient, as long as there is room.
+const Setting pantry("pantry", [](Engine&, double count) {
+    for (const DAO::Cocina_ingrediente_data* ingredient : IngredienteDAO::Ingredients())
+        for (int i = 0; i < count && ingredient->Calidad < 2 && IngredienteDAO::HasRoomFor(*ingredient); ++i)
+            IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
+});
+
+// Knows every cuisine, and puts four ingredients into one recipe.
+const Setting chef("chef", [](Engine& engine, double) {
+    using enum TalentTree::TalentType;
+    for (const auto talent : {IngredienteMas, IngredienteMas2})
+        engine.talentController->rankUp(int(talent), true);
+    for (int type = int(CourseType::Gastronomia_Pastalovers); type <= int(CourseType::Gastronomia_Molecular);
+         ++type) {
+        engine.courses->StartCourse(*engine.courses->GetCourse(type), engine.vidstar->GetID());
+        engine.courses->GetCourseState(type, engine.vidstar->GetID())->Done = 1;
+    }
+});
+
+// So many recipes of the player's own.
+const Setting cookbook("cookbook", [](Engine&, double count) {
+    for (int i = 0; i < count; ++i)
+        CocinaLibraryDAO::CreateRecetaFromData(
+            *CocinaLibraryDAO::CreateColabReceta(int(CourseType::CrearReceta_adv)));
+});
+
+}  // namespace

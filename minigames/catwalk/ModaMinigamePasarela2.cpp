@@ -1,5 +1,7 @@
 #include "minigames/catwalk/ModaMinigamePasarela2.h"
 
+#include <array>
+
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/catwalk/ModaPlayerView.h"
 #include "platform/animation/Animator.h"
@@ -14,6 +16,7 @@ using namespace platform;
 
 COMPONENT(ModaMinigamePasarela2, pasarela_scenario, start_point, end_point, audience)
 
+static constexpr std::array atmosphere{"murmur", "flashes"};
 static constexpr float resultComesAfter = 2.2f;  // seconds: first one looks at the pose
 
 void ModaMinigamePasarela2::Awake() {
@@ -30,6 +33,8 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->SetMovements("Animator/ModaModelAnimController_pimpam");
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
+    sound->GetObject().SetPosition(end_point->GetPosition());
+    for (const char* name : atmosphere) sound->playSound(name);
 }
 
 void ModaMinigamePasarela2::finishPose(int score) {
@@ -46,6 +51,7 @@ void ModaMinigamePasarela2::finishPose(int score) {
 void ModaMinigamePasarela2::DisablePasarela() {
     for (const Ref<Extras>& row : audience) row->GoOn();
     Show(pasarela_scenario, false);
+    for (const char* name : atmosphere) sound->stopSound(name);
     for (const char* name : {"boo_midsong_nivel1", "aplauso_entrada_nivel1", "aplauso_midsong_nivel1"})
         sound->stopSound(name);
 }

@@ -1,9 +1,11 @@
 // What a script can ask for on a fashion channel.
-//     catwalk=0      the player's own show, now, in hall 0 to 2, with as few models as it allows
-//     brands=1       fashion houses that the player knows, from the first one on
+//     catwalk=0         the player's own show, now, in hall 0 to 2, with as few models as it allows
+//     catwalk_filmed=1  that show is recorded
+//     brands=1          fashion houses that the player knows, from the first one on
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_catwalk_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
@@ -29,6 +31,10 @@ const Setting catwalk("catwalk", [](Engine& engine, double hall) {
     plan.Book();
     DAO::DAOExcel::Event->FillData().back()->Day = engine.current_day + .02f;
     engine.events->SyncEvents();
+});
+
+const Setting filmed("catwalk_filmed", [](Engine&, double) {
+    DAO::DAOExcel::Moda_catwalk_data->FillData().back()->Record_video = "True";
 });
 
 }  // namespace

@@ -89,7 +89,7 @@ def dye(t):
     p.right.ankle, p.left.ankle = p.right.ankle + V(.03, .05, 0), p.left.ankle + V(.03, -.04, 0)
     for side, l in p.sides():
         high = .075 if side > 0 else 0
-        arm(l, (-.062 + .050 * x * side * (1 - sniff), -.205 + .040 * y * (1 - sniff), -.175 + high), (1, .5, -.4), (-.7, -.7, -.15), (-.1, -.1, -1))
+        arm(l, (-.062 + .050 * x * side * (1 - sniff), -.205 + .040 * y * (1 - sniff), -.175 + high), (1, .5, -.4), (-.2, -.45, -1), (-1, .3, 0))
     return p
 
 

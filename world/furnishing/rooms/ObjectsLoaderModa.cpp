@@ -35,13 +35,16 @@ void ObjectsLoaderModa::Awake() {
     StartRoutine(Init());
 }
 
-// In the set: "Spot0" for the desk, "Spot1" to "Spot4"; below each one where one stands, "Stand".
+// In the set: "Spot0" for the desk, "Spot1" to "Spot4"; below each one where one stands, "Stand", and there a
+// webcam.
 void ObjectsLoaderModa::FindSpots() {
     if (!talleresParent) return;
     for (int i = 0; i <= 4; ++i) {
         AnchorsPack::TallerPack& spot = talleresAnchors.GetPack(i);
         if (!spot.anchor) spot.anchor = talleresParent->Find("Spot" + std::to_string(i));
         if (spot.anchor && !spot.startAction) spot.startAction = spot.anchor->Find("Stand");
+        if (spot.startAction && !spot.webCameraPlace)
+            spot.webCameraPlace = spot.startAction->FindComponent<CameraWebCamRealtimeRT>();
     }
 }
 

@@ -3,8 +3,9 @@ import sys
 from pathlib import Path
 
 ART = Path(__file__).resolve().parents[1]
-sys.path.append(str(ART / 'common'))
+sys.path += [str(ART / folder) for folder in ('common', 'channel', 'fashion')]
 from fronts import FRONTS
+from houses import HIGH, HOUSES
 from jobs import JOBS
 from pen import save
 from things import MAKER
@@ -13,6 +14,8 @@ ASSETS = ART.parent / 'assets'
 
 for name, front in FRONTS.items():
     save(front, ASSETS / f'New_GUI/UIShop/fronts/{name}.png', 216, 100, 540)
+for number, house in enumerate(HOUSES, 1):
+    save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.png', 216, HIGH, 648)
 for number, job in enumerate(JOBS):
     save(job, ASSETS / f'New_GUI/UIWork/jobs/{number}.png', 168, 100, 420)
 save(MAKER, ASSETS / 'ui/maker.png', pixels=320)

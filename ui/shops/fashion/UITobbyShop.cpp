@@ -133,7 +133,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
     const Clothes onSale = OnSale(brand.Id, PlayersLevel());
     auto& tile = UIButtonMainShop::Add(*brandsPanel, {.name = brand.Brand,
                                                       .line = TileLine(brand, !onSale.empty()),
-                                                      .emoji = Join("brand_", brand.Id),
+                                                      .picture = Join("New_GUI/UIShop/fronts/brand_", brand.Id),
                                                       .tint = tints[brand.Id % std::size(tints)],
                                                       .isOpen = !onSale.empty(),
                                                       .hasNews = HasNews(brand.Id, onSale)});

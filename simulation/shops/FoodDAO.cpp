@@ -55,12 +55,13 @@ FoodDAO::Foods FoodDAO::GetOwnedFoods() {
     for (const Food_data* food : GetEndlessFoods()) foods.push_back(food);
     return foods;
 }
-std::shared_ptr<platform::Picture> FoodDAO::GetFoodSprite(const Food_data& food) {
+std::string FoodDAO::GetFoodPath(const Food_data& food) {
     const std::string name = platform::Lower(platform::NameOf(FoodData::TYPE(food.Type)));
-    const std::string path =
-        food.Season == 0 ? "foods/food_" + name
-                         : platform::Join("foods/", platform::NameOf(SeasonName(food.Season)), "/", name);
-    return AssetsLoader::Instance().GetImage(path).sprite;
+    if (food.Season == 0) return "foods/food_" + name;
+    return platform::Join("foods/", platform::NameOf(SeasonName(food.Season)), "/", name);
+}
+std::shared_ptr<platform::Picture> FoodDAO::GetFoodSprite(const Food_data& food) {
+    return AssetsLoader::Instance().GetImage(GetFoodPath(food)).sprite;
 }
 
 DAO::Link<DAO::Food_owned> FoodDAO::GetOwned(FoodData::TYPE type) {

@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "data/Link.h"
@@ -35,6 +36,7 @@ public:
     static Foods GetStoreFoods();
     static Foods GetEndlessFoods();
     static Foods GetOwnedFoods();
+    static std::string GetFoodPath(const DAO::Food_data& food);  // of its picture
     static std::shared_ptr<platform::Picture> GetFoodSprite(const DAO::Food_data& food);
 
     static DAO::Link<DAO::Food_owned> GetOwned(FoodData::TYPE type);

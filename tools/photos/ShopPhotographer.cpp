@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Food_data.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
@@ -15,6 +16,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tools/photos/MakeupPhotos.h"
 #include "tools/photos/Photo.h"
@@ -66,6 +68,9 @@ Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data& product) 
 }
 
 Routine ShopPhotographer::PhotographKitchen() {
+    for (const DAO::Food_data* food : DAO::DAOExcel::Food_data->FillData())
+        co_await PhotographModel(Lower(Join("house/food_", NameOf(FoodData::TYPE(food->Type)))),
+                                 FoodDAO::GetFoodPath(*food), foodSize);
     for (const DAO::Cocina_ingrediente_data* food : DAO::DAOExcel::Cocina_ingrediente_data->FillData())
         co_await PhotographModel("house/" + food->Imagen, "GUI2.0/Cocina/Ingredients/" + food->Imagen,
                                  foodSize);

@@ -5,7 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Tutorial.h"
@@ -31,7 +31,7 @@ static void ShowGain(float need, float reward, ProgressBar& now, ProgressBar& af
 void UIFreezerItemBox::Init(const DAO::Food_data& data, int quantity) {
     food = &data;
     GetObject().name = data.Name;
-    itemImg->icon = data.Name;
+    itemImg->picture = FoodDAO::GetFoodSprite(data);
     title->text = LocaleManager::getLiteral(data.Name);
     num->text = quantity < 0 ? LocaleManager::getLiteral("unlimited")
                              : Join(quantity, "/", FoodDAO::MAX_OWNED_PRODUCTS);

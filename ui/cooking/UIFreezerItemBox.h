@@ -5,7 +5,7 @@
 
 namespace platform {
 class Button;
-class Icon;
+class Image;
 class Label;
 class ProgressBar;
 }  // namespace platform
@@ -21,7 +21,7 @@ public:
     const DAO::Food_data* food = nullptr;
 
     // ---- Set by its template.
-    platform::Ref<platform::Icon> itemImg;
+    platform::Ref<platform::Image> itemImg;
     platform::Ref<platform::Label> title, num, addHungryText, addEnergyText;
     platform::Ref<platform::Button> btn;
     platform::Ref<platform::ProgressBar> currentHungrySlider, addHungrySlider, currentEnergySlider,

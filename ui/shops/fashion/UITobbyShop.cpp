@@ -131,12 +131,13 @@ void UITobbyShop::FillShop() {
 void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
     constexpr Tone tints[] = {Tone(0xFFD2E1), Tone(0xFFE1B8), Tone(0xD8CEFF), Tone(0xD3F0DA), Tone(0xCFE6FD)};
     const Clothes onSale = OnSale(brand.Id, PlayersLevel());
-    auto& tile = UIButtonMainShop::Add(*brandsPanel, {.name = brand.Brand,
-                                                      .line = TileLine(brand, !onSale.empty()),
-                                                      .picture = Join("New_GUI/UIShop/fronts/brand_", brand.Id),
-                                                      .tint = tints[brand.Id % std::size(tints)],
-                                                      .isOpen = !onSale.empty(),
-                                                      .hasNews = HasNews(brand.Id, onSale)});
+    auto& tile =
+        UIButtonMainShop::Add(*brandsPanel, {.name = brand.Brand,
+                                             .line = TileLine(brand, !onSale.empty()),
+                                             .picture = Join("New_GUI/UIShop/fronts/brand_", brand.Id),
+                                             .tint = tints[brand.Id % std::size(tints)],
+                                             .isOpen = !onSale.empty(),
+                                             .hasNews = HasNews(brand.Id, onSale)});
     tile.width = 287;
     tile.height = 236;
     Listen(tile.clicked, [this, &brand] { SelectBrand(brand); });

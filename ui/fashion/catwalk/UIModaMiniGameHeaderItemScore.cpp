@@ -2,10 +2,13 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "platform/ui/widgets/Icon.h"
+#include "ui/fashion/catwalk/GarmentSigns.h"
 
-COMPONENT(UIModaMiniGameHeaderItemScore, goodBox, badBox)
+COMPONENT(UIModaMiniGameHeaderItemScore, icon, goodBox, badBox)
 
-void UIModaMiniGameHeaderItemScore::Init(bool isGood) {
+void UIModaMiniGameHeaderItemScore::Init(std::int64_t kind, bool isGood) {
+    icon->icon = SignOfGarment(kind);
     platform::Show(goodBox, isGood);
     platform::Show(badBox, !isGood);
 }

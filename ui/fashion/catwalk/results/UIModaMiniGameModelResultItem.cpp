@@ -8,13 +8,15 @@
 
 using namespace platform;
 
-COMPONENT(UIModaMiniGameModelResultItem, mark, points)
+COMPONENT(UIModaMiniGameModelResultItem, icon, mark, text, points)
 
-void UIModaMiniGameModelResultItem::ShowScore(bool isGood, std::int64_t score) {
+void UIModaMiniGameModelResultItem::ShowScore(const std::string& sign, const std::string& name, bool isGood,
+                                              std::int64_t score) {
+    icon->icon = sign;
+    text->text = name;
     mark->icon = isGood ? "check" : "close";
     mark->backing = isGood ? Style::goodFill : Style::badFill;
     points->text = LocaleManager::formatNumber(score);
     points->tone = isGood ? Style::good : Style::dim;
-    GetObject().SetActive(true);
     GetObject().NeedComponent<Widget>().Appear();
 }

@@ -1,6 +1,7 @@
 // One line of how a model did: what it was for, a mark, and its points.
 #pragma once
 #include <cstdint>
+#include <string>
 
 #include "platform/scene/Component.h"
 
@@ -11,8 +12,8 @@ class Label;
 
 class UIModaMiniGameModelResultItem : public platform::Component {
 public:
-    void ShowScore(bool isGood, std::int64_t score);
+    void ShowScore(const std::string& sign, const std::string& name, bool isGood, std::int64_t score);
 
-    platform::Ref<platform::Icon> mark;
-    platform::Ref<platform::Label> points;
+    platform::Ref<platform::Icon> icon, mark;
+    platform::Ref<platform::Label> text, points;
 };

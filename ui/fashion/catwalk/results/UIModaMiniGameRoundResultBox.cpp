@@ -3,7 +3,8 @@
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/Show.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
@@ -11,16 +12,17 @@
 
 using namespace platform;
 
-COMPONENT(UIModaMiniGameRoundResultBox, modelImage, marks, modelName, posesText, timerText, scoreText)
+COMPONENT(UIModaMiniGameRoundResultBox, modelImage, marks, markTemplate, modelName, posesText, timerText,
+          scoreText)
 
 void UIModaMiniGameRoundResultBox::Init(const ModaMinigameData::RoundData& round) {
     modelImage->picture = round.modelImageSprite;
     modelName->text = round.modelName;
-    for (std::size_t kind = 0; kind < marks.size(); ++kind) {
-        const auto result = round.clothesResult.find(std::int64_t(kind));
-        Show(marks[kind], result != round.clothesResult.end());
-        if (result != round.clothesResult.end()) marks[kind]->Init(result->second);
-    }
+    for (const auto& [kind, isGood] : round.clothesResult)
+        World::Get()
+            .Instantiate(markTemplate, marks.Get())
+            .NeedComponent<UIModaMiniGameHeaderItemScore>()
+            .Init(kind, isGood);
     posesText->text = Join(round.qTEGoods, "/", ModaMinigameController::QTEsByRound);
     timerText->text = LocaleManager::formatNumber(round.SecondsScore);
     scoreText->text = LocaleManager::formatNumber(round.totalScore);

@@ -1,11 +1,11 @@
 // One model of the show: the photo, a mark for each garment, and the points.
 #pragma once
-#include <vector>
+#include <string>
 
 #include "minigames/catwalk/ModaMinigameData.h"
 #include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
 
-class UIModaMiniGameHeaderItemScore;
 namespace platform {
 class Image;
 class Label;
@@ -16,6 +16,7 @@ public:
     void Init(const ModaMinigameData::RoundData& round);
 
     platform::Ref<platform::Image> modelImage;
-    std::vector<platform::Ref<UIModaMiniGameHeaderItemScore>> marks;  // by the garment's kind
+    Node marks;  // one for each garment
+    std::string markTemplate;
     platform::Ref<platform::Label> modelName, posesText, timerText, scoreText;
 };

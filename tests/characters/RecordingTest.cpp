@@ -12,8 +12,7 @@
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/vidstar/VidstarDAO.h"
-#include "tests/simulation/LivingHouse.h"
-#include "tests/simulation/video/Videos.h"
+#include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -38,74 +37,14 @@ constexpr Device devices[] = {
     {Platform::PortableConsoleB1G1, PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo},
     {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
 
-struct Studio : LivingHouse {
-    explicit Studio(Platform platform = Platform::PC, int house = 0)
-        : LivingHouse(ChannelType::Gaming, 5,
-                      {Join("house=", house), "learnt=1",
-                       platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
+struct GameStudio : Studio {
+    explicit GameStudio(Platform platform = Platform::PC, int house = 0)
+        : Studio(ChannelType::Gaming,
+                 {Join("house=", house), "learnt=1",
+                  platform == Platform::PC ? "games=1" : Join("console=", int(platform))}) {}
 
-    bool Until(const std::function<bool()>& isSo, float seconds = 90) {
-        return LiveUntil([&] { return Ui::HideAllPopups(), isSo(); }, seconds);
-    }
-    bool Opens(EPopup screen) {
-        return Until([screen] { return Ui::IsScreenLoadedAndActive(screen); });
-    }
-    PlayerStateManager& Guest() {
-        Ref<PlayerStateManager> guest;
-        Game::instance->StartRoutine(Game::instance->SpawnOtherVidstar(
-            VidstarDAO::GetOtherVidstars().front(), "", [&](const auto& spawned) { guest = spawned; }));
-        REQUIRE(Until([&] { return guest && guest->GetObject().FindComponent<TPlayer>(); }, 20));
-        LiveSeconds(2);
-        return *guest;
-    }
-
-    void GoOn(VideoMaker& video, EPopup from) {
-        Ui::HideScreen(from);
-        video.NextStep();
-        engine().OnVideoStateChanged(video.data->Id_vidstar);
-    }
-    void ThinkOut(VideoMaker& video, bool automatic = false) {
-        REQUIRE(Opens(EPopup::Creativity));
-        video.data->Automatic = automatic;
-        SetUp(video);
-        GoOn(video, EPopup::Creativity);
-    }
     Engine::Video Begin(VideoType type, PlayerStateManager* partner = nullptr, bool automatic = false) {
-        const Engine::Video video = OfNewestGame(type);
-        if (partner) video->collaborator = partner->vidstar;
-        VideoOrder::Begin(player(), video);
-        ThinkOut(*video, automatic);
-        return video;
-    }
-    void Record(VideoMaker& video, EPlayerStates state) {
-        REQUIRE(Opens(EPopup::VideoCardsGame));
-        CHECK(NameOf(player().currentStateEnum) == NameOf(state));
-        LiveSeconds(.5f);
-        AddClip(video);
-        GoOn(video, EPopup::VideoCardsGame);
-    }
-    void Edit(VideoMaker& video) {
-        REQUIRE(Opens(EPopup::CreateVideo));
-        video.calculateEditionScore(video.clips, {});
-        video.readyToPublish();
-        player().CancelCurrentAction();
-        video.NextStep();
-    }
-    // It goes online, and the house is as before.
-    void SeeOnline(const VideoMaker& video) {
-        CHECK(Until([&] { return Ui::HideScreen(EPopup::VideoComments), video.status == Step::Published; }));
-        CHECK(video.data->Num_clips > 0);
-        SeeAllAtRest();
-    }
-    void SeeAllAtRest() {
-        LiveSeconds(3);
-        CHECK(NameOf(player().currentStateEnum) == "PS_Idle");
-        for (const EnumMember& screen : AllOf<EPopup>())
-            if (Ui::IsScreenActive(EPopup(screen.value))) FAIL_CHECK(screen.name, " is still open");
-        CHECK_FALSE(engine().game_paused);
-        CHECK(Game::instance->cameras->mainCamera->IsActive());
-        CHECK_FALSE(FindThing<TGenericConsole>(
-            [](TGenericConsole& one) { return one.isBeingUsed || one.NextUser(); }));
+        return Studio::Begin(OfNewestGame(type), partner, automatic);
     }
 };
 
@@ -119,7 +58,7 @@ TEST_CASE("a game is recorded alone on every device, in every kind of video") {
     for (std::size_t i = 0; i < std::size(types); ++i) {
         const Device& device = devices[i % std::size(devices)];
         CAPTURE(NameOf(device.platform));
-        Studio studio(device.platform);
+        GameStudio studio(device.platform);
         const auto video = studio.Begin(types[i]);
         studio.Record(*video, device.alone);
         studio.Edit(*video);
@@ -131,7 +70,7 @@ TEST_CASE("every later house has a place to play at each kind of device") {
     for (int house = 1; house <= 5; ++house)
         for (const Device& device : devices) {
             INFO("house ", house, ", ", NameOf(device.platform));
-            Studio studio(device.platform, house);
+            GameStudio studio(device.platform, house);
             studio.Record(*studio.Begin(VideoType::Gameplay), device.alone);
         }
 }
@@ -139,7 +78,7 @@ TEST_CASE("every later house has a place to play at each kind of device") {
 TEST_CASE("a video makes itself on every device, and waits to be published") {
     for (const Device& device : devices) {
         CAPTURE(NameOf(device.platform));
-        Studio studio(device.platform);
+        GameStudio studio(device.platform);
         const auto video = studio.Begin(VideoType::Gameplay, nullptr, true);
         CHECK(studio.Until([&] { return studio.player().currentStateEnum == device.automatic; }));
         REQUIRE(studio.Until([&] { return video->status == Step::Pending; }, 120));
@@ -154,7 +93,7 @@ TEST_CASE("a video makes itself on every device, and waits to be published") {
 TEST_CASE("two record together on every device, and the guest is free again afterwards") {
     for (const Device& device : devices) {
         CAPTURE(NameOf(device.platform));
-        Studio studio(device.platform);
+        GameStudio studio(device.platform);
         PlayerStateManager& guest = studio.Guest();
         const auto video = studio.Begin(VideoType::Live_GamingWFriends, &guest);
         REQUIRE(studio.Opens(EPopup::VideoCardsGame));
@@ -170,7 +109,7 @@ TEST_CASE("two record together on every device, and the guest is free again afte
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {
     for (const bool isVlog : {true, false}) {
         CAPTURE(isVlog);
-        Studio studio;
+        GameStudio studio;
         TPlayer& filmed = *(isVlog ? studio.player() : studio.Guest()).GetObject().FindComponent<TPlayer>();
         isVlog ? filmed.RecordVLog() : filmed.RecordInterview();
         const auto video = studio.engine().GetMyVidstarWorkingVideo();
@@ -182,7 +121,7 @@ TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the d
     }
 }
 
-TEST_CASE_FIXTURE(Studio, "a new game is unboxed for the camera, and is on the shelf afterwards") {
+TEST_CASE_FIXTURE(GameStudio, "a new game is unboxed for the camera, and is on the shelf afterwards") {
     DAO::Gaming_game& game = *GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front();
     engine().purchaseGame(game);
     REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
@@ -199,23 +138,23 @@ TEST_CASE_FIXTURE(Studio, "a new game is unboxed for the camera, and is on the s
 }
 
 TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {
-    using Mishap = void (*)(Studio&);
+    using Mishap = void (*)(GameStudio&);
     const struct {
         const char* name;
         Mishap happens;
         bool survives;
     } mishaps[] = {
-        {"its order is cancelled", [](Studio& studio) { studio.player().CancelCurrentAction(); }, true},
+        {"its order is cancelled", [](GameStudio& studio) { studio.player().CancelCurrentAction(); }, true},
         {"the computer breaks down",
-         [](Studio& studio) {
+         [](GameStudio& studio) {
              FindThing<TComputer>()->SetRemainingLifetime(0);
              studio.Until([&] { return studio.player().currentStateEnum == PS_Idle; }, 10);
              FindThing<TComputer>()->ResetRemainingLifetime();
              studio.player().CancelAllOrders();
          },
          true},
-        {"it is thrown away", [](Studio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
-        {"the game is saved and loaded", [](Studio& studio) { studio.GoOnFrom(studio.Save()); }, false},
+        {"it is thrown away", [](GameStudio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
+        {"the game is saved and loaded", [](GameStudio& studio) { studio.GoOnFrom(studio.Save()); }, false},
     };
     for (const auto& mishap : mishaps)
         for (const bool inTwos : {false, true})
@@ -223,7 +162,7 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
                 CAPTURE(std::string(mishap.name));
                 CAPTURE(inTwos);
                 CAPTURE(whileEditing);
-                Studio studio;
+                GameStudio studio;
                 const EPlayerStates state = inTwos ? PS_PlayComputerDuo : PS_ComputerUse;
                 const auto video = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest())
                                           : studio.Begin(VideoType::Gameplay);
@@ -243,7 +182,7 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
 
 TEST_CASE("a video gets made by somebody who is starving, and while Mom looks in") {
     for (const bool automatic : {false, true}) {
-        Studio studio;
+        GameStudio studio;
         const auto video = studio.Begin(VideoType::Gameplay, nullptr, automatic);
         REQUIRE(studio.Until(
             [&] { return studio.player().vidstar->action() == VidstarAction::Recording || automatic; }));

@@ -51,9 +51,7 @@ void CookingShow::Begin(const CocinaStateData& plan, Node place) {
     Show(plato, false);
     if (tObject1) camera_ = tObject1->GetCameraWebcamController();
     webCameraDestination = plan.myCocinaStartAction->baseCameraPosition;
-    if (!camera_ || !webCameraDestination) return;
-    camera_->GetObject().SetPosition(webCameraDestination->GetPosition());
-    camera_->GetObject().SetTurn(webCameraDestination->GetTurn());
+    if (camera_) plan.myCocinaStartAction->Aim(camera_->GetObject());
 }
 
 void CookingShow::Update() {

@@ -28,7 +28,11 @@ bool PlayerHouseCocinaStateDuo::MayUse() {
 
 void PlayerHouseCocinaStateDuo::OnBegin() {
     manager.AnimatorResetTrigger("house_cocina_exit");
-    if (!IAmActive) return;
+    if (!IAmActive) {
+        manager.AnimatorSetInteger("house_cocina_utensilio", -1);
+        manager.AnimatorSetTrigger("house_cocina_friend");
+        return;
+    }
     cooks_ = true;
     show_.Begin(manager.currentOrderQueue->cocinaStatedata, place_.Get());
     manager.AnimatorSetTrigger("house_cocina_duo");

@@ -1,11 +1,13 @@
 #include "characters/content/cooking/PlayerHouseCocinaStateTecnica.h"
 
+#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/vidstar/VidstarAction.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
 STATE(PlayerHouseCocinaStateTecnica, PS_HouseCocinaTecnica)
@@ -16,6 +18,8 @@ void PlayerHouseCocinaStateTecnica::OnEnterState() {
     hasBegun_ = false;
     if (!talks_) return;
     TakeTool();
+    camera_ = tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
+    if (camera_) cocinaData.myCocinaStartAction->Aim(camera_->GetObject());
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
     StartTechnique();
@@ -35,7 +39,7 @@ void PlayerHouseCocinaStateTecnica::OnUpdate() {
     }
     if (!hasBegun_) return;
     if (!manager.isFriend) Commit(VidstarAction::Recording);
-    if (tObject1) webcam_.Show(manager, tObject1->GetCameraWebcamController());
+    webcam_.Show(manager, camera_);
 }
 
 void PlayerHouseCocinaStateTecnica::OnExitState() {

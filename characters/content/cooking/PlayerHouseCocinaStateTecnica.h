@@ -13,5 +13,6 @@ public:
 
 private:
     Webcam webcam_;
+    platform::Ref<CameraWebCamRealtimeRT> camera_;
     bool talks_ = false, hasBegun_ = false;
 };

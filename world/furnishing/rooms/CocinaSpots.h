@@ -7,6 +7,8 @@ class ObjectsLoaderCocina_StartAction : public platform::Component {
 public:
     Node positionActive, positionPasive;
     Character isBeingUsed;
+    void Aim(platform::SceneObject& webcam) const;  // as a video begins
+
     Node baseCameraPosition, microwaveCameraPosition, ovenCameraPosition, grillCameraPosition;
 };
 

@@ -1,0 +1,185 @@
+// Every way to make a kitchen video, in the real house.
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "tests/characters/Studio.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/objects/work/TGenericUtensilio.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum VideoType;
+using Step = VideoMaker::EState;
+using Use = UtensilioDAO::UtensilioUso;
+
+namespace {
+
+struct Kitchen : Studio {
+    explicit Kitchen(int house = 0, std::vector<std::string> more = {})
+        : Studio(ChannelType::Cocina, Settings(house, std::move(more))) {
+        LiveSeconds(2);
+        tools_ = CountTools();
+    }
+    static std::vector<std::string> Settings(int house, std::vector<std::string> more) {
+        more.insert(more.end(), {Join("house=", house), "skilled=1", "recipes=3"});
+        return more;
+    }
+
+    static UtensilioDAO::Rows ToolsFor(Use use) {
+        UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+        std::erase_if(tools, [use](const auto* tool) { return tool->Tipo_uso != std::int64_t(use); });
+        return tools;
+    }
+    // With the tools that have these places among those that there are.
+    std::shared_ptr<VideoMakerCocina> Of(VideoType type, std::size_t prepare = 0, std::size_t cook = 0,
+                                         const VidstarController* star = nullptr) const {
+        const bool isAboutDish = type != RepasandoTecnica;
+        return std::make_shared<VideoMakerCocina>(
+            type, ChannelDAO::getChannel()->Id, (star ? star : engine().vidstar.get())->GetID(),
+            isAboutDish ? CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0) : nullptr,
+            ToolsFor(Use::Preparacion).at(prepare), isAboutDish ? ToolsFor(Use::Coccion).at(cook) : nullptr);
+    }
+
+    void SeeTidiness() {
+        SeePlayerAtRest();
+        CHECK(CountTools() == tools_);
+        CHECK(!engine().objectsLoader->GetCocinaSeat()->isBeingUsed);
+        for (const auto& hand : {player().HookExtern1, player().HookExtern2})
+            CHECK(std::ranges::none_of(hand->GetChildren(), &SceneObject::IsActive));
+    }
+
+private:
+    static int CountTools() {
+        int tools = 0;
+        FindThing<TGenericUtensilio>([&](const TGenericUtensilio&) { return ++tools, false; });
+        return tools;
+    }
+    int tools_ = 0;
+};
+
+constexpr struct {
+    VideoType type;
+    EPlayerStates alone, automatic;
+} ways[] = {{Receta, PS_HouseCocina, PS_HouseCocinaAuto},
+            {RepasandoTecnica, PS_HouseCocinaTecnica, PS_HouseCocinaTecnicaAuto}};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE("kitchen: in every house one cooks with every tool, and it is put away afterwards") {
+    for (int house = 0; house <= 5; ++house) {
+        Kitchen kitchen(house, {"tool=0"});
+        const std::size_t toPrepare = Kitchen::ToolsFor(Use::Preparacion).size();
+        const std::size_t toCook = Kitchen::ToolsFor(Use::Coccion).size();
+        for (std::size_t i = 0; i < std::max(toPrepare, toCook); ++i) {
+            CAPTURE(house);
+            CAPTURE(i);
+            VideoOrder::Begin(kitchen.player(), kitchen.Of(Receta, i % toPrepare, i % toCook));
+            const auto video = kitchen.engine().GetMyVidstarWorkingVideo();
+            kitchen.ThinkOut(*video);
+            REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+            CHECK(kitchen.player().currentStateEnum == PS_HouseCocina);
+            kitchen.LiveSeconds(25);  // the whole show
+            VideoOrder::DropVideo(kitchen.player());
+            kitchen.SeeTidiness();
+        }
+    }
+}
+
+TEST_CASE("kitchen: a dish and a technique go online, made by the player or by themselves") {
+    for (const auto& way : ways)
+        for (const bool automatic : {false, true}) {
+            CAPTURE(NameOf(way.type));
+            CAPTURE(automatic);
+            Kitchen kitchen;
+            const auto video = kitchen.Begin(kitchen.Of(way.type), nullptr, automatic);
+            if (automatic) {
+                CHECK(kitchen.Until([&] { return kitchen.player().currentStateEnum == way.automatic; }));
+                REQUIRE(kitchen.Until([&] { return video->status == Step::Pending; }, 120));
+                video->data->Publish_asap = 1;
+                Ui::HideAllScreens();
+            } else {
+                kitchen.Record(*video, way.alone);
+                kitchen.Edit(*video);
+            }
+            kitchen.SeeOnline(*video);
+            kitchen.SeeTidiness();
+        }
+}
+
+TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player") {
+    Kitchen kitchen(3, {"team=1"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto theirs = kitchen.Of(Receta, 0, 0, teammate.vidstar.Get());
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    CHECK(kitchen.Until([&] { return teammate.currentStateEnum == PS_HouseCocinaAuto; }));
+    const auto own = kitchen.Begin(kitchen.Of(Receta));
+    REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+    CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
+    kitchen.Record(*own, PS_HouseCocina);
+}
+
+TEST_CASE("kitchen: who is starving, and has given the recipe away meanwhile, still finishes the video") {
+    Kitchen kitchen;
+    const auto video = kitchen.Begin(kitchen.Of(Receta));
+    REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+    kitchen.engine().vidstar->SetHunger(0);
+    CocinaLibraryDAO::RemoveReceta(video->data->Extra_id);
+    kitchen.LiveSeconds(20);
+    kitchen.Record(*video, PS_HouseCocina);
+    kitchen.Edit(*video);
+    CHECK(kitchen.Until([&] { return video->status == Step::Published; }));
+}
+
+TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {
+    using Mishap = void (*)(Kitchen&, PlayerStateManager* partner);
+    const struct {
+        const char* name;
+        Mishap happens;
+        bool survives;
+    } mishaps[] = {
+        {"its order is cancelled",
+         [](Kitchen& kitchen, PlayerStateManager*) { kitchen.player().CancelCurrentAction(); }, true},
+        {"it is thrown away",
+         [](Kitchen& kitchen, PlayerStateManager*) { VideoOrder::DropVideo(kitchen.player()); }, false},
+        {"the game is saved and loaded",
+         [](Kitchen& kitchen, PlayerStateManager*) { kitchen.GoOnFrom(kitchen.Save()); }, false},
+        {"the partner leaves",
+         [](Kitchen& kitchen, PlayerStateManager* partner) {
+             if (partner) partner->CancelAllOrders();
+             kitchen.LiveSeconds(2);
+             kitchen.player().CancelCurrentAction();
+         },
+         true},
+    };
+    for (const auto& mishap : mishaps)
+        for (const VideoType type : {Receta, RepasandoTecnica, CocinandoCon})
+            for (const float after : {0.f, 7.f, 16.f}) {
+                CAPTURE(std::string(mishap.name));
+                CAPTURE(NameOf(type));
+                CAPTURE(after);
+                Kitchen kitchen;
+                PlayerStateManager* const partner = type == CocinandoCon ? &kitchen.Guest() : nullptr;
+                const auto video = kitchen.Begin(kitchen.Of(type), partner);
+                REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+                kitchen.LiveSeconds(after);
+                mishap.happens(kitchen, partner);
+                kitchen.SeeTidiness();
+                REQUIRE(bool(kitchen.engine().GetMyVidstarWorkingVideo()) == mishap.survives);
+                if (!mishap.survives) continue;
+                kitchen.player().EnqueueAction({EOrderActions::OA_CreateVideo, kitchen.player()});
+                REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+                kitchen.Record(*video, kitchen.player().currentStateEnum);
+                kitchen.Edit(*video);
+                kitchen.SeeOnline(*video);
+            }
+}
+
+TEST_SUITE_END();

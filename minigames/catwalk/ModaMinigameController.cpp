@@ -162,6 +162,7 @@ void ModaMinigameController::Init() {
 
 // There is nobody to dress, or nothing to show: the player gets the money back, and goes home.
 void ModaMinigameController::CallOff() {
+    currentState = RoundResult;  // in which nothing happens by itself
     Ui::HideLoading();
     MarkAttended(*evento);
     if (const auto show = *m_catwalkData; show && evento->Id_company <= 0)

@@ -3,16 +3,15 @@
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/catwalk/ModaPlayerView.h"
+#include "platform/core/Log.h"
 #include "platform/ui/widgets/Button.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -22,6 +21,7 @@
 #include "ui/fashion/catwalk/UIModaMiniGameWearing.h"
 #include "ui/fashion/catwalk/UIModaMiniGameWearingItem.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 using enum EModaMinigameState;
 
@@ -186,4 +186,26 @@ TEST_CASE("how a brand's affinity fills its bar") {
         CHECK(Bar::GetAffinityLevelValues(affinity).first == level);
         CHECK(Bar::GetAffinityLevelValues(affinity).second == doctest::Approx(part));
     }
+}
+
+TEST_CASE("a fashion show that can't be held is paid back, and the player gets home") {
+    LivingHouse life(ChannelType::Moda, 5, {"house=1", "catwalk=0"});
+    DAO::Moda_catwalk_data& row = *DAO::DAOExcel::Moda_catwalk_data->FillData().back();
+    const float money = life.engine().money;
+    SUBCASE("its kind isn't there any more") {
+        row.Show_id = 999;
+        REQUIRE(LiveUntilScene(life, "Moda_Camerino"));
+    }
+    SUBCASE("there is nobody to dress") {
+        REQUIRE(LiveUntilScene(life, "Moda_Camerino"));
+        for (DAO::Vidstar* star : DAO::DAOExcel::Vidstar->fill()) star->Is_professional = 2;
+        ModaMinigameController::instance->continueButton_click();
+    }
+    UIMenuConfirmation& alert = *UIController::instance->globalAlertPopup;
+    REQUIRE(life.LiveUntil([&] { return alert.isVisible(); }, 20));
+    life.LiveSeconds(2);
+    alert.OnButtonAccept();
+    REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
+    CHECK(life.engine().money >= money);
+    platform::ForgetErrors();
 }

@@ -78,6 +78,11 @@ void UIModaCreateCatwalk::InitializeData() {
         !m_predefinedData && (ModaCatwalkDAO::CanCreateShow(2) || ModaCatwalkDAO::CanCreateShow(3));
     Show(nextShow, hasChoice);
     Show(lastShow, hasChoice);
+    ShowChoices();
+    Focus::Set(m_predefinedData ? static_cast<Control*>(nextButton.Get()) : dateDropdown.Get());
+}
+
+void UIModaCreateCatwalk::ShowChoices() {
     UpdateLeftPanel();
     InitializeDateDropdown();
     UpdateAvailableBrands();
@@ -85,7 +90,6 @@ void UIModaCreateCatwalk::InitializeData() {
     InitializeRecordVideo();
     UpdateDifficulty();
     CheckNextStep();
-    Focus::Set(m_predefinedData ? static_cast<Control*>(nextButton.Get()) : dateDropdown.Get());
 }
 
 // ---- Which show.
@@ -95,13 +99,7 @@ void UIModaCreateCatwalk::ChangeShow(int by) {
     m_showIndex = (m_showIndex + m_showKeys.size() + std::size_t(by)) % m_showKeys.size();
     m_catwalkDay = 0;
     m_difficulty = {};
-    UpdateLeftPanel();
-    InitializeDateDropdown();
-    UpdateAvailableBrands();
-    InitializeModels();
-    InitializeRecordVideo();
-    UpdateDifficulty();
-    CheckNextStep();
+    ShowChoices();
     Focus::Set(dateDropdown.Get());
 }
 

@@ -40,6 +40,7 @@ public:
 
 private:
     void InitializeData();
+    void ShowChoices();  // of the show that is picked
     void OnClickR() { ChangeShow(1); }
     void OnClickL() { ChangeShow(-1); }
     void ChangeShow(int by);

@@ -16,6 +16,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
+#include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -28,6 +29,7 @@
 #include "ui/cooking/RecipeCover.h"
 #include "ui/cooking/UIIngredientRow.h"
 #include "ui/cooking/UIRecipeBoard.h"
+#include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/LightStars.h"
 
@@ -67,7 +69,7 @@ void UICrearReceta::FillData() {
     nameInputField->text = "";
     board->Open();
     ActiveGastronomyBoxes();
-    GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
+    GastronomyStep();
     ListenToKey(InputEventManager::OnAlt1, [this] { OnAlt1(); });
 }
 
@@ -81,7 +83,7 @@ void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
 void UICrearReceta::OnButtonClose() {
     if (Tutorial::IsRunning() || FindGiven<FinishedRecipe>()) return;
     if (resultadoBox->IsActiveSelf()) return IngredientsStep();
-    if (ingredientBox->IsActiveSelf()) return GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
+    if (ingredientBox->IsActiveSelf()) return GastronomyStep();
     Out({});
 }
 
@@ -91,6 +93,12 @@ void UICrearReceta::OnAlt1() {
 }
 
 // ---- The cuisine.
+
+void UICrearReceta::GastronomyStep() {
+    GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
+    if (GamepadGUIController::instance)
+        GamepadGUIController::instance->SetFirstItem(gastronomyToggles.front().Get());
+}
 
 void UICrearReceta::ActiveGastronomyBoxes() {
     const Engine& engine = *Engine::Get();
@@ -145,7 +153,7 @@ DAO::Cocina_receta& UICrearReceta::GenerarReceta() {
     estrellasConseguidas = int(receta.Valoracion);
     if (const auto special = Library::GetSpecialRecetaImage(receta)) {
         receta.Special_image_id = special->Id;
-        receta.Valoracion = float(special->Valoracion);
+        receta.Valoracion = std::max(receta.Valoracion, float(special->Valoracion));
     }
     return receta;
 }
@@ -176,6 +184,7 @@ void UICrearReceta::FillResultData() {
 
 void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
     constexpr int longest = 42;
+    if (const auto special = Library::GetSpecialRecetaImage(receta)) receta.Special_image_id = special->Id;
     nuevaReceta = &receta;
     GoTo(resultadoBox, "cook_recipe_finished");
     ShowRecipe(int(receta.Valoracion), IngredientsOf(receta));
@@ -203,11 +212,14 @@ void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
 Routine UICrearReceta::AnimStars(int ratingStar) {
     verdict->text = " ";
     const auto special = Library::GetSpecialRecetaImage(*nuevaReceta);
-    const std::string words = special ? LocaleManager::getLiteral("cook_recipe_special", "dish",
-                                                                  LocaleManager::getLiteral(special->Nombre))
-                                      : LocaleManager::getLiteral(Join("cook_recipe_verdict_", ratingStar));
     co_await LightStars(rateReceta, ratingStar);
-    verdict->text = words;
+    verdict->text = LocaleManager::getLiteral(Join("cook_recipe_verdict_", ratingStar));
+    if (!special) co_return;
+    heading->text =
+        LocaleManager::getLiteral("cook_recipe_special", "dish", LocaleManager::getLiteral(special->Nombre));
+    heading->scale = 1.1f;
+    heading->ScaleTo(1);
+    SoundManager::playSound("fanfare");
 }
 
 void UICrearReceta::CheckSaveButton() {

@@ -45,6 +45,7 @@ private:
     using Ingredients = std::vector<const DAO::Cocina_ingrediente_data*>;
 
     void GoTo(const Node& step, std::string_view headingKey);
+    void GastronomyStep();
     void ActiveGastronomyBoxes();
     void GastronomiaSelection(int selection);
     void IngredientsStep();

@@ -47,7 +47,7 @@ void UIDespensa::OnButtonClose() {
 // ---- The bin.
 
 void UIDespensa::onclickdelete() {
-    if (!InputEventManager::IsGamePadControlled || !Focus::Get()) return;
+    if (!Focus::IsRingShown()) return;  // with the mouse, one drops it there
     const auto* shelf = dynamic_cast<const UIStoreOfFoodItem*>(Focus::Get());
     if (shelf && shelf->GetSlot().amount > 0) DeleteSlotFromUIDespensa(*shelf);
 }

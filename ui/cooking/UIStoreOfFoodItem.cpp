@@ -32,7 +32,7 @@ void UIStoreOfFoodItem::Init(const IngredienteDAO::Slot& slot) {
     if (!slot.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot.owned->Id_ingrediente);
     const std::int64_t id = ingredient->Id;
-    GetObject().name = nameText->text = tooltip = IngredienteDAO::GetIngredientName(id);
+    GetObject().name = nameText->text = IngredienteDAO::GetIngredientName(id);
     nameText->tone = IngredienteDAO::getIngredientQualityColor(id);
     ingredientImage->picture = loose->picture = IngredienteDAO::getIngredientIcon(id);
     weight->count = int(ingredient->Peso);
@@ -61,6 +61,6 @@ void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {
     Panel::Coat coat = Panel::CoatOf(Surface::Row);
     coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
     if (!slot_.owned)
-        coat = {.fill = Style::white.Alpha(.35f), .below = Style::white.Alpha(.35f), .corners = 16};
+        coat = {.fill = Style::white.Alpha(.24f), .below = Style::white.Alpha(.24f), .corners = 16};
     Panel::Paint(painter, box, coat);
 }

@@ -19,13 +19,27 @@ def kitchen_worktop(p):
 
 @pieces('knife', 0, 3)
 def knife(p, n):
-    """Trusty Knife, Sharp Opinion … The handle is at the origin."""
+    """Trusty Knife, Second Opinion (it has teeth), Sharp Opinion, Last Word. The handle is at the origin."""
     handle = (DARK_WOOD, gloss(CORAL), gloss(TEAL), GOLD)[n]
-    p.rod(handle, (0, -.055, 0), (0, .055, 0), .012, .011, around=8, caps='ab')
-    high = .15 + .025 * n
-    p.plate(CHROME, [(-.010, .055), (.022, .055), (.022 + .006 * n, .055 + high * .6), (-.010, .055 + high)], .004, (0, 0, 0), smooth=False)
-    for y in (-.025, .025):
-        p.ball(CHROME, .005, (0, y, .010), 1, 6, 4)
+    p.rod(handle, (0, -.055, 0), (0, .055, 0), .012, .011, around=12, caps='ab')
+    p.ball(handle, .0135, (0, -.056, 0), 1, 12, 7)
+    p.rod(CHROME, (0, .048, 0), (0, .060, 0), .0135, around=12, caps='ab')
+    blade = (curve([(-.010, .055), (.020, .055), (.024, .11), (.016, .165), (-.008, .195)], 3),
+             [(-.010, .055)] + [(.018 + .004 * (i % 2), .055 + .0118 * i) for i in range(13)] + [(.004, .222), (-.010, .222)],
+             curve([(-.012, .055), (.038, .055), (.040, .12), (.026, .185), (-.010, .245)], 3),
+             [(-.012, .062), (.062, .062), (.066, .20), (.058, .212), (-.012, .212)])[n]
+    p.plate(CHROME, blade, .004, (0, 0, 0), smooth=False)
+    edge = {0: [(.017, .062), (.020, .11), (.012, .160)], 2: [(.034, .062), (.036, .12), (.022, .182)], 3: [(.058, .068), (.061, .196)]}.get(n)
+    for side in (1, -1):
+        if edge:       # ground to a shine
+            p.strokes(gloss('f4f4fa', .1), [np.array(edge) * (side, 1)], (0, 0, side * .0022), .005, turn=(0, 0 if side > 0 else 180, 0))
+        if n == 2:
+            for y in (.085, .115, .145):
+                p.sheet(gloss('8f8da3', .3), disc(.005, 0, 0, 12), (.012, y, side * .0022), (0, 0 if side > 0 else 180, 0))
+        if n == 3:
+            p.sheet(INK, disc(.009, 0, 0, 14), (.046, .190, side * .0022), (0, 0 if side > 0 else 180, 0))
+    for y in (-.030, 0, .030):
+        p.ball(CHROME, .004, (0, y, .0105), 1, 8, 5)
 
 
 @piece
@@ -56,29 +70,53 @@ def microwave(p, n):
     p.sheet(light('ffcf7a', .45), rectangle(.23, .13), (-.055, .140, .1655))
     p.sheet(light('9fe0c5', .8), rectangle(.075, .028), (.150, .205, .1605))
     for i in range(2 + n):
-        p.rod(gloss((SUN, CORAL, TEAL, VIOLET)[i]), (.150, .158 - .042 * i, .155), (.150, .158 - .042 * i, .176), .015, around=10)
+        p.rod(gloss((SUN, PINK, TEAL, VIOLET)[i]), (.150, .158 - .036 * i, .155), (.150, .158 - .036 * i, .176), .013, around=10)
+    if n == 2:      # louder
+        p.rod(gloss(TEAL, .3), (-.235, .155, 0), (-.300, .185, 0), .020, .062, around=18, caps='')
+        p.rod(INK, (-.298, .184, 0), (-.240, .158, 0), .060, .018, around=18, caps='')
     for x in (-.17, .17):
         p.box(INK, (.05, .012, .24), (x, .005, 0), .003)
 
 
 @pieces('cookingpot', 1, 3)
 def pot(p, n):
-    metal = (gloss(TEAL, .35), gloss(CORAL, .25), CHROME)[n - 1]
+    """One with a lid, one with ears, and one of destiny."""
+    metal = (gloss(TEAL, .35), gloss(CORAL, .25), gloss('4c4670', .2))[n - 1]
     r = .095 + .010 * n
-    p.lathe(metal, [(r - .006, 0), (r, .008), (r, .13), (r, .13), (r - .008, .13), (r - .008, .095), (0, .094)], (0, 0, 0), around=18)
+    belly = 1.10 if n == 3 else 1
+    p.lathe(metal, [(r - .012, 0), (r * belly, .035), (r * belly, .075), (r, .13), (r, .13), (r - .008, .13), (r - .008, .095), (0, .094)], (0, 0, 0), around=24)
+    p.ring(GOLD if n == 3 else metal.dark(.85), r, .005, (0, .130, 0), around=24, sides=6)
     p.lathe(gloss('f0a04a', .4), [(r - .009, .098), (0, .100)], (0, 0, 0), around=16)
     for side in (-1, 1):
-        p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=10, sides=5)
+        if n == 2:     # ears
+            p.lathe(metal, [(0, -.007), (.034, -.007), (.036, 0), (.034, .007), (0, .007)], (side * (r + .022), .118, 0), (90, 0, 0), 20)
+            p.lathe(gloss('f9c7b8', .4), [(.021, .0075), (0, .009)], (side * (r + .022), .118, 0), (90, 0, 0), 18)
+        else:
+            p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=14, sides=6)
+    if n == 1:         # its lid is a little late
+        p.lathe(metal, [(r * .96, 0), (r, .004), (r * .90, .012), (r * .5, .024), (0, .028)], (.012, .146, -.052), (10, 0, 4), 24)
+        p.ball(gloss(SUN, .3), .016, (.010, .186, -.046), .9, 12, 8)
+    if n == 3:
+        for i in range(5):
+            a = np.radians(-50 + 25 * i)
+            p.ball(GOLD, .008, (r * 1.10 * np.sin(a), .055, r * 1.10 * np.cos(a)), 1, 8, 5, deep=.6)
 
 
 @pieces('pan', 1, 3)
 def pan(p, n):
-    """Loud Pan. The handle is at the origin, the pan in front of it."""
-    metal = (gloss('56527e', .3), gloss(TEAL, .25), GOLD)[n - 1]
-    r, z = .105 + .010 * n, .20 + .010 * n
-    p.rod(DARK_WOOD if n < 3 else gloss(VIOLET), (0, 0, -.06), (0, -.004, z - r), .013, .010, around=8, caps='ab')
-    p.lathe(metal, [(r * .8, -.030), (r, .008), (r, .008), (r - .006, .008), (r * .78, -.024), (0, -.024)], (0, 0, z), around=18)
-    p.lathe(metal.dark(.8), [(0, -.031), (r * .8, -.030)], (0, 0, z), around=18)
+    """Small Flat Friend, Loud Pan with its waves, and the one that never sticks. The handle is at the origin, the pan in front of it."""
+    metal, inside = ((gloss('56527e', .3), gloss('3b3858', .35)), (gloss(CORAL, .25), gloss('fbeed4', .4)), (GOLD, gloss('d98f2a', .2)))[n - 1]
+    r, z, deep = .105 + .010 * n, .20 + .010 * n, (.030, .050, .038)[n - 1]
+    p.rod((DARK_WOOD, INK, gloss(VIOLET))[n - 1], (0, 0, -.06), (0, -.004, z - r), .013, .010, around=10, caps='ab')
+    p.lathe(metal, [(0, .008 - deep - .001), (r * .8, .008 - deep), (r, .008), (r, .008), (r - .006, .009)], (0, 0, z), around=28)
+    p.lathe(inside, [(r - .006, .009), (r * .78, .014 - deep), (0, .014 - deep)], (0, 0, z), around=28)
+    rings = ((.42,), (.30, .48, .66), (.60,))[n - 1]
+    for part in rings:
+        p.ring(metal, r * part, .0016, (0, .0145 - deep, z), around=24, sides=4)
+    if n == 2:      # and a second grip
+        p.ring(INK, .020, .006, (0, .002, z + r + .012), around=14, sides=6)
+    if n == 3:
+        p.sheet(metal, np.array([(np.sin(i * np.pi / 5) * (.036 if i % 2 else .016), np.cos(i * np.pi / 5) * (.036 if i % 2 else .016)) for i in range(10)]), (0, .0152 - deep, z), (-90, 0, 0))
 
 
 @piece
@@ -156,6 +194,9 @@ def desk(p, n):
         tone = (TEAL, CORAL, SUN, VIOLET, SKY)[i]
         p.lathe(gloss(tone, .4), [(.034, 0), (.034, high), (.034, high), (0, high)], (x, 0, -.17), around=12)
         p.lathe(PALE, [(.037, high), (.037, high + .016), (.037, high + .016), (0, high + .018)], (x, 0, -.17), around=12)
+    if n == 2:      # a rolling pin that doesn't roll away
+        p.rod(PALE, (-.02, .046, -.055), (.10, .046, -.075), .020, around=12, caps='ab')
+        p.rod(gloss(CORAL), (-.050, .046, -.050), (.130, .046, -.080), .008, around=8, caps='ab')
     if n >= 3:      # a rail with spoons; at the side, so that a camera sees the board
         for z in (-.16, .16):
             p.rod(CHROME, (-.30, 0, z), (-.30, .30, z), .007, around=6)

@@ -81,7 +81,8 @@ Routine ShopPhotographer::PhotographKitchen() {
         co_await PhotographModel(Lower(Join("house/cuisine_", cuisine.name)),
                                  Join("GUI2.0/Cocina/Gastronomias/", cuisine.name), foodSize, onATable);
     for (const DAO::Cocina_utensilio_data* tool : DAO::DAOExcel::Cocina_utensilio_data->FillData())
-        co_await PhotographModel("house/" + Lower(tool->Name), "Store/Cocina/" + tool->Image, foodSize);
+        co_await PhotographModel("house/" + Lower(tool->Name), "Store/Cocina/" + tool->Image, foodSize,
+                                 tool->Name.starts_with("Pan") ? onATable : vec3(0));
 }
 
 Routine ShopPhotographer::PhotographModel(std::string model, std::string picture, ivec2 size, vec3 from) {

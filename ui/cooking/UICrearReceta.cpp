@@ -237,12 +237,13 @@ void UICrearReceta::StartThinking() {
     const Engine& engine = *Engine::Get();
     const Character player = Game::instance->GetPlayerFromId(engine.vidstar->GetID());
     if (!player) return;
+    if (!player->EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player}))
+        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_recipe_busy"));
     const DAO::Cocina_receta& receta = *nuevaReceta;
     engine.vidstar->SetCreateRecipeInfo({std::string(Trim(nameInputField->text.Get())), receta.User_created,
                                          receta.Valoracion, receta.Id_gastronomia, receta.Id_ingrediente1,
                                          receta.Id_ingrediente2, receta.Id_ingrediente3,
                                          receta.Id_ingrediente4});
-    player->EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player});
     Ui::HideAllScreens();
     if (receta.Valoracion >= best) Logros::Unlock(LogroID::ACH_RECIPE);
     Tutorial::CompleteObjective(EObjective::RecetaGuardaNueva);

@@ -68,7 +68,5 @@ void UIDespensa::DeleteSlotFromUIDespensa(const UIStoreOfFoodItem& shelf) {
 }
 
 void UIDespensa::onClickGoToShop() {
-    if (Tutorial::IsRunning()) return;
-    Ui::HideAllScreens();
-    HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
+    if (!Tutorial::IsRunning()) HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
 }

@@ -3,11 +3,9 @@
 #include "data/tables/Cocina_receta.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
-#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Tutorial.h"
-#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -19,7 +17,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, filters, sinRecetasText)
+COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, filters, sinRecetasText,
+               NecesarioCurso)
 
 static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;  // the tab for all
 
@@ -55,8 +54,8 @@ void UIRecetario::FilterCategory(int tab) {
     const auto course = Cuisines::CourseFor(beforeFirst + tab);
     const Engine& engine = *Engine::Get();
     const bool isTaught = !course || engine.courses->HasCourse(int(*course), engine.vidstar->GetID());
-    Show(sinRecetasText, !first || !isTaught);
-    sinRecetasText->text = LocaleManager::getLiteral(isTaught ? "cook_book_empty" : "_course_not_avaible");
+    Show(NecesarioCurso, !isTaught);
+    Show(sinRecetasText, isTaught && !first);
     if (first && GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(first);
 }
 

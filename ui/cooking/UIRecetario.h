@@ -6,7 +6,6 @@
 #include "world/SceneRefs.h"
 
 namespace platform {
-class Label;
 class ScrollView;
 class Tabs;
 }  // namespace platform
@@ -21,7 +20,7 @@ public:
     std::string recetaItem;  // the template of a card
     platform::Ref<platform::ScrollView> recetaSelectedSetParent;
     platform::Ref<platform::Tabs> filters;  // all, then the cuisines
-    platform::Ref<platform::Label> sinRecetasText;
+    platform::Ref<platform::SceneObject> sinRecetasText, NecesarioCurso;
 
 private:
     void InstantiateAll();

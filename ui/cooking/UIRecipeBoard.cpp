@@ -20,8 +20,8 @@
 
 using namespace platform;
 
-COMPONENT(UIRecipeBoard, ingredientSetParent, ingredientSelectedList, pesos, lineas, gastronomyIconimage,
-          readyButton)
+COMPONENT(UIRecipeBoard, ingredientSetParent, ingredientSelectedList, pesos, lineas, gastronomyColorImage,
+          gastronomyIconimage, readyButton)
 
 static int TalentForIngredients() {
     using enum TalentTree::TalentType;
@@ -56,6 +56,7 @@ void UIRecipeBoard::Open() {
 }
 void UIRecipeBoard::SetGastronomia(std::int64_t gastronomia) {
     gastronomia_select = gastronomia;
+    gastronomyColorImage->fill = Mix(Style::white, CocinaLibraryDAO::GetColorGastronomia(gastronomia), .3f);
     gastronomyIconimage->picture = CocinaLibraryDAO::GetGastronomiaPicture(gastronomia);
     Refresh();
 }

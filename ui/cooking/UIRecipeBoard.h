@@ -10,6 +10,7 @@ namespace platform {
 class Button;
 class Draggable;
 class Image;
+class Panel;
 }  // namespace platform
 class UIBonds;
 class UIPantryShelves;
@@ -30,6 +31,7 @@ public:
     std::vector<platform::Ref<UISelectedIngredientItem>> ingredientSelectedList;
     platform::Ref<UIWeight> pesos;
     platform::Ref<UIBonds> lineas;
+    platform::Ref<platform::Panel> gastronomyColorImage;
     platform::Ref<platform::Image> gastronomyIconimage;
     platform::Ref<platform::Button> readyButton;  // keys and gamepad go there when no place is free
 

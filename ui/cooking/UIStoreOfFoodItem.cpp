@@ -51,6 +51,7 @@ void UIStoreOfFoodItem::ShowAmount(int amount) {
 void UIStoreOfFoodItem::setActive(bool mayPress, bool mayDrag) {
     interactable = mayPress;
     dragHandler->mayBePicked = mayDrag;
+    alpha = mayDrag || !slot_.owned ? 1 : .6f;
 }
 
 void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {

@@ -10,6 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 
@@ -42,7 +43,8 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
         options.push_back(Option("create_video_cocina", createVideo));
-    if (!tutorial || !asksForVideo) options.push_back(Option("cook_create_recipe_title", createRecipe));
+    if ((!tutorial || !asksForVideo) && !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto))
+        options.push_back(Option("cook_create_recipe_title", createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
@@ -64,6 +66,10 @@ void TReceiptShelf::OnActionClicked(int action) {
     if (action == createRecipe && CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
         if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
             Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+    } else if (VidstarController& cook = *Engine::Get()->vidstar;
+               action == createRecipe && cook.hasRecetaReady) {  // the last one comes first
+        cook.hasRecetaReady = false;
+        Ui::ShowScreen(FinishedRecipe{&cook});
     } else if (action == createRecipe) {
         Ui::ShowScreen(EPopup::CrearReceta);
         Tutorial::CompleteObjective(EObjective::AbreCrearReceta);

@@ -130,15 +130,19 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
     fidget(0);
 }
 
+// A cheer would pull the body out of bed or off a chair, and nothing would bring it back.
+static void Cheer(PlayerStateManager& character, std::string_view movement) {
+    const Animator* root = character.root_animator_player();
+    if (root && root->GetState().IsTagged("idle")) character.AnimatorSetTrigger(movement);
+}
 void PlayerStateManager::TriggerCelebrateLevel() {
-    const Animator* root = root_animator_player();
-    if (root && root->GetState().IsTagged("idle")) AnimatorSetTrigger("hurra");
+    Cheer(*this, "hurra");
 }
 void PlayerStateManager::TriggerCelebrateDone() {
-    AnimatorSetTrigger("targetdone");
+    Cheer(*this, "targetdone");
 }
 void PlayerStateManager::TriggerLevel() {
-    AnimatorSetTrigger("levelup");
+    Cheer(*this, "levelup");
 }
 
 // ---------------------------------------------------------------- what one clicks and sees

@@ -1,7 +1,9 @@
 // Eating and sleeping.
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Exam.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
@@ -34,10 +36,19 @@ Routine Work() {
     co_await RealSeconds(1);
 }
 
+bool NeedsStudy() {
+    const float today = Engine::Get()->current_day;
+    return Self::IsFree() && ExamDAO::nextExam && ExamDAO::CanStudy(today) &&
+           ExamDAO::GetMark(*ExamDAO::nextExam, true) < 7;
+}
+Routine Study() {
+    co_await Touch::Choose("FrontDoor", {"Study"});
+}
+
 }  // namespace
 
 Habits Jobs() {
-    return {{"work", NeedsWork, Work, 60}};
+    return {{"study", NeedsStudy, Study, 90}, {"work", NeedsWork, Work, 60}};
 }
 
 Habits BodyCare() {
@@ -45,7 +56,4 @@ Habits BodyCare() {
             {"sleep", [] { return Self::IsFree() && Self::Star().energy() < 35; }, Sleep, 3},
             {"eat", [] { return Self::IsFree() && Self::Star().hunger() < 45; }, Eat, 3},
             {"unpack", [] { return Self::IsFree() && Touch::CanClick("DeliveryBox"); }, Unpack, 3}};
-}
-Habits Outings() {
-    return {};
 }

@@ -5,6 +5,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
@@ -37,7 +38,8 @@ bool HasInvitation() {
     if (!Self::IsFree()) return false;
     const float money = Engine::Get()->money;
     return std::ranges::any_of(EventDAO::GetAllIncomingEvents(), [=](const DAO::Event* event) {
-        return !event->Payed && !event->Canceled && float(event->Cost) <= money;
+        return !event->Payed && !event->Canceled &&
+               float(event->Cost) <= money * (Self::IsSaving() ? .1f : .5f);
     });
 }
 Routine GetTicket() {
@@ -72,8 +74,12 @@ Routine TakeSelfie() {
     }
 }
 
+using Phone = TechnologyDAO::EMobiles;
+bool CanBuy(EObjetivo goal, Phone phone) {
+    return IsAsked({goal}) && float(Plot().GetPriceOfPhone(int(phone))) <= Engine::Get()->money;
+}
 Routine BuyPhone() {
-    return Buy("Gizmo Goose", Engine::Get()->money, "Phones");
+    return Buy("Gizmo Goose", Engine::Get()->money, "Mobile");
 }
 
 }  // namespace
@@ -89,7 +95,12 @@ Habits StoryGoals() {
              return Self::IsFree() && Plot().CanAccessChangeHouse(house) && Plot().HaveMoneyToMoveFrom(house);
          },
          MoveHouse, 60},
-        {"buy a phone", [] { return IsAsked({Casa2_ComprarMovil, Casa4_ComprarMovil}); }, BuyPhone, 60},
+        {"buy a phone",
+         [] {
+             return CanBuy(Casa2_ComprarMovil, Phone::Blackberry) ||
+                    CanBuy(Casa4_ComprarMovil, Phone::Iphone);
+         },
+         BuyPhone, 60},
         {"write a post", [] { return IsAsked({Casa2_PublicacionesMobil}); }, WritePost, 30},
         {"take a selfie", [] { return IsAsked({Casa4_PublicacionesMobil}); }, TakeSelfie, 30},
     };

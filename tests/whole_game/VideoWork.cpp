@@ -5,6 +5,8 @@
 #include "data/tables/Action_card.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -85,20 +87,34 @@ Routine GoToComputer() {
                                         "New music video", "New kitchen video", "New fashion video"});
 }
 
+bool Shows(const Ref<SceneObject>& mark) {
+    return mark && mark->IsActive();
+}
+
+// What somebody asked for, or else the hottest of the best.
 Routine TakeFromShelf() {
-    const std::vector<UICollectionItemBox*> boxes = Touch::Usable<UICollectionItemBox>();
     UICollectionItemBox* best = nullptr;
-    for (UICollectionItemBox* box : boxes)
-        if (box->botonCrear && Touch::CanClick(box->botonCrear->GetObject()) && !best) best = box;
+    const auto worth = [](const UICollectionItemBox& box) {
+        const std::string heat = box.trend ? box.trend->ShownText() : "";
+        return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
+               (box.stars ? 15 * box.stars->count : 0);
+    };
+    for (UICollectionItemBox* box : Touch::Usable<UICollectionItemBox>())
+        if (box->botonCrear && Touch::CanClick(box->botonCrear->GetObject()) &&
+            (!best || worth(*box) > worth(*best)))
+            best = box;
     if (best) co_await Touch::Click(best->botonCrear->GetObject());
 }
 
 Routine ChooseKind() {
+    UIVideoTypeBox* best = nullptr;
+    const auto worth = [](const UIVideoTypeBox& box) {
+        return Shows(box.encargoSign) * 10 + Shows(box.veryGood) * 2 - Shows(box.bad) * 2;
+    };
     for (UIVideoTypeBox* box : Touch::Usable<UIVideoTypeBox>())
-        if (box->veryGood && box->veryGood->IsActive() && !box->lock->IsActive()) {
-            co_await Touch::Click(box->GetObject());
-            break;
-        }
+        if (!Shows(box->lock) && (!best || worth(*box) > worth(*best))) best = box;
+    if (best) co_await Touch::Click(best->GetObject());
+    co_await RealSeconds(.2);
     co_await Touch::Click("Begin");
     co_await RealSeconds(1);
 }

@@ -26,7 +26,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {Reparar2, {"TComputer"}, {"Repair", "_info"}},
         {MejorarPC, {"TComputer"}, {"update_pc"}},
         {DecoracionSelecionar, {"TComputer"}, {"_shop_name_Decoration", "OA_Shop"}},
-        {RopaSelecionar, {"TComputer"}, {"OA_Shop"}},
+        {RopaSelecionar, {"TComputer"}, {"company_nice_cardigan", "_shop_name_Clothing", "OA_Shop"}},
         {Trabajar, {"TDoor"}, {"OA_Job"}},
         {AbreHouse, {"TDoor"}, {"_info_house_title"}},
 

@@ -1,0 +1,34 @@
+// What one does in the places outside. Most evenings end by themselves; on a red carpet one has to pose
+// first.
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/play/ThingFinder.h"
+#include "services/startup/Loader.h"
+#include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
+
+using namespace platform;
+
+namespace {
+
+bool IsOut() {
+    const PlayerStateManager* me = HudRules::Player();
+    return me && !Loader::IsInHouse() && !HudRules::IsSomethingOpen() && me->actionQueue.empty();
+}
+bool IsThere(std::string_view thing) {
+    return IsOut() && ThingFinder::Find(thing);
+}
+
+Routine Pose() {
+    co_await Touch::Choose("PoseSpot", {"Pose for photos"});
+}
+Routine GoIn() {
+    co_await Touch::Choose("Doors", {"Enter the cinema", "Go home"});
+}
+
+}  // namespace
+
+Habits Outings() {
+    return {{"pose", [] { return IsThere("PoseSpot"); }, Pose, 25},
+            {"go in", [] { return IsThere("Doors"); }, GoIn, 15}};
+}

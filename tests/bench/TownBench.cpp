@@ -53,6 +53,7 @@ TEST_CASE("no place takes more than twice the time of the first house, to draw o
                   {"event=12", "convenciones2"},
                   {"event=1", "discoteca"},
                   {"event=2", "Photocall"},
+                  {"studio=1", "Moda_EstudioFotografia"},
                   {"engaged=1", "Cinematica Boda"}};
     for (const auto& place : places) {
         LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", place.event});

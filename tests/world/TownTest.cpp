@@ -63,11 +63,9 @@ TEST_CASE(
     "a party or a fair has its guests, the friends among them, and sends the player home when it is over") {
     const struct {
         const char *event, *scene;
-    } places[] = {{"event=1", "discoteca"},
-                  {"event=6", "barco"},
-                  {"event=10", "convenciones1"},
-                  {"event=12", "convenciones2"},
-                  {"event=13", "convenciones3"}};
+    } places[] = {{"event=1", "discoteca"},      {"event=6", "barco"},
+                  {"event=10", "convenciones1"}, {"event=12", "convenciones2"},
+                  {"event=13", "convenciones3"}, {"studio=1", "Moda_EstudioFotografia"}};
     for (const auto& place : places) {
         CAPTURE(place.scene);
         LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", place.event});

@@ -3,6 +3,7 @@
 //     invited=10      an event by its row of Event_data, in a few hours; to be paid for
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
+//     studio=1        a visit to the photo studio now, by its row of Moda_event_data
 //     asked_out=1     a friend comes to the door with an idea for the evening
 //     launch_offer=1  a company asks the player to the launch of a game; 2 the network does
 //     no_waiting=1    whatever is booked takes place at once
@@ -104,6 +105,9 @@ const Setting invited("invited", [](Engine& engine, double row) {
 const Setting event("event", [](Engine& engine, double row) { GoNow(engine, Offer(engine, row, 0)); });
 const Setting launch("launch", [](Engine& engine, double what) {
     GoNow(engine, *EventDAO::CreatePresentation(SomethingToLaunch(int(what)), 0, int(what), 0));
+});
+const Setting studio("studio", [](Engine& engine, double occasion) {
+    GoNow(engine, *EventDAO::CreateModaStudio(EventDAO::EType::ModaStudio, 0, 0, std::int64_t(occasion)));
 });
 const Setting asked("asked_out", [](Engine&, double) {
     PreparedGame::OnceTheHouseIsReady([](Game&) {

@@ -6,19 +6,16 @@
 #include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
-#include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/engine/Game.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/video/makers/VideoMaker.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "world/objects/ways/PlayerSpawn.h"
 #include "world/places/Actes.h"
 
@@ -37,27 +34,6 @@ const DAO::Gaming_game* PresentOfTheLaunch() {
     const DAO::Gaming_game* game = GamingGameLibraryDAO::GenerateGameFor(*console);
     if (game) LogInfo("Game presentation to give if is console = ", game->Name);
     return game;
-}
-
-PlaceEvent::Spawn TakeOne(std::vector<PlaceEvent::Spawn>& spawns) {
-    const PlaceEvent::Spawn taken = spawns[Random::Shared().Index(spawns.size())];
-    std::erase(spawns, taken);
-    return taken;
-}
-
-void GiveUpFilming(Engine& engine) {
-    const std::int64_t me = engine.vidstar->GetID();
-    const bool films = std::ranges::any_of(engine.videoMaker, [me](const Engine::Video& video) {
-        return video->data->Id_vidstar == me &&
-               (video->status == VideoMaker::EState::Recording ||
-                video->status == VideoMaker::EState::Pending) &&
-               (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
-    });
-    if (!films) return;
-    engine.CancelCurrentWorkingVideo(me);
-    int index = -1;
-    if (const Character body = PlayersBody())
-        if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
 }
 
 }  // namespace
@@ -89,7 +65,7 @@ Routine Photocall::cSetup() {
 
 void Photocall::OnPlayerExitPhotocall() {
     if (Game::instance->loading) return;  // on the way in already
-    GiveUpFilming(*Engine::Get());
+    GiveUpFilming();
     if (EventDAO::GetType(*evento) != EventDAO::EType::Cine) {
         StartRoutine(cEnd());
         return;

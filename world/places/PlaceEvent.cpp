@@ -17,6 +17,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Log.h"
@@ -40,6 +41,7 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/ways/PlayerSpawn.h"
 
@@ -207,7 +209,7 @@ PlaceEvent::Guest PlaceEvent::GetRandomVidstarOverRank() {
     std::vector<DAO::Vidstar*> best;
     for (int rank = 1; rank <= famous; ++rank)
         if (const auto star = VidstarDAO::GetVidstarAtRanking(rank);
-            star && star->GetID() != Engine::Get()->vidstar->GetID())
+            star && star->GetID() != Engine::Get()->vidstar->GetID() && !IsHere(*star->data))
             best.push_back(star->data);
     return OneOf(best);
 }
@@ -223,6 +225,12 @@ std::vector<PlaceEvent::Spawn> PlaceEvent::GuestSpawns() {
     std::vector<Spawn> spawns = Game::instance->spawns;
     std::erase_if(spawns, [](const Spawn& spawn) { return !spawn || spawn->isMainPlayer; });
     return spawns;
+}
+
+PlaceEvent::Spawn PlaceEvent::TakeOne(std::vector<Spawn>& spawns) {
+    const Spawn taken = spawns[Random::Shared().Index(spawns.size())];
+    std::erase(spawns, taken);
+    return taken;
 }
 
 // ---- Bringing them in.
@@ -325,6 +333,22 @@ Routine PlaceEvent::cEnd() {
     AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
+}
+
+void PlaceEvent::GiveUpFilming() {
+    Engine& engine = *Engine::Get();
+    const std::int64_t me = engine.vidstar->GetID();
+    const bool films = std::ranges::any_of(engine.videoMaker, [me](const Engine::Video& video) {
+        return video->data->Id_vidstar == me &&
+               (video->status == VideoMaker::EState::Recording ||
+                video->status == VideoMaker::EState::Pending) &&
+               (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+    });
+    if (!films) return;
+    engine.CancelCurrentWorkingVideo(me);
+    int index = -1;
+    if (const Character body = PlayersBody())
+        if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
 }
 
 static const DAO::WhenAnotherGameBegins forget([] { PlaceEvent::AskedToGoToYatch = false; });

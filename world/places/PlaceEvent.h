@@ -30,7 +30,7 @@ public:
                            int maxNoProfessionals);
     Guest NextGuest();  // the same, with the place's own counts
     Guest GetRandomVidstar();
-    Guest GetRandomVidstarOverRank();  // one of the best 25
+    Guest GetRandomVidstarOverRank();  // one of the best 25 who isn't here yet
     void prepareCompanyNPC();
     void prepareCompanyNPC(std::int64_t idCompany);
     void SetAutoStoryFriends();                     // some strangers bring a commission
@@ -54,6 +54,7 @@ public:
 protected:
     virtual bool IsRedCarpet() const { return false; }
     virtual void OnEventEnds() {}                       // the closing word is on the screen
+    static void GiveUpFilming();                        // what the player films here, if it isn't done
     virtual bool BeginsAgain() const { return false; }  // if the game is saved and loaded in the middle
 
     // ---- Bringing people in. Each joins `people`, and is the `newcomer` afterwards.
@@ -62,6 +63,7 @@ protected:
     platform::Routine cBringFriends(std::string behaviour);  // in a row behind the player; AI_Party dances
     static std::vector<DAO::Vidstar*> FriendsAlong();
     static std::vector<Spawn> GuestSpawns();  // all but the player's
+    static Spawn TakeOne(std::vector<Spawn>& spawns);
     Character newcomer;
 
 private:

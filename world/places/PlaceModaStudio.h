@@ -1,11 +1,10 @@
-// The photo studio of a fashion brand.
+// The Slow Shutter, a photo studio where fashion people meet.
 #pragma once
 #include "world/places/PlaceEvent.h"
 
 class PlaceModaStudio : public PlaceEvent {
 public:
-    std::optional<float> SecondsPerDay() const override;
     platform::Routine cSetup() override;
-    void OnPlayerExitScene();
-    void SetAutoStoryFriends();
+    void OnPlayerExitScene();  // home, before the time is up
+    std::optional<float> SecondsPerDay() const override;
 };

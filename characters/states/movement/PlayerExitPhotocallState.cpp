@@ -3,11 +3,13 @@
 #include "characters/machine/StateTable.h"
 #include "simulation/engine/Game.h"
 #include "world/places/Photocall.h"
+#include "world/places/PlaceModaStudio.h"
 
 STATE(PlayerExitPhotocallState, PS_PhotocallExit)
 
 void PlayerExitPhotocallState::OnEnterState() {
     BasePlayerState::OnEnterState();
-    if (auto* photocall = dynamic_cast<Photocall*>(Game::instance->place.Get()))
-        photocall->OnPlayerExitPhotocall();
+    Place* const place = Game::instance->place.Get();
+    if (auto* photocall = dynamic_cast<Photocall*>(place)) photocall->OnPlayerExitPhotocall();
+    if (auto* studio = dynamic_cast<PlaceModaStudio*>(place)) studio->OnPlayerExitScene();
 }

@@ -1,4 +1,4 @@
-// Leaves a photocall, or goes up to it.
+// Leaves a photocall or the photo studio, or goes up to the carpet.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 

@@ -1,4 +1,4 @@
-// The way on from the red carpet.
+// The way on from the red carpet, and out of the photo studio.
 #pragma once
 #include "world/objects/TActionObject.h"
 

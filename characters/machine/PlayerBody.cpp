@@ -102,7 +102,7 @@ void PlayerStateManager::EnableBreakIdle() {
     canBreakIdle = true;
     breakIdle_Calculated = animatorBreakIdleWaitTime * Random::Looks().Range(.75f, 1.25f);
     if (IsMainPlayer()) breakIdle_Calculated /= 3;
-    if (breakIdle_Calculated <= shortestFidgetWait) return;
+    if (breakIdle_Calculated <= shortestFidgetWait || !IsEnabled()) return;
     StopRoutine(breakIdle_);
     breakIdle_ = StartRoutine(BreakIdle(*this));
 }

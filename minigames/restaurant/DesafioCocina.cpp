@@ -37,6 +37,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/studio/VideoClipsCameras.h"
@@ -120,9 +121,9 @@ Routine DesafioCocina::cSetup() {
 
 // Without a kitchen there is no night: the player gets the money back, and goes home.
 Routine DesafioCocina::CallOff() {
+    MarkAttended(*evento);
     co_await Until([] { return !Game::instance->loading; });
-    if (desafioData && desafioData->Id_organizador == DesafioDAO::byThePlayer)
-        Engine::Get()->AddMoney(float(DesafioDAO::GetExpenses(*desafioData)));
+    if (desafioData) Engine::Get()->AddMoney(float(DesafioDAO::GetExpenses(*desafioData)));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("restaurant_called_off", "problem", problem_),
                        [](bool) { GoHome(); });
 }
@@ -173,6 +174,7 @@ void DesafioCocina::CreateClients() {
 
 void DesafioCocina::PresentContest() {
     SetState(GameState::PRESTART);
+    Show(m_UIController->TutorialCanvas, false);
     const auto seen = [self = Ref<DesafioCocina>(this)](bool) {
         if (self) self->SetTravellingState();
         if (UIController::instance) UIController::instance->resetEnMinijuego();
@@ -181,7 +183,7 @@ void DesafioCocina::PresentContest() {
         LocaleManager::getLiteral("_title_casa_5_cook"),
         LocaleManager::getLiteral("narrativa_presentacion_concurso_kingchef", "vidstar_name",
                                   vidstarRival ? vidstarRival->name() : ""),
-        Narrativa::GetVidstarController().Get(), seen, -1, true);
+        vidstarRival.Get(), seen, -1, true);
 }
 
 // ---- Before the first guest.
@@ -264,6 +266,8 @@ void DesafioCocina::Play() {
 
 void DesafioCocina::End() {
     SetState(GameState::GAMEOVER);
+    MarkAttended(*evento);
+    Engine::Get()->eventController->GoOut();
     Engine::Get()->vidstar->SetEnergy(m_previousPlayerEnergy);
     m_handsController->Reset();
     for (const auto& tool : m_updatableTools) tool->ResetMain();

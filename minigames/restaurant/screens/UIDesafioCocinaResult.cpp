@@ -14,6 +14,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
@@ -51,7 +52,13 @@ void UIDesafioCocinaResult::initializeStep1Values() {
     static constexpr std::string_view marks[] = {"F", "E", "D", "C", "B", "A", "S", "SS"};
     const int mark = DesafioDAO::calculateDesafioMark(desafio->Puntuacion);
     rankText->text = std::string(marks[mark]);
-    verdict->text = LocaleManager::getLiteral(Join("restaurant_mark_", marks[mark]));
+    const Ref<DesafioCocina> kitchen = DesafioCocina::Instance;
+    const bool hasWon = desafio->Puntuacion > desafio->Puntuacion_a_superar;
+    verdict->text = kitchen && kitchen->vidstarRival
+                        ? LocaleManager::getLiteral(hasWon ? "restaurant_won" : "restaurant_lost", "name",
+                                                    kitchen->vidstarRival->name(), "points",
+                                                    AsNumber(double(desafio->Puntuacion_a_superar)))
+                        : LocaleManager::getLiteral(Join("restaurant_mark_", marks[mark]));
     medal->fill = mark <= 2 ? Style::badTint : mark <= 5 ? Style::infoTint : Style::sun;
     medal->scale = 0;
     medal->ScaleTo(1, .6f);
@@ -78,7 +85,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
 
     subscribersText->text = Signed(subscribers, AsNumber(std::abs(subscribers)));
     subscribersText->tone = subscribers < 0 ? Style::bad : Style::good;
-    expensesText->text = AsMoney(-expenses);
+    expensesText->text = expenses > 0 ? AsMoney(-expenses) : "–";
     incomeText->text = AsMoney(income);
     balanceText->text = AsMoney(income - expenses);
     balanceText->tone = income < expenses ? Style::bad : Style::good;

@@ -137,6 +137,7 @@ int DesafioDAO::calculateDesafioSalaPrice(int restaurant) {
 }
 
 int DesafioDAO::GetExpenses(const Cocina_desafio_data& night) {
+    if (night.Id_organizador != byThePlayer) return 0;
     const int restaurant = GetRestaurant(night);
     return calculateDesafioSalaPrice(restaurant) +
            (night.Grabar_video >= 1 ? restaurantRecPrices.at(std::size_t(restaurant)) : 0);

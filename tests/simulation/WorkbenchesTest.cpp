@@ -9,6 +9,7 @@
 #include "data/tables/Moda_dirty_dyed_cloth_data.h"
 #include "data/tables/Moda_dirty_hairstyle_data.h"
 #include "data/tables/Moda_shop_data.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -16,6 +17,10 @@
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/fashion/workshops/GoToWorkbench.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/work/TGenericTaller.h"
 
 using DAO::DAOExcel;
 
@@ -45,6 +50,27 @@ TEST_CASE("a dye and a haircut that were paid for are there when the game is ope
     CHECK(look.GetPiece(ClothType::hair)->Color_1 == "color_pink_hair");
 }
 
+TEST_CASE("who orders a second dye while the first one takes gets both, and the star goes on with her rest") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
+    const int sex = int(house.engine().vidstar->avatar->sex);
+    const DAO::Cloth_item &shirt = FirstOwned(ClothType::torso, sex),
+                          &trousers = FirstOwned(ClothType::legs, sex);
+    REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+    house.LiveSeconds(2);
+    const auto dye = [&](const DAO::Cloth_item& garment, const std::string& color) {
+        GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+        WorkshopJobs::OrderDye(garment, color, "");
+        CHECK(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_DyeCloth; },
+                              30));
+    };
+    dye(shirt, "color_tomato_hex");
+    dye(trousers, "color_tram_hex");
+    CHECK(ClothDAO::GetColor1_Owned(shirt) == "color_tomato_hex");
+    CHECK(house.LiveUntil([&] { return house.player().currentOrder == EOrderActions::OA_Rest; }, 60));
+    CHECK(ClothDAO::GetColor1_Owned(trousers) == "color_tram_hex");
+    CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
+}
+
 TEST_CASE("a workbench that was sold is remembered, but can't be used") {
     using Kind = ModaShopDAO::WorkshopType;
     DAOExcel::loadGame({});
@@ -59,4 +85,21 @@ TEST_CASE("a workbench that was sold is remembered, but can't be used") {
     ModaShopDAO::SellProduct(tubs.Id);
     CHECK(ModaShopDAO::HasDiscoveredWorkshop(Kind::dyeing));
     CHECK_FALSE(ModaShopDAO::GetWorkshopOwned(Kind::dyeing));
+}
+
+TEST_CASE("a workbench that came in a parcel stands there once, and one works in front of it") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "money=20000"});
+    const auto order = [&](std::string_view name) {
+        REQUIRE(house.engine().PurchaseModaWorkshop(*ModaShopDAO::GetProductByName(name), true));
+        REQUIRE(house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 60));
+        REQUIRE(house.Order(EOrderActions::OA_BoxOpen, FindThing<TBoxGift>()));
+        REQUIRE(house.LiveUntil([&] { return !house.engine().deliverySystem->isShowing; }, 60));
+        house.LiveSeconds(1);
+    };
+    order("desk_slot_2");
+    order("dyeing_slot_2");
+    const auto tubs = FindThings<TGenericTaller>(
+        [](const TGenericTaller& one) { return one.taller == ModaShopDAO::WorkshopName::dyeing_slot_2; });
+    REQUIRE(tubs.size() == 1);
+    CHECK(tubs.front()->trStart);
 }

@@ -202,6 +202,6 @@ void UIInkingWorkSpace::OnPurchaseAnswer(int inkingPrice, bool result) {
     if (!Engine::Get()->SpendMoney(float(inkingPrice)))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     const auto& [color1, color2] = colourSelectorBox->GetColors();
-    WorkshopJobs::OrderDye(*cloth, color1, color2);
     GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(*cloth, color1, color2);
 }

@@ -241,6 +241,6 @@ void UIModaHairStyleWorkSpace::OnPurchaseAnswer(bool result) {
     ForgetChoice();
     if (!Engine::Get()->PurchaseHair(*style, colour))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
-    WorkshopJobs::OrderHair(*style, colour);
     GoToWorkbench(Kind::hairdress, EPlayerStates::PS_DyeHair);
+    WorkshopJobs::OrderHair(*style, colour);
 }

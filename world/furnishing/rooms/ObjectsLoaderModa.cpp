@@ -19,6 +19,7 @@
 #include "world/furnishing/Placing.h"
 #include "world/furnishing/rooms/CollaboratorSpots.h"
 #include "world/furnishing/rooms/ModaSpots.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/work/PieceHolder.h"
 #include "world/objects/work/TGenericTaller.h"
 
@@ -80,6 +81,12 @@ platform::Routine ObjectsLoaderModa::LoadModa() {
 }
 
 // ---- Workshops
+ObjectsLoaderModa::Taller ObjectsLoaderModa::GetTaller(const DAO::Moda_shop_data& row) {
+    TGenericTaller* const present = FindThing<TGenericTaller>([&](const TGenericTaller& one) {
+        return platform::NameOf(one.taller) == row.Product && !one.GetObject().IsDying();
+    });
+    return present ? Taller(present) : CreateModaUtil(row);
+}
 ObjectsLoaderModa::Taller ObjectsLoaderModa::CreateModaUtil(const DAO::Moda_shop_data& row) {
     if (row.Type != platform::NameOf(ModaShopDAO::ShopType::workshop)) return {};
     const std::string path = "Moda/Moda_utils/fashion_" + row.Product;

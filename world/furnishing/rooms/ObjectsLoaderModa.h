@@ -39,7 +39,7 @@ public:
     platform::Routine GetVideoRoom();
     platform::Routine LoadModa();
 
-    Taller GetTaller(const DAO::Moda_shop_data& row) { return CreateModaUtil(row); }
+    Taller GetTaller(const DAO::Moda_shop_data& row);  // the one that is there, or a new one
     Taller CreateModaUtil(const DAO::Moda_shop_data& row);
     Taller GetTallerTemporal(const DAO::Moda_shop_data& row);  // one that nobody finds in the house
     AnchorsPack::TallerPack* GetModaTallerPack(const DAO::Moda_shop_data& row);

@@ -35,6 +35,9 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::CollectionModa:
         case EPopup::InfoPC:
             return {Anchor::TopRight, {-16, 6}, 420};
+        case EPopup::TallerTintes:
+        case EPopup::HairStyleWorkSpace:
+            return {Anchor::Top, {40, 6}};
         case EPopup::Shop:
             return {Anchor::BottomRight, {-16, -8}};
         default:

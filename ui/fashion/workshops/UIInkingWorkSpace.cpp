@@ -163,8 +163,10 @@ void UIInkingWorkSpace::ShowColours() {
     InkButton->GetObject().SetActive(cloth && !colourSelectorBox->AreClothColorsTheOriginals());
     if (!cloth) return;
     const int price = colourSelectorBox->GetInkingPrice();
-    InkButton->text =
-        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
+    InkButton->kind = price > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    InkButton->text = price > 0 ? LocaleManager::getLiteral("_ui_apply_price", "price",
+                                                            LocaleManager::formatMoney(float(price), 0))
+                                : LocaleManager::getLiteral("_dye_for_free");
     InkButton->isTooDear = !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price);
 }
 

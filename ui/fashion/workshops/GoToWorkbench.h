@@ -1,5 +1,5 @@
-// Sends the player's Vidstar to a workbench at once; the job is ordered after that. What she was doing goes on
-// afterwards.
+// Sends the player's Vidstar to a workbench at once; the job is ordered after that. What she was doing goes
+// on afterwards.
 #pragma once
 #include "simulation/shops/fashion/ModaShopDAO.h"
 

@@ -69,7 +69,9 @@ void Update() {
         waiting = wanted;
         waitingSince = Time::RealNow();
     }
-    if (owner && (!(owner == wanted) || Input::WasPressed(Input::MouseButton::Left) || !owner->IsVisible()))
+    const bool isShown = shown && shown->IsActiveSelf();
+    if (isShown &&
+        (!owner || !(owner == wanted) || Input::WasPressed(Input::MouseButton::Left) || !owner->IsVisible()))
         Hide();
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
         !Input::IsHeld(Input::MouseButton::Left))

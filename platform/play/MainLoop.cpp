@@ -148,6 +148,8 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
         Files::SetData(line.data);
     else if (makePlayer)
         emptyData.emplace();
+    else if (line.scene.starts_with("developers/"))  // tools may change whatever they find
+        Files::SetData(Files::Data() / "developers");
 
     if (makePlayer) {
         Time::StartCalendarAt(1'780'300'800);  // 1 June 2026, 8:00

@@ -4,7 +4,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
-class SceneObject;
+class Panel;
 }
 
 class FrequencyBall : public platform::Component {
@@ -14,9 +14,10 @@ public:
     void DisableBall();
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> ball;
-    float delay = 0, thresholdUp = 0, thresholdUpMax = 10, thresholdDown = 0, min_time_cont = 2;
-    int band = 0, level = 0;
+    platform::Ref<platform::Panel> ball;  // shown while a beat is fresh
+    float delay = .1f, thresholdUp = 0, thresholdUpMax = 10, thresholdDown = 0;
+    float min_time_cont = 2;  // seconds that a held note lasts at least
+    int band = 0, level = 1;
     bool useBuffer = false;
 
     void Start() override;
@@ -24,5 +25,5 @@ public:
 
 private:
     bool ready = true;
-    float time_last_beat = 0;
+    double time_last_beat = 0;
 };

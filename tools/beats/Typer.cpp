@@ -1,19 +1,32 @@
 #include "tools/beats/Typer.h"
 
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
+
+using namespace platform;
 
 COMPONENT(Typer, msg, putt, startDelay, typeDelay)
 
-platform::Routine Typer::TypeIn() {
-    return UNBUILT;
+void Typer::Start() {
+    msg = LocaleManager::getLiteral(msg);
+    StartRoutine(TypeIn());
+}
+
+Routine Typer::TypeIn() {
+    Label& text = GetObject().NeedComponent<Label>();
+    text.text = "";
+    co_await Seconds(startDelay);
+    for (std::size_t letters = 0; letters <= msg.size(); ++letters) {
+        if (letters < msg.size() && (msg[letters] & 0xC0) == 0x80) continue;  // within a letter
+        text.text = msg.substr(0, letters);
+        SoundManager::playSound(putt);
+        co_await Seconds(typeDelay);
+    }
+    CallLater(1, [this] { Hide(); });
 }
 void Typer::Hide() {
-    UNBUILT;
-}
-void Typer::Awake() {
-    UNBUILT;
-}
-void Typer::Start() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }

@@ -1,4 +1,4 @@
-// Types a text letter by letter, with a sound.
+// Types a text letter by letter, with a sound, and goes.
 #pragma once
 #include <string>
 
@@ -14,6 +14,5 @@ public:
     std::string msg = "Replace", putt;  // keys of the text and of the sound
     float startDelay = 2, typeDelay = .01f;
 
-    void Awake() override;
     void Start() override;
 };

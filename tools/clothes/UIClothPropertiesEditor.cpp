@@ -1,123 +1,172 @@
 #include "tools/clothes/UIClothPropertiesEditor.h"
 
-#include "platform/core/Unbuilt.h"
+#include <algorithm>
+
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Label.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "tools/clothes/CharacterCustomizerTest.h"
+#include "tools/clothes/ClothCatalogue.h"
+#include "tools/clothes/ClothRowPanel.h"
+#include "ui/fashion/closet/UIClothImage.h"
+#include "ui/popups/UIConfirmation.h"
 
-COMPONENT(UIClothPropertiesEditor, cctest)
+using namespace platform;
+using Row = DAO::Cloth_item;
 
-platform::Routine UIClothPropertiesEditor::InitEditor() {
-    return UNBUILT;
+COMPONENT(UIClothPropertiesEditor, cctest, dropdownSelection, panel, imageStore, IDText, uiconfirm,
+          buttonDelete, steps, goPlusVar, goPlusColor)
+
+void UIClothPropertiesEditor::Start() {
+    ClothCatalogue::Load();
+    ClothCatalogue::Fill(*dropdownSelection, ClothCatalogue::OptionsOf("type"));
+    Listen(dropdownSelection->picked, [this](int) { cctest->notifyEditor(); });
+    Listen(buttonDelete->clicked, [this] { DeleteEntry(); });
+    Listen(panel->changed, [this](std::string_view) { UpdateCurrentClothAndStoreColors(); });
+
+    const auto on = [this](std::string_view name, std::function<void(AvatarData&)> change) {
+        Listen(steps->Need(name).NeedComponent<Button>().clicked,
+               [this, change = std::move(change)] { Step([&] { change(*cctest->avatar); }); });
+    };
+    on("ButtonSexChange", [](AvatarData& avatar) { avatar.ChangeSex(); });
+    for (const int way : {-1, 1}) {
+        const std::string end = way < 0 ? "Prev" : "Next";
+        on("ButtonModel" + end, [this, way](AvatarData& avatar) {
+            avatar.ChangePiece(GetSelection(), way);
+            avatar.SetVariation(GetSelection(), 0);
+        });
+        on("ButtonVar" + end,
+           [this, way](AvatarData& avatar) { avatar.ChangeVariation(GetSelection(), way); });
+        on("ButtonColor" + end, [this, way](AvatarData& avatar) { avatar.ChangeColor(GetSelection(), way); });
+    }
+    const auto onPlus = [this](std::string_view name, void (UIClothPropertiesEditor::*add)()) {
+        Listen(steps->Need(name).NeedComponent<Button>().clicked, [this, add] { (this->*add)(); });
+    };
+    onPlus("ButtonModelPlus", &UIClothPropertiesEditor::ButtonModelPlus);
+    onPlus("ButtonVarPlus", &UIClothPropertiesEditor::ButtonVarPlus);
+    onPlus("ButtonColorPlus", &UIClothPropertiesEditor::ButtonColorPlus);
+    Listen(steps->Need("SaveAll").NeedComponent<Button>().clicked, [this] { SaveAll(); });
 }
-void UIClothPropertiesEditor::ClothItemChanged(DAO::Cloth_item* current_temp) {
-    UNBUILT;
+
+ClothType UIClothPropertiesEditor::GetSelection() const {
+    return ClothType(dropdownSelection->chosen.Get());
 }
-void UIClothPropertiesEditor::ChangeField(std::string_view field, std::string_view newvalue) {
-    UNBUILT;
+
+void UIClothPropertiesEditor::Step(std::function<void()> change) {
+    change();
+    cctest->Rebuild();
+    cctest->notifyEditor();
 }
-void UIClothPropertiesEditor::ChangeField(DAO::Cloth_item& item, std::string_view field,
-                                          std::string_view newvalue) {
-    UNBUILT;
+
+void UIClothPropertiesEditor::ClothItemChanged(Row* current_temp) {
+    panel->Show(current_temp);
+    IDText->text = current_temp ? Join("Garment ", current_temp->Id, ", model ", current_temp->Model,
+                                       ", variation ", current_temp->Variation)
+                                : "Nothing is worn here";
+    buttonDelete->interactable = current_temp != nullptr;
+    Show(goPlusVar, current_temp != nullptr);
+    Show(goPlusColor, current_temp != nullptr);
+    if (current_temp) imageStore->Show(*current_temp, false);
 }
+
 void UIClothPropertiesEditor::UpdateCurrentClothAndStoreColors() {
-    UNBUILT;
+    Row* const current = panel->current;
+    if (!current) return;
+    imageStore->Show(*current, false);
+    cctest->avatar->SetClothToPiece(GetSelection(), current);
+    cctest->Rebuild();
 }
-void UIClothPropertiesEditor::UpdateAvatarDescriptor() {
-    UNBUILT;
-}
+
 void UIClothPropertiesEditor::SaveAll() {
-    UNBUILT;
+    ClothCatalogue::Save();
 }
+
 void UIClothPropertiesEditor::DeleteEntry() {
-    UNBUILT;
+    Row* const current = panel->current;
+    if (!current) return;
+    uiconfirm->Show("Are you sure you want to delete this entry?", [this, current](bool accepted) {
+        if (!accepted) return;
+        ClothCatalogue::Delete(*current);
+        SaveAll();
+        Step([this] { cctest->avatar->ChangePiece(GetSelection(), 1); });
+    });
 }
-void UIClothPropertiesEditor::availableChanged() {
-    UNBUILT;
+
+// ---- New ones
+
+static std::vector<const Row*> Candidates(ClothType type, AvatarData::ESex sex) {
+    std::vector<const Row*> rows = ClothDAO::GetCloth(type);
+    std::erase_if(rows, [sex](const Row* row) { return row->Sex != int(sex); });
+    return rows;
 }
-void UIClothPropertiesEditor::orderChanged() {
-    UNBUILT;
+
+template <class Test>
+static std::int64_t Highest(const std::vector<const Row*>& rows, std::int64_t Row::* column,
+                            std::int64_t otherwise, Test&& test) {
+    for (const Row* row : rows)
+        if (test(*row)) otherwise = std::max(otherwise, row->*column);
+    return otherwise;
 }
-void UIClothPropertiesEditor::titleChanged() {
-    UNBUILT;
+static bool Any(const Row&) {
+    return true;
 }
-void UIClothPropertiesEditor::priceChanged() {
-    UNBUILT;
+
+Row& UIClothPropertiesEditor::AddLike(const Row* worn) {
+    Row& added = ClothCatalogue::Add();
+    if (worn)
+        for (const DAO::Column& column : Row::layout().columns)
+            ClothCatalogue::Change(added, column.name, ClothCatalogue::ValueOf(*worn, column.name));
+    added.Type = int(GetSelection());
+    added.Sex = int(cctest->avatar->sex);
+    added.Real_world_events = 0;
+    added.Order = Highest(Candidates(GetSelection(), cctest->avatar->sex), &Row::Order, 0, Any) + 1;
+    return added;
 }
-void UIClothPropertiesEditor::sexChanged() {
-    UNBUILT;
+
+void UIClothPropertiesEditor::PutOn(Row& added) {
+    added.Save();
+    SaveAll();
+    Step([&] { cctest->avatar->SetClothToPiece(GetSelection(), &added); });
 }
-void UIClothPropertiesEditor::buyLocationChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::levelChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::style1Changed() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::style2Changed() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::seasonChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::brandChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::dresscodeChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::storeIconchanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::prefabchanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::texturechanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::numcolorsChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::color1changed() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::color2changed() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::isbootChanged() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonSexChange() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonModelPrev() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonModelNext() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonVarPrev() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonVarNext() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonColorPrev() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::ButtonColorNext() {
-    UNBUILT;
-}
+
 void UIClothPropertiesEditor::ButtonModelPlus() {
-    UNBUILT;
+    Row& added = AddLike(nullptr);
+    added.Model = Highest(Candidates(GetSelection(), cctest->avatar->sex), &Row::Model, -1, Any) + 1;
+    added.Path_prefab = "parts/moda/";
+    added.Path_texture = "textures/moda/";
+    added.Color_1 = added.Color_2 = "color_white_hex";
+    PutOn(added);
 }
+
 void UIClothPropertiesEditor::ButtonVarPlus() {
-    UNBUILT;
+    const Row* const worn = panel->current;
+    if (!worn) return;
+    Row& added = AddLike(worn);
+    added.Variation = Highest(Candidates(GetSelection(), cctest->avatar->sex), &Row::Variation, -1,
+                              [worn](const Row& row) { return row.Model == worn->Model; }) +
+                      1;
+    added.Path_texture = "textures/moda/";
+    PutOn(added);
 }
+
 void UIClothPropertiesEditor::ButtonColorPlus() {
-    UNBUILT;
-}
-void UIClothPropertiesEditor::Update() {
-    UNBUILT;
+    const Row* const worn = panel->current;
+    if (!worn) return;
+    Row& added = ClothCatalogue::Add();
+    added.Type = worn->Type;
+    added.Model = worn->Model;
+    added.Variation = worn->Variation;
+    added.Sex = worn->Sex;
+    added.Path_prefab = worn->Path_prefab;
+    added.Path_texture = worn->Path_texture;
+    added.Order = Highest(Candidates(GetSelection(), cctest->avatar->sex), &Row::Order, 0, Any) + 1;
+    added.Color_1 = added.Color_2 = "color_white_hex";
+    PutOn(added);
 }

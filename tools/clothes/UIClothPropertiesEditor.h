@@ -1,65 +1,54 @@
 // Everything about the garment that the character in the test scene wears, and new ones like it.
 #pragma once
-#include <string_view>
+#include <functional>
 
 #include "data/Link.h"
 #include "platform/core/Ref.h"
-#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
+#include "world/SceneRefs.h"
 
 namespace DAO {
 struct Cloth_item;
 }
+namespace platform {
+class Button;
+class DropDown;
+class Label;
+}  // namespace platform
 class CharacterCustomizerTest;
+class ClothRowPanel;
+class UIClothImage;
+class UIConfirmation;
+enum class ClothType : int;
 
 class UIClothPropertiesEditor : public platform::Component {
 public:
-    platform::Routine InitEditor();
-    void ClothItemChanged(DAO::Cloth_item* current_temp);
-    void ChangeField(std::string_view field, std::string_view newvalue);
-    void ChangeField(DAO::Cloth_item& item, std::string_view field, std::string_view newvalue);
+    void ClothItemChanged(DAO::Cloth_item* current_temp);  // what is worn now, or none
     void UpdateCurrentClothAndStoreColors();
-    void UpdateAvatarDescriptor();
     void SaveAll();
     void DeleteEntry();
+    ClothType GetSelection() const;
 
-    // ---- Something in the panel was changed.
-    void availableChanged();
-    void orderChanged();
-    void titleChanged();
-    void priceChanged();
-    void sexChanged();
-    void buyLocationChanged();
-    void levelChanged();
-    void style1Changed();
-    void style2Changed();
-    void seasonChanged();
-    void brandChanged();
-    void dresscodeChanged();
-    void storeIconchanged();
-    void prefabchanged();
-    void texturechanged();
-    void numcolorsChanged();
-    void color1changed();
-    void color2changed();
-    void isbootChanged();
-
-    // ---- Another garment on the character, or a new one in the catalogue
-    void ButtonSexChange();
-    void ButtonModelPrev();
-    void ButtonModelNext();
-    void ButtonVarPrev();
-    void ButtonVarNext();
-    void ButtonColorPrev();
-    void ButtonColorNext();
+    // ---- New garments in the catalogue; the last two are like the worn one.
     void ButtonModelPlus();
     void ButtonVarPlus();
     void ButtonColorPlus();
 
-    DAO::Link<DAO::Cloth_item> current;
-
     // ---- Set by its template.
     platform::Ref<CharacterCustomizerTest> cctest;
+    platform::Ref<platform::DropDown> dropdownSelection;
+    platform::Ref<ClothRowPanel> panel;
+    platform::Ref<UIClothImage> imageStore;
+    platform::Ref<platform::Label> IDText;
+    platform::Ref<UIConfirmation> uiconfirm;
+    platform::Ref<platform::Button> buttonDelete;
+    Node steps;  // its buttons are named as what they do
+    Node goPlusVar, goPlusColor;
 
-    void Update() override;
+    void Start() override;
+
+private:
+    void Step(std::function<void()> change);
+    DAO::Cloth_item& AddLike(const DAO::Cloth_item* worn);
+    void PutOn(DAO::Cloth_item& added);
 };

@@ -1,22 +1,42 @@
 #include "tools/clothes/UITestCustomizerConverterClothBox.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "tools/clothes/IUITestCustomizer.h"
+#include "ui/fashion/closet/UIClothImage.h"
 
-COMPONENT(UITestCustomizerConverterClothBox)
+using namespace platform;
 
-void UITestCustomizerConverterClothBox::Init(IUITestCustomizer& parent, DAO::Cloth_item& cloth) {
-    UNBUILT;
+COMPONENT(UITestCustomizerConverterClothBox, clothIdText, clothImage, selectedImage)
+
+void UITestCustomizerConverterClothBox::Awake() {
+    Listen(GetObject().NeedComponent<Button>().clicked, [this] { parent_->OnBoxClick(*this); });
 }
+
+void UITestCustomizerConverterClothBox::Init(IUITestCustomizer& parent, DAO::Cloth_item& row) {
+    parent_ = &parent;
+    cloth = &row;
+    RefreshUI();
+    SetSelected(false);
+    GetObject().SetActive(true);
+}
+
 void UITestCustomizerConverterClothBox::RefreshUI() {
-    UNBUILT;
+    clothIdText->text = Join(cloth->Sex == 0 ? "M - " : "F - ", cloth->Id);
+    clothImage->Show(*cloth, "", "");
 }
 void UITestCustomizerConverterClothBox::SetSelected(bool selected) {
-    UNBUILT;
+    Show(selectedImage, selected);
 }
 void UITestCustomizerConverterClothBox::Hide() {
-    UNBUILT;
+    SetSelected(false);
+    GetObject().SetActive(false);
 }
 bool UITestCustomizerConverterClothBox::IsHidden() const {
-    return UNBUILT;
+    return !GetObject().IsActive();
 }

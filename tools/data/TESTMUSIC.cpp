@@ -1,44 +1,105 @@
 #include "tools/data/TESTMUSIC.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Company_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_artist.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+
+using namespace platform;
 
 COMPONENT(TESTMUSIC, outputText, dayText)
 
-void TESTMUSIC::onClickGENERALQUERY() {
-    UNBUILT;
+void TESTMUSIC::Awake() {
+    using Me = TESTMUSIC;
+    for (const auto& [name, operation] : std::initializer_list<std::pair<std::string_view, void (Me::*)()>>{
+             {"onClickGENERALQUERY", &Me::onClickGENERALQUERY},
+             {"onClickGetActiveSongs", &Me::onClickGetActiveSongs},
+             {"onClickGetActiveSongsAndCompanies", &Me::onClickGetActiveSongsAndCompanies},
+             {"onClickGetCompanies", &Me::onClickGetCompanies},
+             {"onClickGenerateDefaultSongs", &Me::onClickGenerateDefaultSongs},
+             {"onClickGenerateLaunchSongs", &Me::onClickGenerateLaunchSongs},
+             {"onClickNext", &Me::onClickNext},
+             {"onClick25Next", &Me::onClick25Next},
+             {"onClickUpdateRadio", &Me::onClickUpdateRadio},
+             {"onClickUpdateSongs", &Me::onClickUpdateSongs},
+             {"onClickTESTQUERY", &Me::onClickTESTQUERY}})
+        Listen(GetObject().Need(name).NeedComponent<Button>().clicked,
+               [this, operation = operation] { (this->*operation)(); });
 }
-void TESTMUSIC::onClickGetActiveSongs() {
-    UNBUILT;
-}
+
 void TESTMUSIC::setText(std::string_view text) {
-    UNBUILT;
+    outputText->text = std::string(text);
 }
+
+// ---- Looking
+
+void TESTMUSIC::onClickGetActiveSongs() {
+    std::string text;
+    for (const DAO::Cocina_ingrediente_data* row : IngredienteDAO::Ingredients())
+        text += Join("ID: ", row->Id, " name : ", row->Nombre, " peso: ", row->Peso,
+                     " calidad: ", row->Calidad, "\n");
+    setText(text);
+}
+
 void TESTMUSIC::onClickGetActiveSongsAndCompanies() {
-    UNBUILT;
+    constexpr float onDay = 100;
+    std::string text;
+    for (const DAO::Music_song* song : MusicLibraryDAO::GetActiveSongs(onDay))
+        text += Join(song->Name, " By: ", CompanyDAO::GetCompanyById(song->Id_company_artist)->Name,
+                     "       dist:", CompanyDAO::GetCompanyById(song->Id_company_discografica)->Name, "\n");
+    setText(text);
 }
+
 void TESTMUSIC::onClickGetCompanies() {
-    UNBUILT;
+    std::string text;
+    for (const DAO::Music_song_artist* artist : MusicLibraryDAO::GetArtists()) text += artist->Name + "\n";
+    for (const DAO::Company_data* label : CompanyDAO::GetRecords()) text += label->Name + "\n";
+    setText(text);
+}
+
+// ---- Making
+
+void TESTMUSIC::onClickGENERALQUERY() {
+    MusicLibraryDAO::createLibrary(*Engine::Get(), Engine::savegame);
+    CocinaLibraryDAO::createLibrary(*Engine::Get(), Engine::savegame);
 }
 void TESTMUSIC::onClickGenerateDefaultSongs() {
-    UNBUILT;
+    MusicLibraryDAO::GenerateDefaultSongs();
+    setText("DEFAULT SONGS GENERATED");
 }
 void TESTMUSIC::onClickGenerateLaunchSongs() {
-    UNBUILT;
+    MusicLibraryDAO::GenerateLaunchSongs(2);
+    setText("LAUNCH SONGS GENERATED");
+}
+
+// ---- Days
+
+void TESTMUSIC::PassDays(int days) {
+    day += days;
+    dayText->text = Join(day);
 }
 void TESTMUSIC::onClickNext() {
-    UNBUILT;
+    PassDays(1);
 }
 void TESTMUSIC::onClick25Next() {
-    UNBUILT;
+    PassDays(25);
 }
 void TESTMUSIC::onClickUpdateRadio() {
-    UNBUILT;
+    LogInfo("UPDATE RADIO CLICKED");
+    StartRoutine(MusicLibraryDAO::Update(float(day), day, Engine::savegame, 1));
 }
 void TESTMUSIC::onClickUpdateSongs() {
-    UNBUILT;
-}
-void TESTMUSIC::Start() {
-    UNBUILT;
+    MusicLibraryDAO::UpdateSongs(float(day), 1, Engine::savegame);
 }

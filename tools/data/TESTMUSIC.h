@@ -1,4 +1,5 @@
-// Buttons to look into the catalogues of songs and ingredients, and to let days pass in them.
+// Buttons to look into the catalogues of songs and ingredients, and to let days pass in them. Each is named
+// as the operation that it calls.
 #pragma once
 #include <string_view>
 
@@ -12,7 +13,7 @@ class Label;
 class TESTMUSIC : public platform::Component {
 public:
     void onClickGENERALQUERY();
-    void onClickGetActiveSongs();
+    void onClickGetActiveSongs();  // the ingredients
     void setText(std::string_view text);
     void onClickGetActiveSongsAndCompanies();
     void onClickGetCompanies();
@@ -29,5 +30,8 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Label> outputText, dayText;
 
-    void Start() override;
+    void Awake() override;
+
+private:
+    void PassDays(int days);
 };

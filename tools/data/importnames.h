@@ -1,4 +1,5 @@
-// Writes the words from which names of songs are made, as rows for their table.
+// Writes the words from which names of songs are made as statements for a database. The setting NAMES_FILE
+// says where to; else it is a file in the data folder of this run.
 #pragma once
 #include <string>
 #include <vector>
@@ -8,7 +9,10 @@
 class importnames : public platform::Component {
 public:
     void genWordInserts(const std::vector<std::string>& names, int pos, int genre, int group);
-    void generateInserts(int genre);
+    void generateInserts(int genre);  // by the number that songs have; classic stands for all
 
     void Start() override;
+
+private:
+    std::string sb;
 };

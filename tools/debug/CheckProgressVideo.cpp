@@ -1,16 +1,67 @@
 #include "tools/debug/CheckProgressVideo.h"
 
-#include "platform/core/Unbuilt.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "tools/debug/OnScreenLog.h"
 
-COMPONENT(CheckProgressVideo)
+using namespace platform;
+
+COMPONENT(CheckProgressVideo, savegame, numvideo, load, parse)
+
+CheckProgressVideo::CheckProgressVideo() = default;
+CheckProgressVideo::~CheckProgressVideo() = default;
+
+void CheckProgressVideo::Awake() {
+    Listen(load->clicked, [this] { LoadSaveGame(); });
+    Listen(parse->clicked, [this] { ParseVideo(); });
+}
 
 void CheckProgressVideo::LoadSaveGame() {
-    UNBUILT;
+    const platform::Path file = Files::Data() / "Saves" / Files::SafeName(savegame->text.Get());
+    LogInfo(file.string());
+    const auto stored = Files::Read(file);
+    const auto text = stored ? SaveGameDataManager::UnCompressSaveGame(*stored) : std::nullopt;
+    if (!text) return OnScreenLog::Add(Join("There is no save to read in ", file.string()));
+    DAO::DAOExcel::loadGame(*text);
+    if (DAO::DAOExcel::Savegame->size() == 0) return OnScreenLog::Add("mal");
+    OnScreenLog::Add(Join("bien ", DAO::DAOExcel::Channel->size()));
+    const std::int64_t id = DAO::DAOExcel::Savegame->fill()[0]->Id;
+    Engine::SetSavegame(id);
+    engine = std::make_shared<Engine>();
+    if (Game::instance) Game::instance->SetEngine(engine);
+    engine->load(id);
 }
+
 void CheckProgressVideo::ParseVideo() {
-    UNBUILT;
+    const auto id = ToWhole(numvideo->text.Get());
+    const auto video = id && DAO::DAOExcel::Video ? DAO::DAOExcel::Video->getByid(*id) : nullptr;
+    if (!video || !engine) return OnScreenLog::Add("Load a save first, and then name one of its videos.");
+    LogInfo(video->Title);
+    vm = std::make_shared<VideoMakerMusic>();
+    video->Views = video->Subscribers = 0;
+    video->Status = int(VideoMaker::EState::Published);
+    engine->current_day = start_time = video->Start_phase_time;
+    vm->Load(video, start_time);
+    processing = true;
 }
+
 void CheckProgressVideo::Update() {
-    UNBUILT;
+    if (!processing) return;
+    vm->UpdateCurrentState(start_time, Time::Delta());
+    start_time += Time::Delta();
+    LogInfo(vm->data->Views);
+    processing = vm->status == VideoMaker::EState::Published;
 }

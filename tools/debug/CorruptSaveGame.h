@@ -1,13 +1,8 @@
-// Writes what is in a save that doesn't open.
+// Writes what is in a save that doesn't open. Which one says the setting BROKEN_SAVE.
 #pragma once
-#include <string>
-
 #include "platform/scene/Component.h"
 
 class CorruptSaveGame : public platform::Component {
 public:
-    // ---- Set by its template.
-    std::string path;  // of the save
-
     void Start() override;
 };

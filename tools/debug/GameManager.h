@@ -10,8 +10,18 @@ public:
     platform::Routine playSceneAndBlock(std::string scene_name);
     static void GoNextPhase();
 
+    // ---- Set by its template.
+    std::string first = "Movie", second = "Stage";
+
     void Start() override;
 
 private:
+    platform::Routine TakeTurns();
     static bool condition_wait_;
+};
+
+// Beside a button: lets the scene go.
+class NextPhaseButton : public platform::Component {
+public:
+    void Awake() override;
 };

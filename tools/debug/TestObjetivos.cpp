@@ -1,34 +1,71 @@
 #include "tools/debug/TestObjetivos.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+using Perks = VidstarDAO::Perks;
 
 COMPONENT(TestObjetivos)
 
-void TestObjetivos::Test(VidstarDAO::Perks perk) {
-    UNBUILT;
+void TestObjetivos::Start() {
+    StartRoutine([](TestObjetivos& me) -> Routine {
+        co_await Until([] { return Game::instance && Game::instance->loaded && !Game::instance->loading; });
+        me.Test(Engine::Get()->vidstar->perks());
+    }(*this));
 }
+
 void TestObjetivos::DebugAllRewards() {
-    UNBUILT;
+    using enum LifeObjectivesDAO::Recompensas;
+    for (const auto reward : {FriendsProgress, MoreThanFriendsProgress, NoPartyMood, PartyReward,
+                              PercentageVideoViews, ShopPrices, StudyTime, VideoEnergy, VideoRewrds})
+        LogInfo(NameOf(reward), ": ", Engine::Get()->lifeObjectives->GetPerkPowerup(reward));
+    LogInfo("***********");
 }
-void TestObjetivos::TestSuperstar() {
-    UNBUILT;
-}
-void TestObjetivos::TestRicachon() {
-    UNBUILT;
-}
-void TestObjetivos::TestEnrollado() {
-    UNBUILT;
-}
-void TestObjetivos::TestLumbreras() {
-    UNBUILT;
-}
-void TestObjetivos::TestJuerguista() {
-    UNBUILT;
-}
-void TestObjetivos::TestRomantico() {
-    UNBUILT;
-}
-void TestObjetivos::Update() {
-    UNBUILT;
+
+void TestObjetivos::Test(Perks perk) {
+    LifeObjectivesDAO& life = *Engine::Get()->lifeObjectives;
+    const auto count = [&](std::string_view objective, int times) {
+        for (int i = 0; i < times; ++i) life.CheckObjective(objective);
+        DebugAllRewards();
+    };
+    constexpr float million = 1000000;
+
+    LogInfo("--------------TESTING PREK ", NameOf(perk), "----------------");
+    DebugAllRewards();
+    if (perk != Perks::Undefined) LogInfo(int(perk));
+    switch (perk) {
+        case Perks::Undefined:
+            break;
+        case Perks::Superstar:
+            life.SetValueObjective(LifeObjectivesDAO::OBJ_SUPERSTAR, million);
+            DebugAllRewards();
+            break;
+        case Perks::Ricachon:
+            Engine::Get()->AddMoney(million);
+            DebugAllRewards();
+            life.SetValueObjective(LifeObjectivesDAO::OBJ_LOADED, million);
+            DebugAllRewards();
+            break;
+        case Perks::Enrollado:
+            count(LifeObjectivesDAO::OBJ_SOCIABLE, 51);
+            break;
+        case Perks::Lumbreras:
+            count(LifeObjectivesDAO::OBJ_GENIUS, 25);
+            break;
+        case Perks::Juerguista:
+            DebugAllRewards();
+            count(LifeObjectivesDAO::OBJ_PARTY, 101);
+            break;
+        case Perks::Romantico:
+            count(LifeObjectivesDAO::OBJ_ROMANTIC, 21);
+            break;
+    }
+    DebugAllRewards();
+    LogInfo("--------------END TESTING PREK ", NameOf(perk), "----------------");
 }

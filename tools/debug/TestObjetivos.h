@@ -1,4 +1,4 @@
-// Reaches the aims of the player's personality and writes what each brings.
+// Reaches what the player dreams of in life, and writes what each dream brings before and after.
 #pragma once
 #include "platform/scene/Component.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -7,15 +7,6 @@ class TestObjetivos : public platform::Component {
 public:
     void Test(VidstarDAO::Perks perk);
     void DebugAllRewards();
-    void TestSuperstar();
-    void TestRicachon();
-    void TestEnrollado();
-    void TestLumbreras();
-    void TestJuerguista();
-    void TestRomantico();
 
-    void Update() override;
-
-private:
-    bool _once = false;
+    void Start() override;
 };

@@ -6,4 +6,8 @@ class CheckHouseItems : public platform::Component {
 public:
     void Start() override;
     void Update() override;
+
+private:
+    void CheckItems();
+    void CheckConsoles();
 };

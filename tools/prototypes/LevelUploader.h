@@ -1,7 +1,6 @@
-// Sends a file, the log and a picture of the screen to the makers.
+// Sends a file, the log and a picture of the screen to the makers. Everything that it needs is a setting;
+// without the address SERVER_ADDRESS nothing is sent.
 #pragma once
-#include <string>
-
 #include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
@@ -9,9 +8,6 @@ class LevelUploader : public platform::Component {
 public:
     void StartUpload();
     platform::Routine UploadLevel();
-
-    // ---- Set by its template.
-    std::string user, email, file, logs, server;
 
     void Update() override;
 };

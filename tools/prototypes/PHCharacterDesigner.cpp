@@ -1,24 +1,37 @@
 #include "tools/prototypes/PHCharacterDesigner.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Skeleton.h"
+#include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 
-COMPONENT(PHCharacterDesigner, root)
+using namespace platform;
 
-PHCharacterDesigner::Thing PHCharacterDesigner::Generate() {
-    return UNBUILT;
-}
-PHCharacterDesigner::Thing PHCharacterDesigner::GenerateWithConfig(const Config& parts) {
-    return UNBUILT;
-}
-PHCharacterDesigner::Thing PHCharacterDesigner::GenerateWithConfig(Thing character, const Config& parts) {
-    return UNBUILT;
-}
-std::vector<platform::SceneObject*> PHCharacterDesigner::AddChilds(platform::SceneObject& of,
-                                                                   std::vector<platform::SceneObject*> list) {
-    return UNBUILT;
-}
+COMPONENT(PHCharacterDesigner, root, skins, hairs, eyebrows, eyes, mouths, clothes, pants)
+
 void PHCharacterDesigner::Start() {
-    UNBUILT;
+    Generate();
+}
+
+Node PHCharacterDesigner::Generate() {
+    const Node character = GenerateWithConfig(config);
+    character->name = "root";
+    return character;
+}
+Node PHCharacterDesigner::GenerateWithConfig(const Config& chosen) {
+    return GenerateWithConfig(World::Get().Instantiate(root, &GetObject()), chosen);
+}
+
+// All parts hang on the one skeleton.
+Node PHCharacterDesigner::GenerateWithConfig(Node character, const Config& chosen) {
+    SceneObject& skeleton = character->FindComponent<Skeleton>()->GetObject();
+    const std::array<const Variants*, parts> elements{&skins,  &hairs,   &eyebrows, &eyes,
+                                                      &mouths, &clothes, &pants};
+    for (std::size_t part = 0; part < parts; ++part) {
+        auto piece = std::make_unique<SceneObject>("Part");
+        piece->AddComponent<SkinnedModel>().model = Model::Load(elements[part]->at(chosen[part]));
+        skeleton.AddChild(std::move(piece));
+    }
+    return character;
 }

@@ -2,31 +2,28 @@
 #pragma once
 #include <array>
 #include <cstdint>
+#include <string>
 #include <vector>
 
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-
-namespace platform {
-class SceneObject;
-}
+#include "world/SceneRefs.h"
 
 class PHCharacterDesigner : public platform::Component {
 public:
-    using Config = std::array<std::uint8_t, 7>;
-    using Thing = platform::Ref<platform::SceneObject>;
+    static constexpr std::size_t parts = 7;
+    using Config = std::array<std::uint8_t, parts>;
+    using Variants = std::vector<std::string>;  // models
 
     const Config& GetCurrentConfig() const { return config; }
-    Thing Generate();
-    Thing GenerateWithConfig(const Config& parts);
-    Thing GenerateWithConfig(Thing character, const Config& parts);
-    static std::vector<platform::SceneObject*> AddChilds(platform::SceneObject& of,
-                                                         std::vector<platform::SceneObject*> list);
+    Node Generate();
+    Node GenerateWithConfig(const Config& chosen);
+    Node GenerateWithConfig(Node character, const Config& chosen);
 
     Config config{0, 0, 1, 0, 1, 3, 1};
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> root;
+    std::string root;  // a template with a skeleton
+    Variants skins, hairs, eyebrows, eyes, mouths, clothes, pants;
 
     void Start() override;
 };

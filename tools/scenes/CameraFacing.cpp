@@ -1,13 +1,18 @@
 #include "tools/scenes/CameraFacing.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
 
 COMPONENT(CameraFacing)
 
 void CameraFacing::Awake() {
-    UNBUILT;
+    cameraToLookAt = Camera::Main();
 }
 void CameraFacing::Update() {
-    UNBUILT;
+    if (!cameraToLookAt) return;
+    const vec3 eye = cameraToLookAt->GetObject().GetPosition();
+    GetObject().LookAt({eye.x, GetObject().GetPosition().y, eye.z});
 }

@@ -1,20 +1,30 @@
 #include "tools/scenes/CanvasLookAtCam.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/Widget.h"
+
+using namespace platform;
 
 COMPONENT(CanvasLookAtCam, follow)
 
-void CanvasLookAtCam::setPosition(platform::vec3 pos) {
-    UNBUILT;
+void CanvasLookAtCam::Start() {
+    Hide();
+}
+
+// The widget stands in the middle of its canvas, and is moved from there.
+void CanvasLookAtCam::setPosition(vec3 pos) {
+    GetObject().SetActive(true);
+    Widget& mark = GetObject().NeedComponent<Widget>();
+    const Camera& eye = *Camera::Main();
+    const vec2 part = vec2(eye.WorldToScreen(pos)) / vec2(eye.GetPictureSize());
+    mark.offset = (part - .5f) * GetObject().FindComponentAbove<Canvas>()->GetSize();
 }
 void CanvasLookAtCam::Hide() {
-    UNBUILT;
-}
-void CanvasLookAtCam::Start() {
-    UNBUILT;
+    GetObject().SetActive(false);
 }
 void CanvasLookAtCam::Update() {
-    UNBUILT;
+    if (follow) setPosition(follow->GetPosition() + vec3(0, 1, 0));
 }

@@ -1,12 +1,8 @@
-// A mark on the screen over a place in the world.
+// A mark on the screen over a place in the world. It is hidden until it gets one.
 #pragma once
 #include "platform/core/Math.h"
-#include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-
-namespace platform {
-class SceneObject;
-}
+#include "world/SceneRefs.h"
 
 class CanvasLookAtCam : public platform::Component {
 public:
@@ -14,7 +10,7 @@ public:
     void Hide();
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> follow;
+    Node follow;  // then it stays a metre above that
 
     void Start() override;
     void Update() override;

@@ -1,16 +1,58 @@
 #include "tools/scenes/CharAnimTest.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Text.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "tools/debug/OnScreenLog.h"
 
-COMPONENT(CharAnimTest)
+using namespace platform;
+
+COMPONENT(CharAnimTest, table, anim, anim_player2, desplegable, play)
+
+static std::vector<CharAnimTest::AnimationCycle> Read(const std::string& table) {
+    std::vector<CharAnimTest::AnimationCycle> read;
+    const std::string text = Resources::Text(table, {".tsv"});
+    for (const std::string_view line : Split(text, '\n')) {
+        if (line.empty() || line.starts_with('#')) continue;
+        std::vector<std::string_view> fields = Split(line, '\t');
+        fields.resize(4);
+        read.push_back({std::string(fields[0]), std::string(fields[1]), std::string(fields[2]),
+                        float(ToNumber(fields[3]).value_or(0)), fields[3] == "together"});
+    }
+    return read;
+}
+
+void CharAnimTest::Start() {
+    animations = Read(table);
+    std::vector<DropDown::Entry> entries;
+    for (const AnimationCycle& cycle : animations) entries.push_back({cycle.name, {}});
+    desplegable->SetOptions(std::move(entries));
+    Listen(play->clicked, [this] { buttonPlay(); });
+    Show(anim_player2, false);
+    Play(*anim, "anim_stand_idle");
+}
+
+void CharAnimTest::Play(Animator& who, const std::string& state) {
+    if (!who.Play(state)) OnScreenLog::Add(Join("Nobody moves like this yet: ", state));
+}
 
 void CharAnimTest::buttonPlay() {
-    UNBUILT;
+    const AnimationCycle& cycle = animations.at(std::size_t(desplegable->chosen.Get()));
+    if (cycle.in_anim.empty()) return;  // a heading
+    playing_ = &cycle;
+    CancelCalls();
+    Show(anim_player2, cycle.two_players);
+    Play(*anim, cycle.in_anim);
+    if (cycle.two_players)
+        Play(*anim_player2, cycle.out_anim);
+    else if (!cycle.out_anim.empty())
+        CallLater(cycle.delay, [this] { playNextStep(); });
 }
 void CharAnimTest::playNextStep() {
-    UNBUILT;
-}
-void CharAnimTest::Start() {
-    UNBUILT;
+    Play(*anim, playing_->out_anim);
 }

@@ -1,14 +1,19 @@
 #include "tools/scenes/CollisionDetector.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/Collider.h"
 #include "tools/scenes/CanvasLookAtCam.h"
 
 COMPONENT(CollisionDetector, detect)
 
+static constexpr std::string_view visitor = "entrador";
+
 void CollisionDetector::OnTriggerEnter(platform::Collider& other) {
-    UNBUILT;
+    platform::LogInfo(other.GetObject().name);
+    if (other.GetObject().name == visitor) detect->setPosition(GetObject().GetPosition());
 }
 void CollisionDetector::OnTriggerExit(platform::Collider& other) {
-    UNBUILT;
+    if (other.GetObject().name == visitor) detect->Hide();
 }

@@ -1,12 +1,8 @@
-// Walks somebody with the keys.
+// Walks somebody with the keys, as the camera sees the ground.
 #pragma once
-#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 class ControllerTest : public platform::Component {
 public:
-    platform::vec3 getHitPoint(platform::vec3 pos) const;  // of the ground, under that place of the screen
-
-    void Start() override;
     void Update() override;
 };

@@ -1,10 +1,15 @@
 #include "tools/scenes/LookAtCamera.h"
 
-#include "platform/core/Unbuilt.h"
+#include "characters/camera/CameraControllers.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "simulation/engine/Game.h"
 
 COMPONENT(LookAtCamera)
 
 void LookAtCamera::Update() {
-    UNBUILT;
+    const auto& game = Game::instance;
+    if (game && game->cameras && game->cameras->mainCamera)
+        GetObject().LookAt(game->cameras->mainCamera->GetObject().GetPosition());
 }

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
 class AvatarData;
@@ -17,4 +18,7 @@ public:
     platform::Ref<PlayerCustomizer> customizer;
 
     void Start() override;
+
+private:
+    platform::Routine Build();
 };

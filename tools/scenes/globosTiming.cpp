@@ -1,17 +1,23 @@
 #include "tools/scenes/globosTiming.h"
 
 #include "platform/animation/Animator.h"
-#include "platform/core/Unbuilt.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT(globosTiming, animGlobo1, animGlobo2, animGlobo3)
 
 void globosTiming::globo1() {
-    UNBUILT;
+    animGlobo1->SetFlag("GO", true);
 }
 void globosTiming::globo2() {
-    UNBUILT;
+    animGlobo2->SetFlag("GO", true);
 }
 void globosTiming::globo3() {
-    UNBUILT;
+    animGlobo3->SetFlag("GO", true);
+}
+
+// The animation of the scene lets them go: an event for each.
+void globosTiming::OnAnimationEvent(std::string_view name, std::string_view) {
+    if (name == "globo1") globo1();
+    if (name == "globo2") globo2();
+    if (name == "globo3") globo3();
 }

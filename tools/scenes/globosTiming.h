@@ -13,6 +13,8 @@ public:
     void globo2();
     void globo3();
 
+    void OnAnimationEvent(std::string_view name, std::string_view value) override;
+
     // ---- Set by its template.
     platform::Ref<platform::Animator> animGlobo1, animGlobo2, animGlobo3;
 };

@@ -1,6 +1,11 @@
 // How a console's popularity goes on, one day each frame.
 #pragma once
+#include "data/Link.h"
 #include "platform/scene/Component.h"
+
+namespace DAO {
+struct Gaming_platform;
+}
 
 class testString : public platform::Component {
 public:
@@ -10,4 +15,7 @@ public:
 
     void Start() override;
     void Update() override;
+
+private:
+    DAO::Link<const DAO::Gaming_platform> platf;
 };

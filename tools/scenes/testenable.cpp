@@ -1,13 +1,14 @@
 #include "tools/scenes/testenable.h"
 
-#include "platform/core/Unbuilt.h"
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 
 COMPONENT(testenable)
 
 void testenable::OnEnable() {
-    UNBUILT;
+    platform::LogInfo("ENABLE ", GetObject().Path());
 }
 void testenable::OnDisable() {
-    UNBUILT;
+    platform::LogInfo("DISABLE ", GetObject().Path());
 }

@@ -139,6 +139,10 @@ const AvatarData::Piece* AvatarData::GetPiece(ClothType type) const {
     const auto found = std::ranges::find(pieces, std::int64_t(type), &Piece::Enum_type);
     return found == pieces.end() ? nullptr : &*found;
 }
+// A row that was just added may name only the folder yet.
+static std::string FileOf(const std::string& path) {
+    return path.ends_with('/') ? "" : path;
+}
 std::string AvatarData::GetGenericPartAndTexture(std::string& texture, ClothType type) {
     texture.clear();
     const Piece* piece = GetPiece(type);
@@ -148,8 +152,8 @@ std::string AvatarData::GetGenericPartAndTexture(std::string& texture, ClothType
     const Cloth_item* cloth = worn == all.end() ? FirstOf(type, sex) : *worn;
     if (!cloth) return {};
     if (worn == all.end()) SetClothToPiece(type, cloth);
-    texture = cloth->Path_texture;
-    return cloth->Path_prefab;
+    texture = FileOf(cloth->Path_texture);
+    return FileOf(cloth->Path_prefab);
 }
 platform::Colour AvatarData::GetCurrentColor1(ClothType type) const {
     const Piece* piece = GetPiece(type);

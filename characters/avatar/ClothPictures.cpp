@@ -103,7 +103,7 @@ void ClothPictures::Awake() {
 
 void ClothPictures::Get(const DAO::Cloth_item& cloth, const std::string& color1, const std::string& color2,
                         OnPicture callback) {
-    if (cloth.Path_prefab.empty()) return;
+    if (cloth.Path_prefab.empty() || cloth.Path_prefab.ends_with("/")) return;  // only a folder yet
     Request request{&cloth,
                     color1.empty() ? cloth.Color_1 : color1,
                     color2.empty() ? cloth.Color_2 : color2,

@@ -219,8 +219,9 @@ void Engine::RepairPreviousDatabaseState() {
 
 // ---- Videos in progress.
 
-static Engine::Video MakerFor(ChannelType type) {
-    switch (type) {
+Engine::Video Engine::MakerFor(const DAO::Video& row) {
+    const DAO::Video_type* type = VideoMaker::GetVideoTypeDAO(VideoType(row.Video_type));
+    switch (type ? ChannelType(type->Channel_type) : ChannelType::Undefined) {
         case ChannelType::Gaming:
             return std::make_shared<VideoMakerGaming>();
         case ChannelType::Moda:
@@ -245,8 +246,7 @@ void Engine::LoadVideos() {
         if (row->Id_savegame != savegame || row->Status <= int(EState::Editing) ||
             row->Status == int(EState::Finish) || row->Status == int(EState::Canceled))
             continue;
-        const DAO::Video_type* type = VideoMaker::GetVideoTypeDAO(VideoType(row->Video_type));
-        Video video = MakerFor(type ? ChannelType(type->Channel_type) : ChannelType::Undefined);
+        Video video = MakerFor(*row);
         video->Load(row, current_day);
         videoMaker.push_back(std::move(video));
     }

@@ -38,6 +38,7 @@ struct Music_song;
 struct Royalty_data;
 struct Savegame;
 struct Technology_item;
+struct Video;
 struct Vidstar;
 }  // namespace DAO
 namespace platform {
@@ -204,6 +205,7 @@ public:
 
     // ---- Videos in progress. Each gives none if there is no such video.
     using Video = std::shared_ptr<VideoMaker>;
+    static Video MakerFor(const DAO::Video& row);  // empty, as its channel needs it
     Video GetCurrentWorkingVideo(std::int64_t vidstarId) const;
     Video GetMyVidstarWorkingVideo() const;
     Video GetVidstarCollaborationWorkingVideo(std::int64_t vidstarId) const;

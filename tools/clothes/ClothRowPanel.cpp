@@ -16,9 +16,12 @@ static constexpr std::string_view blank = " ";
 
 void ClothRowPanel::Awake() {
     ClothCatalogue::Load();
-    for (Field* const field : GetObject().FindComponents<Field>())
-        Listen(field->changed,
-               [this, column = field->GetObject().name](const std::string& text) { Change(column, text); });
+    for (Field* const field : GetObject().FindComponents<Field>()) {
+        const std::string& column = field->GetObject().name;
+        const bool isPath = Lower(column).find("path") != std::string::npos;  // no file has half of its name
+        Listen(isPath ? field->entered : field->changed,
+               [this, column](const std::string& text) { Change(column, text); });
+    }
     for (Toggle* const toggle : GetObject().FindComponents<Toggle>())
         Listen(toggle->switched,
                [this, column = toggle->GetObject().name](bool on) { Change(column, on ? "1" : "0"); });

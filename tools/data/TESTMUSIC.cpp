@@ -11,6 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
@@ -57,15 +58,18 @@ void TESTMUSIC::onClickGetActiveSongsAndCompanies() {
     constexpr float onDay = 100;
     std::string text;
     for (const DAO::Music_song* song : MusicLibraryDAO::GetActiveSongs(onDay))
-        text += Join(song->Name, " By: ", CompanyDAO::GetCompanyById(song->Id_company_artist)->Name,
-                     "       dist:", CompanyDAO::GetCompanyById(song->Id_company_discografica)->Name, "\n");
+        text += Join(
+            song->Name, " By: ", DAO::DAOExcel::Music_song_artist->getByid(song->Id_company_artist)->Name,
+            "       dist:",
+            LocaleManager::getLiteral(CompanyDAO::GetCompanyById(song->Id_company_discografica)->Name), "\n");
     setText(text);
 }
 
 void TESTMUSIC::onClickGetCompanies() {
     std::string text;
     for (const DAO::Music_song_artist* artist : MusicLibraryDAO::GetArtists()) text += artist->Name + "\n";
-    for (const DAO::Company_data* label : CompanyDAO::GetRecords()) text += label->Name + "\n";
+    for (const DAO::Company_data* label : CompanyDAO::GetRecords())
+        text += LocaleManager::getLiteral(label->Name) + "\n";
     setText(text);
 }
 

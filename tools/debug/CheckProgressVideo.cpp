@@ -12,9 +12,10 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "services/saving/SaveGameDataManager.h"
+#include "services/saving/SaveGameDataManagerPC.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "tools/debug/OnScreenLog.h"
 
 using namespace platform;
@@ -30,7 +31,7 @@ void CheckProgressVideo::Awake() {
 }
 
 void CheckProgressVideo::LoadSaveGame() {
-    const platform::Path file = Files::Data() / "Saves" / Files::SafeName(savegame->text.Get());
+    const platform::Path file = SaveGameDataManagerPC::getFullFilename(savegame->text.Get());
     LogInfo(file.string());
     const auto stored = Files::Read(file);
     const auto text = stored ? SaveGameDataManager::UnCompressSaveGame(*stored) : std::nullopt;
@@ -50,7 +51,7 @@ void CheckProgressVideo::ParseVideo() {
     const auto video = id && DAO::DAOExcel::Video ? DAO::DAOExcel::Video->getByid(*id) : nullptr;
     if (!video || !engine) return OnScreenLog::Add("Load a save first, and then name one of its videos.");
     LogInfo(video->Title);
-    vm = std::make_shared<VideoMakerMusic>();
+    vm = Engine::MakerFor(*video);
     video->Views = video->Subscribers = 0;
     video->Status = int(VideoMaker::EState::Published);
     engine->current_day = start_time = video->Start_phase_time;

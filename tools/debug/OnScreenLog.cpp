@@ -33,6 +33,6 @@ void OnScreenLog::Update() {
         Immediate::Label({size.x * .1f, y, size.x, lineHeight}, line, "log");
         y += lineHeight;
     }
-    Immediate::Label({size.x - 300, size.y - 100, 300, lineHeight}, Join(frames_.average, " frames a second"),
+    Immediate::Label({size.x - 300, size.y - 100, 300, lineHeight}, Join("FPS Avarage: ", frames_.average),
                      "log");
 }

@@ -6,9 +6,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/World.h"
-#include "platform/ui/Immediate.h"
-#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Button.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -19,20 +17,11 @@
 
 using namespace platform;
 
-COMPONENT(CheckHouseItems)
+COMPONENT(CheckHouseItems, items, consoles)
 
-void CheckHouseItems::Start() {
-    World::Get().KeepAcrossScenes(GetObject());
-}
-
-void CheckHouseItems::Update() {
-    const auto engine = Engine::Get();
-    if (!engine) return;
-    const float wide = Interface::GetSize().x;
-    const Rect first{0, wide * .2f, wide * .1f, wide * .05f};
-    if (Immediate::Button(first, "Check Items")) CheckItems();
-    if (Immediate::Button({wide * .1f, first.y, first.width, first.height}, "Check consoles"))
-        CheckConsoles();
+void CheckHouseItems::Awake() {
+    Listen(items->clicked, [this] { CheckItems(); });
+    Listen(consoles->clicked, [this] { CheckConsoles(); });
 }
 
 void CheckHouseItems::CheckItems() {

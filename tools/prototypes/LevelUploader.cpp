@@ -7,16 +7,16 @@
 #include "platform/system/Http.h"
 #include "platform/system/Settings.h"
 #include "platform/system/System.h"
-#include "platform/ui/Immediate.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/online/ServerAddresses.h"
 #include "tools/debug/OnScreenLog.h"
 
 using namespace platform;
 
-COMPONENT(LevelUploader)
+COMPONENT(LevelUploader, send)
 
-void LevelUploader::Update() {
-    if (Immediate::Button({16, 16, 120, 32}, "Click me!")) StartUpload();
+void LevelUploader::Awake() {
+    Listen(send->clicked, [this] { StartUpload(); });
 }
 void LevelUploader::StartUpload() {
     StartRoutine(UploadLevel());

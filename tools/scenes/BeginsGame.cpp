@@ -11,6 +11,9 @@ using namespace platform;
 COMPONENT(BeginsGame, game)
 
 void BeginsGame::Start() {
+    static Ref<BeginsGame> before;
+    if (before) before->GetObject().Destroy();
+    before = this;
     const std::vector<std::string_view> words = Words(game);
     World::Get().KeepAcrossScenes(GetObject());
     World::Get().LoadScene(PreparedGame::Prepare({words.begin(), words.end()}));

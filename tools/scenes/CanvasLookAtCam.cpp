@@ -11,7 +11,7 @@ using namespace platform;
 COMPONENT(CanvasLookAtCam, follow)
 
 void CanvasLookAtCam::Start() {
-    Hide();
+    if (!follow) Hide();
 }
 
 // The widget stands in the middle of its canvas, and is moved from there.

@@ -2,9 +2,15 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 
-COMPONENT(UIConfirmation, textDes)
+COMPONENT(UIConfirmation, textDes, yes, cancel)
+
+void UIConfirmation::Awake() {
+    Listen(yes->clicked, [this] { ButtonYes(); });
+    Listen(cancel->clicked, [this] { ButtonCancel(); });
+}
 
 void UIConfirmation::Show(std::string text, OnResult result) {
     callback = std::move(result);

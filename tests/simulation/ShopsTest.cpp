@@ -193,6 +193,21 @@ TEST_CASE("what leaves the market is in the pantry") {
     CHECK(IngredienteDAO::GetStoreIngredient(id)->Stock == IngredienteDAO::getById(id)->Max_stock);
 }
 
+TEST_CASE("a full pantry takes what fits onto a shelf that is begun") {
+    DAOExcel::loadGame({});
+    IngredienteDAO::CreateIngredientLibrary(1);
+    const auto& all = IngredienteDAO::Ingredients();
+    const auto has = [](const auto* one) { return IngredienteDAO::getOwnedById(one->Id)->Cantidad > 0; };
+    for (const auto* ingredient : all)
+        while (!has(ingredient) && IngredienteDAO::HasRoomFor(*ingredient))
+            IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
+    CHECK(std::ranges::count_if(all, has) == 20);
+    for (const auto* ingredient : all) CHECK(IngredienteDAO::HasRoomFor(*ingredient) == has(ingredient));
+    const std::int64_t each = all[0]->Cantidad_por_slot;
+    CHECK(IngredienteDAO::HasRoomFor(*all[0], each - 1));
+    CHECK_FALSE(IngredienteDAO::HasRoomFor(*all[0], each));
+}
+
 TEST_CASE("workshops have as many places as the desk") {
     using Shop = ModaShopDAO;
     using Name = Shop::WorkshopName;

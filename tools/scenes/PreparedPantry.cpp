@@ -1,8 +1,10 @@
 // What a prepared cook has at hand:   game Cocina pantry=3 chef=1 cookbook=8
+#include "data/DAOExcel.h"
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
+#include "data/tables/Friend_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
@@ -23,16 +25,19 @@ const Setting pantry("pantry", [](Engine&, double count) {
             IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
 });
 
-// Knows every cuisine, and puts four ingredients into one recipe.
+// Knows every cuisine, and puts four ingredients into one recipe. Friends and teammates have learned it, too.
 const Setting chef("chef", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {IngredienteMas, IngredienteMas2})
         engine.talentController->rankUp(int(talent), true);
-    for (int type = int(CourseType::Gastronomia_Pastalovers); type <= int(CourseType::Gastronomia_Molecular);
-         ++type) {
-        engine.courses->StartCourse(*engine.courses->GetCourse(type), engine.vidstar->GetID());
-        engine.courses->GetCourseState(type, engine.vidstar->GetID())->Done = 1;
-    }
+    std::vector<std::int64_t> cooks{engine.vidstar->GetID()};
+    for (const DAO::Friend_data* row : DAO::DAOExcel::Friend_data->fill()) cooks.push_back(row->Vidstar);
+    for (const std::int64_t cook : cooks)
+        for (int type = int(CourseType::CrearReceta_bas); type <= int(CourseType::Gastronomia_Molecular);
+             ++type) {
+            engine.courses->StartCourse(*engine.courses->GetCourse(type), cook);
+            engine.courses->GetCourseState(type, cook)->Done = 1;
+        }
 });
 
 // So many recipes of the player's own.

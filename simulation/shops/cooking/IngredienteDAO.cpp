@@ -1,5 +1,7 @@
 #include "simulation/shops/cooking/IngredienteDAO.h"
 
+#include <functional>
+
 #include "data/DAOExcel.h"
 #include "data/Derived.h"
 #include "data/tables/Cocina_ingrediente_data.h"
@@ -170,21 +172,26 @@ static std::int64_t UsedShelves() {
             used += ShelvesFor(*ingredient, owned->Cantidad);
     return used;
 }
-bool IngredienteDAO::HasRoomFor(const Cocina_ingrediente_data& ingredient) {
+bool IngredienteDAO::HasRoomFor(const Cocina_ingrediente_data& ingredient, std::int64_t amount) {
     const std::int64_t there = getOwnedById(ingredient.Id)->Cantidad;
-    const std::int64_t more = ShelvesFor(ingredient, there + 1) - ShelvesFor(ingredient, there);
+    const std::int64_t more = ShelvesFor(ingredient, there + amount) - ShelvesFor(ingredient, there);
     return UsedShelves() + more <= HouseData::slotsDespensa;
 }
 bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
-    if (UsedShelves() >= HouseData::slotsDespensa) {
+    std::vector<const Cocina_ingrediente_data*> presents = Ingredients();
+    const auto keep = [&presents](auto&& test) {
+        if (std::ranges::any_of(presents, test)) std::erase_if(presents, std::not_fn(test));
+    };
+    const auto amountOf = [](const Cocina_ingrediente_data& ingredient) { return ingredient.Max_stock / 2; };
+    std::erase_if(presents, [&](auto* one) { return !HasRoomFor(*one, amountOf(*one)); });
+    if (presents.empty()) {
         Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_shop_no_inventory_space_text"));
         return false;
     }
+    keep([level = Level()](auto* ingredient) { return ingredient->Nivel_minimo <= level; });
+    keep([idCompany](auto* ingredient) { return ingredient->Id_companyia == idCompany; });
+    const Cocina_ingrediente_data& present = *presents[platform::Random::Shared().Index(presents.size())];
+    getOwnedById(present.Id)->Cantidad += amountOf(present);
     CompanyDAO::CollectCompanyPresent(idCompany);
-    std::vector<const Cocina_ingrediente_data*> reached = Ingredients();
-    std::erase_if(reached, [level = Level()](auto* ingredient) { return ingredient->Nivel_minimo > level; });
-    if (reached.empty()) return false;
-    const Cocina_ingrediente_data& present = *reached[platform::Random::Shared().Index(reached.size())];
-    if (const Owned shelf = getOwnedById(std::int64_t(present.Id))) shelf->Cantidad += present.Max_stock / 2;
     return true;
 }

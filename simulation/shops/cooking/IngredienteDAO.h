@@ -45,7 +45,7 @@ public:
     static std::vector<DAO::Cocina_ingrediente_tienda*> GetStoreIngredients(MarketIngredientFilter filter);
     static Owned getOwnedById(std::int64_t id);
     static std::vector<DAO::Cocina_ingrediente_owned*> getOwnedIngredients();
-    static bool HasRoomFor(const DAO::Cocina_ingrediente_data& ingredient);  // for one more, in the pantry
+    static bool HasRoomFor(const DAO::Cocina_ingrediente_data& ingredient, std::int64_t amount = 1);
     static void PurchaseIngredient(std::int64_t id, int amount);
     static void RemoveOwnedIngredientAmount(std::int64_t id, int amount);
     struct Slot {

@@ -114,9 +114,10 @@ static Cocina_receta* Invent() {
         Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(Library::Gastronomia::Creativos));
     Slots slots{none, none, none, none};
     for (int i = 0, count = Random::Shared().Range(2, 5); i < count; ++i) {
-        const auto* ingredient = reached[Random::Shared().Index(reached.size())];
-        slots[std::size_t(i)] = ingredient->Id;
-        recipe->Peso += ingredient->Peso;
+        const auto ingredient = reached.begin() + std::ptrdiff_t(Random::Shared().Index(reached.size()));
+        slots[std::size_t(i)] = (*ingredient)->Id;
+        recipe->Peso += (*ingredient)->Peso;
+        if (reached.size() > 1) reached.erase(ingredient);  // each only once
     }
     SetSlots(*recipe, slots);
     Library::CalcularResultadoReceta(*recipe);

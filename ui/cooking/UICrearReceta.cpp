@@ -74,6 +74,7 @@ void UICrearReceta::FillData() {
 }
 
 void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
+    StopRoutine(judging_);
     for (const Node& box : {gastronomyBox, ingredientBox, resultadoBox}) box->SetActive(box == step);
     Show(closeButton, step != resultadoBox);
     heading->text = LocaleManager::getLiteral(headingKey);
@@ -205,7 +206,6 @@ void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
     for (const auto* ingredient : ingredients)
         AddBox<UIIngredientRow>("New_GUI/Cocina/IngredientRow", *resultadoRecetaIngredientes)
             .Init(*ingredient);
-    StopRoutine(judging_);
     judging_ = StartRoutine(AnimStars(Library::getNumStarsRating(stars)));
 }
 

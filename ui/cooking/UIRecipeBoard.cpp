@@ -45,10 +45,16 @@ void UIRecipeBoard::Awake() {
         });
         box.slotEndDragHandler->accepts = [this, place](Draggable&) { return board_.IsOpen(place); };
     }
+    for (const auto& box : ingredientSelectedList) ListenToPick(*box->dragHandler);
     ingredientSetParent->Show(UIPantryShelves::WhatIsThere());
     const auto& shelves = ingredientSetParent->GetShelves();
-    for (std::size_t i = 0; i < shelves.size(); ++i)
+    for (std::size_t i = 0; i < shelves.size(); ++i) {
         Listen(shelves[i]->clicked, [this, i] { AddByPress(int(i)); });
+        ListenToPick(*shelves[i]->dragHandler);
+    }
+}
+void UIRecipeBoard::ListenToPick(Draggable& item) {
+    Listen(item.picked, [] { SoundManager::playSound("ingredient_pick"); });
 }
 
 void UIRecipeBoard::Open() {

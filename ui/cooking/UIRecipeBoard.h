@@ -38,6 +38,7 @@ public:
     void Awake() override;
 
 private:
+    void ListenToPick(platform::Draggable& item);
     void AddByPress(int shelf);
     void TakeBack(int place);
     void Drop(platform::Draggable& item, int place);

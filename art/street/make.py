@@ -7,6 +7,7 @@ sys.path += [str(ART / folder) for folder in ('common', 'channel', 'fashion')]
 from fronts import FRONTS
 from houses import HIGH, HOUSES
 from jobs import JOBS
+from loading import HIGH as LOADING_HIGH, LOADING
 from pen import save
 from things import MAKER
 
@@ -18,4 +19,6 @@ for number, house in enumerate(HOUSES, 1):
     save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.png', 216, HIGH, 648)
 for number, job in enumerate(JOBS):
     save(job, ASSETS / f'New_GUI/UIWork/jobs/{number}.png', 168, 100, 420)
+for season, draw in LOADING.items():
+    save(draw(), ASSETS / f'ui/loading/{season}.png', 560, LOADING_HIGH, 1680)
 save(MAKER, ASSETS / 'ui/maker.png', pixels=320)

@@ -17,6 +17,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
 #include "simulation/shops/FoodDAO.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tools/photos/MakeupPhotos.h"
 #include "tools/photos/Photo.h"
@@ -44,7 +45,10 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Decoration_item* item : DAO::DAOExcel::Decoration_item->FillData())
         co_await Photograph(ObjectsLoader::GetDecorationPath(*item), item->Image_path, furnitureSize);
     for (const DAO::Technology_item* item : DAO::DAOExcel::Technology_item->FillData())
-        co_await Photograph(ObjectsLoader::GetTechPath(*item), item->Image_path, partSize);
+        co_await Photograph(item->Model == int(TechnologyDAO::PCParts::Software)
+                                ? Join("props/software_", item->Model_level + 1)
+                                : ObjectsLoader::GetTechPath(*item),
+                            item->Image_path, partSize);
     for (const DAO::Gaming_platform* console : DAO::DAOExcel::Gaming_platform->FillData())
         co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
                             furnitureSize);

@@ -2,7 +2,6 @@
 
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/Show.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
@@ -11,7 +10,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIButtonMainShop, Control, backing, front, emoji, lock, title, line, newNotification)
+COMPONENT_FROM(UIButtonMainShop, Control, backing, front, lock, title, line, newNotification)
 
 UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
     auto& tile =
@@ -19,9 +18,7 @@ UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
     tile.interactable = sign.isOpen;
     tile.canFocus = sign.isOpen;
     tile.backing->fill = sign.isOpen ? sign.tint : Style::lip.Alpha(.45f);
-    tile.emoji->icon = sign.emoji;
-    Show(tile.front, !sign.picture.empty());
-    if (!sign.picture.empty()) tile.front->picture = Picture::Load(sign.picture);
+    tile.front->picture = Picture::Load(sign.picture);
     tile.backing->grey = !sign.isOpen;
     tile.backing->alpha = sign.isOpen ? 1 : .6f;
     tile.lock->GetObject().SetActive(!sign.isOpen);

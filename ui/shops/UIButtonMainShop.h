@@ -15,7 +15,7 @@ class UIButtonMainShop : public platform::Control {
 public:
     struct Sign {
         std::string name, line;
-        std::string picture, emoji;  // one of the two
+        std::string picture;
         platform::Tone tint;
         bool isOpen = true, hasNews = false;
     };
@@ -24,7 +24,7 @@ public:
 
     platform::Ref<platform::Panel> backing;
     platform::Ref<platform::Image> front;
-    platform::Ref<platform::Icon> emoji, lock;
+    platform::Ref<platform::Icon> lock;
     platform::Ref<platform::Label> title, line;
     platform::Ref<platform::SceneObject> newNotification;
 

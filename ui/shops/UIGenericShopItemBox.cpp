@@ -6,7 +6,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
@@ -23,8 +22,8 @@
 
 using namespace platform;
 
-COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, emojiItem, title, button, starsQuality, note,
-          renderPoints, ownedNumber, hungryText, energyText, style, discount, requirement)
+COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, title, button, starsQuality, note, renderPoints,
+          ownedNumber, hungryText, energyText, style, discount, requirement)
 
 static constexpr double doubleClick = .25;  // seconds
 
@@ -41,19 +40,15 @@ void UIGenericShopItemBox::OnEnable() {
     ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { UpdatePrice(); });
 }
 
-void UIGenericShopItemBox::Show(std::string name, std::shared_ptr<Picture> picture, std::string emoji) {
+void UIGenericShopItemBox::Show(std::string name, std::shared_ptr<Picture> picture) {
     GetObject().name = name;
     title->text = std::move(name);
-    imageItem->GetObject().SetActive(bool(picture));
-    emojiItem->GetObject().SetActive(!picture);
     imageItem->picture = std::move(picture);
-    emojiItem->icon = std::move(emoji);
 }
 
 void UIGenericShopItemBox::ShowGarment(const DAO::Cloth_item& cloth, int percentOff) {
     GetObject().name = LocaleManager::getLiteral(cloth.Title);
     title->text = GetObject().name;
-    emojiItem->GetObject().SetActive(false);
     imageItem->GetObject().NeedComponent<UIClothImage>().Show(cloth, false);
     const ModaStyle look = ClothDAO::GetClothStyle1(cloth);
     Write(style, look == ModaStyle::None ? "" : ModaLibraryDAO::GetStyleName(look));

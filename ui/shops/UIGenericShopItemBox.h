@@ -9,7 +9,6 @@
 
 namespace platform {
 class Button;
-class Icon;
 class Image;
 class Label;
 class Panel;
@@ -29,8 +28,7 @@ public:
     float price = 0;
     OnPurchaseCallback callbackPurchase;
 
-    // The emoji stands in where there is no picture.
-    void Show(std::string name, std::shared_ptr<platform::Picture> picture, std::string emoji);
+    void Show(std::string name, std::shared_ptr<platform::Picture> picture);
     void ShowGarment(const DAO::Cloth_item& cloth, int percentOff);
     void SetPrice(float price);
     void UpdatePrice();
@@ -45,7 +43,6 @@ public:
     // ---- Set by its template. Stars and tags show once they are given something.
     platform::Ref<platform::Panel> imageBackground;
     platform::Ref<platform::Image> imageItem;
-    platform::Ref<platform::Icon> emojiItem;
     platform::Ref<platform::Label> title;
     platform::Ref<platform::Button> button;
     platform::Ref<platform::Stars> starsQuality;

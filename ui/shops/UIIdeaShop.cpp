@@ -29,7 +29,7 @@ void UIIdeaShop::FillShop() {
     Fill(DecorationDAO::GetItems(), [this](const DAO::Decoration_item& deco, UIGenericShopItemBox& box) {
         auto picture = AssetsLoader::Instance().GetImage(deco.Image_path).sprite;
         if (!picture) platform::LogWarning("Decoration Shop error: ", deco.Image_path, " not found");
-        box.Show(DecorationDAO::GetItemName(deco), std::move(picture), "box");
+        box.Show(DecorationDAO::GetItemName(deco), std::move(picture));
         box.SetPrice(Discounts::PriceOf(deco));
         ShowOwnership(deco, box);
         box.callbackPurchase = [this, &deco](UIGenericShopItemBox& pressed) { ItemSelected(deco, pressed); };

@@ -60,8 +60,7 @@ void UINewejjShop::FillShop() {
     std::erase_if(offers,
                   [this](const DAO::Technology_item* tech) { return filter >= 0 && tech->Model != filter; });
     Fill(offers, [this](const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
-        box.Show(TechnologyDAO::GetItemName(tech), TechnologyDAO::GetItemSprite(tech),
-                 Join("part_", NameOf(TechnologyDAO::PCParts(tech.Model))));
+        box.Show(TechnologyDAO::GetItemName(tech), TechnologyDAO::GetItemSprite(tech));
         box.SetPrice(TechnologyDAO::GetTechPrice(tech));
         const TechnologyOffers::Rank rank = TechnologyOffers::RankOf(tech);
         box.ShowQuality(rank.place, rank.of, int(tech.Reward_rendering));

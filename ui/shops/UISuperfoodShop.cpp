@@ -22,7 +22,7 @@ void UISuperfoodShop::FillShop() {
         return food->Type == int(FoodData::TYPE::BREAD) || food->Type == int(FoodData::TYPE::WATER);
     });
     Fill(foods, [this](const DAO::Food_data& food, UIGenericShopItemBox& box) {
-        box.Show(LocaleManager::getLiteral(food.Name), FoodDAO::GetFoodSprite(food), "food");
+        box.Show(LocaleManager::getLiteral(food.Name), FoodDAO::GetFoodSprite(food));
         box.SetPrice(Discounts::PriceOf(food));
         box.setPowerArrows(0, food.Hunger_reward);
         box.setPowerArrows(1, food.Energy_reward);

@@ -9,7 +9,6 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
-#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
@@ -98,11 +97,7 @@ void UIInfoPC::ShowCase(const DAO::Technology_item& item) {
 void UIInfoPC::AddRow(const DAO::Technology_item& part) {
     const SceneObject& row = World::Get().Instantiate("New_GUI/UIInfoPc/PartRow", itemsData.Get());
     const std::string kind = Join("part_", NameOf(TechnologyDAO::PCParts(part.Model)));
-    const auto picture = TechnologyDAO::GetItemSprite(part);
-    row.Need("Picture").NeedComponent<Image>().picture = picture;
-    row.Need("Picture").SetActive(bool(picture));
-    row.Need("Emoji").NeedComponent<Icon>().icon = kind;
-    row.Need("Emoji").SetActive(!picture);
+    row.Need("Picture").NeedComponent<Image>().picture = TechnologyDAO::GetItemSprite(part);
     row.Need("Name").NeedComponent<Label>().text = TechnologyDAO::GetItemName(part);
     row.Need("Kind").NeedComponent<Label>().text = LocaleManager::getLiteral(kind);
     row.Need("Power").NeedComponent<Counter>().text = Join(int(part.Reward_rendering));

@@ -18,7 +18,7 @@ using namespace platform;
 COMPONENT_FROM(UICookingGadgetBox, UIGenericShopItemBox, useImage, skillsGO, skillsImages, skillsBonus)
 
 void UICookingGadgetBox::Fill(const DAO::Cocina_utensilio_data& tool) {
-    Show(UtensilioDAO::GetUtensilioName(tool.Id), UtensilioDAO::GetUtensiliosImage(tool), "utensil");
+    Show(UtensilioDAO::GetUtensilioName(tool.Id), UtensilioDAO::GetUtensiliosImage(tool));
     const bool isDesk = tool.Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk);
     platform::Show(useImage, !isDesk);
     if (!isDesk) useImage->picture = UtensilioDAO::getUtensilioUsoIcon(int(tool.Tipo_uso));

@@ -15,8 +15,7 @@ COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, pantryText,
 
 void UIMarketChefItemBox::Fill(const DAO::Cocina_ingrediente_data& ingredient) {
     ingredientData = &ingredient;
-    Show(IngredienteDAO::GetIngredientName(ingredient.Id), IngredienteDAO::getIngredientIcon(ingredient.Id),
-         "");
+    Show(IngredienteDAO::GetIngredientName(ingredient.Id), IngredienteDAO::getIngredientIcon(ingredient.Id));
     title->tone = IngredienteDAO::getIngredientQualityColor(ingredient.Id);
     style->text = IngredienteDAO::GetFamilyName(ingredient.Id_familia);
     weight->count = int(ingredient.Peso);

@@ -43,8 +43,7 @@ void UIFashionWorkers::FillShop() {
     Fill(offered, [this](const DAO::Moda_shop_data& product, UIGenericShopItemBox& generic) {
         auto& box = static_cast<UIFashionWorkersShopItemBox&>(generic);
         box.product = &product;
-        box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product),
-                 "fashion");
+        box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product));
         box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true, true)));
         SetWorkshopSpecifications(box);
         CheckProductRequirements(box);

@@ -42,8 +42,7 @@ void UISilverThimble::FillShop() {
     });
     Fill(offered, [this](const DAO::Moda_shop_data& product, UIGenericShopItemBox& generic) {
         auto& box = static_cast<UISilverThimbleShopItemBox&>(generic);
-        box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product),
-                 "fashion");
+        box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product));
         box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true, true)));
         ShowState(product, box);
         box.callbackPurchase = [this, &product](UIGenericShopItemBox& pressed) {

@@ -51,8 +51,7 @@ void UIAllConsoles::FillConsoles() {
                                           : Library::GetActiveConsoles(Today());
     Fill(offers, [this, shares = Library::GetTractionsPlatforms(offers)](const DAO::Gaming_platform& console,
                                                                          UIGenericShopItemBox& box) {
-        box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console),
-                 "console");
+        box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console));
         const int percent = int(std::nearbyint(shares.at(console.Id) * 100));
         box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ", percent, "%");
         box.SetPrice(Library::GetConsolePrice(console, Today()));

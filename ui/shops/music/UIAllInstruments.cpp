@@ -32,7 +32,7 @@ void UIAllInstruments::FillShop() {
     Fill(InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen),
          [this](const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
              box.Show(InstrumentDAO::GetInstrumentName(instrument.Id),
-                      InstrumentDAO::GetInstrumentImage(instrument), "music");
+                      InstrumentDAO::GetInstrumentImage(instrument));
              box.style->text = Join("+", instrument.Instrument_experience, " ",
                                     InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));

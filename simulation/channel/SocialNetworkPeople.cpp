@@ -138,7 +138,7 @@ bool SocialNetworkDAO::tweetInfluencersModa() {
     const Follower author = AnyFollower(*this);
     std::vector<const DAO::Moda_set*> sets;
     for (const DAO::Moda_set* row : DAOExcel::Moda_set->fill())
-        if (row->Launch_date <= engineRef.current_day) sets.push_back(row);
+        if (row->Launch_date <= engineRef.current_day && !row->Name.empty()) sets.push_back(row);
     if (!author || sets.empty()) return false;
     const DAO::Moda_set& set = *sets[Random::Shared().Index(sets.size())];
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(

@@ -43,8 +43,8 @@ const Setting designed("designed", [](Engine& engine, double count) {
         if (const auto owned = ClothDAO::GetClothPurchased(place, int(engine.vidstar->data->Sex));
             std::ssize(clothes) < int(count) && !owned.empty())
             clothes.push_back(owned.back());
-    engine.vidstar->createModaSetInfo =
-        ModaSetCreatorDAO::CreateModaSet(engine.vidstar->GetID(), "", clothes, nullptr);
+    ModaSetCreatorDAO::BeginModaSetCreation(
+        *engine.vidstar, *ModaSetCreatorDAO::CreateModaSet(engine.vidstar->GetID(), "", clothes, nullptr));
     engine.vidstar->hasModaSetReady = true;
 });
 const Setting cosmetics("cosmetics", [](Engine&, double count) {

@@ -64,6 +64,7 @@ void UIGenericShopItemBox::SetPrice(float newPrice) {
 
 void UIGenericShopItemBox::UpdatePrice() {
     const bool isForSale = state_ == itemState::normal;
+    button->tooltip = isForSale ? LocaleManager::getLiteral("purchase") : "";
     button->isTooDear = isForSale && price > std::max(Engine::Get()->Money(), 0.f);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
                              : LocaleManager::getLiteral(state_ == itemState::owned     ? "purchased"

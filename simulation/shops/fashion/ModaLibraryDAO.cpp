@@ -55,6 +55,7 @@ void ModaLibraryDAO::Init() {
     if (Engine::InitialChannelType == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
         ModaShopDAO::createLibrary();
     WorkshopJobs::FinishAll();
+    ModaSetCreatorDAO::ShowWhatWasMade();
 }
 void ModaLibraryDAO::createLibrary(Engine& engine, std::int64_t) {
     const auto& values = *DAOExcel::Game_balance_narrativa;
@@ -96,7 +97,7 @@ ModaLibraryDAO::Sets ModaLibraryDAO::GetOwnedSetsNotComposed(int limit, std::int
 ModaLibraryDAO::Sets ModaLibraryDAO::GetAllSetsCreatedByPlayer() {
     Sets sets;
     for (Moda_set* set : DAOExcel::Moda_set->fill())
-        if (set->User_created == 1) sets.push_back(set);
+        if (set->User_created == 1 && !set->Name.empty()) sets.push_back(set);
     return sets;
 }
 ModaLibraryDAO::Clothes ModaLibraryDAO::GetUsedClothsFromSet(const Moda_set* set) {
@@ -127,10 +128,9 @@ DAO::Link<const DAO::Moda_brand> ModaLibraryDAO::GetEndorsedBrandFromSet(const M
     return most != clothesOf.end() ? DAOExcel::Moda_brand->getByid(most->first) : nullptr;
 }
 ModaLibraryDAO::Set ModaLibraryDAO::GetModaSetByUniqueIdentifier(std::string_view identifier) {
-    return DAOExcel::Moda_set->getByIdentificador_unico(identifier);
-}
-bool ModaLibraryDAO::IsModaSetUniqueIdentifierUsed(std::string_view identifier) {
-    return bool(GetModaSetByUniqueIdentifier(identifier));
+    for (Moda_set* set : DAOExcel::Moda_set->fill())
+        if (set->Identificador_unico == identifier && !set->Name.empty()) return set;
+    return nullptr;
 }
 bool ModaLibraryDAO::IsModaSetPurchasedAndOwned(std::int64_t id) {
     using TYPE = DeliverySystem::Item::TYPE;

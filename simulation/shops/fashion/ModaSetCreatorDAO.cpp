@@ -41,6 +41,7 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 using DAO::Cloth_item;
 using DAO::DAOExcel;
@@ -354,6 +355,18 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
     return name;
 }
 
+void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_set& set) {
+    set.Save();
+    vidstar.createModaSetInfo = &set;
+}
+void ModaSetCreatorDAO::ShowWhatWasMade() {
+    for (Moda_set* set : DAOExcel::Moda_set->fill())
+        if (const auto maker =
+                set->Name.empty() ? VidstarDAO::GetVidstarController(set->Id_vidstar_creator) : nullptr) {
+            maker->createModaSetInfo = set;
+            maker->hasModaSetReady = true;
+        }
+}
 void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, Moda_set& set) {
     const Engine& engine = *Engine::Get();
     ModaSetOwnedDAO::SetSetOwnedState(set.Id, PuchaseState::Purchased);

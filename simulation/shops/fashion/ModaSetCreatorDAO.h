@@ -40,5 +40,9 @@ public:
     static std::string GenerateUniqueIdentifier(const DAO::Moda_set& set, Clothes& clothes,
                                                 const DAO::Moda_makeup_data* makeup);
     static std::string GetRandomName(const DAO::Moda_set& set);
+    // While somebody makes an outfit, and until it has been looked at, its row has no name. So a save keeps
+    // it, and whoever made it shows it when the game goes on from there.
+    static void BeginModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set);
+    static void ShowWhatWasMade();
     static void EndModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set);
 };

@@ -151,10 +151,17 @@ bool ModaShopDAO::CanPayMakeupConsumables(const DAO::Moda_makeup_data* makeup) {
         return GetConsumableAmount(*cosmetic) > 0;
     });
 }
-void ModaShopDAO::PayMakeupUseConsmeticCost(const DAO::Moda_makeup_data* makeup) {
+static void ChangeCosmetics(const DAO::Moda_makeup_data* makeup, int by) {
     if (makeup)
-        for (const Moda_shop_data* cosmetic : GetCosmetics(*makeup))
-            if (const auto owned = GetProductOwned(std::int64_t(cosmetic->Id))) --owned->Consumable_amount;
+        for (const Moda_shop_data* cosmetic : ModaShopDAO::GetCosmetics(*makeup))
+            if (const auto owned = ModaShopDAO::GetProductOwned(std::int64_t(cosmetic->Id)))
+                owned->Consumable_amount += by;
+}
+void ModaShopDAO::PayMakeupUseConsmeticCost(const DAO::Moda_makeup_data* makeup) {
+    ChangeCosmetics(makeup, -1);
+}
+void ModaShopDAO::GiveBackCosmetics(const DAO::Moda_makeup_data* makeup) {
+    ChangeCosmetics(makeup, 1);
 }
 void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))

@@ -56,6 +56,7 @@ public:
     static Products GetCosmetics(const DAO::Moda_makeup_data& makeup);  // one of each is used up
     static bool CanPayMakeupConsumables(const DAO::Moda_makeup_data* makeup);
     static void PayMakeupUseConsmeticCost(const DAO::Moda_makeup_data* makeup);
+    static void GiveBackCosmetics(const DAO::Moda_makeup_data* makeup);
     static void SetProductOwnedState(std::int64_t id, PuchaseState state);
     static void SetProductCompleted(std::int64_t id);
     static void SellProduct(std::int64_t id);

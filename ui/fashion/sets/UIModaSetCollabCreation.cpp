@@ -123,7 +123,8 @@ void UIModaSetCollabCreation::OnButonCreate() {
     order.price = budgetGroup->GetSelectedValues().front();
     if (const int course = Engine::Get()->courses->GetBestModaSetCourseCompleted(designer.GetID()))
         order.courseLevel = course - int(CourseType::CrearModaSet_bas) + 1;
-    designer.createModaSetInfo = ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order);
+    ModaSetCreatorDAO::BeginModaSetCreation(designer,
+                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
     StartCreation();
 }
 

@@ -57,6 +57,8 @@ void UIModaSetCreation::FillData() {
     model_.Show(*playerImageCopy, LivePlayer::figure);
     model_.GetAvatar().Undress();
     InitCloth();
+    TakeUpInterrupted();
+    Wear(selectedCloths);
     clothesPanel->Init(*this);
 }
 
@@ -71,6 +73,18 @@ void UIModaSetCreation::InitCloth() {
         if (const auto cloth = ClothDAO::GetCloth(model_.GetAvatar().GetPiece(type)->Id_cloth);
             cloth && !ClothDAO::IsBasicCloth(*cloth))
             selectedCloths.push_back(cloth);
+}
+
+// What was called off while it was made lies on the desk again, and its powders are back.
+void UIModaSetCreation::TakeUpInterrupted() {
+    VidstarController& me = *Engine::Get()->vidstar;
+    const auto left = std::exchange(me.createModaSetInfo, nullptr);
+    if (!left) return;
+    selectedCloths = ModaLibraryDAO::GetUsedClothsFromSet(left);
+    std::erase_if(selectedCloths, [](const auto* cloth) { return !ClothDAO::GetOwned(cloth->Id); });
+    selectedMakeup = ModaLibraryDAO::GetModaMakeupForId(left->Id_makeup);
+    ModaShopDAO::GiveBackCosmetics(selectedMakeup);
+    left->Delete();
 }
 
 void UIModaSetCreation::OnButtonClose() {
@@ -212,8 +226,9 @@ void UIModaSetCreation::TakeOver(DAO::Moda_set& known) {
 
 void UIModaSetCreation::StartThinking() {
     ModaShopDAO::PayMakeupUseConsmeticCost(selectedMakeup);
-    EventMessagingManager::TriggerEvent(
-        EventCreateModaSet_Think(DAO::DAOExcel::Moda_set->Copy(*GetModaSet())));
+    DAO::Moda_set& design = *DAO::DAOExcel::Moda_set->Copy(*GetModaSet());
+    ModaSetCreatorDAO::BeginModaSetCreation(*Engine::Get()->vidstar, design);
+    EventMessagingManager::TriggerEvent(EventCreateModaSet_Think(&design));
     Out({});
 }
 void UIModaSetCreation::EndModaSetAlreadyExisting() {

@@ -51,6 +51,7 @@ public:
 
 private:
     void InitCloth();
+    void TakeUpInterrupted();
     Design GetModaSet(const Clothes& cloths, const DAO::Moda_makeup_data* makeup) const;
     Clothes With(const DAO::Cloth_item& cloth) const;  // instead of what can't be worn together with it
     void Wear(const Clothes& outfit);

@@ -107,7 +107,9 @@ void UIModaSetCreationResult::Out(delegate_OutFinished callback) {
     if (creator) {
         creator->hasModaSetReady = !isDecided_;
         creator->isDiscoveringModaSet = false;
-        if (isDecided_) creator->createModaSetInfo = nullptr;
+        if (isDecided_)
+            if (const auto made = std::exchange(creator->createModaSetInfo, nullptr); made->Name.empty())
+                made->Delete();
     }
     if (callback) callback();
 }

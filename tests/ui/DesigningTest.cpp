@@ -1,0 +1,142 @@
+// An outfit is designed, made, interrupted, and named. Nothing of it is lost on the way.
+#include <doctest/doctest.h>
+
+#include "characters/avatar/AvatarData.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Moda_makeup_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Field.h"
+#include "services/interface/Ui.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/fashion/sets/UIModaSetCreationResult.h"
+#include "world/objects/work/TModaDesk.h"
+
+using namespace platform;
+using enum ClothType;
+
+namespace {
+
+constexpr int newOutfit = 3;  // at the desk
+
+struct Atelier : LivingHouse {
+    Atelier()
+        : LivingHouse(ChannelType::Moda, 5,
+                      {"house=1", "level=9", "wardrobe=4", "cosmetics=1", "workbench=6", "workbench=14"}) {}
+
+    VidstarController& Me() const { return *engine().vidstar; }
+    const DAO::Cloth_item& Owned(ClothType place, std::size_t number = 0) const {
+        ClothDAO::Clothes all = ClothDAO::GetClothPurchased(place, 0);
+        std::erase_if(all, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
+        return *all.at(number);
+    }
+    UIModaSetCreation& GoToDesk() {
+        FindThing<TModaDesk>()->OnActionClicked(newOutfit);
+        REQUIRE(LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateModaSet); }, 60));
+        LiveSeconds(1);
+        return *World::Get().FindComponent<UIModaSetCreation>();
+    }
+    UIModaSetCreationResult& LookAtResult() {
+        Me().ShowFinishedOutfit();
+        REQUIRE(LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateModaSetResult); }, 10));
+        LiveSeconds(1);
+        return *World::Get().FindComponent<UIModaSetCreationResult>();
+    }
+    static int Powder() {
+        return ModaShopDAO::GetConsumableAmount(*ModaShopDAO::GetProductByName("cosmetic_powder"));
+    }
+};
+
+const DAO::Moda_makeup_data& SundayFace() {
+    return *ModaLibraryDAO::GetModaMakeupByName("makeup_sunday_face");
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("outfits");
+
+TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
+    Atelier house;
+    const std::int64_t wornBefore = house.Me().avatar->GetPiece(torso)->Id_cloth;
+    UIModaSetCreation* screen = &house.GoToDesk();
+    screen->SelectNewCloth(house.Owned(torso));
+    screen->SelectNewCloth(house.Owned(legs));
+    screen->SelectNewCloth(house.Owned(dress));
+    CHECK(screen->SelectedClothsCount() == 1);
+    screen->SelectNewCloth(house.Owned(torso));
+    screen->SelectNewCloth(house.Owned(legs));
+    CHECK(screen->SelectedClothsCount() == 2);
+    screen->SelectMakeup(SundayFace());
+    CHECK(screen->OpenCreationResult());
+    CHECK(Atelier::Powder() == 0);
+    CHECK(ModaLibraryDAO::GetAllSetsCreatedByPlayer().empty());
+    REQUIRE(house.LiveUntil([&] { return house.Me().hasModaSetReady; }, 90));
+
+    UIModaSetCreationResult& result = house.LookAtResult();
+    CHECK(result.saveButton->IsDisabled());
+    result.randomNameButton->Click();
+    result.saveButton->Click();
+    const auto outfits = ModaLibraryDAO::GetAllSetsCreatedByPlayer();
+    REQUIRE(outfits.size() == 1);
+    CHECK(ModaSetOwnedDAO::isSetOwned(outfits[0]->Id) == PuchaseState::Purchased);
+    CHECK_FALSE(house.Me().createModaSetInfo);
+    CHECK(house.Me().avatar->GetPiece(torso)->Id_cloth == wornBefore);
+
+    ModaShopDAO::PurchaseConsumable(*ModaShopDAO::GetProductByName("cosmetic_powder"), 1);
+    house.LiveSeconds(1);
+    screen = &house.GoToDesk();
+    screen->SelectNewCloth(house.Owned(legs));
+    screen->SelectNewCloth(house.Owned(torso));
+    screen->SelectMakeup(SundayFace());
+    CHECK_FALSE(screen->OpenCreationResult());
+    CHECK(Ui::IsTherePopupVisible());
+}
+
+TEST_CASE("an outfit that is called off lies on the desk again, with its powder") {
+    Atelier house;
+    UIModaSetCreation* screen = &house.GoToDesk();
+    const DAO::Cloth_item &top = house.Owned(torso), &sold = house.Owned(hat);
+    screen->SelectNewCloth(top);
+    screen->SelectNewCloth(sold);
+    screen->SelectMakeup(SundayFace());
+    REQUIRE(screen->OpenCreationResult());
+    house.LiveSeconds(4);
+    house.player().CancelCurrentAction();
+    house.LiveSeconds(1);
+    ClothDAO::RemoveCloth(sold.Id);
+
+    screen = &house.GoToDesk();
+    CHECK(screen->DoesModaSetContainsCloth(top));
+    CHECK_FALSE(screen->DoesModaSetContainsCloth(sold));
+    CHECK(screen->GetMakeup() == &SundayFace());
+    CHECK(Atelier::Powder() == 1);
+    CHECK(DAO::DAOExcel::Moda_set->fill().empty());
+}
+
+TEST_CASE("an outfit in work is there when the game goes on from a save") {
+    Atelier house;
+    UIModaSetCreation& screen = house.GoToDesk();
+    screen.SelectNewCloth(house.Owned(torso, 1));
+    const std::int64_t top = house.Owned(torso, 1).Id;
+    REQUIRE(screen.OpenCreationResult());
+    house.LiveSeconds(4);
+    house.GoOnFrom(house.Save());
+    REQUIRE(house.Me().hasModaSetReady);
+    house.LookAtResult().cancelButton->Click();
+    CHECK_FALSE(house.Me().hasModaSetReady);
+    CHECK(DAO::DAOExcel::Moda_set->fill().empty());
+    CHECK(ClothDAO::GetOwned(top));
+}
+
+TEST_SUITE_END();

@@ -3,6 +3,9 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_especial.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "ui/cooking/RecipeBoard.h"
 
 using DAO::DAOExcel;
@@ -59,6 +62,36 @@ TEST_CASE("places open with talent") {
         CHECK_FALSE(board.FirstFree());
         board.Move(0, 3);  // nothing moves onto a closed place
         CHECK(bool(board.At(0)));
+    }
+}
+
+TEST_CASE("a cook finds every special dish with simple ingredients") {
+    DAOExcel::loadGame({});
+    IngredienteDAO::CreateIngredientLibrary(1);
+    for (const DAO::Cocina_receta_especial* dish : DAOExcel::Cocina_receta_especial->fill()) {
+        CAPTURE(dish->Nombre);
+        std::vector<std::int64_t> ids;
+        for (const std::int64_t family :
+             {dish->Ingrediente1, dish->Ingrediente2, dish->Ingrediente3, dish->Ingrediente4})
+            if (family >= 0)
+                ids.push_back((*std::ranges::find(IngredienteDAO::Ingredients(), family,
+                                                  &DAO::Cocina_ingrediente_data::Id_familia))
+                                  ->Id);
+        for (const std::int64_t id : ids) IngredienteDAO::PurchaseIngredient(id, 1);
+        RecipeBoard board(IngredienteDAO::initializeIngredientSlots(52), int(ids.size()) - 1);
+        for (std::size_t place = 0; place < ids.size(); ++place) {
+            const auto shelf = std::ranges::find(board.Shelves(), ids[place], [](const auto& slot) {
+                return slot.owned ? slot.owned->Id_ingrediente : 0;
+            });
+            CHECK(board.Put(int(shelf - board.Shelves().begin()), int(place)));
+        }
+        ids.resize(RecipeBoard::places, -1);
+        DAO::Cocina_receta recipe;
+        recipe.Id_ingrediente1 = ids[0], recipe.Id_ingrediente2 = ids[1];
+        recipe.Id_ingrediente3 = ids[2], recipe.Id_ingrediente4 = ids[3];
+        const auto found = CocinaLibraryDAO::GetSpecialRecetaImage(recipe);
+        REQUIRE(found);
+        CHECK(found->Id == dish->Id);
     }
 }
 

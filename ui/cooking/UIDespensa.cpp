@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "platform/core/Text.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
@@ -45,6 +46,10 @@ void UIDespensa::OnButtonClose() {
 }
 
 // ---- The bin.
+
+void UIDespensa::Update() {
+    if (Input::WasPressed(Key::Delete) && GamepadGUIController::HasTheSay(GetObject())) onclickdelete();
+}
 
 void UIDespensa::onclickdelete() {
     if (!Focus::IsRingShown()) return;  // with the mouse, one drops it there

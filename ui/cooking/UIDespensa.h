@@ -13,6 +13,7 @@ public:
     void Awake() override;
     void FillData() override;
     void OnButtonClose() override;
+    void Update() override;
 
     // ---- Set by its template.
     platform::Ref<UIPantryShelves> ingredientSetParent;
@@ -22,6 +23,6 @@ public:
 private:
     void FillIngredients();
     void DeleteSlotFromUIDespensa(const UIStoreOfFoodItem& shelf);  // asks first
-    void onclickdelete();                                           // the shelf that the gamepad is on
+    void onclickdelete();                                           // the shelf that keys or gamepad are on
     void onClickGoToShop();
 };

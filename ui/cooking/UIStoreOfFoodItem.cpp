@@ -44,14 +44,15 @@ void UIStoreOfFoodItem::ShowAmount(int amount) {
     if (!slot_.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
     QuantityText->text = Join(amount, "/", ingredient->Cantidad_por_slot);
-    ingredientImage->alpha = amount > 0 ? 1 : ghost;
+    ingredientImage->alpha = amount > 0 ? loose->alpha : ghost;
     Show(loose, slot_.amount > 0);
 }
 
 void UIStoreOfFoodItem::setActive(bool mayPress, bool mayDrag) {
     interactable = mayPress;
     dragHandler->mayBePicked = mayDrag;
-    alpha = mayDrag || !slot_.owned ? 1 : .6f;
+    loose->alpha = nameText->alpha = mayDrag ? 1 : .55f;
+    Changed(false);
 }
 
 void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
@@ -61,6 +62,8 @@ void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
 void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {
     Panel::Coat coat = Panel::CoatOf(Surface::Row);
     coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
+    if (slot_.owned && !dragHandler->mayBePicked)
+        coat = {.fill = Style::flat, .below = Style::flat, .corners = 16};
     if (!slot_.owned)
         coat = {.fill = Style::white.Alpha(.24f), .below = Style::white.Alpha(.24f), .corners = 16};
     Panel::Paint(painter, box, coat);

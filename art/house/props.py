@@ -87,8 +87,9 @@ def prop_plate(p):
 
 @piece
 def prop_spoon(p):
-    p.rod(METAL, (0, -.055, 0), (0, .075, 0), .0048, .0040, around=6, caps='ab')
-    p.ball(METAL, .017, (0, .092, 0), 1.4, 10, 6, deep=.35)
+    """It goes on where the fingers point."""
+    p.rod(gloss(SUN, .2), (0, .055, 0), (0, -.085, 0), .0075, .0060, around=6, caps='ab')
+    p.ball(gloss(SUN, .2), .024, (0, -.108, 0), 1.35, 10, 6, deep=.4)
 
 
 @piece

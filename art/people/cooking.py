@@ -160,8 +160,8 @@ def taste(t):
     served(p)
     p.head = V(2 + 9 * dip - 5 * eat - 6 * glad + 2.5 * swing(t, 12) * (ease(t, .4, .45) - ease(t, .66, .72)), 8 * glad * swing(t, 2), 13 * dip)
     p.chest, p.left.shrug, p.right.shrug = V(-2 - 3 * glad, 0, 9 * dip), 7 * glad, 7 * glad
-    to = V(-.03, 1.045, .215) * dip + V(-.062, 1.165, .215) * eat + V(-.19, 1.06, .19) * glad + V(-.17, .90, .19) * max(0, 1 - dip - eat - glad)
-    hand(p, -1, '', to, (.75 - .6 * glad, .1 + .35 * eat + .8 * glad, .35 - .2 * eat), (.3, .2, -.9), (1, -.9, -.3))
+    to = V(-.03, 1.045, .215) * dip + V(-.085, 1.105, .240) * eat + V(-.19, 1.06, .19) * glad + V(-.17, .90, .19) * max(0, 1 - dip - eat - glad)
+    hand(p, -1, '', to, (.75 - .6 * glad - .2 * eat, .1 + .75 * eat + .8 * glad, .35 - .45 * eat), (.3, .2, -.9), (1, -.9, -.3))
     return p
 
 
@@ -205,9 +205,9 @@ PREPARE = dict(   # movement, seconds, what is held
     mixer=(mix, 3, [hold('hook_extern1', 'grip_r', None, UP, (.2, 0, 1), point=(0, .05, 0)), hold('food', '', (0, BOARD + .02, AHEAD + .16), (.6, .7, 0), FAR, .8)]))
 COOK = dict(
     pot=(stir, 3, [SPOON, hold('food', '', (0, BOARD + .14, AHEAD), (.7, .6, 0), FAR, .7)]),
-    pan=(toss, 3, [hold('hook_extern1', 'grip_r', None, UP, (.18, .06, 1)), hold('food', 'grip_r', None, (.6, .7, 0), UP, .8, (0, -.01, -.2))]),
-    grill=(flip, 3, [hold('hook_extern1', 'grip_r', None, (.15, -.35, 1), UP), hold('food', 'grip_r', None, (0, 1, .3), FAR, .8, (0, .06, -.19))]),
-    fryer=(shake, 3, [hold('hook_extern1', 'grip_r', None, UP, (.15, 0, 1)), hold('food', 'grip_r', None, (.7, .4, 0), FAR, .75, (0, .03, -.25))]),
+    pan=(toss, 3, [hold('hook_extern1', 'grip_r', None, UP, (.18, .06, 1)), hold('food', 'grip_r', None, (.8, 0, .5), UP, .8, beside=(.038, .005, .21))]),
+    grill=(flip, 3, [hold('hook_extern1', 'grip_r', None, (.15, -.35, 1), UP), hold('food', 'grip_r', None, (.8, 0, .5), UP, .8, beside=(.024, -.060, .165))]),
+    fryer=(shake, 3, [hold('hook_extern1', 'grip_r', None, UP, (.15, 0, 1)), hold('food', 'grip_r', None, (.8, 0, .5), UP, .75, beside=(.036, -.030, .245))]),
     microwave=(blow, 4, [hold('hook_extern1', 'grip_r', (0, .86, .30)), ON_BOARD]),
     oven=(carry, 4, [hold('hook_extern1', 'grip_r', (0, .865, .31)), hold('food', 'grip_r', (0, .90, .31), (.7, .4, 0), FAR)]))
 CAMERA = dict(show=(show, 5), taste=(taste, 5), explain=(explain, 5), present=(present, 6), dry=(dry, 4))
@@ -217,5 +217,5 @@ CLIPS = {f'cook_{name}': (movement, seconds, 20, {}) for name, (movement, second
 
 def write_holds(folder):
     things = {name: (movement(0), held) for name, (movement, _, held) in {**PREPARE, **COOK}.items()}
-    things['plate'] = show(.4), [hold('', 'grip_l', None, UP, FAR, point=(0, -.022, -.055)), hold('food', 'grip_l', None, (.3, 0, 1), UP, .9, (0, -.062, -.052))]
+    things['plate'] = show(.4), [hold('', 'grip_l', None, UP, FAR, point=(0, -.022, -.055)), hold('food', 'grip_l', None, (.3, 0, 1), UP, .9, beside=(0, .048, .055))]
     holds.write_holds(folder, things, 'cooking.py')

@@ -19,6 +19,7 @@ void UIAnswerList::Open(std::string question, std::function<void()> whenClosed) 
     GetObject().SetActive(true);
     title->text = std::move(question);
     ClearRows(*items);
+    isEmpty_ = true;
     Widget& panel = GetObject().NeedComponent<Widget>();
     panel.Appear();
     GamepadGUIController::Open(panel, [this] { Close(); });
@@ -45,10 +46,4 @@ void UIAnswerList::ShowAnswer(ListRow& button, std::shared_ptr<Picture> picture,
     button.portrait = std::move(picture);
     button.title = std::move(answer);
     button.text = std::move(note);
-}
-
-void UIAnswerList::FocusNext(std::initializer_list<Ref<ListRow>> questions, Control& last) {
-    for (const Ref<ListRow>& question : questions)
-        if (question->IsActive() && question->isChosen) return Focus::Set(question.Get());
-    Focus::Set(&last);
 }

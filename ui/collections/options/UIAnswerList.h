@@ -25,14 +25,13 @@ public:
 
     template <class Row = platform::ListRow>
     Row& Add(std::string_view rowTemplate, bool isChosen, std::function<void()> choose) {
-        const bool isFirst = items->GetChildren().empty();
         auto& row = AddRow<Row>(rowTemplate, *items);
         row.isChosen = isChosen;
         row.Listen(row.clicked, [this, choose = std::move(choose)] {
             choose();
             Close();
         });
-        if (isFirst || isChosen) platform::Focus::Set(&row);
+        if (std::exchange(isEmpty_, false) || isChosen) platform::Focus::Set(&row);
         return row;
     }
 
@@ -40,9 +39,6 @@ public:
     static void Ask(platform::ListRow& button, std::string icon, std::string question);
     static void ShowAnswer(platform::ListRow& button, std::shared_ptr<platform::Picture> picture,
                            std::string answer, std::string note);
-    // Where keys and gamepad go on: the first question without an answer, else `last`.
-    static void FocusNext(std::initializer_list<platform::Ref<platform::ListRow>> questions,
-                          platform::Control& last);
 
     // ---- Set by its template.
     platform::Ref<platform::Label> title;
@@ -53,4 +49,5 @@ public:
 
 private:
     std::function<void()> whenClosed_;
+    bool isEmpty_ = true;
 };

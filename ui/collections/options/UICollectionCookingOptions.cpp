@@ -5,6 +5,7 @@
 #include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -39,6 +40,10 @@ std::span<const UICollectionOptions::Kind> UICollectionCookingOptions::GetKinds(
                                      {VideoType::MenuDegustacion, Talent::Menu},
                                      {VideoType::CocinandoCon, Talent::CocinandoCon, true}};
     return kinds;
+}
+
+std::vector<Ref<ListRow>> UICollectionCookingOptions::GetQuestions() const {
+    return {preparacionBut, coccionBut};
 }
 
 int UICollectionCookingOptions::GetAdequation(VideoType type) const {
@@ -83,7 +88,7 @@ void UICollectionCookingOptions::ShowChoices() {
 void UICollectionCookingOptions::OpenToolBox(bool toCook) {
     answers->Open(LocaleManager::getLiteral(toCook ? "cook_which_to_cook" : "cook_which_to_prepare"), [this] {
         ShowChoices();
-        UIAnswerList::FocusNext({preparacionBut, coccionBut}, *botonCrear);
+        Focus::Set(&NextToChoose());
     });
     Tool& chosen = toCook ? coccionSelected : preparacionSelected;
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);

@@ -20,6 +20,7 @@ public:
 
 protected:
     std::span<const Kind> GetKinds() const override;
+    std::vector<platform::Ref<platform::ListRow>> GetQuestions() const override;
     int GetAdequation(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override { return preparacionSelected && coccionSelected; }

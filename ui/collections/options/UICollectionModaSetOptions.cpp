@@ -7,6 +7,7 @@
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -45,6 +46,10 @@ std::span<const UICollectionOptions::Kind> UICollectionModaSetOptions::GetKinds(
 }
 
 // What was shown last in this way bores people; all else is welcome. Both have to be learnt from comments.
+std::vector<Ref<ListRow>> UICollectionModaSetOptions::GetQuestions() const {
+    return {atrezzoBut};
+}
+
 int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
     using VideoRules::Reason;
     const auto last = ChannelDAO::GetLastRecordedVideo(ChannelDAO::getChannel()->Id);
@@ -80,7 +85,7 @@ void UICollectionModaSetOptions::ShowChoices() {
 void UICollectionModaSetOptions::OpenAtrezzoBox() {
     answers->Open(LocaleManager::getLiteral("outfit_which_backdrop"), [this] {
         ShowChoices();
-        UIAnswerList::FocusNext({atrezzoBut}, *botonCrear);
+        Focus::Set(&NextToChoose());
     });
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));

@@ -10,6 +10,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
 #include "services/interface/Errands.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -41,9 +42,15 @@ void UICollectionOptions::Awake() {
         Listen(box.clicked, [this, i] {
             SelectVideoType(i);
             if (const auto& navigator = GamepadGUIController::instance)
-                navigator->SetFirstItem(botonCrear.Get());
+                navigator->SetFirstItem(&NextToChoose());
         });
     }
+}
+
+Control& UICollectionOptions::NextToChoose() const {
+    for (const Ref<ListRow>& question : GetQuestions())
+        if (question->IsActive() && question->isChosen) return *question;  // it wants an answer
+    return *botonCrear;
 }
 
 void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {

@@ -13,7 +13,9 @@
 
 namespace platform {
 class Button;
+class Control;
 class Label;
+class ListRow;
 }  // namespace platform
 namespace DAO {
 struct Video;
@@ -55,8 +57,11 @@ protected:
     virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }
-    virtual void OnOpened() {}      // before a kind is chosen
-    virtual void OnKindChosen() {}  // `videoSelected` is new
+    // The buttons that ask for more than the kind; see UIAnswerList.
+    virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
+    platform::Control& NextToChoose() const;  // for keys and gamepad
+    virtual void OnOpened() {}                // before a kind is chosen
+    virtual void OnKindChosen() {}            // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
     std::int64_t itemId = 0;

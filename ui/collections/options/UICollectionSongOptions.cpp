@@ -55,6 +55,10 @@ bool UICollectionSongOptions::Suits(VideoType type) const {
     return type != (isOwn ? VideoType::Cover : VideoType::OriginalSong);
 }
 
+std::vector<Ref<ListRow>> UICollectionSongOptions::GetQuestions() const {
+    return {instrumentBut, genreBut, colabBut};
+}
+
 int UICollectionSongOptions::GetAdequation(VideoType type) const {
     return VideoMakerMusic::getVideoComboAdequation(type, itemId);
 }
@@ -117,7 +121,7 @@ void UICollectionSongOptions::ShowChoices() {
 void UICollectionSongOptions::OpenBox(std::string_view question) {
     answers->Open(LocaleManager::getLiteral(question), [this] {
         ShowChoices();
-        UIAnswerList::FocusNext({instrumentBut, genreBut, colabBut}, *botonCrear);
+        Focus::Set(&NextToChoose());
     });
 }
 

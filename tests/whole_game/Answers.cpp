@@ -1,6 +1,7 @@
 // What lies over the house and wants a word: popups, questions, the guide's tips.
 #include "platform/play/Hands.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/hud/HudRules.h"
@@ -12,9 +13,10 @@ namespace {
 
 // Buttons that only go on, or say yes to something that does no harm.
 constexpr std::initializer_list<std::string_view> goOn{
-    "GuideClose", "SpeechClose",  "MarkClose",   "LevelClose",  "RateClose", "MessageYes", "StoryYes",
-    "StoryClose", "CommentsRead", "NextComment", "Present1",    "All right", "Sure!",      "GoodNight",
-    "Publish",    "CardsTaken",   "Go",          "QuestionYes", "Ready",     "Continue",   "StartVideo"};
+    "GuideClose", "SpeechClose", "MarkClose",    "LevelClose",  "RateClose", "MessageYes",
+    "StoryYes",   "StoryClose",  "CommentsRead", "NextComment", "Present1",  "All right",
+    "Sure!",      "GoodNight",   "Publish",      "CardsTaken",  "Go",        "QuestionYes",
+    "Ready",      "Accept",      "Continue",     "StartVideo"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));
@@ -46,7 +48,8 @@ Routine Leave() {
 }  // namespace
 
 Habits Leaving() {
-    return {{"leave", HudRules::IsSomethingOpen, Leave, 0, 2}};
+    return {{"leave", [] { return HudRules::IsSomethingOpen() && !Ui::IsScreenActive(EPopup::TimeWait); },
+             Leave, 0, 2}};
 }
 
 Habits Lessons() {

@@ -26,7 +26,7 @@ Routine Unpack() {
 
 // At the start a shift earns more than a day of videos.
 bool NeedsWork() {
-    return Self::IsFree() && Engine::Get()->current_house < 2 && Self::IsSaving() &&
+    return Self::IsFree() && Engine::Get()->current_house < 2 && (Self::IsSaving() || !Self::HasMaterial()) &&
            Self::Star().energy() > 60 && Self::Star().hunger() > 50;
 }
 Routine Work() {
@@ -39,7 +39,7 @@ Routine Work() {
 bool NeedsStudy() {
     const float today = Engine::Get()->current_day;
     return Self::IsFree() && ExamDAO::nextExam && ExamDAO::CanStudy(today) &&
-           ExamDAO::GetMark(*ExamDAO::nextExam, true) < 7;
+           ExamDAO::GetMark(*ExamDAO::nextExam, true) < 6;
 }
 Routine Study() {
     co_await Touch::Choose("FrontDoor", {"Study"});

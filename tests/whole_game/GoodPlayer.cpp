@@ -25,8 +25,8 @@ using namespace platform;
 
 namespace {
 
-constexpr int mostAlike = 120;                               // acts in a row
-constexpr double thinks = .35, longestStandstill = 60 * 60;  // seconds; between two steps of the story
+constexpr int mostAlike = 120;                                                      // acts in a row
+constexpr double thinks = .35, longestStandstill = 60 * 60, longestPause = 4 * 60;  // seconds
 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&
@@ -54,8 +54,8 @@ std::string Controls() {
 
 GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
     : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
-    for (Habits more : {Answers(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(), Shopping(),
-                        Jobs(), NextVideo(), Leaving()})
+    for (Habits more : {Answers(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(), Career(),
+                        Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
 }
@@ -78,7 +78,8 @@ Routine GoodPlayer::Live() {
         if (!IsSceneReady()) continue;
         NoteProgress();
         if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
-        if (stepsDone_ == Engine::Get()->narrativa->GetSteps().size()) break;
+        if (savedHouse_ != house_ && Self::IsFree()) co_await Save();
+        if (stepsDone_.size() == Engine::Get()->narrativa->GetSteps().size()) break;
         co_await ActOnHabit();
     }
     ReportHouse();
@@ -91,7 +92,7 @@ Routine GoodPlayer::BeginGame() {
     co_await Touch::Click("Backdrop");
     while (!Touch::CanClick("New game")) co_await RealSeconds(.5);
     co_await RealSeconds(.5);
-    co_await Touch::Click("New game");
+    co_await Touch::Click(std::string(Touch::FirstOf({"Continue", "New game"})));
     for (bool hasChosen = false; !IsSceneReady();) {
         co_await RealSeconds(.5);
         if (!hasChosen && Touch::CanClick(NameOf(type_))) {
@@ -103,6 +104,23 @@ Routine GoodPlayer::BeginGame() {
             co_await Hands::Press("Escape");
         }
     }
+}
+
+// Leaves a data folder with which a run can begin in this house: --data DIR.
+Routine GoodPlayer::Save() {
+    savedHouse_ = house_;
+    co_await Touch::Click("Pause");
+    co_await RealSeconds(.5);
+    co_await Touch::Click("Save");
+    co_await RealSeconds(3);
+    const Path folder = shots_ / Join("house_", house_ + 1);
+    if (!Files::Remove(folder) || !Files::MakeFolder(folder)) co_return Fail(Files::Problem());
+    std::error_code problem;
+    for (const auto& entry : std::filesystem::directory_iterator(Files::Data(), problem))
+        if (entry.path() != Files::Cache())
+            std::filesystem::copy(entry, folder / entry.path().filename(),
+                                  std::filesystem::copy_options::recursive, problem);
+    if (problem) Fail(Join("Can't copy the save: ", problem.message()));
 }
 
 Routine GoodPlayer::ActOnHabit() {
@@ -129,10 +147,14 @@ Routine GoodPlayer::ActOnHabit() {
 
 void GoodPlayer::NoteProgress() {
     const std::vector<Paso> steps = StepsDone();
-    if (steps.size() != stepsDone_) {
-        stepsDone_ = steps.size();
+    if (steps.size() < stepsDone_.size())
+        return Fail("The game was over, and began again from an earlier day");
+    if (steps.size() > stepsDone_.size()) {
+        const auto isNew = [&](Paso step) { return !std::ranges::count(stepsDone_, step); };
+        newStep_ = Join(steps.size() < 10 ? "0" : "", steps.size(), "_",
+                        NameOf(*std::ranges::find_if(steps, isNew)));
+        stepsDone_ = steps;
         lastProgress_ = Time::RealNow();
-        newStep_ = Join(stepsDone_ < 10 ? "0" : "", stepsDone_, "_", NameOf(steps.back()));
         LogInfo("STEP ", newStep_, " after ", Fixed(Time::RealNow() / 60, 1), " minutes, day ",
                 Fixed(Engine::Get()->current_day, 1));
     }
@@ -142,6 +164,11 @@ void GoodPlayer::NoteProgress() {
         houseBegan_ = Time::RealNow();
     }
     if (Time::RealNow() > lastProgress_ + longestStandstill) Fail("The story stands still");
+    if (const float day = Engine::Get()->current_day; day != day_) {
+        day_ = day;
+        dayChanged_ = Time::RealNow();
+    }
+    if (Time::RealNow() > dayChanged_ + longestPause) Fail("The clock stands still");
 }
 
 void GoodPlayer::ReportHouse() {

@@ -3,12 +3,14 @@
 #pragma once
 #include <map>
 #include <string>
+#include <vector>
 
 #include "platform/core/Files.h"
 #include "platform/play/AutomaticPlayer.h"
 #include "tests/whole_game/Habit.h"
 
 enum class ChannelType : int;
+enum class Paso : int;
 
 class GoodPlayer : public platform::AutomaticPlayer {
 public:
@@ -24,6 +26,7 @@ public:
 private:
     platform::Routine Live();
     platform::Routine BeginGame();
+    platform::Routine Save();
     platform::Routine ActOnHabit();
     platform::Routine Shoot(std::string name);
     void NoteProgress();
@@ -38,9 +41,10 @@ private:
     platform::Routines::Id living_ = 0;
     bool wantsPicture_ = false, hasFailed_ = false;
 
-    int house_ = -1;
-    double houseBegan_ = 0, lastProgress_ = 0;
-    std::size_t stepsDone_ = 0;
+    int house_ = -1, savedHouse_ = -1;
+    double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0;
+    float day_ = 0;
+    std::vector<Paso> stepsDone_;
     std::string newStep_;  // whose picture is still to be taken
     std::string_view lastAct_;
     int sameActs_ = 0;

@@ -24,6 +24,9 @@ Habits BodyCare();    // eating and sleeping, and what they take
 Habits VideoSteps();  // of the one that is being made
 Habits Lessons();     // the guide's arrow points at something
 Habits StoryGoals();  // what the story asks for
+Habits Teamwork();    // hiring, and work for those who were hired
+Habits Career();      // the networks
+Habits Growth();      // talents and cards
 Habits Jobs();
 Habits NextVideo();
 Habits Leaving();   // of screens on which there is nothing more to do

@@ -1,16 +1,26 @@
 #include "tests/whole_game/Self.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "platform/core/Text.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 
 using namespace platform;
+
+static constexpr float dearSong = 25;
 
 const VidstarController& Self::Star() {
     return *Engine::Get()->vidstar;
@@ -21,6 +31,25 @@ bool Self::IsFree() {
     return me && Loader::IsInHouse() && me->currentOrder == EOrderActions::OA_None &&
            std::ranges::none_of(me->actionQueue, [](const auto& order) { return order->isActive; }) &&
            !HudRules::IsSomethingOpen();
+}
+
+float Self::Spare() {
+    const Engine& game = *Engine::Get();
+    return game.money - game.weeklyexpenses->GetMonthlyExpenses() * ShareOfMonth();
+}
+
+// At its end, all that a month costs must be there.
+float Self::ShareOfMonth() {
+    return float(LocaleManager::getDateTime(Engine::Get()->current_day).Day) / 30;
+}
+
+bool Self::HasMaterial() {
+    if (Engine::GetChannelType() != ChannelType::Music || Engine::Get()->money > dearSong) return true;
+    return std::ranges::any_of(MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased),
+                               [](const auto* owned) {
+                                   return owned->Remaining_videos > 0 ||
+                                          MusicLibraryDAO::GetSongForID(owned->Id_song)->Composed != 0;
+                               });
 }
 
 bool Self::IsSaving() {

@@ -1,68 +1,88 @@
 // What a player buys without being asked: better things to make videos with, and food.
 #include "tests/whole_game/Shopping.h"
 
-#include <cctype>
-
+#include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
-#include "platform/play/ThingFinder.h"
-#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
-#include "services/interface/Ui.h"
+#include "platform/ui/widgets/Stars.h"
+#include "platform/ui/widgets/Tag.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/shops/gaming/UIGameItemBox.h"
+#include "ui/shops/music/UISongListHolder.h"
 
 using namespace platform;
 
 namespace {
 
-float PriceOn(const Control& control) {  // 0 if it says none
-    std::string digits;
-    for (const char letter : control.ShownText())
-        if (std::isdigit(letter) || letter == '.') digits += letter;
-    return control.ShownText().starts_with('$') ? ToNumber(digits).value_or(0) : 0;
+// The dearest thing is mostly the best; of games, those that people look for just now.
+float WorthOf(const UIGenericShopItemBox& box) {
+    const auto* game = dynamic_cast<const UIGameItemBox*>(&box);
+    return game ? float(ToNumber(game->trend->ShownText()).value_or(0)) + 5 * game->starsQuality->count
+                : box.price;
 }
 
-const Control* DearestUpTo(float budget) {
-    const Control* best = nullptr;
-    for (const Control* control : Focus::Controls()) {
-        const float price = PriceOn(*control);
-        if (price <= 0 || price > budget || !Touch::CanClick(control->GetObject())) continue;
-        if (!best || price > PriceOn(*best)) best = control;
-    }
+UIGenericShopItemBox* BestUpTo(float budget) {
+    UIGenericShopItemBox* best = nullptr;
+    for (UIGenericShopItemBox* box : Touch::Usable<UIGenericShopItemBox>())
+        if (box->price > 0 && box->price <= budget && Touch::CanClick(box->button->GetObject()) &&
+            (!best || WorthOf(*box) > WorthOf(*best)))
+            best = box;
     return best;
 }
 
 }  // namespace
 
-Routine Buy(std::string shop, float budget, std::string shelf) {
+static Routine Enter(std::string shop) {
     co_await Touch::Choose("Computer", {"Go shopping"});
-    for (int tries = 0; tries < 60 && !Touch::CanClick(shop); ++tries) co_await RealSeconds(.25);
+    co_await Touch::ClickInTurn({std::move(shop)});
     co_await RealSeconds(.5);
-    co_await Touch::Click(shop);
-    co_await RealSeconds(1);
-    if (!shelf.empty()) {
-        co_await Touch::Click(shelf);
-        co_await RealSeconds(.7);
-    }
-    if (const Control* thing = DearestUpTo(budget)) {
-        co_await Touch::Click(thing->GetObject());
-        co_await RealSeconds(.6);
-    }
-    co_await Touch::Click(std::string(Touch::FirstOf({"All right"})));
+}
+static Routine LeaveShops() {
+    co_await RealSeconds(.5);
+    co_await Touch::Click("All right");
     co_await Touch::Click("Browser/Panel/Panel/Close");
     co_await RealSeconds(.5);
 }
 
-Habits Shopping() {
-    const auto has = [](float money) {
-        return Self::IsFree() && !Self::IsSaving() && Engine::Get()->money > money;
+Routine Buy(std::string shop, float budget, std::string shelf) {
+    co_await Enter(shop);
+    if (!shelf.empty()) co_await Touch::ClickInTurn({shelf});
+    if (const UIGenericShopItemBox* thing = BestUpTo(budget))
+        co_await Touch::Click(thing->button->GetObject());
+    co_await LeaveShops();
+}
+
+// Songs are sold by the stations that play them.
+static Routine BuySong(float budget) {
+    co_await Enter("Hum & Buy");
+    if (!Touch::CanClick("Slot1/Full")) co_await Touch::ClickInTurn({"Slot1/Free/Add", "Follow"});
+    co_await Touch::ClickInTurn({"See songs"});
+    co_await RealSeconds(1);
+    const UISongFacts* best = nullptr;
+    const auto worth = [](const UISongFacts& song) {
+        return ToNumber(song.trend->ShownText()).value_or(0) + 10 * song.stars->count;
     };
-    const auto part = [](float share) { return Engine::Get()->money * share; };
-    return {{"buy a game", [=] { return Engine::GetChannelType() == ChannelType::Gaming && has(25); },
-             [=] { return Buy("Pixel Barn", part(.5f)); }, 240},
-            {"buy for the computer", [=] { return has(60); }, [=] { return Buy("Gizmo Goose", part(.6f)); },
-             400}};
+    for (const UISongFacts* song : Touch::Usable<UISongListHolder>())
+        if (Touch::CanClick(song->price->GetObject()) &&
+            MusicLibraryDAO::GetShopPrice(*song->song) <= budget && (!best || worth(*song) > worth(*best)))
+            best = song;
+    if (best) co_await Touch::Click(best->price->GetObject());
+    co_await LeaveShops();
+}
+
+Habits Shopping() {
+    const auto has = [](float money) { return Self::IsFree() && Self::Spare() > money; };
+    // A game that is looked for pays for itself, even while one saves.
+    const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
+    return {{"buy a song", [=] { return Engine::GetChannelType() == ChannelType::Music && has(15); },
+             [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
+            {"buy a game", [=] { return Engine::GetChannelType() == ChannelType::Gaming && has(25); },
+             [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 360},
+            {"buy for the computer", [=] { return has(60) && !Self::IsSaving(); },
+             [=] { return Buy("Gizmo Goose", budget(.6f)); }, 400}};
 }

@@ -4,5 +4,5 @@
 
 #include "platform/core/Routine.h"
 
-// The dearest that costs no more. `shelf`: a tab or filter of that shop.
+// The best that costs no more. `shelf`: a tab or filter of that shop.
 platform::Routine Buy(std::string shop, float budget, std::string shelf = {});

@@ -1,8 +1,11 @@
 // What the story asks for, and the people and invitations that come with it.
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -25,9 +28,15 @@ bool IsAsked(std::initializer_list<EObjetivo> goals) {
            std::ranges::any_of(goals, [](EObjetivo goal) { return Plot().IsVisualObjectiveActive(goal); });
 }
 
+// Somebody who came for the story, or with a request.
 std::string Visitor() {
     const VidstarController* visitor = Plot().GetWaitingVisitor();
+    for (const auto& guest : Game::instance->friends)
+        if (!visitor && guest && guest->isStoryNPC && guest->npcStory) visitor = guest->vidstar.Get();
     return visitor ? Join("Vidstar_", visitor->name()) : "";
+}
+bool HasVisitor() {
+    return Self::IsFree() && !Visitor().empty() && Touch::CanClick(Visitor());
 }
 Routine Talk() {
     co_await Touch::Choose(Visitor(), {"Talk"});
@@ -36,7 +45,7 @@ Routine Talk() {
 
 bool HasInvitation() {
     if (!Self::IsFree()) return false;
-    const float money = Engine::Get()->money;
+    const float money = Self::Spare();
     return std::ranges::any_of(EventDAO::GetAllIncomingEvents(), [=](const DAO::Event* event) {
         return !event->Payed && !event->Canceled &&
                float(event->Cost) <= money * (Self::IsSaving() ? .1f : .5f);
@@ -50,6 +59,15 @@ Routine GetTicket() {
     co_await Touch::Click("Close");
 }
 
+// The new house wants its rent at the end of the month, too.
+bool CanMove() {
+    const int house = Engine::Get()->current_house;
+    if (!Self::IsFree() || !Plot().CanAccessChangeHouse(house) || !Plot().HaveMoneyToMoveFrom(house))
+        return false;
+    const auto next = std::size_t(house + 1);
+    return Engine::Get()->money >=
+           float(HouseData::moneyReq.at(next)) + float(HouseData::alquiler.at(next)) * Self::ShareOfMonth();
+}
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});
     co_await RealSeconds(1.2);
@@ -60,26 +78,18 @@ Routine MoveHouse() {
 }
 
 Routine WritePost() {
-    for (const char* button : {"BarPhone", "WallApp", "Write", "PostIt", "PutAway"}) {
-        for (int tries = 0; tries < 12 && !Touch::CanClick(button); ++tries) co_await RealSeconds(.25);
-        co_await RealSeconds(.3);
-        co_await Touch::Click(button);
-    }
+    co_await Touch::ClickInTurn({"BarPhone", "WallApp", "Write", "PostIt", "PutAway"});
 }
 Routine TakeSelfie() {
-    for (const char* button : {"BarPhone", "SelfieApp", "Shutter", "Send", "PutAway"}) {
-        for (int tries = 0; tries < 20 && !Touch::CanClick(button); ++tries) co_await RealSeconds(.25);
-        co_await RealSeconds(.3);
-        co_await Touch::Click(button);
-    }
+    co_await Touch::ClickInTurn({"BarPhone", "SelfieApp", "Shutter", "Send", "PutAway"});
 }
 
 using Phone = TechnologyDAO::EMobiles;
 bool CanBuy(EObjetivo goal, Phone phone) {
-    return IsAsked({goal}) && float(Plot().GetPriceOfPhone(int(phone))) <= Engine::Get()->money;
+    return IsAsked({goal}) && float(Plot().GetPriceOfPhone(int(phone))) <= Self::Spare();
 }
 Routine BuyPhone() {
-    return Buy("Gizmo Goose", Engine::Get()->money, "Mobile");
+    return Buy("Gizmo Goose", Self::Spare(), "Mobile");
 }
 
 }  // namespace
@@ -87,14 +97,9 @@ Routine BuyPhone() {
 Habits StoryGoals() {
     using enum EObjetivo;
     return {
-        {"talk to a visitor", [] { return Self::IsFree() && Touch::CanClick(Visitor()); }, Talk, 4},
+        {"talk to a visitor", HasVisitor, Talk, 4},
         {"get a ticket", HasInvitation, GetTicket, 60},
-        {"move",
-         [] {
-             const int house = Engine::Get()->current_house;
-             return Self::IsFree() && Plot().CanAccessChangeHouse(house) && Plot().HaveMoneyToMoveFrom(house);
-         },
-         MoveHouse, 60},
+        {"move", CanMove, MoveHouse, 60},
         {"buy a phone",
          [] {
              return CanBuy(Casa2_ComprarMovil, Phone::Blackberry) ||

@@ -94,3 +94,13 @@ Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
 bool Touch::HasChosen() {
     return hasChosen;
 }
+
+Routine Touch::ClickInTurn(std::vector<std::string> names) {
+    for (const std::string& name : names) {
+        for (const double end = Time::RealNow() + 4; !CanClick(name) && Time::RealNow() < end;)
+            co_await RealSeconds(.2);
+        co_await RealSeconds(.3);
+        co_await Click(name);
+    }
+    co_await RealSeconds(.5);
+}

@@ -40,4 +40,7 @@ platform::Routine BringIntoView(std::string thing);  // moves and turns the came
 platform::Routine Choose(std::string thing, std::vector<std::string> options);
 bool HasChosen();  // the last Choose found one
 
+// One after the other, each once it is there; what doesn't come within a few seconds is left out.
+platform::Routine ClickInTurn(std::vector<std::string> names);
+
 }  // namespace Touch

@@ -3,22 +3,31 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Action_card.h"
+#include "data/tables/Channel.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/collections/UICollectionItemBox.h"
+#include "ui/collections/UICollectionSongInfo.h"
+#include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIVideoTypeBox.h"
 #include "ui/hud/HudRules.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
+#include "ui/video/setup/DropDownImproved.h"
 
 using namespace platform;
 
@@ -26,9 +35,17 @@ namespace {
 
 // ---- The equipment
 
-Routine Pick(std::string list, std::string option) {
-    const std::string path = list + "/List/Options/" + option;
-    if (!Touch::CanClick(list)) co_return;
+using Extra = DropDownImproved::Extra;
+
+// Whichever is worth most.
+Routine Pick(std::string list, std::function<std::int64_t(const Extra&)> worth) {
+    const std::vector<DropDownImproved*> all = Touch::Usable<DropDownImproved>();
+    const auto own =
+        std::ranges::find_if(all, [&](const auto* one) { return one->GetObject().name == list; });
+    if (own == all.end() || (*own)->dataExtra.size() < 2) co_return;
+    const std::vector<Extra>& extras = (*own)->dataExtra;
+    const auto best = std::ranges::max_element(extras.begin() + 1, extras.end(), {}, worth) - extras.begin();
+    const std::string path = Join(list, "/List/Options/", (*own)->GetOptions()[std::size_t(best)].text);
     co_await Touch::Click(list);
     for (int tries = 0; tries < 10 && !Touch::CanClick(path); ++tries) co_await RealSeconds(.1);
     co_await Touch::Click(path);
@@ -36,10 +53,14 @@ Routine Pick(std::string list, std::string option) {
 }
 
 Routine SetUp() {
-    co_await Pick("Resolution", "Decent");
-    co_await Pick("Filter", "No filter");
-    co_await Pick("Direction", "From the front");
-    co_await Touch::Click("StartRecording");
+    const auto sound = [](const Extra& extra) { return extra.numaudio.value_or(0); };
+    const std::int64_t power = TechnologyDAO::GetPCGroupOwned(0);  // half of it is left for the cut
+    co_await Pick("Resolution", [=](const Extra& extra) {
+        return -2 * extra.numenergy.value_or(0) <= power ? extra.numfx.value_or(0) : -1;
+    });
+    co_await Pick("Filter", sound);
+    co_await Pick("Direction", sound);
+    co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically"})));
 }
 
 // ---- The cards
@@ -90,31 +111,77 @@ Routine GoToComputer() {
 bool Shows(const Ref<SceneObject>& mark) {
     return mark && mark->IsActive();
 }
+// The last number in a text: how many videos there are already. Viewers tire of more of the same.
+int VideosMade(std::string_view text) {
+    const auto end = text.find_last_of("0123456789");
+    if (end == text.npos) return 0;
+    const auto before = text.find_last_not_of("0123456789", end);
+    return int(ToNumber(text.substr(before + 1, end - before)).value_or(0));
+}
 
+bool IsUsedUp(const UICollectionItemBox& box) {
+    const auto* song = dynamic_cast<const UICollectionSongInfo*>(&box);
+    return song && song->remainingViewsBar->value <= 0;
+}
 // What somebody asked for, or else the hottest of the best.
 Routine TakeFromShelf() {
     UICollectionItemBox* best = nullptr;
-    const auto worth = [](const UICollectionItemBox& box) {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    const auto worth = [=](const UICollectionItemBox& box) {
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
-               (box.stars ? 15 * box.stars->count : 0);
+               (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
+               8 * float(ChannelDAO::GetNumberVideosDonePerEntity(channel, box.GetItemId()));
     };
     for (UICollectionItemBox* box : Touch::Usable<UICollectionItemBox>())
         if (box->botonCrear && Touch::CanClick(box->botonCrear->GetObject()) &&
             (!best || worth(*box) > worth(*best)))
             best = box;
-    if (best) co_await Touch::Click(best->botonCrear->GetObject());
+    const bool renews = best && IsUsedUp(*best);
+    for (int clicks = renews ? 3 : 1; best && clicks > 0; --clicks) {
+        co_await Touch::Click(best->botonCrear->GetObject());
+        co_await RealSeconds(.4);
+    }
+}
+
+// What somebody asked for; else what suits best, as far as one knows.
+int SuitOf(const SceneObject& answer) {
+    const auto shows = [&](std::string_view part) {
+        const SceneObject* found = answer.Find(part);
+        return found && found->IsActive();
+    };
+    const auto* row = answer.GetComponent<ListRow>();
+    return (row ? -VideosMade(row->text.Get()) : 0) + (shows("Requested") || shows("Request")) * 100 +
+           shows("Own") * 50 + shows("Favourite") * 20;
+}
+// Which instrument, genre, tool or backdrop?
+Routine AnswerQuestions() {
+    for (const char* question :
+         {"ChooseInstrument", "ChooseGenre", "ChooseTool", "ChooseStove", "ChooseBackdrop"}) {
+        if (!Touch::CanClick(question)) continue;
+        co_await Touch::Click(question);
+        co_await RealSeconds(.5);
+        const SceneObject* best = nullptr;
+        for (const UIAnswerList* list : Touch::Shown<UIAnswerList>())
+            for (const auto& answer : list->items->GetChildren())
+                if (Touch::CanClick(*answer) && (!best || SuitOf(*answer) > SuitOf(*best)))
+                    best = answer.get();
+        if (best) co_await Touch::Click(best);
+        co_await RealSeconds(.4);
+    }
 }
 
 Routine ChooseKind() {
     UIVideoTypeBox* best = nullptr;
     const auto worth = [](const UIVideoTypeBox& box) {
-        return Shows(box.encargoSign) * 10 + Shows(box.veryGood) * 2 - Shows(box.bad) * 2;
+        return Shows(box.encargoSign) * 10 + Shows(box.veryGood) * 2 - Shows(box.bad) * 2 -
+               VideosMade(box.numberVideos->text.Get()) * 1.5f;
     };
     for (UIVideoTypeBox* box : Touch::Usable<UIVideoTypeBox>())
         if (!Shows(box->lock) && (!best || worth(*box) > worth(*best))) best = box;
     if (best) co_await Touch::Click(best->GetObject());
     co_await RealSeconds(.2);
+    co_await AnswerQuestions();
     co_await Touch::Click("Begin");
     co_await RealSeconds(1);
 }
@@ -138,11 +205,12 @@ Habits VideoSteps() {
         {"set up", [] { return Touch::CanClick("Resolution") || Touch::CanClick("StartRecording"); }, SetUp},
         {"play card", [] { return Ui::IsScreenActive(VideoCardsGame); }, PlayBestCard},
         {"cut", [] { return Touch::CanClick("FinishVideo") || Touch::CanClick("Clips/Clip 0"); }, Cut},
-        {"choose kind", [] { return Touch::CanClick("Begin"); }, ChooseKind},
+        {"choose kind", [] { return !Touch::Usable<UIVideoTypeBox>().empty(); }, ChooseKind},
         {"take from shelf", [] { return !Touch::Usable<UICollectionItemBox>().empty(); }, TakeFromShelf}};
 }
 
 Habits NextVideo() {
     return {{"go on with it", HasPausedOrder, Resume, 8},
-            {"go to the computer", [] { return Self::IsFree() && !HasPausedOrder(); }, GoToComputer, 5}};
+            {"go to the computer", [] { return Self::IsFree() && !HasPausedOrder() && Self::HasMaterial(); },
+             GoToComputer, 5}};
 }

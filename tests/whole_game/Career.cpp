@@ -1,0 +1,41 @@
+// Where the channel stands among others: the networks.
+#include "data/tables/Channel.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "platform/core/Text.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Self.h"
+#include "tests/whole_game/Touch.h"
+
+using namespace platform;
+
+namespace {
+
+// The best that would have the channel, if it isn't in it yet.
+const DAO::Network* BetterNetwork() {
+    if (!Self::IsFree() || !NetworkDAO::AreNetworksOpen()) return nullptr;
+    const DAO::Channel& channel = *ChannelDAO::getChannel();
+    const auto own = NetworkDAO::GetNetworkChannel(channel.Id);
+    const DAO::Network* best = nullptr;
+    for (const DAO::Network* one : NetworkDAO::GetNetworks())
+        if (channel.Subscribers >= one->Req_min_subs &&
+            !NetworkDAO::GetNetworkChannelEvenIfBanned(one->Id, channel.Id))
+            best = one;
+    return best && (!own || own->Id_network < best->Id) ? best : nullptr;
+}
+
+Routine JoinNetwork() {
+    const std::string door = Join(BetterNetwork()->Name, "/Door/Join");
+    co_await Touch::ClickInTurn({"BarBusiness"});
+    co_await RealSeconds(1);
+    if (!Touch::CanClick(door)) co_await Touch::ClickInTurn({"ToList"});
+    co_await Touch::ClickInTurn({door, "QuestionYes"});
+}
+
+}  // namespace
+
+Habits Career() {
+    return {{"join a network", [] { return BetterNetwork() != nullptr; }, JoinNetwork, 60}};
+}

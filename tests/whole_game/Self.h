@@ -12,7 +12,7 @@ bool IsFree();  // at home, with nothing open; all that was ordered is done or p
 float ShareOfMonth();  // that is over
 float Spare();         // money that the next bills don't need
 
-bool HasMaterial();    // something to make a video of; a song's license lasts for a few only
+bool HasMaterial();  // something to make a video of; a song's license lasts for a few only
 
 bool IsSaving();      // for the next house, or for what the story asks for
 std::string Doing();  // for reports

@@ -1,15 +1,13 @@
 """The special dishes, each named as its text, and what stands for each cuisine. For the covers of recipes."""
-from dataclasses import replace
-
 import numpy as np
 from catalogue import piece
-from edible import arc, board, bowl, dish, grains, lump, sprig, sweep, turned_smooth, wavy
-from forms import Look, curve, disc, rectangle
-from ingredients import BONE, CRISP, DOUGH, EGG, FAT, GREEN, chicken, mushroom, steak
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss
+from edible import arc, board, bowl, dish, grains, lump, sweep, turned_smooth, wavy
+from forms import curve
+from ingredients import BONE, CRISP, FAT, GREEN, steak
+from looks import CHROME, CORAL, LEAF, PALE, SKY, SUN, TEAL, VIOLET, gloss
 
-SAUCE, CREAMY, BROTH, RICE = gloss('d8452f', .25), gloss('f8e3b8', .35), gloss('e8a94f', .12), gloss('f4efe6', .6)
-BREAD, TOAST, CHEESE = gloss('d9994f', .5), gloss('f0cf95', .75), gloss('f9c740', .3)
+SAUCE, BROTH, RICE = gloss('d8452f', .25), gloss('e8a94f', .12), gloss('f4efe6', .6)
+TOAST, CHEESE = gloss('f0cf95', .75), gloss('f9c740', .3)
 NOODLE, LEMON, HERB = gloss('f6d585', .4), gloss('f9d94a', .3), gloss('5aa457', .5)
 
 
@@ -112,7 +110,7 @@ def dish_fried_rice(p):
     lump(p, gloss('e6bd78', .6), (.098, .034, .098), (0, .042, 0), .03, 6, 2, dark=.86)
     grains(p, None, 60, (.090, .090), (0, .046, 0), (.0042, .0085), 2, .032, [gloss('f1d49a', .5), gloss('f7e6c0', .5)])
     bits(p, [gloss('f0822e', .4), gloss('6cb353', .4), gloss('f7e08a', .4), gloss('d8433f', .3)], 30, .084, (0, .050, 0), .0052, .030, 3)
-    for i, a in enumerate((30, 150, 265)):
+    for a in (30, 150, 265):
         shrimp(p, (.046 * np.sin(np.radians(a)), .078, .046 * np.cos(np.radians(a))), (-70, a, 0), .62)
     leaves(p, (0, .080, 0), 3, .032)
 
@@ -144,7 +142,7 @@ def dish_mushroom_omelet(p):
     fold = curve([(-.098, 0), (-.086, .040), (-.040, .070), (.040, .070), (.086, .040), (.098, 0)], 5)
     p.plate(egg, fold, .022, (0, .020, .030), (-90, 0, 0), edge=.009)
     p.plate(gloss('f4c040', .35), fold * (.96, .92), .016, (0, .040, .026), (-84, 0, 0), edge=.007)
-    for i, (x, z, t) in enumerate(((-.066, .040, 20), (-.022, .046, -10), (.024, .046, 14), (.066, .038, -24))):
+    for x, z, t in ((-.066, .040, 20), (-.022, .046, -10), (.024, .046, 14), (.066, .038, -24)):
         outline = np.array([(-.008, 0), (-.008, .012), (-.024, .014), (-.018, .030), (0, .036), (.018, .030), (.024, .014), (.008, .012), (.008, 0)]) * .9
         p.plate(gloss('e7d2b4', .5), curve(outline, 2), .007, (x, .030, z), (-58, t, 0), edge=.002)
     bits(p, [HERB], 12, .056, (0, .050, -.008), .0028, 0, 1)
@@ -442,7 +440,6 @@ def dish_cheesecake(p):
 def dish_stuffed_mushrooms(p):
     p.box(gloss('f4f1ec', .2), (.25, .010, .18), (0, .007, 0), .004)
     p.box(gloss(TEAL, .3), (.23, .002, .16), (0, .012, 0), .001)
-    chance = np.random.default_rng(1)
     for i, (x, z) in enumerate(((-.070, -.034), (0, -.040), (.070, -.034), (-.038, .034), (.036, .036))):
         turned_smooth(p, gloss('b5875e', .45), [(0, 0), (.020, .001), (.033, .012), (.035, .026), (.030, .029)], (x, .012, z), around=24)
         lump(p, gloss('f6d48a', .35), (.029, .016, .029), (x, .040, z), .08, 6, i, dark=.75, around=20, rings=10)
@@ -557,8 +554,7 @@ def cuisine_pastalovers(p):
 @piece
 def cuisine_pasioncupcake(p):
     """Cupcake Hearts."""
-    a = np.linspace(0, 2 * np.pi, 49)
-    paper, fold = gloss('f07f9c', .7), 1 + .035 * np.sin(a * 16)
+    paper = gloss('f07f9c', .7)
     for i in range(24):
         b = i * np.pi / 12
         p.rod((paper, gloss('f7f1e8', .7))[i % 2], (.048 * np.sin(b), 0, .048 * np.cos(b)), (.066 * np.sin(b), .062, .066 * np.cos(b)), .0075, .0095, around=6)
@@ -582,7 +578,6 @@ def cuisine_pasioncupcake(p):
 def cuisine_healthies(p):
     """Light Lunch: everything in it crunches."""
     bowl(p, .110, .062, PALE, gloss('e9c79a', .5))
-    chance = np.random.default_rng(8)
     for i in range(26):
         r, b = np.sqrt((i + .5) / 26) * .080, i * 137.5
         x, z = r * np.sin(np.radians(b)), r * np.cos(np.radians(b))

@@ -4,8 +4,8 @@ from dataclasses import replace
 import numpy as np
 from catalogue import piece
 from edible import arc, board, bowl, dish, grains, grid, lump, soft_normals, sprig, sweep, turned_smooth, wavy
-from forms import Look, curve, disc, outward, rectangle, unit
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss
+from forms import curve, disc, outward, rectangle, unit
+from looks import CHROME, CORAL, DARK_WOOD, INK, PALE, SKY, TEAL, WHITE, WOOD, gloss
 
 FAT, RAW, ROAST, BONE, GOLD = gloss('fbe6d2', .45), gloss('cf4f4b', .4), gloss('a8623a', .35), replace(gloss('f3e3c6', .5), even=True), gloss('f0b83f', .2)
 GREEN, STALK = gloss('5aa457', .5), gloss('7a5a3a', .7)
@@ -180,7 +180,7 @@ def ingredient_punctual_sardine(p):
     outline = curve([(-.11, -.04), (-.08, -.07), (.08, -.07), (.11, -.04), (.11, .04), (.08, .07), (-.08, .07), (-.11, .04)], 3)
     p.plate(gloss('d5d6e0', .15), outline, .040, (0, .020, 0), (-90, 0, 0), edge=.003)
     p.plate(gloss('f2c14a', .15), outline * .93, .002, (0, .0405, 0), (-90, 0, 0))
-    for i, z in enumerate((-.038, 0, .038)):
+    for z in (-.038, 0, .038):
         t = np.linspace(0, 1, 11)
         sweep(p, gloss('8fb3cc', .15), np.stack([(t - .5) * .185, .046 + 0 * t, z + 0 * t], 1), .019 * np.interp(t, (0, .15, .5, 1), (.35, .9, 1, .30)), 14, flat=.8)
         p.ball(INK, .0038, (-.078, .058, z + .006), 1, 8, 5)
@@ -290,13 +290,9 @@ def ingredient_artichoke_of_honor(p):
 
 # ---- fruit
 
-def apple_body(p, look, at=(0, 0, 0), size=1.):
-    turned_smooth(p, look, [(0, .010), (.020, .002), (.046, .012), (.066, .048), (.066, .078), (.046, .104), (.022, .108), (.006, .094), (0, .090)], at, size=size)
-
-
 @piece
 def ingredient_plain_apple(p):
-    apple_body(p, gloss('93c94e', .15))
+    turned_smooth(p, gloss('93c94e', .15), [(0, .010), (.020, .002), (.046, .012), (.066, .048), (.066, .078), (.046, .104), (.022, .108), (.006, .094), (0, .090)], (0, 0, 0))
     sweep(p, STALK, [(0, .090, 0), (.002, .112, 0), (.010, .134, 0)], (.0035, .003, .0045), 8)
     p.leaf(GREEN, .055, .030, (.003, .116, 0), (0, 80, 0), 60, 30, 4)
 

@@ -25,6 +25,9 @@ COMPONENT_FROM(UIDespensa, UIWindowScreen, ingredientSetParent, bin, shopButton)
 void UIDespensa::Awake() {
     Listen(shopButton->clicked, [this] { onClickGoToShop(); });
     Listen(bin->dropped, [this](Draggable& item) {
+        Widget& lid = bin->GetObject().NeedComponent<Widget>();
+        lid.scale = 1.1f;
+        lid.ScaleTo(1);
         DeleteSlotFromUIDespensa(*item.GetObject().FindComponentAbove<UIStoreOfFoodItem>());
     });
 }
@@ -39,6 +42,7 @@ void UIDespensa::FillData() {
 
 void UIDespensa::FillIngredients() {
     ingredientSetParent->Show(UIPantryShelves::WhatIsThere());
+    for (const auto& shelf : ingredientSetParent->GetShelves()) shelf->takesAll = true;
 }
 
 void UIDespensa::OnButtonClose() {

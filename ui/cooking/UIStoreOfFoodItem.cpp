@@ -20,7 +20,7 @@ COMPONENT_FROM(UIStoreOfFoodItem, Control, ingredientImage, loose, dragHandler, 
 static constexpr float ghost = .3f;  // of the last one, while it is away
 
 void UIStoreOfFoodItem::Awake() {
-    Listen(dragHandler->picked, [this] { ShowAmount(slot_.amount - 1); });
+    Listen(dragHandler->picked, [this] { ShowAmount(takesAll ? 0 : slot_.amount - 1); });
     Listen(dragHandler->released, [this](bool) { ShowAmount(slot_.amount); });
 }
 

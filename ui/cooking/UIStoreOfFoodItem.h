@@ -18,6 +18,8 @@ public:
     void ShowTooWeight(bool tooHeavy);
     const IngredienteDAO::Slot& GetSlot() const { return slot_; }
 
+    bool takesAll = false;  // the pointer lifts all of them, not one
+
     // ---- Set by its template. `loose` is the one that the pointer takes away.
     platform::Ref<platform::Image> ingredientImage, loose;
     platform::Ref<platform::Draggable> dragHandler;

@@ -1,7 +1,9 @@
 // How recipes are invented, named and judged. See CocinaLibraryDAO.h.
 #include <array>
+#include <cmath>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cocina_ingrediente_adecuacion.h"
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_ingrediente_gastronomia_adecuacion.h"
@@ -14,6 +16,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CourseType.h"
@@ -144,6 +147,14 @@ Library::Recipe Library::CreateColabReceta(int courseType) {
     return best;
 }
 
+// Fans in good spirits carry a new recipe on, and a thousand of them are the first who are heard.
+static float PullOfChannel() {
+    const auto channel = ChannelDAO::getChannel();
+    if (!channel) return 0;
+    const float fame = std::log10(std::max(float(channel->Subscribers), 1000.f) / 1000);
+    return (float(channel->Status) - 50) / 50 + std::min(fame, 3.f);
+}
+
 Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Name = receta.Name;
@@ -153,7 +164,7 @@ Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     recipe->Adecuacion = receta.Adecuacion;
     recipe->Valoracion = receta.Valoracion;
     recipe->User_created = receta.User_created;
-    Popularity::SetCurve(*recipe, Popularity::DrawCurve(2 * receta.Valoracion - 5));
+    Popularity::SetCurve(*recipe, Popularity::DrawCurve(2 * receta.Valoracion - 5 + PullOfChannel()));
     recipe->Launch_date = Today();
     recipe->Retire_date = Today() + staysFor;
     if (const auto special = GetSpecialRecetaImage(receta)) recipe->Special_image_id = special->Id;

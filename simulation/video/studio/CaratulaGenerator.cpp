@@ -105,7 +105,7 @@ void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratu
         CoverDesign::Deliver(section, key, persist, [worn] { return PaintOutfit(worn); }, callback);
     };
     if (moda->User_created >= 1 && Game::instance && Game::instance->vidstarGen)
-        Game::instance->vidstarGen->GetPhoto(const_cast<DAO::Moda_set*>(moda), paint);
+        Game::instance->vidstarGen->GetPhoto(moda, paint);
     else
         paint(nullptr);
 }

@@ -36,7 +36,7 @@ void GenerateVidstars::GetPhoto(VidstarController* vidstar, OnComplete callback)
     queue.push({.callback = std::move(callback), .vidstar = vidstar});
 }
 
-void GenerateVidstars::GetPhoto(DAO::Moda_set* modaSet, OnComplete callback) {
+void GenerateVidstars::GetPhoto(const DAO::Moda_set* modaSet, OnComplete callback) {
     if (!modaSet) return;
     queue.push({.photoType = Data::PhotoType::ModaSet,
                 .callback = std::move(callback),
@@ -47,13 +47,19 @@ void GenerateVidstars::GetPhoto(DAO::Moda_set* modaSet, OnComplete callback) {
 static constexpr std::pair<const char*, const char*> poses[] = {
     {"thumbnail_wow", "face_surprised"}, {"thumbnail_look", "face_smile"}, {"thumbnail_yes", "face_happy"}};
 
-void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber, OnComplete callback) {
+static std::int64_t IdOf(const DAO::Moda_set* outfit) {
+    return outfit ? outfit->Id : 0;
+}
+
+void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber, const DAO::Moda_set* outfit,
+                               OnComplete callback) {
     const int pose = int(anyNumber % std::size(poses));
-    if (const auto known = poses_.find({vidstar.GetID(), pose}); known != poses_.end())
+    if (const auto known = poses_.find({vidstar.GetID(), pose, IdOf(outfit)}); known != poses_.end())
         return callback(known->second);
     queue.push({.photoType = Data::PhotoType::Pose,
                 .callback = std::move(callback),
                 .vidstar = &vidstar,
+                .modaSet = outfit,
                 .pose = pose});
 }
 
@@ -107,15 +113,15 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
                    .lights = extraLight,
                    .size = portraitSize,
                    .finer = 2});
-    const std::pair posed(request.vidstar->GetID(), request.pose);
+    const Posed posed(request.vidstar->GetID(), request.pose, IdOf(request.modaSet));
     const bool isPose = request.photoType == Data::PhotoType::Pose;
+    if (request.modaSet) shot->look->ApplyModaSet(*request.modaSet);
     if (isPose) {
         if (poses_.contains(posed)) co_return request.callback(poses_[posed]);  // it was asked for twice
         std::tie(shot->pose, shot->face) = poses[request.pose];
         shot->camera = camModaSetTop;
         shot->size = {256, 256};
     } else if (!isPortrait) {
-        shot->look->ApplyModaSet(*request.modaSet);
         shot->controller = "Animator/Bip Controller PHOTOFASHION";
         shot->pose = "anim_dressing_idle_PHOTOFASHION";
         shot->size = modaSetSize;

@@ -7,6 +7,7 @@
 #include <memory>
 #include <queue>
 #include <string>
+#include <tuple>
 
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"
@@ -32,14 +33,16 @@ public:
         PhotoType photoType = PhotoType::Portrait;
         OnComplete callback;
         platform::Ref<VidstarController> vidstar;
-        DAO::Moda_set* modaSet = nullptr;
+        const DAO::Moda_set* modaSet = nullptr;
         int pose = 0;
     };
 
     void GetPhoto(VidstarController* vidstar, OnComplete callback);  // at once if it was taken before
-    void GetPhoto(DAO::Moda_set* modaSet, OnComplete callback);
-    // Down to the hips, excited in one of a few ways: for the picture of a video.
-    void GetPose(VidstarController& vidstar, std::size_t anyNumber, OnComplete callback);
+    void GetPhoto(const DAO::Moda_set* modaSet, OnComplete callback);
+    // Down to the hips, excited in one of a few ways: for the picture of a video. Without an outfit: as
+    // usual.
+    void GetPose(VidstarController& vidstar, std::size_t anyNumber, const DAO::Moda_set* outfit,
+                 OnComplete callback);
     void UpdatePhoto(VidstarController* vidstar, OnComplete callback = {});  // after a new look
     static void Init();
     static std::string getVidstarUniqueId(const DAO::Vidstar& row);
@@ -55,7 +58,8 @@ public:
     void Update() override;
 
 private:
-    std::map<std::pair<std::int64_t, int>, std::shared_ptr<platform::Picture>> poses_;  // by Vidstar and pose
+    using Posed = std::tuple<std::int64_t, int, std::int64_t>;  // the Vidstar, the pose and the outfit
+    std::map<Posed, std::shared_ptr<platform::Picture>> poses_;
     platform::Routine cGetPhoto(Data request);
 
     std::queue<Data> queue;

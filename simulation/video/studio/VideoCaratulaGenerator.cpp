@@ -38,6 +38,7 @@ struct Thumbnail {
     std::string entity, extraImage;       // what tells it from the star's others
     std::function<CoverDesign()> design;  // asked only if it has to be painted
     std::string secondLine = {};          // instead of the kind of video
+    const DAO::Moda_set* worn = nullptr;  // instead of the star's own clothes
 };
 
 Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, VideoType type,
@@ -70,7 +71,7 @@ void Deliver(const Thumbnail& wanted, Receiver receiver) {
         CoverDesign::Deliver(section, key, true, [=] { return Paint(design, star, type, line); }, receiver);
     };
     if (wanted.star && Game::instance && Game::instance->vidstarGen)
-        Game::instance->vidstarGen->GetPose(*wanted.star, CoverDesign::LuckOf(key), paint);
+        Game::instance->vidstarGen->GetPose(*wanted.star, CoverDesign::LuckOf(key), wanted.worn, paint);
     else
         paint(nullptr);
 }
@@ -229,5 +230,5 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
                                                  VideoType type, Receiver callback) {
     const std::string entity =
         Join("_", IdOf(vidstar), "_", modaSet.Id, "_", int(type), "_", modaSet.User_created ? "_user" : "");
-    Deliver({vidstar, type, entity, "", DesignOf(modaSet)}, std::move(callback));
+    Deliver({vidstar, type, entity, "", DesignOf(modaSet), "", &modaSet}, std::move(callback));
 }

@@ -66,8 +66,14 @@ std::shared_ptr<VideoMaker> UICollectionModaSetOptions::MakeVideo(std::int64_t c
 
 // ---- The backdrop.
 
+static bool IsOwned(const DAO::Moda_shop_data* backdrop) {
+    return bool(ModaShopDAO::GetProductOwned(backdrop->Id));
+}
+
 void UICollectionModaSetOptions::OnOpened() {
-    atrezzoSelected = nullptr;
+    const ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
+    const bool isThereNoChoice = std::ranges::count_if(all, IsOwned) == 1;
+    atrezzoSelected = isThereNoChoice ? *std::ranges::find_if(all, IsOwned) : nullptr;
     Show(answers, false);
     ShowChoices();
 }
@@ -89,7 +95,9 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
     });
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
-    for (const DAO::Moda_shop_data* backdrop : ModaLibraryDAO::GetAllAtrezzos()) {
+    ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
+    std::ranges::stable_partition(all, IsOwned);
+    for (const DAO::Moda_shop_data* backdrop : all) {
         auto& tile = answers->Add<UIBoxAtrezzoSelect>("New_GUI/Moda/UIModaSetCollection/Backdrop",
                                                       atrezzoSelected == backdrop,
                                                       [this, backdrop] { atrezzoSelected = backdrop; });

@@ -1,5 +1,7 @@
 #include "ui/menu/UIMain.h"
 
+#include <algorithm>
+
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -16,6 +18,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "tools/debug/OnScreenLog.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/FirstSelected.h"
 #include "ui/input/GamepadGUIController.h"
@@ -65,6 +68,13 @@ void UIMain::Init() {
         LogInfo("files jugables ", slots.size());
         for (const std::string& slot : slots)
             if (!slot.empty()) LogInfo("filename ", slots.front(), " meta ", newest.channel_type);
+        const auto other = std::ranges::find_if(
+            slots, [](const std::string& slot) { return SaveMetadata::parse(slot).IsPlayable(); });
+        if (other != slots.end()) {
+            const SaveMetadata game = SaveMetadata::parse(*other);
+            OnScreenLog::Add(
+                Join("No continue pero partida existente: ", game.channel_type, " name ", game.channel_name));
+        }
     }
     goesOn->SetActive(canGoOn);
     if (canGoOn)

@@ -1,0 +1,38 @@
+// What developers write with their tools: lines over the game, and rows of clothes.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
+#include "platform/core/Text.h"
+#include "tools/clothes/ClothCatalogue.h"
+#include "tools/debug/OnScreenLog.h"
+
+TEST_SUITE_BEGIN("tools");
+
+TEST_CASE("the log over the game keeps its last lines, and each stays one line") {
+    OnScreenLog::log.clear();
+    OnScreenLog::msgCount = 0;
+    OnScreenLog::Add("a\r\nb");
+    CHECK(OnScreenLog::log.back() == "a  b");
+    for (int line = 2; line <= OnScreenLog::maxLines + 1; ++line) OnScreenLog::Add(platform::Join(line));
+    CHECK(OnScreenLog::log.size() == OnScreenLog::maxLines);
+    CHECK(OnScreenLog::log.front() == "2");
+}
+
+TEST_CASE("a garment's column takes only what it can hold, and the others keep theirs") {
+    ClothCatalogue::Load();
+    DAO::Cloth_item& garment = ClothCatalogue::Add();
+    CHECK(ClothCatalogue::Change(garment, "price", "12.5"));
+    CHECK(ClothCatalogue::Change(garment, "Order", "12"));
+    CHECK_FALSE(ClothCatalogue::Change(garment, "order", "12a"));
+    CHECK_FALSE(ClothCatalogue::Change(garment, "price", ""));
+    CHECK(ClothCatalogue::Change(garment, "title", "Coat\tof many tabs"));
+    CHECK_FALSE(ClothCatalogue::Change(garment, "style_2", "Boho"));
+    CHECK_FALSE(ClothCatalogue::Change(garment, "id", "1"));
+    CHECK(garment.Price == 12.5f);
+    CHECK(garment.Order == 12);
+    CHECK(ClothCatalogue::ValueOf(garment, "title") == "Coat of many tabs");
+    CHECK(ClothCatalogue::ValueOf(garment, "season").empty());
+}
+
+TEST_SUITE_END();

@@ -245,6 +245,7 @@ void ModaMinigameController::ProcessState() {
 void ModaMinigameController::CountIn() {
     Show(modelView, false);
     _ui_header->Init(getCurentRoundData());
+    _ui_header->setTimer(int(data->show_config->Pre_timer));
     _ui_header->StartCountDown(roundCountDownTime);
     SoundManager::setCurrentMusic(Join("moda_catwalk_0", NumberOf(data->GetCatwalkScene())));
     CallLater(roundCountDownTime, [this] {

@@ -238,7 +238,7 @@ void UICrearReceta::StartThinking() {
     const Character player = Game::instance->GetPlayerFromId(engine.vidstar->GetID());
     if (!player) return;
     if (!player->EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player}))
-        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_recipe_busy"));
+        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("star_has_enough_to_do"));
     const DAO::Cocina_receta& receta = *nuevaReceta;
     engine.vidstar->SetCreateRecipeInfo({std::string(Trim(nameInputField->text.Get())), receta.User_created,
                                          receta.Valoracion, receta.Id_gastronomia, receta.Id_ingrediente1,

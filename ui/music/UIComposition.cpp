@@ -100,11 +100,12 @@ void UIComposition::StartThinking() {
     VidstarController& vidstar = *Engine::Get()->vidstar;
     const Character player = Game::instance->GetPlayerFromId(vidstar.GetID());
     if (!player) return;
+    if (!player->EnqueueAction({EOrderActions::OA_CreateMusic, player}))
+        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("star_has_enough_to_do"));
     const auto fromRight = [](const Slider& slider) { return 11 - std::nearbyint(slider.value.Get()); };
     vidstar.SetCreateMusicInfo({std::string(Trim(songNameInputField->text.Get())),
                                 MusicLibraryDAO::getGenreName(ChosenGenre()), fromRight(*melodySlider),
                                 fromRight(*rhythmSlider), ChosenGenre()});
-    player->EnqueueAction({EOrderActions::OA_CreateMusic, player});
     Ui::HideAllScreens();
 }
 

@@ -45,11 +45,11 @@ std::span<const UICollectionOptions::Kind> UICollectionModaSetOptions::GetKinds(
     return kinds;
 }
 
-// What was shown last in this way bores people; all else is welcome. Both have to be learnt from comments.
 std::vector<Ref<ListRow>> UICollectionModaSetOptions::GetQuestions() const {
     return {atrezzoBut};
 }
 
+// What was shown last in this way bores people; all else is welcome. Both have to be learnt from comments.
 int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
     using VideoRules::Reason;
     const auto last = ChannelDAO::GetLastRecordedVideo(ChannelDAO::getChannel()->Id);

@@ -102,6 +102,6 @@ Routine UIModaMiniGameWearingItem::Judge(int num) {
         LocaleManager::formatNumber(DAO::DAOExcel::Moda_minigame_game_balance->points_per_clothing->Value);
     co_await Seconds(1.2);
     GetObject().NeedComponent<Widget>().FadeTo(0);
-    co_await Seconds(.8);
+    co_await Seconds(1);
     panel.processStatus();
 }

@@ -86,6 +86,7 @@ void TPlayer::AddOwnOptions() {
     if (video && video->status == VideoMaker::EState::Pending && !publishesItself)
         Add("_player_pending_video_to_publish", publishVideo);
     if (channel == ChannelType::Music && !tutorial &&
+        !HouseRules::IsOrdered(EOrderActions::OA_CreateMusic) &&  // one song at a time is thought over
         engine->talentController->talentTree->getProgress(TalentTree::TalentType::OriginalSong))
         Add("_crear_composicion", compose);
     if (channel == ChannelType::Cocina && !video && vidstar.hasRecetaReady &&

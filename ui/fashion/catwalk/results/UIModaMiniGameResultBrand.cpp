@@ -17,7 +17,7 @@ using namespace platform;
 
 COMPONENT(UIModaMiniGameResultBrand, iconImage, nameText, pointsText, levelText, frontBar, backBar)
 
-static constexpr float startsAfter = .7f, secondsForAll = 1, rests = .3f;
+static constexpr float startsAfter = .7f, secondsForAll = 1, rests = 1;
 
 std::pair<int, float> UIModaMiniGameResultBrand::GetAffinityLevelValues(float affinity) {
     float from = 0;

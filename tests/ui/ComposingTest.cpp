@@ -1,0 +1,37 @@
+#include <doctest/doctest.h>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Field.h"
+#include "services/interface/Ui.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/music/UIComposition.h"
+#include "world/objects/furniture/TBed.h"
+
+using namespace platform;
+
+TEST_CASE("a song is thought over only by a star who has time for it; until then its idea stays") {
+    LivingHouse house(ChannelType::Music);
+    while (house.Order(EOrderActions::OA_Rest, FindThing<TBed>())) house.Frame();
+    Ui::ShowScreen(EPopup::CreateComposition);
+    house.LiveSeconds(1);
+    UIComposition& screen = *World::Get().FindComponent<UIComposition>();
+    screen.musicalStyleDropdown->chosen = 0;
+    screen.randomButton->Click();
+    const std::string name = screen.songNameInputField->text;
+    screen.crearButton->Click();
+    house.LiveSeconds(1);
+    CHECK(screen.IsShown());
+    CHECK(Ui::IsTherePopupVisible());
+
+    Ui::ClosePopupForced();
+    house.player().CancelAllOrders();
+    screen.crearButton->Click();
+    house.LiveSeconds(1);
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_CreateMusic));
+    CHECK(house.engine().vidstar->GetCreateMusicInfo().name == name);
+}

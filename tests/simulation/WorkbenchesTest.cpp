@@ -18,6 +18,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/workshops/GoToWorkbench.h"
+#include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/work/TGenericTaller.h"
@@ -68,6 +69,19 @@ TEST_CASE("who orders a second dye while the first one takes gets both, and the 
     CHECK(ClothDAO::GetColor1_Owned(shirt) == "color_tomato_hex");
     CHECK(house.LiveUntil([&] { return house.player().currentOrder == EOrderActions::OA_Rest; }, 60));
     CHECK(ClothDAO::GetColor1_Owned(trousers) == "color_tram_hex");
+    CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
+}
+
+TEST_CASE("a workbench that is sold while the star is on her way to it has still done what was paid for") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
+    const DAO::Cloth_item& shirt = FirstOwned(ClothType::torso, int(house.engine().vidstar->avatar->sex));
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(shirt, "color_tomato_hex", "");
+    house.LiveSeconds(.3f);
+    ModaShopDAO::SellProduct(ModaShopDAO::GetWorkshopOwned(ModaShopDAO::WorkshopType::dyeing)->Id);
+    house.engine().objectsLoader->DeleteOldModaTools();
+    CHECK(house.LiveUntil([&] { return house.player().currentOrder == EOrderActions::OA_None; }, 30));
+    CHECK(ClothDAO::GetColor1_Owned(shirt) == "color_tomato_hex");
     CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
 }
 

@@ -15,8 +15,11 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSeason.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
@@ -137,6 +140,19 @@ TEST_CASE("an outfit in work is there when the game goes on from a save") {
     CHECK_FALSE(house.Me().hasModaSetReady);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());
     CHECK(ClothDAO::GetOwned(top));
+}
+
+TEST_CASE("a teammate who is called away from the shopping still makes the outfit that was paid for") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2", "team=1", "hour=8"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    VidstarController& designer = *teammate.vidstar;
+    const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
+    ModaSetCreatorDAO::BeginModaSetCreation(designer,
+                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    teammate.EnqueueAction({EOrderActions::OA_CreateModaSetAuto, teammate});
+    REQUIRE(house.LiveUntil([&] { return teammate.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 10));
+    teammate.CancelAllOrders();
+    CHECK(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
 }
 
 TEST_SUITE_END();

@@ -6,6 +6,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
 #include "world/objects/work/TGenericTaller.h"
 
 using namespace platform;
@@ -16,7 +17,10 @@ void BaseDyeingState::OnEnterState() {
     const float* const time = TimeOfJob();
     hasJob_ = bench && time;
     if (!hasJob_) {
-        LogError(manager.Path(), " has nothing to dye", bench ? "" : ", and no workbench");
+        if (time)
+            WorkshopJobs::FinishAll();  // the workbench was sold on the way there; this was paid for
+        else
+            LogError(manager.Path(), " has nothing to dye");
         manager.CancelCurrentAction();
         return ForceEndState(manager);
     }

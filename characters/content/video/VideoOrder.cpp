@@ -77,6 +77,7 @@ void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<Vide
         character.EnqueueAction(std::move(order));
         return;
     }
+    if (!character.IsActive()) return;  // a teammate who is away begins it after coming back
     character.CancelAllOrders();
     character.ChangeState(EPlayerStates::PS_Idle);
     character.CreateVideo(0);

@@ -232,8 +232,11 @@ bool AI_Colaborator::GoOnWithCourse() {
     return true;
 }
 
+// Who was called away from the shopping makes it with what is there: it has been paid for.
 bool AI_Colaborator::GoOnWithOutfit() {
-    if (!colaborator->isDiscoveringModaSet) return false;
+    const bool wasCalledAway = colaborator->createModaSetInfo && !colaborator->hasModaSetReady &&
+                               !manager->IsOrderEnqueued(OA_CreateModaSetAuto);
+    if (!colaborator->isDiscoveringModaSet && !wasCalledAway) return false;
     if (manager->currentAction == PA_CreateModaSetAuto) return true;
     colaborator->SetCreateModaSetThink_RemainingTime(
         float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));

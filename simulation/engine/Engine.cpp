@@ -40,6 +40,7 @@
 #include "simulation/narrative/ObjetivosNarrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -182,6 +183,7 @@ void Engine::InitEngine() {
     InstrumentDAO::Init();
     GamingGameLibraryDAO::Init();
     ModaLibraryDAO::Init();
+    RecipeToTaste::ServeAgain(*vidstar);
     GenerateVidstars::Init();
     LoadVideos();
     narrativa->Init(type);

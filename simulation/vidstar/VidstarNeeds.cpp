@@ -24,6 +24,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/market/Courses.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -315,6 +316,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
             myplayerStateManager->AnimatorSetTrigger("hurra");
             Stop(myplayerStateManager);
             hasRecetaReady = true;
+            if (IsPlayer()) RecipeToTaste::Serve(*this);
             isDiscoveringReceta = false;
             break;
         case VidstarAction::RespondingComments: {

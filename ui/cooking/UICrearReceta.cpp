@@ -22,6 +22,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/cooking/Cuisines.h"
@@ -58,7 +59,7 @@ void UICrearReceta::Awake() {
     Listen(randomButton->clicked, [this] { ButtonNewRandomName(); });
     Listen(discardRecetaButton->clicked, [this] { IngredientsStep(); });
     Listen(saveRecetaButton->clicked, [this] { StartThinking(); });
-    Listen(discardCollabRecipeButton->clicked, [this] { Out({}); });
+    Listen(discardCollabRecipeButton->clicked, [this] { EndTasting(); });
     Listen(saveRecetaInstantButton->clicked, [this] { SaveCollabRecipe(); });
 }
 
@@ -251,12 +252,25 @@ void UICrearReceta::StartThinking() {
 
 void UICrearReceta::SaveCollabRecipe() {
     if (!IsShown() || !nuevaReceta) return;
-    const DAO::Cocina_receta& receta = *std::exchange(nuevaReceta, nullptr);
+    const DAO::Cocina_receta& receta = *nuevaReceta;
     if (!Given<FinishedRecipe>().receta)
         for (const auto* ingredient : IngredientsOf(receta))
             IngredienteDAO::RemoveOwnedIngredientAmount(ingredient->Id, 1);
     Library::CreateRecetaFromData(receta);
-    Out({});
+    EndTasting();
     Tutorial::CompleteObjective(EObjective::RecetaFinalizaCreacion);
     ShelfRules::Refresh();
+}
+
+void UICrearReceta::EndTasting() {
+    nuevaReceta = nullptr;
+    if (!Given<FinishedRecipe>().receta) RecipeToTaste::Clear();
+    Out({});
+}
+
+// If something else closes it, the finished recipe waits to be tasted again.
+void UICrearReceta::Out(delegate_OutFinished callback) {
+    if (const auto* finished = IsShown() ? FindGiven<FinishedRecipe>() : nullptr; finished && nuevaReceta)
+        finished->cook->hasRecetaReady = true;
+    UIWindowScreen::Out(std::move(callback));
 }

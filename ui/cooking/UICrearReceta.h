@@ -25,6 +25,7 @@ class UICrearReceta : public UIWindowScreen {
 public:
     void Awake() override;
     void FillData() override;
+    void Out(delegate_OutFinished callback) override;
     void OnButtonClose() override;  // one step back
 
     // ---- Set by its template.
@@ -60,6 +61,7 @@ private:
     void ButtonNewRandomName();
     void StartThinking();
     void SaveCollabRecipe();
+    void EndTasting();  // the recipe is kept or thrown away
 
     DAO::Cocina_receta* nuevaReceta = nullptr;
     std::int64_t gastronomia_select = 0;

@@ -66,7 +66,7 @@ int Library::GetOwnedRecetasCount() {
 Library::Recipes Library::GetUserRecetas() {
     Recipes recipes;
     for (Cocina_receta* recipe : DAOExcel::Cocina_receta->fill())
-        if (recipe->User_created == 1) recipes.push_back(recipe);
+        if (recipe->User_created == 1 && recipe->Retire_date > 0) recipes.push_back(recipe);
     return recipes;
 }
 void Library::RemoveReceta(std::int64_t id) {

@@ -1,0 +1,161 @@
+// Every way to make a fashion video, in the real house; and what viewers think of it.
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "platform/core/Text.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "tests/characters/Studio.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/ModaSpots.h"
+
+using namespace platform;
+using enum EPlayerStates;
+using enum VideoType;
+using Step = VideoMaker::EState;
+
+namespace {
+
+struct Atelier : Studio {
+    explicit Atelier(int house = 0, std::vector<std::string> more = {})
+        : Studio(ChannelType::Moda, Settings(house, std::move(more))) {
+        LiveSeconds(2);
+        own_ = ClothesOf(player());
+    }
+    static std::vector<std::string> Settings(int house, std::vector<std::string> more) {
+        more.insert(more.end(),
+                    {Join("house=", house), "level=20", "outfits=3", "backdrops=1", "fashionable=1"});
+        return more;
+    }
+    std::shared_ptr<VideoMakerModa> Of(VideoType type, const VidstarController* star = nullptr) const {
+        return std::make_shared<VideoMakerModa>(type, ChannelDAO::getChannel()->Id,
+                                                (star ? star : engine().vidstar.get())->GetID(), &Outfit(),
+                                                ModaLibraryDAO::GetAllAtrezzos().at(0));
+    }
+    static DAO::Moda_set& Outfit() { return *ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0); }
+
+    static std::vector<std::int64_t> ClothesOf(const PlayerStateManager& one) {
+        std::vector<std::int64_t> ids;
+        for (const auto& piece : one.customizer->GetCurrentAvatar()->pieces) ids.push_back(piece.Id_cloth);
+        return ids;
+    }
+    bool WearsOwnClothes() const { return ClothesOf(player()) == own_; }
+    void SeeTidiness() {
+        SeePlayerAtRest();
+        CHECK(WearsOwnClothes());
+        CHECK(!engine().objectsLoader->GetModaSeat()->isBeingUsed);
+        for (const auto& hand : {player().HookExtern1, player().HookExtern2})
+            CHECK(std::ranges::none_of(hand->GetChildren(), &SceneObject::IsActive));
+    }
+
+private:
+    std::vector<std::int64_t> own_;
+};
+
+constexpr struct {
+    VideoType type;
+    EPlayerStates state;
+} ways[] = {{Outfit, PS_HouseModa},
+            {Haul, PS_HouseModa},
+            {BrandInfluencer, PS_HouseModa},
+            {TotalColorLook, PS_HouseModaWorkshop},
+            {DoItYourself, PS_HouseModaWorkshop}};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE(
+    "fashion: every kind is shown in every house, in the outfit, and one's own clothes are back after it") {
+    for (int house = 0; house <= 5; ++house)
+        for (const auto& way : ways) {
+            CAPTURE(house);
+            CAPTURE(NameOf(way.type));
+            Atelier atelier(house, {"workbench=9"});
+            const auto video = atelier.Begin(atelier.Of(way.type));
+            REQUIRE(atelier.Opens(EPopup::VideoCardsGame));
+            CHECK(atelier.WearsOwnClothes() == (way.state != PS_HouseModa));
+            atelier.Record(*video, way.state);
+            atelier.Edit(*video);
+            atelier.SeeOnline(*video);
+            atelier.SeeTidiness();
+        }
+}
+
+TEST_CASE("fashion: a video makes itself, and two talk about clothes") {
+    for (const bool inTwos : {false, true}) {
+        CAPTURE(inTwos);
+        Atelier atelier;
+        const auto video = atelier.Begin(atelier.Of(inTwos ? TalkAboutModa : ::Outfit),
+                                         inTwos ? &atelier.Guest() : nullptr, !inTwos);
+        if (inTwos) {
+            atelier.Record(*video, PS_HouseModaDuo);
+            atelier.Edit(*video);
+        } else {
+            REQUIRE(atelier.Until([&] { return video->status == Step::Pending; }, 120));
+            video->data->Publish_asap = 1;
+            Ui::HideAllScreens();
+        }
+        atelier.SeeOnline(*video);
+        atelier.SeeTidiness();
+    }
+}
+
+TEST_CASE("fashion: a teammate shows an outfit beside the player") {
+    Atelier atelier(3, {"team=1"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto clothes = Atelier::ClothesOf(teammate);
+    const auto theirs = atelier.Of(Haul, teammate.vidstar.Get());
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    CHECK(atelier.Until([&] { return teammate.currentStateEnum == PS_HouseModaAuto; }));
+    const auto own = atelier.Begin(atelier.Of(Haul));
+    REQUIRE(atelier.Opens(EPopup::VideoCardsGame));
+    CHECK(atelier.Until([&] { return theirs->status > Step::Recording; }, 120));
+    atelier.Record(*own, PS_HouseModa);
+    CHECK(Atelier::ClothesOf(teammate) == clothes);
+}
+
+TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can go on") {
+    for (const bool atWorkbench : {false, true})
+        for (const int mishap : {0, 1, 2}) {
+            CAPTURE(atWorkbench);
+            CAPTURE(mishap);
+            Atelier atelier;
+            const auto video = atelier.Begin(atelier.Of(atWorkbench ? DoItYourself : BrandInfluencer));
+            REQUIRE(atelier.Opens(EPopup::VideoCardsGame));
+            atelier.LiveSeconds(3);
+            if (mishap == 0) atelier.player().CancelCurrentAction();
+            if (mishap == 1) VideoOrder::DropVideo(atelier.player());
+            if (mishap == 2) atelier.GoOnFrom(atelier.Save());
+            atelier.SeeTidiness();
+            const auto left = atelier.engine().GetMyVidstarWorkingVideo();
+            REQUIRE(bool(left) == (mishap == 0));
+            if (!left) continue;
+            atelier.player().EnqueueAction({EOrderActions::OA_CreateVideo, atelier.player()});
+            atelier.Record(*left, atWorkbench ? PS_HouseModaWorkshop : PS_HouseModa);
+        }
+}
+
+TEST_CASE_FIXTURE(
+    Atelier, "fashion: viewers like an outfit in many ways, and tire of the same before the same backdrop") {
+    const auto publish = [this](VideoType type, std::size_t backdrop = 0) {
+        const auto video = Of(type);
+        video->data->Extra_id2 = ModaLibraryDAO::GetAllAtrezzos().at(backdrop)->Id;
+        Videos::SetUp(*video);
+        video->data->Starting_trending_1 = video->data->Starting_trending_2 = 50;
+        const float interest = video->getInterestSpecific();
+        video->data->Status = int(Step::Published);
+        video->data->Save();
+        return interest;
+    };
+    CHECK(publish(::Outfit) == 80);
+    CHECK(publish(Haul) == 90);
+    CHECK(publish(Haul) == 50);
+    CHECK(publish(DoItYourself) == 55);
+    CHECK(publish(Haul, 1) == 75);
+}
+
+TEST_SUITE_END();

@@ -11,7 +11,8 @@ static NoteButton NoteOf(HandlerButtonType type) {
 }
 
 void MinigameConciertoHandler::OnPointerDown(platform::PointerEvent&) {
-    if (miniJuegoConcierto) miniJuegoConcierto->Press(NoteOf(buttonType), false);
+    if (!miniJuegoConcierto) return WarnOfNoGame("miniJuegoConcierto");
+    miniJuegoConcierto->Press(NoteOf(buttonType), false);
 }
 void MinigameConciertoHandler::OnPointerUp(platform::PointerEvent&) {
     if (miniJuegoConcierto) miniJuegoConcierto->Press(NoteOf(buttonType), true);

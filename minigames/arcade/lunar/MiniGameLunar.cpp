@@ -27,12 +27,12 @@ void MiniGameLunar::Init(int level, GameEndedDelegate OnGameEnded) {
     fuel = fullTank;
     end = false;
     Show(goFuelIsLow, false);
-    module->GetObject().SetActive(false);
     for (const auto& map : maps) map->GetObject().SetActive(false);
     NewMap();
 }
 
 void MiniGameLunar::NewMap() {
+    module->GetObject().SetActive(false);  // until the countdown is over
     if (currentMap) currentMap->GetObject().SetActive(false);
     currentMap = maps.at(Random::Shared().Index(maps.size()));
     currentMap->Init();

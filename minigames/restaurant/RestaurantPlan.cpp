@@ -67,9 +67,13 @@ RestaurantPlan::Dificultad RestaurantPlan::Difficulty() const {
                                     : Dificultad::Baja;
 }
 
+int RestaurantPlan::Rent() const {
+    const bool isLesson =
+        Tutorial::IsRunning() && !Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
+    return isLesson ? 0 : DesafioDAO::calculateDesafioSalaPrice(restaurant);
+}
 int RestaurantPlan::Cost() const {
-    if (Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)) return 0;
-    return DesafioDAO::calculateDesafioSalaPrice(restaurant) +
+    return Rent() +
            (isRecorded ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
 }
 

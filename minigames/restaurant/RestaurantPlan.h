@@ -29,6 +29,7 @@ struct RestaurantPlan {
     TemasDelDia Topic() const { return TemasDelDia(day % 5); }
     int Patience() const;  // how well the dishes suit the topic
     Dificultad Difficulty() const;
+    int Rent() const;
     int Cost() const;
 
     bool Book() const;                                       // false if the player can't pay

@@ -125,11 +125,11 @@ void UIDesafioCocina::onRestaurantSelected() {
     ImageRestaurant->picture = RestaurantLook::PictureOf(which);
     playersRestaurant->text = Join(which + 1);
     comensalesRestaurant->text = Join(DesafioDAO::GetGuests(which));
-    priceRestaurant->text = predefinedDesafio ? "–" : Dollars(DesafioDAO::calculateDesafioSalaPrice(which));
+    priceRestaurant->text = predefinedDesafio ? "–" : Dollars(plan_.Rent());
 
     const int film = DesafioDAO::restaurantRecPrices.at(std::size_t(which));
     const bool hasTalent = VideoRules::HasTalent(VideoRules::Talent::LiveRestaurant);
-    const bool canPay = Engine::Get()->Money() >= float(film + DesafioDAO::calculateDesafioSalaPrice(which));
+    const bool canPay = Engine::Get()->Money() >= float(film + plan_.Rent());
     recDesafioText->text = LocaleManager::getLiteral(
         hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", Dollars(film));
     recDesafioText->tone = hasTalent && !canPay ? Style::bad : Style::ink;

@@ -75,5 +75,6 @@ void CookingToolController::ResetMain() {
 }
 
 void CookingToolController::OnOver() {
-    m_view->SetOutline(CanCook(DesafioCocina::m_mainSelected));
+    const bool canTakeOut = RetrieveMainCooking() >= 0 && DesafioCocina::Instance->areHandsFree();
+    m_view->SetOutline(canTakeOut || CanCook(DesafioCocina::m_mainSelected));
 }

@@ -149,11 +149,16 @@ void DesafioCocina::CreateKitchen() {
     GameConfig& config = *m_gameConfig;
     m_trashView = config.GetTrash("Trash", m_trashSpawnPoint, bind(&DesafioCocina::TrashClicked),
                                   bind(&DesafioCocina::TrashOnOver));
+    LogInfo("Loaded trash");
     m_mainDishes = config.GetMains(m_mainDishesSpawnPoints, bind(&DesafioCocina::MainDishSelected));
+    LogInfo("Loaded mains");
     m_updatableToppings = config.GetToppings(m_toppigsSpawnPoints, bind(&DesafioCocina::ToppingSelected));
+    LogInfo("Loaded toppings");
     m_updatableTools = config.GetTools(m_cookingToolViewPrefab, m_cookingToolsSpawnPoints,
                                        bind(&DesafioCocina::ToolSelected));
+    LogInfo("Loaded cookinng tools");
     m_drinkController = config.GetDrink(m_drinkSpawnPoint, bind(&DesafioCocina::DrinkFilled));
+    LogInfo("Loaded drink");
 }
 
 void DesafioCocina::CreateClients() {
@@ -183,7 +188,7 @@ void DesafioCocina::PresentContest() {
         LocaleManager::getLiteral("_title_casa_5_cook"),
         LocaleManager::getLiteral("narrativa_presentacion_concurso_kingchef", "vidstar_name",
                                   vidstarRival ? vidstarRival->name() : ""),
-        vidstarRival.Get(), seen, -1, true);
+        Narrativa::GetVidstarController().Get(), seen, -1, true);
 }
 
 // ---- Before the first guest.

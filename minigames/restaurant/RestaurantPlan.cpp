@@ -73,8 +73,7 @@ int RestaurantPlan::Rent() const {
     return isLesson ? 0 : DesafioDAO::calculateDesafioSalaPrice(restaurant);
 }
 int RestaurantPlan::Cost() const {
-    return Rent() +
-           (isRecorded ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
+    return Rent() + (isRecorded ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
 }
 
 void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t scoreToBeat) const {

@@ -5,6 +5,7 @@
 #include "platform/render/Picture.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/vidstar/VidstarController.h"
 
 namespace RestaurantLook {
 
@@ -16,6 +17,10 @@ inline std::string NameOf(int restaurant) {
 }
 inline std::string NameOfTopic(std::int64_t topic) {
     return LocaleManager::getLiteral(platform::Join("cook_minigame_topic_", topic));
+}
+inline std::string NameAndLevelOf(const VidstarController& cook) {
+    return platform::Join(cook.name(), " · ",
+                          LocaleManager::getLiteral("level_n", "n", platform::Join(cook.mainLevel)));
 }
 inline void ShowDifficulty(platform::Tag& tag, RestaurantPlan::Dificultad difficulty) {
     constexpr std::array kinds{platform::TagKind::Good, platform::TagKind::Warn, platform::TagKind::Bad};

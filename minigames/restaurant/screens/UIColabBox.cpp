@@ -1,15 +1,13 @@
 #include "minigames/restaurant/screens/UIColabBox.h"
 
 #include "data/tables/Vidstar_skill.h"
-#include "platform/core/Text.h"
-#include "platform/render/Picture.h"
+#include "minigames/restaurant/screens/RestaurantLook.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "ui/widgets/Faces.h"
 
@@ -19,7 +17,7 @@ COMPONENT_FROM(UIColabBox, ListRow, colabIcon, skillIcon, skillLevel, skillBar)
 
 void UIColabBox::init(VidstarController& colab, const BaseGameData::ToolData& toolInfo) {
     ShowFace(*colabIcon, &colab);
-    title = colab.name();
+    title = RestaurantLook::NameAndLevelOf(colab);
     text = UtensilioDAO::GetSkillName(toolInfo.IdTechnique);
     skillIcon->picture = UtensilioDAO::getSkillIcon(toolInfo.IdTechnique);
     const auto skill = VidstarSkillDAO::getVidstarSkill(colab.GetID(), toolInfo.IdTechnique);

@@ -2,14 +2,11 @@
 
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/FoodPictures.h"
-#include "platform/core/Text.h"
-#include "platform/render/Picture.h"
+#include "minigames/restaurant/screens/RestaurantLook.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
-#include "services/texts/LocaleManager.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "ui/widgets/Faces.h"
 
@@ -27,7 +24,7 @@ void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData) {
 
 void UIDesafioCocinaColab::onSelectColab(VidstarController* collab) {
     ShowFace(*playerIcon, collab);
-    text = collab ? collab->name() : LocaleManager::getLiteral("restaurant_no_cook");
+    text = collab ? RestaurantLook::NameAndLevelOf(*collab) : LocaleManager::getLiteral("restaurant_no_cook");
     const auto skill =
         collab ? VidstarSkillDAO::getVidstarSkill(collab->GetID(), toolInfo.IdTechnique) : nullptr;
     ShowTimes(skill ? skill->Skill_amount : 0);

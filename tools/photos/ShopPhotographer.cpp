@@ -19,8 +19,8 @@
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
-#include "tools/photos/MakeupPhotos.h"
 #include "tools/photos/Photo.h"
+#include "tools/photos/Portraits.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/places/Showpiece.h"
 
@@ -58,7 +58,7 @@ Routine ShopPhotographer::PhotographAll() {
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
         co_await PhotographFashion(*product);
     co_await PhotographKitchen();
-    co_await TakeMakeupPhotos(camera);
+    co_await TakePortraits(camera);
     done->SetActive(true);
 }
 

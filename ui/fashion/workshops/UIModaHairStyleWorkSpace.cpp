@@ -5,7 +5,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
-#include "data/tables/Cloth_owned.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moda_hairs_data.h"
 #include "data/tables/Moda_shop_data.h"
@@ -214,8 +213,9 @@ std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
     const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
     const bool isWorn = _chosenCloth->Id == Me().GetPiece(Section())->Id_cloth;
     if (!_chosenColor) return isWorn ? 0 : cut;
-    const ClothDAO::Owned owned = ClothDAO::GetOwned(_chosenCloth->Id);
-    return isWorn && (!owned || owned->Color_1 == _chosenColor->Name) ? 0 : _chosenColor->Dye_price + cut;
+    const bool isSame = isWorn && (!ClothDAO::GetOwned(_chosenCloth->Id) ||
+                                   ClothDAO::GetColor1_Owned(*_chosenCloth) == _chosenColor->Name);
+    return isSame ? 0 : _chosenColor->Dye_price + cut;
 }
 
 void UIModaHairStyleWorkSpace::PurchaseClothPiece() {

@@ -1,9 +1,10 @@
 #include "ui/info/home/UIWeeklyExpenses.h"
 
 #include "platform/core/Text.h"
+#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Counter.h"
-#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -33,7 +34,7 @@ void UIWeeklyExpenses::FillData() {
     const float rent = float(HouseData::alquiler.at(house)), salaries = FillTeam();
     money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
     houseName->text = LocaleManager::getLiteral(Join("_title_casa_", engine.current_house));
-    if (house < spriteHomes.size()) houseImage->icon = spriteHomes[house];
+    if (house < spriteHomes.size()) houseImage->picture = Picture::Load(spriteHomes[house]);
     housePrice->text = LocaleManager::formatMoney(rent, 0);
     salaryTotals->text = LocaleManager::formatMoney(salaries, 0);
     totalExpenses->text = LocaleManager::formatMoney(rent + salaries, 0);

@@ -7,7 +7,7 @@
 
 namespace platform {
 class Counter;
-class Icon;
+class Image;
 class Label;
 }  // namespace platform
 class InfoColab;
@@ -21,9 +21,9 @@ public:
     void OnButtonClose() override;
 
     // ---- Set by its template.
-    std::vector<std::string> spriteHomes;  // by house
+    std::vector<std::string> spriteHomes;  // pictures, by house
     platform::Ref<platform::Label> houseName, housePrice, salaryTotals, totalExpenses;
-    platform::Ref<platform::Icon> houseImage;
+    platform::Ref<platform::Image> houseImage;
     platform::Ref<platform::Counter> money;
     std::vector<platform::Ref<InfoColab>> infoColabs;
 

@@ -41,7 +41,8 @@ void PlayerCreateModaSetState::OnEnterState() {
 }
 
 void PlayerCreateModaSetState::OnUpdate() {
-    GoesOn(EPlayerActions::PA_CreateModaSet);
+    if (GoesOn(EPlayerActions::PA_CreateModaSet) && !Ui::IsScreenActive(EPopup::CreateModaSet))
+        manager.CancelCurrentAction();  // something else took the screen's place
 }
 
 static TGenericTaller* FindWorkbench(const DAO::Moda_set& design) {

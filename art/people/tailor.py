@@ -79,7 +79,9 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         p, f, beyond, new = split(p, f, value, .48, np.nonzero(kept)[0])
         kept = np.concatenate([kept, np.zeros(len(p) - len(kept), bool)])
         new &= ~kept
-        p[new] = onto_line(cloth, value, p[new].astype(np.float32))
+        moved = onto_line(cloth, value, p[new].astype(np.float32))
+        strays = np.linalg.norm(moved - p[new], axis=1) > .03  # where the line has no clear side, a point flies off
+        p[new] = np.where(strays[:, None], p[new], moved)
         kept |= new
         return beyond
 

@@ -1,7 +1,7 @@
 """Everything people wear and look like, as numbers and colours. **Add pieces here**: a line makes a file.
 
-The folders are the places on the body: head, eyes, brows, mouth, hair, beard, torso, jacket, legs, dress, shoes, hat,
-glasses, jewel. BOTH are made for women and men, by their own measures."""
+The folders are the places on the body: head, makeup, eyes, brows, mouth, hair, beard, torso, jacket, legs, dress, shoes,
+hat, glasses, jewel. BOTH are made for women and men, by their own measures."""
 from body import Body
 
 BODIES = dict(woman=Body(bust=.8), man=Body(shoulders=1.10, hips=.94, waist=1.06, limbs=1.04, jaw=1.04))

@@ -16,7 +16,7 @@ centroid in float opacity;
 #include "wood.glsl"
 
 void main() {
-    vec3 n = normalize(normal);
+    vec3 n = normalize(gl_FrontFacing ? normal : -normal);
     vec3 surface = colour.rgb;
     float glow = colour.a;
 #ifdef PICTURES

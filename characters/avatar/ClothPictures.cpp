@@ -97,6 +97,7 @@ void ClothPictures::Awake() {
     camera.nearest = .1f;
     camera.farthest = 10;
     camera.target = std::make_shared<RenderTexture>(ivec2(drawnSize));
+    camera.showsInsides = true;
     camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // by day and by night
     camera_ = camera;
 }

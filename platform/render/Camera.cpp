@@ -147,6 +147,7 @@ void Camera::DrawAgain() {
     look.layers = mask_;
     look.hasSky = background == Background::Sky;
     look.plain = background == Background::Plain ? backgroundColour : Colour{0, 0, 0, 0};
+    look.showsInsides = showsInsides;
     if (lights) look.ownLight = Lighting::Below(*lights);
     view_->Draw(stage, GetEye(), look);
 

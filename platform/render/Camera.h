@@ -41,6 +41,7 @@ public:
     CameraFilter filter = CameraFilter::None;
     std::shared_ptr<RenderTexture> target;
     bool isOnlyWatched = false;  // nobody reads its target, so it rests in frames that aren't shown
+    bool showsInsides = false;   // of open things, such as a sleeve that nobody wears
     Ref<SceneObject> lights;     // a studio: only what is below it lights the picture, active or not
 
     void SetLayers(unsigned mask) { mask_ = mask; }

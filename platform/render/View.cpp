@@ -109,6 +109,7 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     glDisable(GL_BLEND);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     DrawBackground(size);
+    if (look.showsInsides) DrawInsides(stage);
     DrawSolids(stage);
     DrawSeeThrough(stage);
     DrawFlats(stage);
@@ -233,6 +234,17 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
     shader.Set("camera", eye_.matrix);
     stage.Send(shader, lighting_);
     return shader;
+}
+
+// A little further back than they are: a lining touches the cloth in places, and must not show through.
+void View::DrawInsides(const Stage& stage) {
+    constexpr float back = 20000;  // steps of the depth buffer; 1 cm where a flat view reaches 10 m
+    glCullFace(GL_FRONT);
+    glEnable(GL_POLYGON_OFFSET_FILL);
+    glPolygonOffset(0, back);
+    DrawSolids(stage);
+    glDisable(GL_POLYGON_OFFSET_FILL);
+    glCullFace(GL_BACK);
 }
 
 void View::DrawSolids(const Stage& stage) {

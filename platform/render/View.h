@@ -26,6 +26,7 @@ public:
         std::uint32_t layers = ~0u;
         bool hasSky = true;
         Colour plain{0, 0, 0, 0};          // the background if it has no sky
+        bool showsInsides = false;         // both sides of every face
         std::optional<Lighting> ownLight;  // instead of the scene's
         friend bool operator==(const Look&, const Look&) = default;
     };
@@ -61,6 +62,7 @@ private:
     bool ToTiles(const Box& box, ivec2& from, ivec2& to) const;
     void DrawTiles(const Shader& shader, float depth) const;
     void DrawBackground(ivec2 size);
+    void DrawInsides(const Stage& stage);
     void DrawSolids(const Stage& stage);
     bool IsFar(const Solid& solid) const;
     void DrawRun(const Shader& shader, const Solid::Run& run) const;

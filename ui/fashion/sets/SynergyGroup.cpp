@@ -5,6 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/draw/Painter.h"
 #include "platform/ui/draw/TextBlock.h"
+#include "services/texts/LocaleManager.h"
 
 using namespace platform;
 
@@ -13,15 +14,19 @@ COMPONENT_FROM(SynergyGroup, Widget, size)
 static constexpr int most = 3;
 
 void SynergyGroup::SetStars(int current, int compared) {
-    shown_ = Shown::Stars, current_ = current, compared_ = compared;
-    Changed(false);
+    current_ = current, compared_ = compared;
+    Show(Shown::Stars);
 }
 void SynergyGroup::ShowInterrogations() {
-    shown_ = Shown::Interrogations;
-    Changed(false);
+    Show(Shown::Interrogations);
 }
 void SynergyGroup::HideAll() {
-    shown_ = Shown::Nothing;
+    Show(Shown::Nothing);
+}
+void SynergyGroup::Show(Shown shown) {
+    shown_ = shown;
+    takesPointer = shown == Shown::Interrogations;
+    tooltip = takesPointer ? LocaleManager::getLiteral("outfit_match_unknown") : "";
     Changed(false);
 }
 

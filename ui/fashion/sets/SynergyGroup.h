@@ -18,5 +18,6 @@ protected:
 
 private:
     enum class Shown { Nothing, Stars, Interrogations } shown_ = Shown::Nothing;
+    void Show(Shown shown);
     int current_ = 0, compared_ = 0;
 };

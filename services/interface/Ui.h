@@ -145,7 +145,8 @@ void BeginGame();  // forgets the screens and news of the last scene
 void InitHud();    // the scene is set up
 void ShowHud(bool shown);
 void RefreshExperience();
-void RefreshAlerts();  // the marks on its options
+void RefreshAlerts();    // the marks on its options
+void RefreshMissions();  // they hide behind a screen, and during a fashion video
 void RefreshCollaborators();
 void ShowIdeasGained(std::int64_t points);
 void AimArrowAt(platform::Ref<platform::SceneObject> thing);  // the arrow over what one should click

@@ -297,6 +297,9 @@ void Ui::ShowHud(bool shown) {
 void Ui::RefreshExperience() {
     if (HudRoot() && HudRoot()->userInfo) HudRoot()->userInfo->UpdateXP(false);
 }
+void Ui::RefreshMissions() {
+    Hud::RefreshMissions();
+}
 void Ui::RefreshAlerts() {
     if (HudRoot()) HudRoot()->UpdateBoxOptionsAlerts();
 }

@@ -9,6 +9,7 @@
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -36,6 +37,7 @@ void PlayerHouseModaState::OnEnterState() {
 
 void PlayerHouseModaState::StartAnimation(ObjectsLoaderModa_VideoRoom& room) {
     isOn_ = true;
+    Ui::RefreshMissions();
     room.SetAtrezzo(modaData.atrezzo);
     if (room.PlayerPositionActive) {
         manager.GetObject().SetPosition(room.PlayerPositionActive->GetPosition());
@@ -45,7 +47,7 @@ void PlayerHouseModaState::StartAnimation(ObjectsLoaderModa_VideoRoom& room) {
     manager.AnimatorResetTrigger("house_moda_exit");
     manager.AnimatorSetTrigger("house_moda");
     manager.AnimatorSetTrigger("house_moda_single");
-    if (manager.soundManager) manager.soundManager->playSound(Speaking());
+    if (manager.IsMainPlayer() && manager.soundManager) manager.soundManager->playSound(Speaking());
 }
 
 std::string PlayerHouseModaState::Speaking() const {
@@ -71,4 +73,5 @@ void PlayerHouseModaState::OnExitState() {
     manager.RestoreAvatarAfterModaVideo();
     if (manager.soundManager) manager.soundManager->StopAllSounds();
     VideoOrder::CloseArcadeGame(manager);
+    Ui::RefreshMissions();
 }

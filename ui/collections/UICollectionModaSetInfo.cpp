@@ -69,6 +69,7 @@ void UICollectionModaSetInfo::Refresh() {
     ShowHeat(*trend, Outfits::GetCurrentTrendingImage(outfit, Engine::Get()->current_day),
              Outfits::GetCurrentTrending(outfit));
     botonCrear->text = LocaleManager::getLiteral("_empezar_video");
+    sellButton->icon = "trash";
 }
 
 // ---- Throwing it away.
@@ -82,8 +83,9 @@ bool UICollectionModaSetInfo::IsInVideo() const {
 
 void UICollectionModaSetInfo::OpenSellMenu() {
     if (Tutorial::IsRunning()) return;
-    if (IsInVideo() || Outfits::GetOwnedSets(0, -1, -1).size() < 2)
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
+    if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
+    if (Outfits::GetOwnedSets(0, -1, -1).size() < 2)
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_cannot_sell_your_last_moda_set"));
     Ui::ShowConfirmPopup(LocaleManager::getLiteral("_confirm_discard_set", "name", title->text),
                          LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
                          [self = Ref(this)](bool accepted) {

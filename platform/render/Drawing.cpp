@@ -90,6 +90,16 @@ void SetQuality(Quality wanted) {
     quality = wanted;
     Shaders::FreeAll();
 }
+Quality UsualQuality() {
+    if (!Gpu::IsReady()) return Quality::High;
+    const char* const renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+    const std::string_view name = renderer ? renderer : "";
+    const auto drawsInSoftware = {"llvmpipe", "softpipe", "swrast", "SwiftShader", "Software"};
+    return std::ranges::any_of(drawsInSoftware,
+                               [&](const char* word) { return name.find(word) != name.npos; })
+               ? Quality::Low
+               : Quality::High;
+}
 Quality GetQuality() {
     return quality;
 }

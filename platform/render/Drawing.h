@@ -14,6 +14,7 @@ void DrawCameras(bool windowToo = true);
 
 void SetQuality(Quality quality);
 Quality GetQuality();
+Quality UsualQuality();  // until somebody chooses: low without a graphics card
 
 struct Figures {  // of the last frame
     int calls = 0, triangles = 0;

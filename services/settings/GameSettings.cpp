@@ -25,7 +25,7 @@ void ApplyQuality() {
 }  // namespace
 
 void GameSettings::LoadSavedSettings() {
-    graphics_quality = PlayerPrefsCustom::GetInt("GRAPHICS_QUALITY", 2);
+    graphics_quality = PlayerPrefsCustom::GetInt("GRAPHICS_QUALITY", int(Drawing::UsualQuality()));
     ApplyQuality();
     b_FullScreen = PlayerPrefsCustom::GetInt("GRAPHICS_FS", 1) == 1;
     const ivec2 screen = Screen::IsOpen() ? Screen::Size() : ivec2(1280, 720);

@@ -1,9 +1,11 @@
 // Every way to make a fashion video, in the real house; and what viewers think of it.
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Studio.h"
@@ -137,6 +139,29 @@ TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can
             atelier.player().EnqueueAction({EOrderActions::OA_CreateVideo, atelier.player()});
             atelier.Record(*left, atWorkbench ? PS_HouseModaWorkshop : PS_HouseModa);
         }
+}
+
+TEST_CASE_FIXTURE(Atelier, "fashion: a partner who leaves ends the talk, and the player gets dressed again") {
+    PlayerStateManager& guest = Guest();
+    const auto video = Begin(Of(TalkAboutModa), &guest);
+    REQUIRE(Opens(EPopup::VideoCardsGame));
+    LiveSeconds(3);
+    guest.GetObject().Destroy();
+    SeeTidiness();
+    CHECK(engine().GetMyVidstarWorkingVideo() == video);
+}
+
+TEST_CASE_FIXTURE(Atelier,
+                  "fashion: an outfit that was thrown away and a piece that was sold don't stop its video") {
+    const auto video = Begin(Of(::Outfit));
+    REQUIRE(Opens(EPopup::VideoCardsGame));
+    for (const DAO::Cloth_item* piece : ModaLibraryDAO::GetUsedClothsFromSet(&Outfit()))
+        ClothDAO::RemoveCloth(piece->Id);
+    ModaLibraryDAO::RemoveModaSet(video->data->Extra_id);
+    Record(*video, PS_HouseModa);
+    Edit(*video);
+    SeeOnline(*video);
+    SeeTidiness();
 }
 
 TEST_CASE_FIXTURE(

@@ -57,6 +57,26 @@ void Collaborators::Init() {
         GatherBodies();
 }
 
+static void TellAboutContract(const VidstarController& teammate, std::string_view keysBegin) {
+    News news(News::EType::END_CONTRACT);
+    news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
+    news.des = LocaleManager::getLiteral(platform::Join(keysBegin, "_desc"), "name", teammate.name());
+    news.color = News::eventcolor::yellow;
+    news.waitTime = 0;
+    news.on_top = true;
+    news.vidstar = teammate.GetID();
+    news.callback = [](ShownNews& box) { box.HideNotification(2); };
+    Ui::Tell(std::move(news));
+}
+
+// Once, and again in each scene.
+static void WarnOfEnd(const VidstarController& teammate, DAO::Collaborator_contract& contract) {
+    if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
+    contract.End_advise = 1;
+    if (!Ui::IsTold(News::EType::END_CONTRACT, teammate.GetID()))
+        TellAboutContract(teammate, "_notification_collaborator_ending");
+}
+
 platform::Routine Collaborators::InitCollaboratorsAsync() {
     Init();
     for (DAO::Collaborator_contract* contract : DAOExcel::Collaborator_contract->fill()) {
@@ -65,6 +85,8 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
         if (!IsTeammate(contract->Vidstar)) EndContract(contract->Vidstar);
     }
     GatherBodies();
+    for (const auto& teammate : collaborators)
+        if (const auto contract = GetContract(teammate->GetID())) WarnOfEnd(*teammate, *contract);
     co_return;
 }
 
@@ -285,17 +307,6 @@ DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerfor
 
 // ---- What time does.
 
-static void TellAboutContract(const VidstarController& teammate, std::string_view keysBegin) {
-    News news(News::EType::END_CONTRACT);
-    news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
-    news.des = LocaleManager::getLiteral(platform::Join(keysBegin, "_desc"), "name", teammate.name());
-    news.color = News::eventcolor::yellow;
-    news.waitTime = 0;
-    news.on_top = true;
-    news.vidstar = teammate.GetID();
-    Ui::Tell(std::move(news));
-}
-
 void Collaborators::UpdateDay(float current_day, int) {
     const auto team = collaborators;  // somebody may leave
     for (const auto& teammate : team) {
@@ -309,10 +320,7 @@ void Collaborators::UpdateDay(float current_day, int) {
                 row, float(DAOExcel::Collaborator_keys->collaborator_mood_points_hollidays->Value), true);
             Announce(teammate->GetID());
         }
-        if (!contract->End_advise && contract->End_date - current_day <= noticeDays) {
-            contract->End_advise = 1;
-            TellAboutContract(*teammate, "_notification_collaborator_ending");
-        }
+        WarnOfEnd(*teammate, *contract);
         if (contract->End_date <= current_day) {
             if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
                 FriendData::DecreaseRelation(*row);

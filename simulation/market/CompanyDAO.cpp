@@ -224,6 +224,7 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
         isUp ? "_notification_relation_company_good_desc" : "_notification_relation_company_bad_desc",
         "company_name", name);
     news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
+    news.waitTime = 10;
     news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::Networks); };
     Ui::Tell(std::move(news));
 }

@@ -4,6 +4,7 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Video.h"
@@ -14,10 +15,13 @@
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Notification.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -30,6 +34,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
 using namespace platform;
@@ -180,6 +185,37 @@ TEST_CASE("a low need puts a sign over what helps, and the sign leads to its ord
         CHECK(house.player().IsOrderEnqueued(need.order));
         CHECK_FALSE(sign.IsActive());
     }
+}
+
+TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
+    using enum UINotification::EType;
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=8", "team=1"});
+    const float today = house.engine().current_day;
+    const UINotification& panel = *UIController::instance->uiNotificationsManager->notification;
+    const auto isTold = [&](UINotification::EType news) {
+        house.LiveSeconds(.5f);
+        return IsTold(news);
+    };
+
+    Ui::ShowLevelNotification();
+    CHECK(isTold(NEW_CARDS));
+    Ui::Withdraw(NEW_CARDS);
+    CHECK_FALSE(isTold(NEW_CARDS));
+    CHECK(IsTold(LEVEL_UP));
+    Ui::ShowLevelNotification();  // the next one, before the player looked
+    CHECK(isTold(NEW_CARDS));
+
+    Collaborators& team = *house.engine().collaborators;
+    team.GetContract(team.collaborators.at(1)->GetID())->End_date = today + 10;
+    Game::instance->StartRoutine(team.InitCollaboratorsAsync());  // as each scene does
+    CHECK(isTold(END_CONTRACT));
+
+    constexpr int lastCall = 280;  // for the first consoles
+    GamingGameLibraryDAO::UpdateConsoles(lastCall, lastCall, Engine::savegame);
+    REQUIRE(isTold(NEWS));
+    const auto& box =
+        std::ranges::find(panel.ActiveNotifications, NEWS, [](const auto& one) { return one->data.type; });
+    CHECK((*box)->subjectDescription->text->ends_with("goes off sale: in 20 days"));
 }
 
 TEST_CASE("published videos get a box, three at most; one that made itself waits") {

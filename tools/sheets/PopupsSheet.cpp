@@ -1,6 +1,7 @@
 #include "tools/sheets/PopupsSheet.h"
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/people/relations/EFriendRelation.h"
 #include "data/tables/Mini_historia.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -78,6 +79,7 @@ void ShowNews() {
         news.color = News::eventcolor::yellow;
         news.title = "Otto Spoon";
         news.des = "Now a friend";
+        news.toRelation = int(EFriendRelation::Friend);
         news.waitTime = 0;
         UIController::instance->uiNotificationsManager->notification->Show(news);
     });

@@ -79,9 +79,13 @@ void UIController::HideAllPopups(Callback callback) {
 void UIController::ShowLevelNotification() {
     if (notificationLevelUp) notificationLevelUp->SetActive(true);
     hasleveledup = true;
-    if (!uiNotificationsManager ||
-        uiNotificationsManager->notification->IsNotificationActive(UINotification::EType::LEVEL_UP))
-        return;
+    if (!uiNotificationsManager) return;
+    TellOfLevel();
+    TellOfNewCards();
+}
+
+void UIController::TellOfLevel() {
+    if (uiNotificationsManager->notification->IsNotificationActive(UINotification::EType::LEVEL_UP)) return;
     UINotification::Data news(UINotification::EType::LEVEL_UP);
     news.title = LocaleManager::getLiteral("_notification_progress_level_title");
     news.des = LocaleManager::getLiteral("_notification_progress_level_desc");
@@ -94,7 +98,6 @@ void UIController::ShowLevelNotification() {
         HideLevelNotification();
     };
     uiNotificationsManager->EnqueueNotification(std::move(news));
-    TellOfNewCards();
 }
 
 void UIController::HideLevelNotification() {

@@ -203,6 +203,7 @@ private:
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
     void ShowNext(EPopup pop, Callback callback);
     void ShowGameOver(std::string_view title, std::string_view text);
+    void TellOfLevel();
     void TellOfNewCards();
 
     std::map<EPopup, double> screenTimeTable;  // when each kind was asked for last

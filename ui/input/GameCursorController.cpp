@@ -15,6 +15,7 @@
 #include "simulation/engine/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/input/UIBoxCursorPad.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -44,6 +45,7 @@ void GameCursorController::Start() {
 void GameCursorController::Init() {
     heard_.clear();
     const auto turn = [this](float, float) { rotate = true; };
+    heard_.push_back(InputEventManager::OnAction.Subscribe([this] { fire = true; }));
     heard_.push_back(InputEventManager::OnActionPressed.Subscribe([this] { actionPressed = true; }));
     heard_.push_back(InputEventManager::OnCameraRotate.Subscribe(turn));
     heard_.push_back(InputEventManager::OnContinuosTabRight.Subscribe([this] { rotate = true; }));
@@ -66,11 +68,23 @@ void GameCursorController::Update() {
             shape = OverInterface(*under.object);
         else if (under.object && !Game::instance->cameras->ActiveCamera)
             shape = OverScene(*under.object);
-        const bool isWaiting = cursor.getCurrentCursor() == CursorType::LOAD && shape == CursorType::NORMAL;
+        const CursorType before = cursor.getCurrentCursor();
+        const bool isWaiting = before == CursorType::LOAD && shape == CursorType::NORMAL;
         if (!isWaiting) cursor.SetCursor(shape, false);
+        MovePad(before, cursor.getCurrentCursor());
     }
-    actionPressed = false;
+    fire = actionPressed = false;
     IsPointerWanted() ? cursor.ShowCursor() : cursor.HideCursor();
+}
+
+// The cursor of the gamepad answers: it grows over a thing, and a press beside everything shows, too.
+void GameCursorController::MovePad(CursorType before, CursorType now) const {
+    const Ref<UIBoxCursorPad>& pad = UIBoxCursorPad::instance;
+    if (!pad || !InputEventManager::IsGamePadControlled) return;
+    if (fire && now != CursorType::CLICK)
+        pad->ShowPress();
+    else if (before != now)
+        pad->ShowOver(now == CursorType::CLICK);
 }
 
 CursorType GameCursorController::OverScene(const SceneObject& thing) {

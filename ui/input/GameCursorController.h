@@ -24,6 +24,7 @@ public:
 private:
     GameCursor::CursorType OverScene(const platform::SceneObject& thing);
     GameCursor::CursorType OverInterface(const platform::SceneObject& widget);
-    bool actionPressed = false, rotate = false, zoom = false, draging = false;
+    void MovePad(GameCursor::CursorType before, GameCursor::CursorType now) const;
+    bool fire = false, actionPressed = false, rotate = false, zoom = false, draging = false;
     std::vector<platform::Subscription> heard_;
 };

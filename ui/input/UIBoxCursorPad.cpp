@@ -49,6 +49,14 @@ void UIBoxCursorPad::SetCursor(std::shared_ptr<Picture> picture) {
     imageCursor->picture = std::move(picture);
 }
 
+void UIBoxCursorPad::ShowOver(bool something) {
+    cursor->ScaleTo(something ? 1.2f : 1, Style::hoverTime);
+}
+void UIBoxCursorPad::ShowPress() {
+    cursor->scale = .75f;
+    cursor->ScaleTo(1);
+}
+
 void UIBoxCursorPad::SetScreenPosition(float x, float y) {
     at_ = glm::clamp(vec2(x, y), vec2(0), vec2(1));
     Place();

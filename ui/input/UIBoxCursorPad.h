@@ -23,6 +23,8 @@ public:
     void SetCursor(std::shared_ptr<platform::Picture> picture);  // none: the arrow
     void ResetPosition() { SetScreenPosition(.5f, .5f); }
     void SetScreenPosition(float x, float y);  // 0 to 1, from the lower left corner
+    void ShowOver(bool something);             // bigger over what can be used
+    void ShowPress();
     void OnGamepadMove(float x, float y);
     void OnMouseIsStop() { moving_ = 0; }
 

@@ -69,7 +69,9 @@ void UIHUDMissions::OnEnable() {
     const auto syncNetwork = [this](const auto&) { Sync(BoxType::Network); };
     on(Message<EventUpdateNewNetwork>(), syncNetwork);
     on(Message<EventChannelViewsChange>(), syncNetwork);
-    on(Message<EventChannelSubsChange>(), refreshStoryLine);
+    on(Message<EventChannelSubsChange>(), [this](const auto&) {
+        for (const BoxType counts : {BoxType::Narrativa, BoxType::LifeObjective}) Refresh(counts);
+    });
     on(Message<EventMoneyChange>(), refreshStoryLine);
     on(Engine::eventVideoStateChanged, refreshStoryLine);
     on(Engine::eventVideoCompleted, refreshStoryLine);

@@ -4,6 +4,7 @@
 #include "data/tables/Notificaciones.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Notification.h"
 #include "services/interface/Tutorial.h"
@@ -12,12 +13,13 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/widgets/Relations.h"
 
 using namespace platform;
 using Kind = UINotification::EType;
 using DAO::DAOExcel;
 
-COMPONENT(UINotificationBox, subjectDescription, subjectImage)
+COMPONENT(UINotificationBox, subjectDescription, subjectImage, relation)
 
 namespace {
 
@@ -81,7 +83,22 @@ void UINotificationBox::Init(const UINotification::Data& news) {
         subjectImage->GetObject().SetActive(bool(data.sprite));
     }
     timeToHide = data.waitTime;
+    StartRoutines();
+}
+
+void UINotificationBox::StartRoutines() {
     if (timeToHide > 0) StartRoutine(WaitAndHide());
+    if (data.type == Kind::RELATION_CHANGE) StartRoutine(ShowRelation());
+}
+
+// What they were, and half-way what they are now.
+Routine UINotificationBox::ShowRelation() {
+    relation->GetObject().SetActive(true);
+    relation->icon = std::string(SignOf(EFriendRelation(data.fromRelation)));
+    co_await RealSeconds(timeToHide / 2);
+    relation->icon = std::string(SignOf(EFriendRelation(data.toRelation)));
+    relation->scale = 1.8f;
+    relation->ScaleTo(1);
 }
 
 void UINotificationBox::SetDescription(std::string text) {
@@ -89,7 +106,7 @@ void UINotificationBox::SetDescription(std::string text) {
 }
 
 void UINotificationBox::OnEnable() {
-    if (timeToHide > 0 && !waitingfordestruction) StartRoutine(WaitAndHide());
+    if (!waitingfordestruction) StartRoutines();
 }
 
 void UINotificationBox::OnDisable() {

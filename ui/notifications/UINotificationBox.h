@@ -7,6 +7,7 @@
 #include "ui/notifications/UINotification.h"
 
 namespace platform {
+class Icon;
 class Image;
 class Notification;
 }  // namespace platform
@@ -15,6 +16,7 @@ class UINotificationBox : public platform::Component, public ShownNews {
 public:
     platform::Ref<platform::Notification> subjectDescription;  // its own widget, with the `text`
     platform::Ref<platform::Image> subjectImage;
+    platform::Ref<platform::Icon> relation;  // beside the face
     UINotification::Data data{UINotification::EType::EVENT};
     bool waitingfordestruction = false;
     bool allwaysTop = false;
@@ -30,6 +32,8 @@ public:
     void Update() override;
 
 private:
+    void StartRoutines();
     platform::Routine WaitAndHide();
+    platform::Routine ShowRelation();
     float timeToHide = 0;
 };

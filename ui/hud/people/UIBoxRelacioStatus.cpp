@@ -18,6 +18,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/widgets/Relations.h"
 
 using namespace platform;
 
@@ -27,9 +28,6 @@ namespace {
 
 constexpr float staysFor = 2, arrowRests = 1;  // seconds
 
-// What somebody is to the player, as FriendData::EFriendRelation.
-constexpr std::string_view ranks[] = {"person", "hello", "friend", "love", "work",
-                                      "rose",   "ring",  "rival",  "ring"};
 constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // of the team
 
 }  // namespace
@@ -92,14 +90,14 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
 
 void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     const auto engine = Engine::Get();
-    const auto relation = std::size_t(std::clamp<std::int64_t>(friendRow.Relation, 0, std::ssize(ranks) - 1));
+    const auto relation = EFriendRelation(friendRow.Relation);
     const bool isTeam = engine->collaborators && engine->collaborators->IsCollaborator(friendRow.Vidstar);
     const std::string_view sign =
         isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))]
-               : ranks[relation];
+               : SignOf(relation);
     if (rank->icon.Get() == sign && !rank->tooltip->empty()) return;
     rank->icon = std::string(sign);
-    HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[relation]);
+    HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[std::size_t(relation)]);
 }
 
 // Every few percent of a talk count as one for the channel's viewers.

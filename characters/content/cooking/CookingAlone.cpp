@@ -33,7 +33,8 @@ void CookingAlone::OnEnterState() {
 void CookingAlone::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (!started) return;
-    if (spot.IsLost() || manager.currentAction != action_) return ForceEndState(manager);
+    if (spot.IsLost()) return ForceEndState(manager);
+    if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
     HoldPlace();
     Work();
     recording_.Update(manager);

@@ -60,4 +60,9 @@ Routine DropAt(vec2 spot) {
     co_await NextFrame();
 }
 
+Routine Scroll(float notches) {
+    Input::FeedScroll({0, notches});
+    co_await NextFrame();
+}
+
 }  // namespace platform::Hands

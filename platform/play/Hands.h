@@ -15,6 +15,7 @@ Routine Press(std::string keys, float seconds = 0);
 Routine PointAt(vec2 spot);
 Routine Click();  // where it points
 Routine ClickAt(vec2 spot);
-Routine DropAt(vec2 spot);  // what is held
+Routine DropAt(vec2 spot);      // what is held
+Routine Scroll(float notches);  // up, where it points
 
 }  // namespace platform::Hands

@@ -41,7 +41,7 @@ Routine FollowLesson() {
 }
 
 Routine Leave() {
-    const std::string_view way = Touch::FirstOf({"Close", "PutAway", "Back", "CloseEditor"});
+    const std::string_view way = Touch::FirstOf({"Close", "PutAway", "Back", "CloseEditor", "SkipTutorial"});
     way.empty() ? co_await Hands::Press("Escape") : co_await Touch::Click(std::string(way));
 }
 

@@ -25,7 +25,7 @@ using namespace platform;
 
 namespace {
 
-constexpr int mostAlike = 120;                                                      // acts in a row
+constexpr int mostAlike = 400;                                                      // acts in a row
 constexpr double thinks = .35, longestStandstill = 60 * 60, longestPause = 4 * 60;  // seconds
 
 bool IsSceneReady() {

@@ -1,6 +1,6 @@
 // What a grown star spends its points on: talents, and cards for the next videos.
 #include "data/tables/Vidstar.h"
-#include "platform/play/Hands.h"
+#include "services/interface/Ui.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
@@ -13,19 +13,16 @@ using namespace platform;
 
 namespace {
 
-// The first that can be bought, wherever it stands on the page.
+template <class T>
+T* Offered() {
+    for (T* one : Touch::Shown<T>())
+        if (one->CanBeBought() && Touch::CanClick(one->GetObject())) return one;
+    return nullptr;
+}
 template <class T>
 Routine BuyOne() {
-    for (int rows = 0; rows < 40; ++rows) {
-        const std::vector<T*> all = Touch::Usable<T>();
-        const auto one = std::ranges::find_if(all, [](const T* each) { return each->CanBeBought(); });
-        if (one != all.end()) {
-            co_await Touch::Click((*one)->GetObject());
-            break;
-        }
-        co_await Hands::Press("Down");
-        co_await RealSeconds(.3);
-    }
+    co_await Touch::ScrollUntil([] { return Offered<T>() || Ui::IsTherePopupVisible(); });
+    if (const T* one = Offered<T>()) co_await Touch::Click(one->GetObject());
     co_await RealSeconds(.5);
 }
 

@@ -33,6 +33,10 @@ bool Self::IsFree() {
            !HudRules::IsSomethingOpen();
 }
 
+bool Self::HasTime() {
+    return IsFree() && HudRules::Player()->actionQueue.empty();
+}
+
 float Self::Spare() {
     const Engine& game = *Engine::Get();
     return game.money - game.weeklyexpenses->GetMonthlyExpenses() * ShareOfMonth();

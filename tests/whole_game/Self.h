@@ -9,6 +9,8 @@ namespace Self {
 const VidstarController& Star();
 bool IsFree();  // at home, with nothing open; all that was ordered is done or paused
 
+bool HasTime();  // free, and nothing is left half done
+
 float ShareOfMonth();  // that is over
 float Spare();         // money that the next bills don't need
 

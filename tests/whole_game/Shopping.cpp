@@ -9,6 +9,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -75,14 +76,29 @@ static Routine BuySong(float budget) {
     co_await LeaveShops();
 }
 
+// Nobody may open a computer that renders or uploads.
+static Routine BuyPart(float budget) {
+    const auto isAtWork = [] {
+        return std::ranges::any_of(Engine::Get()->videoMaker, [](const auto& video) {
+            return video && (video->status == VideoMaker::EState::Rendering ||
+                             video->status == VideoMaker::EState::Uploading);
+        });
+    };
+    for (int seconds = 0; seconds < 60 && isAtWork(); ++seconds) co_await RealSeconds(1);
+    if (Self::IsFree()) co_await Buy("Gizmo Goose", budget);
+}
+
 Habits Shopping() {
-    const auto has = [](float money) { return Self::IsFree() && Self::Spare() > money; };
-    // A game that is looked for pays for itself, even while one saves.
+    const auto has = [](float money) { return Self::HasTime() && Self::Spare() > money; };
+    const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
+    // What people look for pays for itself, even while one saves.
     const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
-    return {{"buy a song", [=] { return Engine::GetChannelType() == ChannelType::Music && has(15); },
+    return {{"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
              [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
-            {"buy a game", [=] { return Engine::GetChannelType() == ChannelType::Gaming && has(25); },
-             [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 360},
-            {"buy for the computer", [=] { return has(60) && !Self::IsSaving(); },
-             [=] { return Buy("Gizmo Goose", budget(.6f)); }, 400}};
+            {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
+             [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
+            {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },
+             [=] { return Buy("Pad Palace", budget(.7f)); }, 1500},
+            {"buy for the computer", [=] { return has(80) && !Self::IsSaving(); },
+             [=] { return BuyPart(budget(.6f)); }, 300}};
 }

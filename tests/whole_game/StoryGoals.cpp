@@ -1,8 +1,13 @@
 // What the story asks for, and the people and invitations that come with it.
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Icon.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
@@ -15,6 +20,8 @@
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Shopping.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/info/people/UIEventBox.h"
+#include "ui/phone/PhoneComposer.h"
 
 using namespace platform;
 
@@ -31,8 +38,10 @@ bool IsAsked(std::initializer_list<EObjetivo> goals) {
 // Somebody who came for the story, or with a request.
 std::string Visitor() {
     const VidstarController* visitor = Plot().GetWaitingVisitor();
-    for (const auto& guest : Game::instance->friends)
-        if (!visitor && guest && guest->isStoryNPC && guest->npcStory) visitor = guest->vidstar.Get();
+    for (const auto& guest : Game::instance->friends) {
+        const AI_Talk* talk = guest ? guest->GetObject().GetComponent<AI_Talk>() : nullptr;
+        if (!visitor && talk && !talk->once) visitor = guest->vidstar.Get();
+    }
     return visitor ? Join("Vidstar_", visitor->name()) : "";
 }
 bool HasVisitor() {
@@ -43,20 +52,38 @@ Routine Talk() {
     co_await RealSeconds(2);
 }
 
-bool HasInvitation() {
-    if (!Self::IsFree()) return false;
-    const float money = Self::Spare();
-    return std::ranges::any_of(EventDAO::GetAllIncomingEvents(), [=](const DAO::Event* event) {
-        return !event->Payed && !event->Canceled &&
-               float(event->Cost) <= money * (Self::IsSaving() ? .1f : .5f);
-    });
+// What the story waits for is worth all one has.
+DAO::Event* Invitation() {
+    using enum EObjetivo;
+    using Type = EventDAO::EType;
+    if (!Self::IsFree()) return nullptr;
+    const bool isAwaited =
+        IsAsked({Casa1Congreso, Casa1Concierto, Casa1Restaurante, ModaCasa1RegistroPasarela,
+                 Casa2_AsistirPresentacion, Casa4_AsistirPresentacion, Casa5_Festival, Casa5_Restaurante,
+                 Casa6RestauranteEspacial});
+    for (DAO::Event* event : EventDAO::GetAllIncomingEvents()) {
+        if (event->Payed || event->Canceled) continue;
+        const Type type = EventDAO::GetType(*event);
+        const bool isForStory = isAwaited && (type == Type::Feria1 || type == Type::Presentacion ||
+                                              (type >= Type::Concierto1 && type <= Type::Pasarela3));
+        const float budget = isForStory ? Engine::Get()->money : Self::IsSaving() ? 0 : Self::Spare() * .15f;
+        if (float(event->Cost) <= budget) return event;
+    }
+    return nullptr;
 }
 Routine GetTicket() {
+    const DAO::Event& event = *Invitation();
+    const auto type = EventDAO::GetType(event);
+    if (type >= EventDAO::EType::Concierto1 && type <= EventDAO::EType::Pasarela3) {
+        co_await Touch::ClickInTurn(
+            {"BarPhone", "AgendaApp", EventDAO::GetName(event), "GetTicket", "PutAway"});
+        co_return;
+    }
     co_await Touch::Choose("FrontDoor", {"See events"});
     co_await RealSeconds(1.5);
-    co_await Touch::Click("Pay");
-    co_await RealSeconds(.5);
-    co_await Touch::Click("Close");
+    for (const UIEventBox* box : Touch::Usable<UIEventBox>())
+        if (box->eventReference == &event) co_await Touch::Click(box->payButton->GetObject());
+    co_await Touch::ClickInTurn({"Close"});
 }
 
 // The new house wants its rent at the end of the month, too.
@@ -77,8 +104,19 @@ Routine MoveHouse() {
     co_await RealSeconds(1);
 }
 
+// Its face tells how much the fans would like each of the proposals.
+bool IsWelcome() {
+    const std::vector<PhoneComposer*> open = Touch::Shown<PhoneComposer>();
+    return !open.empty() && std::ranges::count(open.front()->happyfaces | std::views::drop(1),
+                                               open.front()->HappyImg->icon.Get());
+}
 Routine WritePost() {
-    co_await Touch::ClickInTurn({"BarPhone", "WallApp", "Write", "PostIt", "PutAway"});
+    co_await Touch::ClickInTurn({"BarPhone", "WallApp", "Write"});
+    for (int proposals = 0; proposals < 6 && !IsWelcome(); ++proposals) {
+        co_await Touch::Click("AnotherIdea");
+        co_await RealSeconds(.2);
+    }
+    co_await Touch::ClickInTurn({"PostIt", "PutAway"});
 }
 Routine TakeSelfie() {
     co_await Touch::ClickInTurn({"BarPhone", "SelfieApp", "Shutter", "Send", "PutAway"});
@@ -87,6 +125,16 @@ Routine TakeSelfie() {
 using Phone = TechnologyDAO::EMobiles;
 bool CanBuy(EObjetivo goal, Phone phone) {
     return IsAsked({goal}) && float(Plot().GetPriceOfPhone(int(phone))) <= Self::Spare();
+}
+bool Has(Phone phone) {
+    return TechnologyDAO::IsMobileOwned(phone);
+}
+bool MissesWords(float enough) {  // do the fans?
+    const DAO::Channel& channel = *ChannelDAO::getChannel();
+    return Has(Phone::Blackberry) && std::min(channel.PublicationDesire, channel.ContentDesire) < enough;
+}
+bool DoFansMissPosts() {
+    return Self::IsFree() && ChannelDAO::getChannel()->PublicationDesire < 60;
 }
 Routine BuyPhone() {
     return Buy("Gizmo Goose", Self::Spare(), "Mobile");
@@ -98,7 +146,7 @@ Habits StoryGoals() {
     using enum EObjetivo;
     return {
         {"talk to a visitor", HasVisitor, Talk, 4},
-        {"get a ticket", HasInvitation, GetTicket, 60},
+        {"get a ticket", [] { return Invitation() != nullptr; }, GetTicket, 60},
         {"move", CanMove, MoveHouse, 60},
         {"buy a phone",
          [] {
@@ -106,7 +154,19 @@ Habits StoryGoals() {
                     CanBuy(Casa4_ComprarMovil, Phone::Iphone);
          },
          BuyPhone, 60},
-        {"write a post", [] { return IsAsked({Casa2_PublicacionesMobil}); }, WritePost, 30},
-        {"take a selfie", [] { return IsAsked({Casa4_PublicacionesMobil}); }, TakeSelfie, 30},
+        {"buy a guitar", [] { return IsAsked({Casa1Guitarra}); },
+         [] { return Buy("Twang Town", Self::Spare(), "Guitars"); }, 90},
+        {"buy a tool", [] { return IsAsked({Casa1Utensilio}); }, [] { return Buy("Clang!", Self::Spare()); },
+         90},
+        {"buy a desk", [] { return IsAsked({ModaCasa2MejorarMesa}); },
+         [] { return Buy("Bobbin House", Self::Spare()); }, 90},
+        {"take a selfie",
+         [] { return IsAsked({Casa4_PublicacionesMobil}) || (DoFansMissPosts() && Has(Phone::Iphone)); },
+         TakeSelfie, 30},
+        {"answer comments", [] { return Self::HasTime() && MissesWords(75) && Touch::CanClick("VideoBox"); },
+         [] { return Touch::Choose("VideoBox", {"Answer comments"}); }, 45},
+        {"write a post",
+         [] { return IsAsked({Casa2_PublicacionesMobil}) || (DoFansMissPosts() && Has(Phone::Blackberry)); },
+         WritePost, 30},
     };
 }

@@ -1,11 +1,16 @@
 // Teammates: hiring them, a desk for each, and their videos.
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/relations/FriendData.h"
+#include "data/tables/Friend_data.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -23,16 +28,48 @@ std::string NameOf(const PlayerStateManager& character) {
 
 // ---- Hiring
 
+// Friends can be hired, and others can become friends.
+bool CouldWork(const VidstarController& person) {
+    const std::string_view objection = TeamDecisions::WhyNotHire(person);
+    return objection.empty() || objection == "_manage_collab_alert_only_friends";
+}
+
 std::string Candidate() {
-    if (!Self::IsFree() || !Engine::Get()->collaborators->CanHireMorecollaborators()) return "";
+    if (!Self::HasTime() || !Engine::Get()->collaborators->CanHireMorecollaborators()) return "";
     for (const auto& guest : Game::instance->friends)
-        if (guest && guest->vidstar && !guest->isStoryNPC && Touch::CanClick(NameOf(*guest)))
+        if (guest && guest->vidstar && !guest->isStoryNPC && CouldWork(*guest->vidstar))
             return NameOf(*guest);
     return "";
 }
+// Who isn't close enough yet comes closer by a talk.
 Routine Hire() {
-    co_await Touch::Choose(Candidate(), {"Offer a job"});
-    if (Touch::HasChosen()) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
+    co_await Touch::Choose(Candidate(),
+                           {"Offer a job", "Talk games", "Talk music", "Talk cooking", "Talk fashion",
+                            "Talk channels", "Talk movies", "Talk people", "Talk parties", "Hug"});
+    co_await RealSeconds(1);
+    if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
+}
+
+// The closest of those who are elsewhere.
+std::string SomebodyToInvite() {
+    if (!Self::HasTime() || !Engine::Get()->collaborators->CanHireMorecollaborators() || !Candidate().empty())
+        return "";
+    for (const EFriendRelation relation : {EFriendRelation::Friend, EFriendRelation::Someone})
+        for (const DAO::Friend_data* one : FriendData::FindFriends(relation))
+            if (const auto person = VidstarDAO::GetVidstarController(one->Vidstar);
+                person && CouldWork(*person))
+                return person->name();
+    return "";
+}
+Routine Invite() {
+    const std::string name = SomebodyToInvite();
+    co_await Touch::ClickInTurn({"BarPhone", "FriendsApp"});
+    co_await Touch::ScrollUntil([name] { return Touch::CanClick(name); });
+    co_await Touch::ClickInTurn({name});
+    co_await RealSeconds(.5);
+    co_await Touch::Click(std::string(Touch::FirstOf({"Invite", "Chat"})));  // the second brings them closer
+    LogInfo("INVITE ", name, " ", Touch::FirstOf({"Invite", "Chat"}));
+    co_await Touch::ClickInTurn({"MessageYes", "PutAway"});
 }
 
 // ---- Their videos
@@ -67,7 +104,8 @@ Routine BuyComputer() {
 }  // namespace
 
 Habits Teamwork() {
-    return {{"hire", [] { return !Candidate().empty(); }, Hire, 90},
+    return {{"hire", [] { return !Candidate().empty(); }, Hire, 40},
+            {"invite a friend", [] { return !SomebodyToInvite().empty(); }, Invite, 180},
             {"buy a computer", [] { return EmptyDesk() != nullptr; }, BuyComputer, 30},
             {"give work", [] { return Idler() != nullptr; }, GiveWork, 40}};
 }

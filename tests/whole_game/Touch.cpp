@@ -56,6 +56,14 @@ Routine Touch::Click(Ref<const SceneObject> thing) {
     if (spot) co_await Hands::ClickAt(*spot);
 }
 
+Routine Touch::ScrollUntil(std::function<bool()> isSeen) {
+    co_await Hands::PointAt(vec2(Screen::Size()) / 2.f);
+    for (int turns = 0; turns < 30 && !isSeen(); ++turns) {
+        co_await Hands::Scroll(-1);
+        co_await RealSeconds(.2);
+    }
+}
+
 Routine Touch::BringIntoView(std::string name) {
     constexpr float step = .15f, middle = .12f;  // seconds a key is held; part of the picture
     for (int tries = 0; tries < 40 && !CanClick(name); ++tries) {

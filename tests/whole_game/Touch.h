@@ -1,5 +1,6 @@
 // How the players of whole games use what they see: by pointer and keys alone, and only what can be used.
 #pragma once
+#include <functional>
 #include <initializer_list>
 #include <string>
 #include <string_view>
@@ -34,6 +35,9 @@ std::vector<T*> Usable() {
     std::erase_if(all, [](const T* one) { return !CanClick(one->GetObject()); });
     return all;
 }
+
+// Turns the wheel over the middle of the page until that is so, or until its end.
+platform::Routine ScrollUntil(std::function<bool()> isSeen);
 
 platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
 // Clicks the thing, and then the first of these options that its round menu offers.

@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/ProgressBar.h"
@@ -134,7 +135,7 @@ Routine TakeFromShelf() {
                8 * float(ChannelDAO::GetNumberVideosDonePerEntity(channel, box.GetItemId()));
     };
     for (UICollectionItemBox* box : Touch::Usable<UICollectionItemBox>())
-        if (box->botonCrear && Touch::CanClick(box->botonCrear->GetObject()) &&
+        if (box->botonCrear && !box->caratula->grey && Touch::CanClick(box->botonCrear->GetObject()) &&
             (!best || worth(*box) > worth(*best)))
             best = box;
     const bool renews = best && IsUsedUp(*best);
@@ -171,14 +172,19 @@ Routine AnswerQuestions() {
     }
 }
 
+// These can become a series; of the others, people want to see one of each thing.
+constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "OriginalSong",
+                                                          "ConsejoCulinario", "Outfit"};
 Routine ChooseKind() {
-    UIVideoTypeBox* best = nullptr;
-    const auto worth = [](const UIVideoTypeBox& box) {
-        return Shows(box.encargoSign) * 10 + Shows(box.veryGood) * 2 - Shows(box.bad) * 2 -
-               VideosMade(box.numberVideos->text.Get()) * 1.5f;
+    const std::vector<UIVideoTypeBox*> kinds = Touch::Usable<UIVideoTypeBox>();
+    const auto worth = [&](const UIVideoTypeBox* box) {
+        const int made = VideosMade(box->numberVideos->text.Get());
+        return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
+               float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10);
     };
-    for (UIVideoTypeBox* box : Touch::Usable<UIVideoTypeBox>())
-        if (!Shows(box->lock) && (!best || worth(*box) > worth(*best))) best = box;
+    UIVideoTypeBox* best = nullptr;
+    for (UIVideoTypeBox* box : kinds)
+        if (!Shows(box->lock) && (!best || worth(box) > worth(best))) best = box;
     if (best) co_await Touch::Click(best->GetObject());
     co_await RealSeconds(.2);
     co_await AnswerQuestions();

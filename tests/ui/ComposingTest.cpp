@@ -1,11 +1,15 @@
 #include <doctest/doctest.h>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Music_song_owned.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Field.h"
 #include "services/interface/Ui.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/music/UIComposition.h"
@@ -34,4 +38,25 @@ TEST_CASE("a song is thought over only by a star who has time for it; until then
     CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_CreateMusic));
     CHECK(house.engine().vidstar->GetCreateMusicInfo().name == name);
+}
+
+TEST_CASE("a finished song is kept, unless the player throws it away") {
+    LivingHouse house(ChannelType::Music);
+    house.engine().vidstar->SetCreateMusicInfo(
+        {"Goose Step", "", 5, 5, int(MusicLibraryDAO::MusicSongGenre::Rock)});
+    const auto songs = [] { return DAO::DAOExcel::Music_song_owned->fill().size(); };
+    const std::size_t before = songs();
+    const auto finish = [&]() -> UIComposition& {
+        Ui::ShowScreen(FinishedComposition{});
+        house.LiveSeconds(1);
+        return *World::Get().FindComponent<UIComposition>();
+    };
+    finish().discardSongButton->Click();
+    CHECK(songs() == before);
+    finish().saveSongButton->Click();
+    CHECK(songs() == before + 1);
+    finish();
+    Ui::ShowScreen(EPopup::Mobile);  // a notice was clicked meanwhile
+    house.LiveSeconds(1);
+    CHECK(songs() == before + 2);
 }

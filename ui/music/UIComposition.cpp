@@ -46,8 +46,11 @@ void UIComposition::Awake() {
     Listen(musicalStyleDropdown->picked, [this](int) { Check(); });
     Listen(randomButton->clicked, [this] { OnClickGenerateRandomName(); });
     Listen(crearButton->clicked, [this] { StartThinking(); });
-    Listen(saveSongButton->clicked, [this] { SaveSong(); });
-    Listen(discardSongButton->clicked, [this] { Out({}); });
+    Listen(saveSongButton->clicked, [this] { Out({}); });
+    Listen(discardSongButton->clicked, [this] {
+        isThrownAway_ = true;
+        Out({});
+    });
 }
 
 void UIComposition::FillData() {
@@ -64,10 +67,13 @@ void UIComposition::OnButtonClose() {
     if (settingsBox->IsActiveSelf() && !Tutorial::IsRunning()) Out({});
 }
 
+// A song that isn't thrown away is kept, also if something else closes the screen.
 void UIComposition::Out(delegate_OutFinished callback) {
-    if (!std::exchange(cancion, {}).empty()) {
+    if (const std::string song = std::exchange(cancion, {}); !song.empty()) {
         AudioCore2::OfScene().StopMusic(false);
         SoundManager::playMusic();
+        if (const Ref<Engine> engine = Engine::Get(); engine && !isThrownAway_)
+            Composing::Keep(engine->vidstar->GetCreateMusicInfo(), song);
     }
     UIWindowScreen::Out(std::move(callback));
 }
@@ -114,6 +120,7 @@ void UIComposition::StartThinking() {
 void UIComposition::ShowResult() {
     const CreateMusicInfo& written = Engine::Get()->vidstar->GetCreateMusicInfo();
     cancion = AudioCore2::GenerarCancion(written.genre);
+    isThrownAway_ = false;
     SoundManager::stopMusic();
     AudioCore2::OfScene().CargarCancion(cancion);
     AudioCore2::OfScene().PlayMusic();
@@ -135,10 +142,4 @@ Routine UIComposition::AnimStars(int ratingStar) {
     verdict->text = " ";
     co_await LightStars(rateSong, ratingStar);
     verdict->text = LocaleManager::getLiteral(Join("compose_verdict_", ratingStar));
-}
-
-void UIComposition::SaveSong() {
-    if (cancion.empty()) return;  // it is closing already
-    Composing::Keep(Engine::Get()->vidstar->GetCreateMusicInfo(), cancion);
-    Out({});
 }

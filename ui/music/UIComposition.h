@@ -38,7 +38,7 @@ private:
     void StartThinking();
     void ShowResult();
     platform::Routine AnimStars(int ratingStar);
-    void SaveSong();
 
     std::string cancion;  // the score that the new song sounds like
+    bool isThrownAway_ = false;
 };

@@ -20,6 +20,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 
 using namespace platform;
 
@@ -88,6 +90,8 @@ void MiniGameController::ShowMiniGame(Ref<MiniGameAbstract> minigame) {
         CloseCurrentMinigame();
         return minigame->GetObject().Destroy();
     }
+    if (const auto& screens = UIController::instance; screens && screens->uiGame)
+        screens->uiGame->OnCancelHUD();
     LogInfo("show minigame ", minigame->GetObject().name);
     CloseCurrentMinigame();
     currentMiniGame = minigame;

@@ -42,7 +42,8 @@ Routine DesafioCocina::BringCooks() {
     constexpr float rested = 100;
     VidstarController& me = *Engine::Get()->vidstar;
     m_player = Game::instance->player.front();
-    m_previousPlayerEnergy = me.energy();
+    if (desafioData->Energia_antes <= 0) desafioData->Energia_antes = me.energy();  // or it begins again
+    m_previousPlayerEnergy = desafioData->Energia_antes;
     me.SetEnergy(rested);
     m_player->customizer->animator_controller_to_use = m_chefsAnimator;
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));

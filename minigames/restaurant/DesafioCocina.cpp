@@ -123,7 +123,7 @@ Routine DesafioCocina::cSetup() {
 Routine DesafioCocina::CallOff() {
     MarkAttended(*evento);
     co_await Until([] { return !Game::instance->loading; });
-    if (desafioData) Engine::Get()->AddMoney(float(DesafioDAO::GetExpenses(*desafioData)));
+    if (desafioData) Engine::Get()->AddMoney(float(desafioData->Precio_pagado));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("restaurant_called_off", "problem", problem_),
                        [](bool) { GoHome(); });
 }

@@ -67,13 +67,15 @@ RestaurantPlan::Dificultad RestaurantPlan::Difficulty() const {
                                     : Dificultad::Baja;
 }
 
+static bool IsLesson() {  // in which nothing costs anything
+    return Tutorial::IsRunning() && !Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
+}
 int RestaurantPlan::Rent() const {
-    const bool isLesson =
-        Tutorial::IsRunning() && !Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
-    return isLesson ? 0 : DesafioDAO::calculateDesafioSalaPrice(restaurant);
+    return IsLesson() ? 0 : DesafioDAO::calculateDesafioSalaPrice(restaurant);
 }
 int RestaurantPlan::Cost() const {
-    return Rent() + (isRecorded ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
+    const bool paysFilm = isRecorded && !IsLesson();
+    return Rent() + (paysFilm ? DesafioDAO::restaurantRecPrices.at(std::size_t(restaurant)) : 0);
 }
 
 void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t scoreToBeat) const {
@@ -87,9 +89,9 @@ void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t sco
 
 bool RestaurantPlan::Book() const {
     Engine& engine = *Engine::Get();
-    const auto cost = float(Cost());
-    if (cost > 0 && engine.Money() < cost) return false;
-    if (cost > 0) engine.PayConcertCreation(cost);
+    const int cost = Cost();
+    if (cost > 0 && engine.Money() < float(cost)) return false;
+    if (cost > 0) engine.PayConcertCreation(float(cost));
 
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
@@ -102,7 +104,9 @@ bool RestaurantPlan::Book() const {
     event.Param1 = DesafioDAO::OrganizeDesafio(event, int(Difficulty()), isRecorded);
     event.Save();
     const bool isLastContest = engine.current_house == 5 && IsOnMoon();
-    WriteInto(*DesafioDAO::GetDesafioData(event), isLastContest);
+    DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);
+    night.Precio_pagado = cost;
+    WriteInto(night, isLastContest);
 
     const int today = int(engine.current_day);
     engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,

@@ -89,7 +89,7 @@ std::optional<Way> WayTo(EType type) {
 void PrepareStage(EType type, DAO::Event& event) {
     if (type >= EType::Concierto1 && type <= EType::Concierto3) Concierto::SetConcertData(event, int(type));
     if (type >= EType::Restaurante1 && type <= EType::Restaurante3)
-        DesafioCocina::desafioData = DesafioDAO::GetDesafioData(event);
+        DesafioCocina::SetDesafioData(DesafioDAO::GetDesafioData(event));
     if (type >= EType::Pasarela1 && type <= EType::Pasarela3) ModaMinigameController::SetCatwalkData(event);
 }
 

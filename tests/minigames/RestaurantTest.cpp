@@ -190,6 +190,14 @@ TEST_CASE("a pause holds the guests, too") {
     CHECK(guest.m_model->CurrentPatience < patience);
 }
 
+TEST_CASE("who quits in the middle of a night doesn't wake up rested") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
+    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Energia_antes = 40;  // it began before
+    REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
+    REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
+    CHECK(DesafioCocina::Instance->m_previousPlayerEnergy == 40);
+}
+
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
     DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Platos = "77_-1_x";
@@ -216,6 +224,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     const DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);
     CHECK(DesafioDAO::GetRestaurant(night) == 1);
     CHECK(night.Platos == "1_2_-1");
+    CHECK(night.Precio_pagado == 400);
     CHECK(night.Tema_del_dia == plan.day % 5);
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
     CHECK(RestaurantPlan::FreeDay(2) == plan.day + 1);

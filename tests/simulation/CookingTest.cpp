@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
@@ -13,6 +14,7 @@
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tests/simulation/NewGame.h"
 
@@ -94,7 +96,14 @@ TEST_CASE_FIXTURE(Cook, "cooking: a tool needs a rest between two videos about i
 }
 
 TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {
-    CHECK(Make(CocinandoCon)->getInterestSpecific() == 30);  // nobody whom anybody knows
+    const auto video = Make(CocinandoCon);
+    CHECK(video->getInterestSpecific() == 30);  // nobody whom anybody knows
+    const auto others = VidstarDAO::GetOtherVidstars();
+    const auto unknown = std::ranges::find_if(
+        others, [](const DAO::Vidstar* one) { return VidstarDAO::GetRanking(*one) == 0; });
+    REQUIRE(unknown != others.end());  // has no channel
+    video->collaborator = VidstarDAO::GetVidstarController((*unknown)->Id);
+    CHECK(video->getInterestSpecific() == 30);
 }
 
 TEST_CASE_FIXTURE(Cook, "cooking: practice stops at what the house allows, and never takes away") {

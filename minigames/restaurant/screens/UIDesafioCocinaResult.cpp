@@ -75,7 +75,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
         Show(plateImages[i], isServed);
         if (isServed) plateImages[i]->picture = FoodPictures::Cooked(int(dishes[i]));
     }
-    const int expenses = DesafioDAO::GetExpenses(*desafio);  // paid when it was planned
+    const std::int64_t expenses = desafio->Precio_pagado;  // when it was planned
     const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
     const int subscribers = DesafioDAO::calculateNewSubscriptors(restaurantNum, *desafio);
     Engine::Get()->AddMoney(float(income));

@@ -136,13 +136,6 @@ int DesafioDAO::calculateDesafioSalaPrice(int restaurant) {
     return engine.vidstar->mainLevel * restaurantSalaMultiplier.at(std::size_t(restaurant));
 }
 
-int DesafioDAO::GetExpenses(const Cocina_desafio_data& night) {
-    if (night.Id_organizador != byThePlayer) return 0;
-    const int restaurant = GetRestaurant(night);
-    return calculateDesafioSalaPrice(restaurant) +
-           (night.Grabar_video >= 1 ? restaurantRecPrices.at(std::size_t(restaurant)) : 0);
-}
-
 float DesafioDAO::calculateDesafioIncome(int restaurant, const Cocina_desafio_data& night) {
     return difficultyRewardMultiplier.at(std::size_t(night.Dificultad)) *
            float(calculateDesafioSalaPrice(restaurant)) *

@@ -46,7 +46,6 @@ public:
 
     static int calculateDesafioMark(std::int64_t score);
     static int calculateDesafioSalaPrice(int restaurant);
-    static int GetExpenses(const DAO::Cocina_desafio_data& row);  // of the player: rent, and the film of it
     static float calculateDesafioIncome(int restaurant, const DAO::Cocina_desafio_data& row);
     static int calculateNewSubscriptors(int restaurant, const DAO::Cocina_desafio_data& row);
 };

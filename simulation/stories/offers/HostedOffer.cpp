@@ -69,9 +69,10 @@ void HostedOffer::BookWithHost(EventDAO::EType place, float day, bool takesPart)
     Enter(AgendaDAORowType::evento, evt->Id);
 }
 
-bool HostedOffer::ThankFor(std::string_view stem) {
+bool HostedOffer::ThankFor(std::string_view stem, bool isGlad) {
     if (!HostId()) return false;
-    Thank(Text(KeyFor(Join(stem, "_title"))), Text(KeyFor(Join(stem, "_complete_good"))));
+    Thank(Text(KeyFor(Join(stem, "_title"))),
+          Text(KeyFor(Join(stem, isGlad ? "_complete_good" : "_complete_bad"))));
     return true;
 }
 

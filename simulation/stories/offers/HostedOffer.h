@@ -23,7 +23,7 @@ protected:
     void Describe(const DAO::Story_data& storyType);  // what the rows of all of them hold
     void Offer(std::string_view titleKey, std::string_view textKey, std::string sender);
     void BookWithHost(EventDAO::EType place, float day, bool takesPart);
-    bool ThankFor(std::string_view stem);  // the texts' keys begin with it
+    bool ThankFor(std::string_view stem, bool isGlad = true);  // the texts' keys begin with it
     std::string Text(std::string_view key, std::string sender = {}) const;
     std::string HostName() const;
 };

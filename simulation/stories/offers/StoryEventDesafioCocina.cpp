@@ -64,6 +64,12 @@ void StoryEventDesafioCocina::AcceptStory() {
     Ui::ShowScreen(PlannedDesafio{Night()});
 }
 
+bool StoryEventDesafioCocina::OnAttended() {
+    constexpr int passable = 3;  // a C
+    return ThankFor("story_chef_invitado",
+                    Night() && DesafioDAO::calculateDesafioMark(Night()->Puntuacion) >= passable);
+}
+
 DAO::Link<DAO::Cocina_desafio_data> StoryEventDesafioCocina::Night() const {
     return data ? DesafioDAO::GetDesafioById(data->Param2) : nullptr;
 }

@@ -18,5 +18,5 @@ public:
 private:
     DAO::Link<DAO::Cocina_desafio_data> Night() const;
     std::int64_t HostId() const override;
-    bool OnAttended() override { return ThankFor("story_chef_invitado"); }
+    bool OnAttended() override;
 };

@@ -7,7 +7,6 @@
 #include "data/tables/Cocina_utensilio_skill.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
-#include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -16,7 +15,6 @@
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/vidstar/VidstarDAO.h"
 
 using enum VideoType;
 using enum VideoRules::Reason;
@@ -127,9 +125,7 @@ float VideoMakerCocina::InterestOfTwoCooks() {
                                    anybodyOnInterest, verdict.why);
         return verdict.interest;
     }
-    constexpr int unknown = 99;  // place in the ranking
-    const int place = collaborator ? VidstarDAO::GetRanking(*collaborator->data) : unknown;
-    const int placesAhead = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data) - place;
+    const int placesAhead = VideoRules::PlacesAhead(collaborator.Get());
     const auto remark = [&](const char* key, int karma) {
         videoComments->saveComment(comment + key, 1, 3, GetVideoTypeName(videoType), dish,
                                    collaborator ? collaborator->name() : std::string(), karma,

@@ -12,7 +12,6 @@
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
-#include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
@@ -28,7 +27,6 @@
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/vidstar/VidstarDAO.h"
 
 using DAO::DAOExcel;
 using platform::Join;
@@ -147,9 +145,8 @@ float VideoMakerModa::InterestOfShow() {
 
 // The more famous the guest is beside the player, the better.
 float VideoMakerModa::InterestOfTalk() {
-    constexpr int unknown = 99, base = 30;  // the first is a place in the ranking
-    const int guests = collaborator ? VidstarDAO::GetRanking(*collaborator->data) : 0;
-    const int ahead = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data) - (guests > 0 ? guests : unknown);
+    constexpr int base = 30;
+    const int ahead = VideoRules::PlacesAhead(collaborator.Get());
     Judge(ahead <= -10 ? "moda_comment_video_TalkAboutModa_bad_0"
           : ahead <= 2 ? "moda_comment_video_TalkAboutModa_regular_0"
                        : "moda_comment_video_TalkAboutModa_good_0",

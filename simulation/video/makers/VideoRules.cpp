@@ -2,10 +2,13 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 namespace VideoRules {
 
@@ -37,6 +40,11 @@ bool Knows(Reason reason, int karma) {
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear) {
     if (done < enough) return fresh - wear * Clamp01(float(done) / float(enough));
     return 35 - 25 * Clamp01(float(done - enough) / 2);
+}
+int PlacesAhead(const VidstarController* guest) {
+    constexpr int last = 99;
+    const int place = guest ? VidstarDAO::GetRanking(*guest->data) : 0;
+    return VidstarDAO::GetRanking(*Engine::Get()->vidstar->data) - (place > 0 ? place : last);
 }
 int BonusOfGuest(int placesAhead) {
     constexpr int bonus[] = {0, 10, 20, 25, 30, 30, 40, 50, 60, 70, 90};

@@ -6,6 +6,8 @@
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/vidstar/TalentTree.h"
 
+class VidstarController;
+
 namespace VideoRules {
 
 using Talent = TalentTree::TalentType;
@@ -27,8 +29,9 @@ inline float Clamp01(float value) {
 // How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of
 // them, then from 35 down to 10.
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear);
-// What a famous guest adds, by how many places they are ahead of the player in the ranking.
-int BonusOfGuest(int placesAhead);
+// By how many places a guest is ahead of the player in the ranking. Who has no channel comes last.
+int PlacesAhead(const VidstarController* guest);
+int BonusOfGuest(int placesAhead);  // what a famous guest adds
 // A heat of 0 to 100 as a video keeps it: whole, before and after the balance's percent.
 std::int64_t StartingTrend(float heat, std::int64_t percent);
 

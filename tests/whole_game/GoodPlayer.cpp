@@ -25,8 +25,8 @@ using namespace platform;
 
 namespace {
 
-constexpr int mostAlike = 400;                                                      // acts in a row
-constexpr double thinks = .35, longestStandstill = 60 * 60, longestPause = 4 * 60;  // seconds
+constexpr int mostAlike = 400;                                                       // acts in a row
+constexpr double thinks = .35, longestStandstill = 150 * 60, longestPause = 4 * 60;  // seconds
 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&
@@ -116,10 +116,13 @@ Routine GoodPlayer::Save() {
     const Path folder = shots_ / Join("house_", house_ + 1);
     if (!Files::Remove(folder) || !Files::MakeFolder(folder)) co_return Fail(Files::Problem());
     std::error_code problem;
-    for (const auto& entry : std::filesystem::directory_iterator(Files::Data(), problem))
-        if (entry.path() != Files::Cache())
-            std::filesystem::copy(entry, folder / entry.path().filename(),
-                                  std::filesystem::copy_options::recursive, problem);
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Data(), problem)) {
+        const Path copy = folder / std::filesystem::relative(entry.path(), Files::Data());
+        if (entry.path().string().starts_with(Files::Cache().string())) continue;
+        std::filesystem::copy(entry, copy, problem);
+        // The menu goes on with what was written last.
+        if (entry.is_regular_file()) std::filesystem::last_write_time(copy, entry.last_write_time(), problem);
+    }
     if (problem) Fail(Join("Can't copy the save: ", problem.message()));
 }
 

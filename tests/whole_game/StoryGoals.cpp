@@ -20,6 +20,7 @@
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Shopping.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/phone/PhoneComposer.h"
 
@@ -117,6 +118,9 @@ Routine WritePost() {
         co_await RealSeconds(.2);
     }
     co_await Touch::ClickInTurn({"PostIt", "PutAway"});
+    for (int seconds = 0; seconds < 15 && HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_Tweeting);
+         ++seconds)
+        co_await RealSeconds(1);
 }
 Routine TakeSelfie() {
     co_await Touch::ClickInTurn({"BarPhone", "SelfieApp", "Shutter", "Send", "PutAway"});

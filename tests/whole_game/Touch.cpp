@@ -1,5 +1,6 @@
 #include "tests/whole_game/Touch.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/play/Hands.h"
@@ -80,10 +81,19 @@ Routine Touch::BringIntoView(std::string name) {
     }
 }
 
+// What is on the other floor can't be seen from here.
+static Routine TakeStairs() {
+    co_await Touch::Choose("Stairs", {"Go up", "Go down"});
+    const auto isWalking = [] { return HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_WalkTo); };
+    for (int seconds = 0; seconds < 20 && isWalking(); ++seconds) co_await RealSeconds(1);
+}
+
 Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
     hasChosen = false;
+    if (!ThingFinder::Find(thing) && ThingFinder::Find("Stairs")) co_await TakeStairs();
     co_await BringIntoView(thing);
-    if (!CanClick(thing)) co_return;
+    std::string problem;
+    if (!ThingFinder::FindSpot(thing, problem)) co_return LogInfo("Can't reach: ", problem);
     co_await Click(thing);
     for (const double end = Time::RealNow() + patience; !UISpawner::IsMenuOpen() && Time::RealNow() < end;)
         co_await RealSeconds(.1);

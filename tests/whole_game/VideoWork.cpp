@@ -61,7 +61,8 @@ Routine SetUp() {
     });
     co_await Pick("Filter", sound);
     co_await Pick("Direction", sound);
-    co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically"})));
+    co_await RealSeconds(.3);  // a teammate may sit there: then it has to wait
+    co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
 }
 
 // ---- The cards

@@ -98,7 +98,7 @@ TBasicPCBuyer* EmptyDesk() {
                : nullptr;
 }
 Routine BuyComputer() {
-    co_await Touch::Choose(EmptyDesk()->GetObject().name, {"Buy a computer"});
+    co_await Touch::Choose(EmptyDesk()->GetObject().name, {"Buy a computer ($600)"});
 }
 
 }  // namespace

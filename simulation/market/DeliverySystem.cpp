@@ -163,7 +163,7 @@ static void RefreshHouse(Engine& engine, const DeliverySystem::Item& item) {
             break;
         case TYPE::UTENSILIO:
             engine.objectsLoader->ReUpdateCocinaUtensilio(
-                engine.objectsLoader->GetUtensilio(item.referenceUtensilio), false);
+                engine.objectsLoader->GetUtensilio(item.referenceUtensilio), true);
             break;
         case TYPE::MODA_TOOL: {
             const DAO::Moda_shop_data& tool = *DAOExcel::Moda_shop_data->getByid(item.referenceModaTool);

@@ -18,6 +18,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
@@ -32,6 +33,7 @@
 #include "tests/simulation/LifeByChance.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -107,6 +109,17 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
     CHECK(video->status == Step::WaitingNeeds);
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("the music lesson that a selected teammate is asked for is their own video") {
+    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1"});
+    const PlayerStateManager& teammate = *Game::instance->player.at(1);
+    house.engine().SelectVidstar(teammate.vidstarID);
+    FindThing<TGenericInstrument>()->PrepareMusicLesson(1);
+    CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());
+    const auto video = house.engine().GetCurrentWorkingVideo(teammate.vidstarID);
+    REQUIRE(video);
+    CHECK(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::CreativityMusic); }, 60));
 }
 
 TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on after the repair") {

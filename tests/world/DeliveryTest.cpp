@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -12,12 +13,15 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/TechnologyOffers.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
+#include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
 using enum TechnologyDAO::PCParts;
@@ -155,6 +159,46 @@ TEST_CASE("better parts take the place of the old ones, even of headphones that 
     CHECK(computer.IsComplete());
     CHECK(computer.GetRemainingLifetime() == Part(PC, 1).Life_time);
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that it replaces is gone") {
+    using enum UtensilioDAO::Utensilio;
+    LivingHouse house(ChannelType::Cocina, 5, {"house=1"});
+    house.engine().AddMoney(5000);
+    const auto find = [](std::int64_t id) {
+        std::vector<Node> found;
+        FindThing<TGenericUtensilio>([&](const TGenericUtensilio& tool) {
+            if (tool.utensilio == id && tool.IsActive()) found.emplace_back(tool.GetObject());
+            return false;
+        });
+        return found;
+    };
+    for (const auto id : {Knife1, Pan1, Pan2, Microwave2}) {
+        INFO(NameOf(id));
+        const DAO::Cocina_utensilio_data& tool = *UtensilioDAO::GetById(int(id));
+        house.engine().purchaseUtensilio(tool, 1);
+        Unpack(house);
+        const std::vector<Node> there = find(tool.Id);
+        REQUIRE(there.size() == 1);
+        CHECK(there.front()->GetParent() == house.engine().objectsLoader->GetUtensilioDestiny(tool).Get());
+        if (tool.Previous_utensilio) CHECK(find(tool.Previous_utensilio).empty());
+    }
+}
+
+TEST_CASE("a console stands in the house once it has been unpacked, not before") {
+    using enum GamingPlatformDAO::GamingPlatform;
+    LivingHouse house(ChannelType::Gaming);
+    house.engine().AddMoney(5000);
+    const auto isThere = [] {
+        return FindThing<TGenericConsole>(
+                   [](const TGenericConsole& one) { return one.platform == ConsoleB1G1; }) != nullptr;
+    };
+    REQUIRE_FALSE(isThere());
+    house.engine().purchaseConsole(int(ConsoleB1G1), 0);
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(isThere());
+    Unpack(house);
+    CHECK(isThere());
 }
 
 TEST_CASE("every part that one can touch has a model and a picture") {

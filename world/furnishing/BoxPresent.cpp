@@ -149,11 +149,8 @@ void BoxPresent::Finish() {
     SetClickable(false);
     flight_.age = -1;
     PlayerStateManager& player = HouseRules::GetPlayer();
-    const bool filmed = player.currentStateEnum == EPlayerStates::PS_BoxOpen;
-    if (goItem && filmed)
-        HandToFilm(player);
-    else if (goItem && IsSmall())
-        Game::instance->itemsAssigner->DisposeFactoyItem(goItem);
+    const bool isHeld = goItem && player.currentStateEnum == EPlayerStates::PS_BoxOpen && HandToFilm(player);
+    if (goItem && !isHeld && IsSmall()) Game::instance->itemsAssigner->DisposeFactoyItem(goItem);
     if (exactPlace_) exactPlace_->Destroy();
     exactPlace_ = nullptr;
     Install();

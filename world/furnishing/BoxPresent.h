@@ -33,7 +33,7 @@ private:
     void TakeRoomsOwn(Node item, Node anchor);  // an instrument or a tool: it knows its exact place
     void Install();                             // it is the player's now
     bool IsSmall() const;                       // a box with a cover
-    void HandToFilm(PlayerStateManager& player);
+    bool HandToFilm(PlayerStateManager& player);
     void StartFlight(float seconds);
 
     struct Flight {

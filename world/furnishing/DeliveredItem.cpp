@@ -217,10 +217,10 @@ void BoxPresent::Install() {
     }
 }
 
-// The player holds it into the camera and goes on at the computer.
-void BoxPresent::HandToFilm(PlayerStateManager& player) {
+// The player goes on at the computer, and holds it into the camera. False: the hands stay empty.
+bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     const auto video = Engine::Get()->GetCurrentWorkingVideo(player.vidstarID);
-    if (!video || !player.currentOrderQueue) return;
+    if (!video || !player.currentOrderQueue) return false;
     for (const auto& thing : Game::instance->tObjects) {
         auto* computer = dynamic_cast<TComputer*>(thing.Get());
         if (!computer || computer->GetGroup() != video->data->Id_group_pc ||
@@ -232,14 +232,13 @@ void BoxPresent::HandToFilm(PlayerStateManager& player) {
             automatic ? EPlayerActions::PA_ComputerUseAuto : EPlayerActions::PA_UseComputer;
         player.currentOrderQueue->wantedState =
             automatic ? EPlayerStates::PS_ComputerUseAuto : EPlayerStates::PS_ComputerUse;
-        if (automatic) {
-            Game::instance->itemsAssigner->DisposeFactoyItem(goItem);
-        } else if (const BipedBones* bones = player.GetBipedbones(); bones && bones->handBoneL) {
-            Placing::PutUnder(*goItem, *bones->handBoneL);
-            goItem->SetLocalPosition(platform::vec3(0));
-            goItem->SetLocalTurn(platform::quat(1, 0, 0, 0));
-            goUnboxing = goItem;
-        }
-        return;
+        const BipedBones* bones = player.GetBipedbones();
+        if (automatic || !bones || !bones->handBoneL) return false;
+        Placing::PutUnder(*goItem, *bones->handBoneL);
+        goItem->SetLocalPosition(platform::vec3(0));
+        goItem->SetLocalTurn(platform::quat(1, 0, 0, 0));
+        goUnboxing = goItem;
+        return true;
     }
+    return false;
 }

@@ -22,8 +22,9 @@ void PlayerHouseModaStateAuto::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
     recording_.Begin();
     modaData = manager.currentOrderQueue ? manager.currentOrderQueue->modaStatedata : ModaStateData();
-    if (!modaData.colaboratorStartAction || !modaData.modaSet || !TakeSeat() || !BringWorkbench())
-        ForceEndState(manager);
+    if (!modaData.colaboratorStartAction || !TakeSeat()) return ForceEndState(manager);
+    if (!modaData.modaSet || !BringWorkbench())
+        VideoOrder::GiveUpVideo(manager);  // it would only be tried again
 }
 
 // Who records a video comes before those who only pass the time.

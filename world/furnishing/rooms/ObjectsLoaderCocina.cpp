@@ -65,7 +65,7 @@ platform::Routine ObjectsLoaderCocina::LoadCocina() {
 // ---- Tools
 ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::GetUtensilio(const DAO::Cocina_utensilio_data& row,
                                                                  bool isStatic) {
-    if (IsBig(row))
+    if (isStatic || IsBig(row))
         for (const Utensilio& placed : staticsBucket)
             if (placed && placed->utensilio == std::int64_t(row.Id)) return placed;
     return CreateCocinaUtil(row, isStatic);

@@ -61,7 +61,7 @@ platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
     co_await platform::NextFrame();
     consolesLoaded.clear();
     if (!Loader::IsInHouse() || anchorsConsolesShelf.empty()) co_return;
-    const auto owned = GamingPlatformDAO::GetPlatformsOwned();
+    const auto owned = GamingPlatformDAO::GetPlatformsOwned(PuchaseState::Purchased);
     const int house = Engine::Get()->current_house;
     const std::size_t most =
         std::min(owned.size(), std::size_t(HouseData::consolesSpace[std::size_t(house)]));

@@ -109,9 +109,9 @@ void TGenericInstrument::PrepareMusicLesson(int technique) {
     if (!channel || !row) return;
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
     VideoOrder::DropVideo(body);
-    auto video = std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id,
-                                                   Engine::Get()->vidstar->GetID(), nullptr, &*row,
-                                                   int(MusicLibraryDAO::MusicSongGenre::Blues));
+    auto video =
+        std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id, body.vidstar->GetID(),
+                                          nullptr, &*row, int(MusicLibraryDAO::MusicSongGenre::Blues));
     video->setTacticNum(technique);
     VideoOrder::Begin(body, video, *this);
 }

@@ -274,6 +274,7 @@ void DesafioCocina::End() {
     MarkAttended(*evento);
     Engine::Get()->eventController->GoOut();
     Engine::Get()->vidstar->SetEnergy(m_previousPlayerEnergy);
+    desafioData->Energia_antes = 0;
     m_handsController->Reset();
     for (const auto& tool : m_updatableTools) tool->ResetMain();
     desafioData->Combo = maxChainCombo;

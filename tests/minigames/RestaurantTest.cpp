@@ -1,8 +1,10 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Vidstar.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "minigames/restaurant/clients/ClientController.h"
@@ -14,6 +16,7 @@
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "platform/core/Log.h"
 #include "platform/ui/widgets/Popup.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -196,6 +199,20 @@ TEST_CASE("who quits in the middle of a night doesn't wake up rested") {
     REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
     CHECK(DesafioCocina::Instance->m_previousPlayerEnergy == 40);
+}
+
+TEST_CASE("nobody has to cook against themselves") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=24", "story=Casa5_Festival", "restaurant=1"});
+    const VidstarController& me = *life.engine().vidstar;
+    std::int64_t best = 0;
+    for (const DAO::Channel* channel : ChannelDAO::GetBestChannelsList(0, 2))
+        if (channel->Id_vidstar != me.GetID()) best = std::max(best, channel->Subscribers);
+    ChannelDAO::getChannel()->Subscribers = best - 1;
+    REQUIRE(VidstarDAO::GetRanking(*me.data) == 2);
+    REQUIRE(LiveUntilScene(life, "CocinaMinigame_01"));
+    REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
+    REQUIRE(DesafioCocina::Instance->vidstarRival);
+    CHECK(DesafioCocina::Instance->vidstarRival->GetID() != life.engine().vidstar->GetID());
 }
 
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {

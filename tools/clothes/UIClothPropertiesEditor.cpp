@@ -159,14 +159,7 @@ void UIClothPropertiesEditor::ButtonVarPlus() {
 void UIClothPropertiesEditor::ButtonColorPlus() {
     const Row* const worn = panel->current;
     if (!worn) return;
-    Row& added = ClothCatalogue::Add();
-    added.Type = worn->Type;
-    added.Model = worn->Model;
-    added.Variation = worn->Variation;
-    added.Sex = worn->Sex;
-    added.Path_prefab = worn->Path_prefab;
-    added.Path_texture = worn->Path_texture;
-    added.Order = Highest(Candidates(GetSelection(), cctest->avatar->sex), &Row::Order, 0, Any) + 1;
+    Row& added = AddLike(worn);
     added.Color_1 = added.Color_2 = "color_white_hex";
     PutOn(added);
 }

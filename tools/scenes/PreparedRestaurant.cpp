@@ -55,7 +55,11 @@ const Setting teammate("teammate", [](Engine& engine, double count) {
     DesafioDAO::UpdateDesafioData(NewestNight(), cooks, {}, NewestNight().Refresco == 1, 0);
 });
 const Setting fizz("fizz", [](Engine&, double) { NewestNight().Refresco = 1; });
-const Setting film("film_it", [](Engine&, double) { NewestNight().Grabar_video = 1; });
+const Setting film("film_it", [](Engine&, double) {
+    DAO::Cocina_desafio_data& night = NewestNight();
+    night.Grabar_video = 1;
+    night.Precio_pagado += DesafioDAO::restaurantRecPrices.at(std::size_t(DesafioDAO::GetRestaurant(night)));
+});
 const Setting cooks("cooks",
                     [](Engine&, double device) { StandInCook::Hire(StandInCook::Device(int(device))); });
 

@@ -102,7 +102,6 @@ def main(wanted):
     with ThreadPoolExecutor(int(os.environ.get("CHECK_JOBS", os.cpu_count()))) as pool:
         results = list(pool.map(Check.run, [check for check in checks if not wanted or check.name in wanted]))
     results += map(Check.run, comparisons)
-    print("Not built yet:", rules.not_built())
     print(f"{sum(results)} passed, {len(results) - sum(results)} failed")
     sys.exit(0 if all(results) else 1)
 

@@ -2,7 +2,6 @@
 Prints each fault with its file, and fails if there is one."""
 import re
 import sys
-from collections import Counter
 from pathlib import Path
 
 ROOT = Path(__file__).resolve().parent.parent
@@ -50,8 +49,8 @@ def dead_states():
     def is_state(name):
         return name == "BasePlayerState" or name in base_of and is_state(base_of[name])
 
-    for name in base_of.keys() - base_of.values() - entered - {"Later"}:
-        if is_state(name) and "UNBUILT" not in sources.get(name, "") and not name.startswith("Base"):
+    for name in base_of.keys() - base_of.values() - entered:
+        if is_state(name) and not name.startswith("Base"):
             yield f"{name} is built, but no STATE({name}, ...) enters it into the table"
 
 
@@ -64,19 +63,6 @@ def missing_texts():
         for path, text in sources:
             keys = {key for match in re.findall(ask, text) for key in match if key}
             yield from (f"{path}: no text is called {key}" for key in sorted(keys - known))
-
-
-def not_built():
-    """What is still to come, in a line."""
-    bodies = Counter()
-    for path, code in files(MAY_INCLUDE, "*.cpp"):
-        bodies[path.parts[0]] += len(re.findall(r"\bUNBUILT;", code))
-    screens = re.findall(r'EPopup::\w+,\s*"([^"]+)"', (ROOT / "ui/framework/ScreenTemplates.cpp").read_text())
-    scenes = re.findall(r'\{"([^"]+)",\s*(?:Escenario::)?\w+\}', (ROOT / "services/startup/Loader.cpp").read_text())
-    counts = {**{f"bodies in {folder}": count for folder, count in bodies.items()},
-              "screens": sum(not (ROOT / f"assets/New_GUI/{path}.xml").exists() for path in set(screens)),
-              "scenes": sum(not (ROOT / f"assets/scenes/{name}.xml").exists() for name in set(scenes))}
-    return ", ".join(f"{count} {what}" for what, count in counts.items() if count) or "nothing"
 
 
 if __name__ == "__main__":

@@ -155,7 +155,6 @@ void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming: {
             const bool wantsGames = dynamic_cast<TCollectionGames*>(order.targetObject.Get());
-            if (Ui::Refuses(wantsGames ? EPopup::CollectionGames : EPopup::CollectionConsoles)) return;
             if (!engine->gamesShelf) return;
             if (!engine->game_paused) engine->pause();
             if (wantsGames)

@@ -96,8 +96,6 @@ void ShowScreenFromHouse(EPopup screen);  // one of the HUD's options, which don
 // Loads it, hidden, to be shown on a thing of the room.
 platform::Ref<platform::SceneObject> PutScreenOn(EPopup screen, platform::SceneObject* holder);
 bool OpenFromNews(EPopup screen);  // one of the HUD's options; false if they can't be opened now
-bool Refuses(EPopup screen);       // it isn't in the game yet, and the player was told
-void TellNotYet();
 void HideScreen(EPopup screen);
 void HideActiveScreen(bool ignoreParent = false);
 void HideAllScreens();

@@ -87,16 +87,12 @@ struct PlainVideo : VideoMaker {
 
 TEST_SUITE_BEGIN("hud");
 
-TEST_CASE("a screen that isn't in the game says so, for a moment, and life goes on") {
+TEST_CASE("a kind of screen that has no template stops nothing") {
     LivingHouse house(ChannelType::Gaming);
-    const std::size_t kept = DAO::DAOExcel::Notificaciones->size();
     UIController::instance->ShowScreen(EPopup::ProductionPhase);
     house.LiveSeconds(1);
-    CHECK(IsTold(UINotification::EType::NOT_YET));
     CHECK_FALSE(house.engine().game_paused);
-    house.LiveSeconds(5);
-    CHECK_FALSE(IsTold(UINotification::EType::NOT_YET));
-    CHECK(DAO::DAOExcel::Notificaciones->size() == kept);
+    CHECK_FALSE(UIController::instance->IsThereSomePopupOrScreenVisible());
 }
 
 TEST_CASE("money, needs, level and date are true, whatever happens") {

@@ -118,18 +118,12 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     return choices;
 }
 
-bool SaysNotYet() {
-    return UIController::instance->uiNotificationsManager->notification->IsNotificationActive(
-        UINotification::EType::NOT_YET);
-}
-
 void RunToItsEnd(ClickedHouse& house, const Choice& choice) {
     house.SetNeeds(70, 70);
     UIController::instance->uiNotificationsManager->notification->HideAll();
     REQUIRE(house.Choose(*choice.thing, choice.words));
     // The place for a new computer goes when one is bought for it.
-    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || SaysNotYet() || !choice.thing; }, 1),
-                  "nothing happens");
+    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || !choice.thing; }, 1), "nothing happens");
     house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 90);
     if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));

@@ -16,7 +16,6 @@
 #include "ui/channel/UIChannelScreen.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/Hud.h"
-#include "ui/framework/NotYet.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/hud/UIGame.h"
@@ -46,6 +45,11 @@ constexpr std::size_t kinds = std::size_t(EPopup::ModaSeasonsTutorial) + 1;
 
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
+}
+bool HasTemplate(EPopup kind) {  // some kinds are only numbers that saves and orders know
+    if (!ScreenTemplateOf(kind).empty()) return true;
+    LogWarning("Warning! Prefab Screen to show not found: ", NameOf(kind));
+    return false;
 }
 
 }  // namespace
@@ -106,7 +110,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         return;
     }
     if (activePopup && activePopup->IsShown()) {
-        if (NotYet::Refuses(pop)) return;  // the open one stays
+        if (!HasTemplate(pop)) return;  // the open one stays
         const auto staysBelow = [&](EPopup kind) { return popups[std::size_t(kind)] == activePopup; };
         const bool isEditDone = pop == EPopup::VideoResult;
         if (!staysBelow(EPopup::VideoCardsGame) && (isEditDone || !staysBelow(EPopup::CreateVideo)) &&
@@ -185,7 +189,7 @@ UIGenericScreen* UIController::GetScreen(EPopup type) {
     if (!HasSlot(type)) return nullptr;
     Ref<UIGenericScreen>& slot = popups[std::size_t(type)];
     if (!slot) {
-        if (NotYet::Refuses(type)) return nullptr;
+        if (!HasTemplate(type)) return nullptr;
         const std::string path = Join("New_GUI/", ScreenTemplateOf(type));
         SceneObject& object = World::Get().Instantiate(path, screenscontainer.Get());
         slot = object.FindComponent<UIGenericScreen>();

@@ -7,7 +7,6 @@
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
-#include "ui/framework/NotYet.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/framework/UILoading.h"
@@ -210,12 +209,6 @@ void Ui::ShowAlertUnlessPopup(std::string message) {
 }
 bool Ui::OpenFromNews(EPopup screen) {
     return Hud::OpenFromNews(screen);
-}
-bool Ui::Refuses(EPopup screen) {
-    return NotYet::Refuses(screen);
-}
-void Ui::TellNotYet() {
-    NotYet::Tell();
 }
 Ref<SceneObject> Ui::PutScreenOn(EPopup screen, SceneObject* holder) {
     UIGenericScreen* const loaded = screens ? screens->GetScreen(screen) : nullptr;

@@ -65,8 +65,6 @@ std::string_view UINotification::IconOf(EType type) {
             return "🌧️";
         case EType::COLLAB_MODASET:
             return "👗";
-        case EType::NOT_YET:
-            return "🚧";
     }
     return {};
 }

@@ -32,8 +32,7 @@ NewsKind NewsOf(UINotification::eventcolor colour) {
 // What is over soon isn't worth remembering.
 bool IsKept(Kind type) {
     return type != Kind::LOW_MORALE_CONTENT && type != Kind::LOW_MORALE_PUBLISH &&
-           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA &&
-           type != Kind::NOT_YET;
+           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA;
 }
 
 void Archive(const UINotification::Data& data) {

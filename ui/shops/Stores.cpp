@@ -36,9 +36,6 @@ const Store* Store::Find(Type type) {
 std::string Store::TemplatePath() const {
     return Join("New_GUI/UIShop/Tiendas/", file);
 }
-bool Store::IsBuilt() const {
-    return Resources::Exists(TemplatePath(), {".xml"});
-}
 std::string Store::Emoji() const {
     return Join("shop_", NameOf(type));
 }

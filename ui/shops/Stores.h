@@ -23,7 +23,6 @@ struct Store {
     static const Store* Find(Type type);  // none for the browser's own pages
 
     std::string TemplatePath() const;
-    bool IsBuilt() const;  // it has a template
     std::string Emoji() const;
     std::string Text(std::string_view what) const;  // "name", "sells" or "opens"
 };

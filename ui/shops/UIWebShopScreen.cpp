@@ -160,15 +160,12 @@ void UIWebShopScreen::MakeTiles() {
     for (const Store& store : Store::All()) {
         if (!ShopActive(store.type)) continue;
         const bool isUnlocked = ShopEnabled(store.type);
-        const std::string line =
-            store.IsBuilt() ? store.Text(isUnlocked ? "sells" : "opens")
-                            : LocaleManager::getLiteral("_shop_not_built", "goods", store.Text("sells"));
         auto& tile =
             UIButtonMainShop::Add(*tiles, {.name = store.Text("name"),
-                                           .line = line,
+                                           .line = store.Text(isUnlocked ? "sells" : "opens"),
                                            .picture = Join("New_GUI/UIShop/fronts/", NameOf(store.type)),
                                            .tint = store.tint,
-                                           .isOpen = isUnlocked && store.IsBuilt()});
+                                           .isOpen = isUnlocked});
         tile.GetObject().name = NameOf(store.type);
         Listen(tile.clicked, [this, type = store.type] { ShowShop(type); });
     }
@@ -226,7 +223,7 @@ bool UIWebShopScreen::OpenStore(StoreType type) {
 
 UIGenericShop* UIWebShopScreen::InstantiateNewShop(StoreType type) {
     const Store* const store = Store::Find(type);
-    if (!store || !store->IsBuilt()) return nullptr;
+    if (!store) return nullptr;
     SceneObject& page = World::Get().Instantiate(store->TemplatePath(), pages.Get());
     Icon& sign = page.Need("ShopSign").NeedComponent<Icon>();
     sign.icon = store->Emoji();

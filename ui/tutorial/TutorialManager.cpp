@@ -26,7 +26,6 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
-#include "ui/framework/NotYet.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/tutorial/Curriculum.h"
@@ -59,10 +58,6 @@ PostTutorial First() {
     return all ? PostTutorial(std::countr_zero(all)) : PostTutorial::None;
 }
 }  // namespace Waiting
-
-bool CanBeTaught(const TutorialState& state) {
-    return std::ranges::all_of(state.Screens(), NotYet::IsThere);
-}
 
 // Elsewhere the door offers neither.
 bool IsOnlyForFirstHouse(PostTutorial key) {
@@ -196,12 +191,9 @@ void TutorialManager::Stop() {
 // ---- The main tutorial
 
 void TutorialManager::NextMainState() {
-    const int count = int(tutorialsStart.size());
-    do {
-        if (actualTutorialNum >= 0) Engine::Get()->savegameData->Tutorial = std::to_string(actualTutorialNum);
-        ++actualTutorialNum;
-    } while (actualTutorialNum < count && !CanBeTaught(*tutorialsStart[std::size_t(actualTutorialNum)]));
-    if (actualTutorialNum >= count) return EndMainTutorial();
+    if (actualTutorialNum >= 0) Engine::Get()->savegameData->Tutorial = std::to_string(actualTutorialNum);
+    ++actualTutorialNum;
+    if (actualTutorialNum >= std::ssize(tutorialsStart)) return EndMainTutorial();
     actualTutorial = tutorialsStart[std::size_t(actualTutorialNum)].get();
     isStatePending_ = true;
     // A newcomer hears the welcome out first. From then on there is always this way on.
@@ -215,7 +207,7 @@ void TutorialManager::EndMainTutorial() {
     PlayerPrefsCustom::SetInt(hasDoneTutorial, 1);
     LogInfo("The tutorial is over");
     BeginStoryAndGoals();
-    if (Engine::GetChannelType() == ChannelType::Moda && NotYet::IsThere(EPopup::ModaSeasonsTutorial))
+    if (Engine::GetChannelType() == ChannelType::Moda)
         UIController::instance->ShowScreen(EPopup::ModaSeasonsTutorial);
 }
 
@@ -274,14 +266,13 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!isOverAlbum) Waiting::Set(key, true);
     if (!IsMomentForLesson()) return false;
 
-    std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
-    if (!CanBeTaught(*lesson) || (IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1)) {
+    if (IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1) {
         SaveEndPostTutorial(key);
         return false;
     }
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
-    actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();
+    actualTutorial = lessonsGiven_.emplace_back(Curriculum::Lesson(key)).get();
     StartMachine();
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();

@@ -13,7 +13,6 @@
 #include "ui/tutorial/TutorialStep.h"
 
 class TActionObject;
-enum class EPopup : int;
 
 class TutorialState {
 public:
@@ -21,8 +20,7 @@ public:
     static inline const std::string sufix = "_mobile";  // of texts that a gamepad has its own "_PAD" for
 
     virtual ~TutorialState() = default;
-    virtual void Init() = 0;                                    // fills `steps` and begins the first
-    virtual std::vector<EPopup> Screens() const { return {}; }  // it is left out of a game that lacks one
+    virtual void Init() = 0;  // fills `steps` and begins the first
     void Update();
     virtual void OnCompleted();  // after the last step
     void NextStep();

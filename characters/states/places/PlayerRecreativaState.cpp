@@ -34,7 +34,7 @@ void PlayerRecreativaState::InsertCoin() {
     plays_ = true;
     manager.AnimatorSetTrigger("play_arcade");
     const Ref<MiniGameAbstract> game = MiniGameController::GetMiniGame(MiniGameType(machine_->miniGameType));
-    if (!game) return Ui::TellNotYet();
+    if (!game) return manager.CancelCurrentAction();
     game->TOTAL_TIME = dynamic_cast<MiniGamePuzzle*>(game.Get()) ? 30 : 60;
     MiniGameController::ShowMiniGame(game);
 }

@@ -33,7 +33,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
-#include "ui/framework/NotYet.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
@@ -340,9 +339,7 @@ void UIGameBoxVideo::OnButtonViewResult() {
 
 void UIGameBoxVideo::OnButtonResolveStrike() {
     if (!video_ || !video_->data || !HasOpenStrike(*video_->data)) return;
-    const auto& popup = UIController::instance->popup_resolve;
-    if (!popup) return NotYet::Tell();
-    popup->Fill(GetVideoId(), 0, [self = Ref<UIGameBoxVideo>(this)](bool) {
+    UIController::instance->popup_resolve->Fill(GetVideoId(), 0, [self = Ref<UIGameBoxVideo>(this)](bool) {
         if (!self || !self->video_ || !self->video_->data) return;
         try {
             self->checkShowStrikePanel();

@@ -2,7 +2,6 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
-#include "services/interface/EPopup.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/ways/TDoor.h"
@@ -37,9 +36,6 @@ void TutorialStateCrearConcierto::Init() {
 void TutorialStateCrearRestaurante::Init() {
     Teach("narrativa_cocinar_restaurante_");
 }
-std::vector<EPopup> TutorialStateCrearRestaurante::Screens() const {
-    return {EPopup::DesafioCocina};
-}
 
 void TutorialStateModaMaquillaje::Init() {
     const std::string key = "narrativa_casa1_tutorial_maquillaje_";
@@ -56,9 +52,6 @@ void TutorialStateModaMaquillaje::Init() {
     NextStep();
     LookAt(FindThing<TComputer>());
 }
-std::vector<EPopup> TutorialStateModaMaquillaje::Screens() const {
-    return {EPopup::MakeUpCollection};
-}
 
 void TutorialStateModaPasarela::Init() {
     const std::string key = "narrativa_moda_casa2_organizar_pasarela_",
@@ -70,22 +63,13 @@ void TutorialStateModaPasarela::Init() {
     NextStep();
     LookAt(FindThing<TDoor>());
 }
-std::vector<EPopup> TutorialStateModaPasarela::Screens() const {
-    return {EPopup::ModaCatwalk};
-}
 
 void TutorialStateModaPeluqueria::Init() {
     Teach("narrativa_casa1_tutorial_peluqueria_", ModaCambiaPeinado);
 }
-std::vector<EPopup> TutorialStateModaPeluqueria::Screens() const {
-    return {EPopup::HairStyleWorkSpace};
-}
 
 void TutorialStateModaTintes::Init() {
     Teach("narrativa_casa1_tutorial_tintes_", ModaTintarRopa);
-}
-std::vector<EPopup> TutorialStateModaTintes::Screens() const {
-    return {EPopup::TallerTintes};
 }
 
 void TutorialStateModaComprarMesa::Init() {

@@ -20,31 +20,26 @@ public:
 class TutorialStateCrearRestaurante : public EveningLesson {
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaMaquillaje : public TutorialState {  // make-up
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaPasarela : public TutorialState {  // a fashion show
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaPeluqueria : public WorkshopLesson {  // hairdressing
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaTintes : public WorkshopLesson {  // dyeing
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaComprarMesa : public TutorialState {  // a better desk

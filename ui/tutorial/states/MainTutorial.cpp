@@ -1,7 +1,6 @@
 #include "ui/tutorial/states/MainTutorial.h"
 
 #include "characters/camera/CameraMove.h"
-#include "services/interface/EPopup.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -50,9 +49,6 @@ void TutorialStateModaCrear::Init() {
     NextStep();
     LookAt(FindThing<TModaDesk>());
 }
-std::vector<EPopup> TutorialStateModaCrear::Screens() const {
-    return {EPopup::CreateModaSet, EPopup::CreateModaSetResult};
-}
 
 void TutorialStateCrearReceta::Init() {
     const std::string title = "tutorial_task_title_creation_recipe_cocina",
@@ -67,9 +63,6 @@ void TutorialStateCrearReceta::Init() {
     Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}});
     NextStep();
     LookAt(FindThing<TReceiptShelf>());
-}
-std::vector<EPopup> TutorialStateCrearReceta::Screens() const {
-    return {EPopup::CrearReceta};
 }
 
 void TutorialStateVideo::Init() {
@@ -98,12 +91,6 @@ void TutorialStateVideo::Init() {
     if (type == ChannelType::Music) shelf = FindThing<TMusicShelf>();
     if (isCooking) shelf = FindThing<TReceiptShelf>();
     LookAt(shelf);
-}
-std::vector<EPopup> TutorialStateVideo::Screens() const {
-    if (Engine::GetChannelType() == ChannelType::Cocina)
-        return {EPopup::CrearReceta, EPopup::CollectionRecetas};
-    if (Engine::GetChannelType() == ChannelType::Moda) return {EPopup::CreateModaSet, EPopup::CollectionModa};
-    return {};
 }
 
 void TutorialStateEstudiar::Init() {

@@ -10,19 +10,16 @@ public:
 class TutorialStateModaCrear : public TutorialState {  // fashion: the first outfit
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateCrearReceta : public TutorialState {  // cooking: the first recipe
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateVideo : public TutorialState {  // the first video
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateEstudiar : public TutorialState {  // go to school

@@ -105,16 +105,10 @@ void TutorialStateModaCrearColaborador_CrearStart::Init() {
     NextStep();
     LookAtTeammate();
 }
-std::vector<EPopup> TutorialStateModaCrearColaborador_CrearStart::Screens() const {
-    return {EPopup::CreateModaSetCollaborator};
-}
 
 void TutorialStateModaCrearColaborador_CrearEnd::Init() {
     Ask(2, designTitle, design + "6", {{SeleccionarColaborador_ModaResult, "", 10, ""}});
     Say(design + "7");
     NextStep();
     LookAtTeammate();
-}
-std::vector<EPopup> TutorialStateModaCrearColaborador_CrearEnd::Screens() const {
-    return {EPopup::CreateModaSetResult};
 }

@@ -25,11 +25,9 @@ public:
 class TutorialStateModaCrearColaborador_CrearStart : public TutorialState {
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };
 
 class TutorialStateModaCrearColaborador_CrearEnd : public TutorialState {
 public:
     void Init() override;
-    std::vector<EPopup> Screens() const override;
 };

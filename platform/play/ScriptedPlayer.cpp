@@ -272,7 +272,8 @@ Routine ScriptedPlayer::Shoot(std::string file) {
     wantsPicture_ = false;
     Path path = shots_ / file;
     if (!path.has_extension()) path += ".png";
-    if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) Fail(Files::Problem());
+    if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) co_return Fail(Files::Problem());
+    LogInfo("Picture ", file, " after ", int(Time::RealNow()), " s");
 }
 
 }  // namespace platform

@@ -1,10 +1,18 @@
 #include <doctest/doctest.h>
 
+#include <set>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Moda_set.h"
 #include "data/tables/Savegame.h"
+#include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/stories/MissionDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -26,21 +34,52 @@ void CheckTextsOf(const TutorialStep& step) {
         CHECK_MESSAGE((key.empty() || LocaleManager::existsLiteral(key)), key);
 }
 
-// Reads every popup and reports whatever is asked for.
-void GoThrough(LivingHouse& house) {
-    for (int turn = 0; turn < 100 && Tutorial::IsRunning(); ++turn) {
-        house.LiveSeconds(.6f);
-        const TutorialState* const state = house.engine().tutorial->actualTutorial;
-        if (!state || !state->actualStep) continue;
-        CheckTextsOf(*state->actualStep);
-        if (const TutorialObjective* open = state->actualStep->FirstOpen())
-            Tutorial::CompleteObjective(open->id);
-        else
-            UITutorial::Get()->ButtonPopupOK();
-    }
+const TutorialStep* StepOf(const LivingHouse& house) {
+    const TutorialState* const state = house.engine().tutorial->actualTutorial;
+    return state ? state->actualStep : nullptr;
+}
+
+// Reads a popup, or reports what is asked for.
+void DoAsAsked(const TutorialStep& step) {
+    if (const TutorialObjective* open = step.FirstOpen())
+        Tutorial::CompleteObjective(open->id);
+    else
+        UITutorial::Get()->ButtonPopupOK();
+}
+
+void CheckNothingIsLocked() {
     CHECK_FALSE(Tutorial::IsRunning());
     CHECK(FindThing<TBed>()->canDoClick);
     CHECK(FindThing<TDoor>()->canDoClick);
+}
+
+void GoThrough(LivingHouse& house) {
+    for (int turn = 0; turn < 100 && Tutorial::IsRunning(); ++turn) {
+        house.LiveSeconds(.6f);
+        const TutorialStep* const step = StepOf(house);
+        if (!step) continue;
+        CheckTextsOf(*step);
+        DoAsAsked(*step);
+    }
+    CheckNothingIsLocked();
+}
+
+// Clicks on everything that is locked, opens and leaves the pause, and takes up the gamepad and the mouse.
+void DoAnythingElse(LivingHouse& house) {
+    for (TActionObject* thing : FindThings<TActionObject>())
+        if (!thing->canDoClick) thing->ClickedObject(thing->GetObject().GetPosition());
+    const auto press = [&](auto feed, auto button) {
+        feed(button, true);
+        house.LiveSeconds(.1f);
+        feed(button, false);
+        house.LiveSeconds(.7f);
+    };
+    const auto feedKey = [](Key key, bool down) { Input::FeedKey(key, down); };
+    press(feedKey, Key::Escape);
+    press(feedKey, Key::Escape);
+    press(Input::FeedPadButton, PadButton::Left);
+    press(feedKey, Key::Escape);
+    press(feedKey, Key::Escape);
 }
 
 }  // namespace
@@ -91,6 +130,71 @@ TEST_SUITE("tutorial") {
             if (const auto key = PostTutorial(lesson.value);
                 Curriculum::HasLesson(key) && key != PostTutorial::PantallaCartas)
                 CHECK_MESSAGE(Tutorial::IsPostTutorialfinished(key), lesson.name);
+    }
+
+    TEST_CASE("wrong clicks, Escape, another device or a load at any step leave no tutorial without an end") {
+        struct Course {
+            ChannelType type;
+            std::vector<std::string> settings;
+        };
+        std::vector<Course> courses{{ChannelType::Music, {"house=2", "level=12", "team=1"}}};
+        for (const EnumMember& lesson : AllOf<PostTutorial>())
+            if (Curriculum::HasLesson(PostTutorial(lesson.value)))
+                courses.front().settings.push_back(Join("lesson=", lesson.name));
+        for (const ChannelType type : {ChannelType::Cocina, ChannelType::Moda})
+            courses.push_back({type, {"tutorial=1", "story=Casa1_Inicio"}});
+
+        for (const auto& [type, settings] : courses) {
+            CAPTURE(NameOf(type));
+            LivingHouse house(type, 1, settings);
+            std::set<std::string> disturbed;
+            double lastSeen = 0;
+            for (int turn = 0; turn < 2000 && lastSeen < 5; ++turn) {
+                house.LiveSeconds(.6f);
+                const TutorialStep* const step = StepOf(house);
+                lastSeen = step ? 0 : lastSeen + .6;
+                if (!step) continue;
+                const TutorialManager& tutorial = *house.engine().tutorial;
+                const std::string place =
+                    Join(NameOf(tutorial.actualPostTutorialKey), tutorial.actualTutorialNum, " ",
+                         tutorial.actualTutorial->actualStepNum);
+                CAPTURE(place);
+                if (!disturbed.insert(place).second) {
+                    DoAsAsked(*step);
+                    continue;
+                }
+                DoAnythingElse(house);
+                CHECK(Tutorial::IsRunning());
+                house.GoOnFrom(house.Save());
+            }
+            CHECK(lastSeen >= 5);
+            CHECK(disturbed.size() > 20);
+            CheckNothingIsLocked();
+        }
+    }
+
+    TEST_CASE("a loaded tutorial asks for nothing that is done already") {
+        const auto asksFor = [](LivingHouse& house, EObjective objective) {
+            house.GoOnFrom(house.Save());
+            house.LiveSeconds(1);
+            REQUIRE(StepOf(house));
+            return StepOf(house)->Holds(objective);
+        };
+        SUBCASE("an outfit") {
+            LivingHouse house(ChannelType::Moda, 1, {"tutorial=2"});
+            REQUIRE(house.engine().tutorial->IsActive<TutorialStateModaCrear>());
+            DAO::Moda_set& design = *DAO::DAOExcel::Moda_set->New();
+            design.Id_vidstar_creator = house.engine().vidstar->GetID();
+            ModaSetCreatorDAO::BeginModaSetCreation(*house.engine().vidstar, design);
+            CHECK(asksFor(house, EObjective::ModaCrearPaso2));
+        }
+        SUBCASE("a recipe") {
+            LivingHouse house(ChannelType::Cocina, 1, {"tutorial=2"});
+            REQUIRE(house.engine().tutorial->IsActive<TutorialStateCrearReceta>());
+            house.engine().vidstar->SetCreateRecipeInfo({"Soup", 1});
+            RecipeToTaste::Serve(*house.engine().vidstar);
+            CHECK(asksFor(house, EObjective::RecetaFinalizaCreacion));
+        }
     }
 
     TEST_CASE("lessons that wait survive each other and a load, and skipping one leaves the goals alone") {

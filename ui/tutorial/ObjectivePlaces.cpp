@@ -1,5 +1,20 @@
 #include "ui/tutorial/ObjectivePlaces.h"
 
+#include "characters/machine/PlayerStateManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
+
+static PlayerStateManager* OneselfWithResult() {
+    const VidstarController& me = *Engine::Get()->vidstar;
+    return me.hasRecetaReady || me.hasModaSetReady ? HudRules::Player() : nullptr;
+}
+static PlayerStateManager* Teammate() {
+    const auto& present = Game::instance->player;
+    return present.size() > 1 ? present[1].Get() : nullptr;
+}
+
 std::span<const ObjectivePlace> ObjectivePlaces() {
     using enum EObjective;
     static const std::vector<std::string_view> shelves{"TCollectionGames", "TMusicShelf", "TReceiptShelf",
@@ -36,21 +51,35 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {AbreMuro, {}, {"WallApp", "BarPhone"}},
         {AbreSelfie, {}, {"SelfieApp", "BarPhone"}},
         {CierraSelfie, {}, {"Shutter"}},
-        {SeleccionarColaborador_Video, {}, {"_select_vidstar_click"}},
+        {SeleccionarColaborador_Video,
+         {},
+         {"_player_pending_video_to_publish", "_select_vidstar_click"},
+         Teammate},
         {AbrirContratoColaborador, {}, {"SeeContract"}},
         {ContratarColaborador, {}, {"Sign", "SeeContract"}},
 
         {CrearConciertoSiguiente, {"TDoor"}, {"Next"}},
         {CrearConciertoFin, {"TDoor"}, {"Next"}},
         {AbreCrearReceta, {"TReceiptShelf"}, {"cook_create_recipe_title"}},
-        {RecetaGuardaNueva, {"TReceiptShelf"}, {}},
-        {AbreMesaModa, {"TModaDesk"}, {}},
-        {ModaCrearPaso1, {"TModaDesk"}, {}},
-        {ModaCambiaPeinado, {"TModaDesk"}, {}},
-        {ModaTintarRopa, {"TModaDesk"}, {}},
-        {CrearPasarela, {"TDoor"}, {}},
-        {CompraCosmetico, {"TComputer"}, {"OA_Shop"}},
-        {ModaComprarMesa, {"TComputer"}, {"OA_Shop"}},
+        {RecetaEligeGastronomia, {}, {"Carnivoros"}},
+        {RecetaGuardaNueva, {"TReceiptShelf"}, {"Save", "AnyName"}},
+        {RecetaFinalizaCreacion, {}, {"Keep", "cook_colab_recipe_result"}, OneselfWithResult},
+
+        {AbreMesaModa,
+         {"TModaDesk"},
+         {"_ui_moda_set_creation_title", "_ui_moda_change_hair_color", "_ui_moda_dyeing_compendium",
+          "_ui_moda_makeup_compendium"}},
+        {ModaCrearPaso1, {"TModaDesk"}, {"Make"}},
+        {ModaCrearPaso2, {}, {"Keep", "moda_colab_moda_set_result"}, OneselfWithResult},
+        {ModaCambiaPeinado, {"TModaDesk"}, {"Cut"}},
+        {ModaTintarRopa, {"TModaDesk"}, {"Dye"}},
+        {CrearPasarela, {"TDoor"}, {"Next", "_ui_moda_create_catwalk"}},
+        {CompraCosmetico, {"TComputer"}, {"ModaConsumables", "OA_Shop"}},
+        {ModaComprarMesa, {"TComputer"}, {"ModaProducts", "OA_Shop"}},
+
+        {SeleccionarColaborador_ModaCurso, {}, {"_select_vidstar_course"}, Teammate},
+        {SeleccionarColaborador_ModaCreate, {}, {"moda_colab_discover_moda_set"}, Teammate},
+        {SeleccionarColaborador_ModaResult, {}, {"Keep", "moda_colab_moda_set_result"}, Teammate},
     };
     return places;
 }

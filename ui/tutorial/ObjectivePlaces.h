@@ -7,11 +7,14 @@
 
 #include "services/interface/EObjective.h"
 
+class PlayerStateManager;
+
 struct ObjectivePlace {
     EObjective objective;
     std::vector<std::string_view> things;  // by their class
     std::vector<std::string_view>
         controls;  // by name, or by the key of their text; the last on the way first
+    PlayerStateManager* (*person)() = nullptr;  // to click on, or none yet
 };
 
 std::span<const ObjectivePlace> ObjectivePlaces();

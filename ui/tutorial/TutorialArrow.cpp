@@ -25,6 +25,7 @@ namespace {
 
 constexpr double aimsEvery = .25;  // seconds: searching is too slow for every frame
 constexpr float bob = 5, bobsPerSecond = 1.2f, edge = 8;
+constexpr float aboveHead = .35f;  // metres
 
 const ObjectivePlace* PlaceOfNextObjective() {
     const Engine* const engine = HudRules::RunningGame();
@@ -75,7 +76,10 @@ void TutorialArrow::Aim() {
     control_ = FindControl(*place);
     if (control_ || HudRules::IsSomethingOpen() || Hud::IsMenuOpen() || !HudRules::IsMainCameraActive())
         return;
-    if (const TActionObject* const thing = FindThingOf(*place)) {
+    if (PlayerStateManager* const person = place->person ? place->person() : nullptr) {
+        thing_ = HudRules::HeadOf(*person);
+        spot_ = {0, aboveHead, 0};
+    } else if (const TActionObject* const thing = FindThingOf(*place)) {
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);
     }

@@ -1,7 +1,8 @@
 #include "ui/tutorial/TutorialLayout.h"
 
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/Widget.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Label.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -15,6 +16,7 @@ struct Spot {
     Anchor anchor;
     vec2 offset;
     float width = 380;
+    bool isLow = false;  // no room for more than the list of objectives
 };
 
 Spot SpotOfTip(EPopup screen) {
@@ -33,6 +35,7 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::CollectionMusic:
         case EPopup::CollectionRecetas:
         case EPopup::CollectionModa:
+            return {Anchor::TopRight, {-16, 2}, 420, true};
         case EPopup::InfoPC:
             return {Anchor::TopRight, {-16, 6}, 420};
         case EPopup::TallerTintes:
@@ -46,7 +49,7 @@ Spot SpotOfTip(EPopup screen) {
 }
 
 Spot SpotOfSkip(EPopup screen) {
-    if (screen == EPopup::Empty) return {Anchor::Top, {-100, 16}};
+    if (screen == EPopup::Empty) return {Anchor::TopRight, {-16, 100}};
     if (screen == EPopup::Mobile) return {Anchor::TopLeft, {16, 16}};
     return {Anchor::Bottom, {0, -4}};
 }
@@ -62,6 +65,9 @@ void TutorialLayout::Update() {
         tip->anchor = ofTip.anchor;
         tip->offset = ofTip.offset;
         tip->width = ofTip.width;
+        const auto& text = tip->GetObject().Need("Text").NeedComponent<Label>();
+        text.GetObject().SetActive(!text.text->empty() &&
+                                   !(ofTip.isLow && tip->GetObject().Need("Goals").IsActiveSelf()));
     }
     skip->anchor = ofSkip.anchor;
     skip->offset = ofSkip.offset;

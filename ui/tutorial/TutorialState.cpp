@@ -33,6 +33,11 @@ void TutorialState::WaitFor(EObjective objective) {
     Ask(2, "", "", {{objective, "", 40, ""}});
 }
 
+void TutorialState::BeginAt(int step) {
+    actualStepNum = step - 1;
+    NextStep();
+}
+
 void TutorialState::Highlight(TActionObject* thing) {
     if (!thing) return;
     if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>())

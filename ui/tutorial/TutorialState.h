@@ -37,6 +37,7 @@ protected:
     TutorialTooltip& Ask(int id, std::string title, std::string text,
                          std::vector<TutorialObjective> objectives);
     void WaitFor(EObjective objective);  // in silence
+    void BeginAt(int step);              // the ones before were done before the game was loaded
 
     // ---- Showing a thing, which may be missing.
     static void Highlight(TActionObject* thing);  // it glows

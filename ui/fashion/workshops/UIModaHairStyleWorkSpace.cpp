@@ -203,9 +203,10 @@ void UIModaHairStyleWorkSpace::ShowOnModel() {
 
 void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     buttonConfirm->GetObject().SetActive(price > 0);
+    const float toPay = Tutorial::IsRunning() ? 0 : float(price);  // the lesson is free
     buttonConfirm->text =
-        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
-    buttonConfirm->isTooDear = float(price) > Engine::Get()->Money();
+        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(toPay, 0));
+    buttonConfirm->isTooDear = toPay > Engine::Get()->Money();
 }
 
 // What the Vidstar has already costs nothing, and can't be bought.

@@ -113,10 +113,11 @@ void UIInfoPC::ShowRepair() {
     const bool isPossible = computer && computer->GetPossibleRepairs().repair && !isCalled;
     const bool costs = computer && !computer->freeRepair();
     repairButton->interactable = isPossible;
-    repairButton->kind = costs ? ButtonKind::Buy : ButtonKind::Plain;
+    const bool hasPrice = costs && !Tutorial::IsRunning();  // Future You pays for the lesson
+    repairButton->kind = hasPrice ? ButtonKind::Buy : ButtonKind::Plain;
     repairButton->text =
         LocaleManager::getLiteral("repair") +
-        (costs ? Join(" (", LocaleManager::formatMoney(computer->GetRepairCost(), 0), ")") : "");
+        (hasPrice ? Join(" (", LocaleManager::formatMoney(computer->GetRepairCost(), 0), ")") : "");
     repairNote->text = LocaleManager::getLiteral(
         !computer                                                           ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"

@@ -107,6 +107,10 @@ void UICorusesScreen::Enrol(const DAO::Course& course) {
     Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }
 
+// Who can't pay for the course that a lesson is about takes it later.
 void UICorusesScreen::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    const bool canStart = std::ranges::any_of(shownItems, [](const auto& card) { return card->CanStart(); });
+    if (Tutorial::IsRunning() && canStart) return;
+    Out({});
+    Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }

@@ -27,7 +27,7 @@ void UISilverThimble::Awake() {
     Listen(tabs->picked, [this](int f) { SetFilter(f); });
 }
 void UISilverThimble::ResetFilter() {
-    tabs->chosen = 0;
+    tabs->chosen = Tutorial::IsActiveObjective(EObjective::CompraCosmetico) ? 1 : 0;
 }
 void UISilverThimble::SetFilter(int f) {
     tabs->chosen = f;

@@ -3,6 +3,7 @@
 #include "characters/camera/CameraMove.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/ChannelSuffix.h"
@@ -46,6 +47,8 @@ void TutorialStateModaCrear::Init() {
     Ask(3, title, key + "task_2", {{ModaCrearPaso1, "", 10, ""}});
     Ask(3, title, key + "task_3", {{ModaCrearPaso2, "", 10, ""}});
     Say(key + "2");
+    if (ModaSetOwnedDAO::GetSetsOwnedCount() > 0) return BeginAt(4);
+    if (Engine::Get()->vidstar->hasModaSetReady) return BeginAt(3);
     NextStep();
     LookAt(FindThing<TModaDesk>());
 }
@@ -61,6 +64,7 @@ void TutorialStateCrearReceta::Init() {
          {RecetaEligeIngredientes, task + "3", 10, hint + "3"}});
     Ask(2, title, task + "4", {{RecetaGuardaNueva, "", 10, hint + "4"}});
     Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}});
+    if (Engine::Get()->vidstar->hasRecetaReady) return BeginAt(3);
     NextStep();
     LookAt(FindThing<TReceiptShelf>());
 }
@@ -84,6 +88,9 @@ void TutorialStateVideo::Init() {
     instruct(3, "edition", {Editar, "", 10, "tutorial_reminder_instructions_edition" + sufix});
     instruct(2, "publicar", {Publicar, "", 10, "tutorial_reminder_instructions_publicar"});
     Say("tutorial_instructions_end_video");
+
+    const Engine& engine = *Engine::Get();
+    if (engine.GetVideoInProgressByVidstar(engine.vidstar->GetID())) return BeginAt(int(steps.size()) - 1);
     NextStep();
 
     if (isFashion) return Highlight(FindThing<TModaSetShelf>());

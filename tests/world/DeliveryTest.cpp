@@ -1,9 +1,12 @@
 // What is bought comes in a parcel and ends at its place, whatever happens on the way.
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
@@ -14,6 +17,8 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/TechnologyOffers.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -21,6 +26,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
 #include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
@@ -182,6 +188,26 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
         REQUIRE(there.size() == 1);
         CHECK(there.front()->GetParent() == house.engine().objectsLoader->GetUtensilioDestiny(tool).Get());
         if (tool.Previous_utensilio) CHECK(find(tool.Previous_utensilio).empty());
+    }
+}
+
+TEST_CASE("every instrument that comes has a place of its own") {
+    using enum Instrument;
+    LivingHouse house(ChannelType::Music, 5, {"house=3"});
+    house.engine().AddMoney(50000);
+    std::set<const SceneObject*> taken;
+    for (const Instrument id : {Trumpet1, Piano1, Bass1, Drums1, Djembe1}) {
+        INFO(NameOf(id));
+        house.engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(id)));
+        Unpack(house);
+        const auto* thing = FindThing<TGenericInstrument>(
+            [id](const TGenericInstrument& one) { return one.instrument == id; });
+        REQUIRE(thing);
+        const SceneObject* place = thing->GetObject().GetParent();
+        REQUIRE(place);
+        CHECK(place->GetChildren().size() == 1);
+        CHECK(place != &Game::instance->GetObject());
+        CHECK(taken.insert(place).second);
     }
 }
 

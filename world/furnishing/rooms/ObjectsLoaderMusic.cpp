@@ -107,9 +107,9 @@ void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> in
             animator->SetEnabled(false);
         const bool wasCarried = row->Instrument_size < medium;
         if (wasCarried) instrument->requiredPlaySeat = nullptr;
-        platform::SceneObject* parent = object->GetParent();
-        if (wasCarried || !parent || !parent->GetParent()) {
-            if (parent) object->SetParent(GetObject());  // its place is free now
+        const auto& places = row->Instrument_size == big ? anchorsBig : anchorsMedium;
+        if (wasCarried || std::ranges::count(places, Node(object->GetParent())) == 0) {
+            object->SetParent(GetObject());  // its place is free now
             FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
         }
     }

@@ -82,8 +82,9 @@ void Game::CreateBestVideoTechnology(VideoMaker& video) {
 }
 
 platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
-    return FindThing<TConsole>(
-        [&](TConsole& console) { return console.trStart && IsFreeFor(console, exclude); });
+    return FindThing<TConsole>([&](TConsole& console) {
+        return console.IsActive() && console.trStart && IsFreeFor(console, exclude);  // not sold
+    });
 }
 
 // What a partner plays already, on the same table.

@@ -4,6 +4,7 @@
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_catwalk_data.h"
@@ -133,9 +134,7 @@ void PopulateAutomatic(const DAO::Event& event) {
 bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
     if (event.Id_event != show.kind) return false;
     if (!show.hasTool) {
-        Ui::ShowGenericPopupRival(LocaleManager::getLiteral(platform::Join(show.withoutTool, "_title")),
-                                  LocaleManager::getLiteral(platform::Join(show.withoutTool, "_text")),
-                                  Narrativa::GetOldMeController().Get(), {});
+        EventBooking::ExplainMissingTool(event);
         return false;
     }
     const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
@@ -162,12 +161,24 @@ bool EventBooking::IsTooDear(const DAO::Event& event) {
     return !event.Payed && money != 0 && money < calculateEventCost(event) && !Tutorial::IsRunning();
 }
 
+bool EventBooking::LacksTool(const DAO::Event& event) {
+    const auto show = CurrentFirstShow();
+    return show && show->kind == event.Id_event && !show->hasTool;
+}
+
+void EventBooking::ExplainMissingTool(const DAO::Event& event) {
+    if (!LacksTool(event)) return;
+    const std::string_view reason = CurrentFirstShow()->withoutTool;
+    Ui::ShowGenericPopupRival(LocaleManager::getLiteral(platform::Join(reason, "_title")),
+                              LocaleManager::getLiteral(platform::Join(reason, "_text")),
+                              Narrativa::GetOldMeController().Get(), {});
+}
+
 std::string EventBooking::WhatIsMissing(const DAO::Event& event) {
     if (event.Payed) return {};
-    const auto show = CurrentFirstShow();
-    if (show && show->kind == event.Id_event && !show->hasTool)
+    if (LacksTool(event))
         return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name",
-                                         LocaleManager::getLiteral(show->tool));
+                                         LocaleManager::getLiteral(CurrentFirstShow()->tool));
     if (const auto first = FirstShowAtHome(); first && first->kind != event.Id_event)
         return LocaleManager::getLiteral("agenda_first_show_first");
     const float price = calculateEventCost(event);
@@ -214,13 +225,9 @@ bool EventBooking::TakesFriends(const DAO::Event& event) {
 }
 
 bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
-    Friends friends = FriendsOf(event);
-    if (std::ranges::find(friends, vidstar) != friends.end()) return false;
-    friends.at(std::size_t(slot)) = vidstar;
-    const auto part = [&](std::size_t at) { return friends[at] ? platform::Join(friends[at]) : "X"; };
-    event.Friends_ids = platform::Join(part(0), "_", part(1), "_", part(2));
-    event.Save();
-    return true;
+    if (event.Friends_ids.empty()) event.Friends_ids = "X";
+    while (std::ranges::count(event.Friends_ids, '_') < 2) event.Friends_ids += "_X";
+    return DAO::Invite(event, slot, vidstar);
 }
 
 // ---- Shows

@@ -15,6 +15,8 @@ namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
 bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
+bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be
+void ExplainMissingTool(const DAO::Event& event);    // Future You does
 std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
 bool CanBook(const DAO::Event& event);
 bool Book(DAO::Event& event);  // true if it is paid by it

@@ -1,10 +1,8 @@
 #include "ui/info/people/UIEventBox.h"
 
 #include "characters/people/relations/FriendData.h"
-#include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
-#include "data/tables/Game_balance_narrativa.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -16,10 +14,8 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelType.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -32,22 +28,6 @@ using EType = EventDAO::EType;
 
 COMPONENT(UIEventBox, titleText, relationText, titleImage, dayText, durationText, styleText, colorText,
           booked, colorSample, payButton, friendButtons, avatarFriend)
-
-// The first concert needs a guitar, the first restaurant night a tool: Future You says so. Empty: nothing is
-// missing.
-static std::string WhatTheStoryMisses(const DAO::Event& event) {
-    constexpr std::int64_t firstRequestDone = 4, toolBought = 7;
-    const Narrativa& story = *Engine::Get()->narrativa;
-    if (!story.IsPasoCompleted(firstRequestDone) || story.IsPasoCompleted(toolBought)) return {};
-    const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
-    if (Engine::GetChannelType() == ChannelType::Music &&
-        event.Id_event == std::int64_t(balance.Casa1_ConciertoId->Value))
-        return "narrativa_no_concierto_sin_guitarra";
-    if (Engine::GetChannelType() == ChannelType::Cocina &&
-        event.Id_event == std::int64_t(balance.Casa1_RestauranteId->Value))
-        return "narrativa_no_restaurante_sin_utensilio";
-    return {};
-}
 
 void UIEventBox::Awake() {
     Listen(payButton->clicked, [this] { buttonPay(); });
@@ -76,14 +56,12 @@ void UIEventBox::FillData(DAO::Event& event) {
 
 void UIEventBox::ShowCompanions() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(eventReference->Id_event);
-    const std::vector<std::string_view> places = Split(eventReference->Friends_ids, '_');
-    const std::size_t count =
-        eventReference->Assisted ? 0 : std::min(places.size(), std::size_t(kind.Num_friends));
+    const EventBooking::Friends friends = EventBooking::FriendsOf(*eventReference);
+    const std::size_t count = eventReference->Assisted ? 0 : std::size_t(kind.Num_friends);
     for (std::size_t i = 0; i < friendButtons.size(); ++i) {
         Show(friendButtons[i], i < count);
-        const auto id = i < count ? ToNumber(places[i]) : std::nullopt;
-        Show(avatarFriend[i], id.has_value());
-        if (id) ShowFace(*avatarFriend[i], VidstarDAO::GetVidstarController(std::int64_t(*id)).Get());
+        Show(avatarFriend[i], friends[i] != 0);
+        if (friends[i]) ShowFace(*avatarFriend[i], VidstarDAO::GetVidstarController(friends[i]).Get());
     }
     Show(relationText, count > 0);
     relationText->text =
@@ -110,11 +88,9 @@ void UIEventBox::buttonPay() {
     Engine& engine = *Engine::Get();
     const EType type = EventDAO::GetType(event);
     if (event.Payed == 1) return;
-    if (const std::string missing = WhatTheStoryMisses(event); !missing.empty()) {
+    if (EventBooking::LacksTool(event)) {
         screen->OnButtonClose();
-        return Ui::ShowGenericPopupRival(LocaleManager::getLiteral(missing + "_title"),
-                                         LocaleManager::getLiteral(missing + "_text"),
-                                         Narrativa::GetOldMeController().Get(), {});
+        return EventBooking::ExplainMissingTool(event);
     }
     if (type >= EType::Concierto1 && type <= EType::Pasarela3)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));

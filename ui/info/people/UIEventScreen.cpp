@@ -9,6 +9,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/stories/EventDAO.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/info/people/UIEventFriendBox.h"
@@ -69,7 +70,7 @@ void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
 }
 
 void UIEventScreen::buttonAddFriendClicked(std::int64_t vidstar) {
-    DAO::Invite(*choosingFor_->eventReference, buttonFriend_, vidstar);
+    EventBooking::Invite(*choosingFor_->eventReference, buttonFriend_, vidstar);
     choosingFor_->FillData(*choosingFor_->eventReference);
     CloseFriendsPopup();
 }

@@ -1,5 +1,6 @@
 """Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
+    check.py whole_game     plays four whole games, which takes hours; only on request
 """
 import json
 import os
@@ -18,7 +19,6 @@ ROOT = rules.ROOT
 SHOTS = ROOT / "build" / "shots"
 SCRIPTS = ROOT / "tests" / "play"
 SAME_END = [("four_days_loaded", "four_days")]
-TIME_LIMIT = 900  # seconds for one check; only what hangs comes near it
 COROUTINE_FAULTS = ("-*,cppcoreguidelines-avoid-capturing-lambda-coroutines,"
                     "cppcoreguidelines-avoid-reference-coroutine-parameters")
 
@@ -29,17 +29,20 @@ class Check:
     name: str
     command: list
     prepare: Callable = lambda: None
+    limit: int = 900  # seconds; only what hangs comes near it
+    on_request: bool = False
 
     def run(self):
         began = time.monotonic()
         self.prepare()
         try:
             done = subprocess.run(self.command, cwd=ROOT, stdout=subprocess.PIPE, stderr=subprocess.STDOUT,
-                                  timeout=TIME_LIMIT)
+                                  timeout=self.limit)
             passed, said = done.returncode == 0, done.stdout
         except subprocess.TimeoutExpired as late:
-            passed, said = False, (late.stdout or b"") + f"\nstopped after {TIME_LIMIT} seconds".encode()
+            passed, said = False, (late.stdout or b"") + f"\nstopped after {self.limit} seconds".encode()
         report = [f"{'ok    ' if passed else 'FAILED'}  {self.kind} {self.name}  ({time.monotonic() - began:.1f} s)"]
+        report += ["        " + line for line in said.decode(errors="replace").splitlines() if line.startswith("HOUSE")]
         if not passed:
             report += telling_lines(said.decode(errors="replace").splitlines())
         print("\n".join(report), flush=True)
@@ -69,6 +72,18 @@ def play(script):
                                        "--data", shots / "data"], prepare)
 
 
+def whole_games():
+    """From "New game" to the end of each story. They leave a picture of each step and a save from each house."""
+    for kind in ("Gaming", "Music", "Cocina", "Moda"):
+        shots = SHOTS / "whole_game" / kind
+
+        def prepare(shots=shots):
+            shutil.rmtree(shots, ignore_errors=True)
+            shots.mkdir(parents=True)
+
+        yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots], prepare, 4 * 3600, True)
+
+
 def unit_tests():
     for path, code in rules.files(["tests"], "*.cpp"):
         if "TEST_CASE" in code and path.parts[1] != "bench":
@@ -93,14 +108,15 @@ def main(wanted):
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
     checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
-              Check("play", "real_window", [sys.executable, "scripts/real_window.py"])]
+              Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *whole_games()]
     comparisons = [Check("same end", " and ".join(pair),
                          [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
                    for pair in SAME_END if not wanted or set(pair) <= wanted]
     if unknown := wanted - {check.name for check in checks}:
         sys.exit(f"No check is called {', '.join(sorted(unknown))}")
     with ThreadPoolExecutor(int(os.environ.get("CHECK_JOBS", os.cpu_count()))) as pool:
-        results = list(pool.map(Check.run, [check for check in checks if not wanted or check.name in wanted]))
+        results = list(pool.map(Check.run, [check for check in checks
+                                           if check.name in wanted or not (wanted or check.on_request)]))
     results += map(Check.run, comparisons)
     print(f"{sum(results)} passed, {len(results) - sum(results)} failed")
     sys.exit(0 if all(results) else 1)

@@ -79,7 +79,7 @@ Routine GoodPlayer::Live() {
         NoteProgress();
         if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
         if (savedHouse_ != house_ && Self::IsFree()) co_await Save();
-        if (stepsDone_.size() == Engine::Get()->narrativa->GetSteps().size()) break;
+        if (std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back())) break;
         co_await ActOnHabit();
     }
     ReportHouse();

@@ -39,7 +39,7 @@ UIGenericShopItemBox* BestUpTo(float budget) {
 }  // namespace
 
 static Routine Enter(std::string shop) {
-    co_await Touch::Choose("Computer", {"Go shopping"});
+    co_await Touch::Choose(Touch::Computer(), {"Go shopping"});
     co_await Touch::ClickInTurn({std::move(shop)});
     co_await RealSeconds(.5);
 }

@@ -109,6 +109,11 @@ Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
     co_await RealSeconds(.3);
 }
 
+std::string Touch::Computer() {
+    const std::string_view free = FirstOf({"Computer", "Computer2", "Computer3", "Computer4", "Computer5"});
+    return free.empty() ? "Computer" : std::string(free);
+}
+
 bool Touch::HasChosen() {
     return hasChosen;
 }

@@ -42,7 +42,8 @@ platform::Routine ScrollUntil(std::function<bool()> isSeen);
 platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
 // Clicks the thing, and then the first of these options that its round menu offers.
 platform::Routine Choose(std::string thing, std::vector<std::string> options);
-bool HasChosen();  // the last Choose found one
+std::string Computer();  // one that nobody sits in front of, if there is any
+bool HasChosen();        // the last Choose found one
 
 // One after the other, each once it is there; what doesn't come within a few seconds is left out.
 platform::Routine ClickInTurn(std::vector<std::string> names);

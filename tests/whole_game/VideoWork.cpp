@@ -106,8 +106,8 @@ Routine Cut() {
 // ---- The next one
 
 Routine GoToComputer() {
-    co_await Touch::Choose("Computer", {"Finish the video", "Publish the video", "New game video",
-                                        "New music video", "New kitchen video", "New fashion video"});
+    co_await Touch::Choose(Touch::Computer(), {"Finish the video", "Publish the video", "New game video",
+                                               "New music video", "New kitchen video", "New fashion video"});
 }
 
 bool Shows(const Ref<SceneObject>& mark) {

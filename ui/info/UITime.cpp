@@ -1,6 +1,7 @@
 #include "ui/info/UITime.h"
 
 #include <cmath>
+#include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Jobs_data.h"
@@ -9,7 +10,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Dial.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/SoundManager.h"
+#include "services/sound/PlayerSoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -18,7 +19,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UITime, UIWindowScreen, clock, title)
+COMPONENT_FROM(UITime, UIWindowScreen, clock, title, sound)
 
 static const DAO::Jobs_data* JobOf(const VidstarController& vidstar) {
     return vidstar.action() == VidstarAction::DoingJob ? vidstar.futureWork : nullptr;
@@ -33,13 +34,15 @@ void UITime::FillData() {
                                                        : job->Key);
     Show(closeButton, job != nullptr);
     ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
-    SoundManager::playSound("time");
 }
 
 // A job fills the ring once; otherwise it goes round with the hours.
 void UITime::Update() {
     const Engine& engine = *Engine::Get();
     const VidstarController& vidstar = *engine.vidstar;
+    const bool isRunning = !engine.game_paused;
+    if (std::exchange(isTicking_, isRunning) != isRunning)
+        isRunning ? sound->playSoundDelay("time", 0, true) : sound->stopSound("time");
     clock->value = JobOf(vidstar) && vidstar.GetJobTime() > 0
                        ? 1 - vidstar.GetRemainingJobTime() / vidstar.GetJobTime()
                        : std::fmod(engine.current_day * 12, 1.f);

@@ -6,6 +6,7 @@ namespace platform {
 class Dial;
 class Label;
 }  // namespace platform
+class PlayerSoundManager;
 
 class UITime : public UIWindowScreen {
 public:
@@ -16,4 +17,8 @@ public:
 
     platform::Ref<platform::Dial> clock;
     platform::Ref<platform::Label> title;
+    platform::Ref<PlayerSoundManager> sound;
+
+private:
+    bool isTicking_ = false;
 };

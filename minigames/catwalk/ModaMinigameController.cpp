@@ -34,7 +34,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
@@ -165,8 +164,7 @@ void ModaMinigameController::CallOff() {
     currentState = RoundResult;  // in which nothing happens by itself
     Ui::HideLoading();
     MarkAttended(*evento);
-    if (const auto show = *m_catwalkData; show && evento->Id_company <= 0)
-        Engine::Get()->AddMoney(float(CatwalkPlan::PaidFor(*show)));
+    if (const auto show = *m_catwalkData) Engine::Get()->AddMoney(float(show->Price_paid));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("catwalk_called_off"),
                        [self = Ref(this)](bool) { self->EndGame(); });
     if (!Ui::Exists()) EndGame();

@@ -191,7 +191,8 @@ TEST_CASE("how a brand's affinity fills its bar") {
 TEST_CASE("a fashion show that can't be held is paid back, and the player gets home") {
     LivingHouse life(ChannelType::Moda, 5, {"house=1", "catwalk=0"});
     DAO::Moda_catwalk_data& row = *DAO::DAOExcel::Moda_catwalk_data->FillData().back();
-    const float money = life.engine().money;
+    REQUIRE(row.Price_paid > 0);
+    const float money = life.engine().money + float(row.Price_paid);
     SUBCASE("its kind isn't there any more") {
         row.Show_id = 999;
         REQUIRE(LiveUntilScene(life, "Moda_Camerino"));

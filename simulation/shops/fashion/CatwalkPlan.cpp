@@ -1,12 +1,9 @@
 #include "simulation/shops/fashion/CatwalkPlan.h"
 
-#include <algorithm>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_catwalk_data.h"
-#include "data/tables/Moda_minigame_shows.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
@@ -42,7 +39,8 @@ std::int64_t CatwalkPlan::Cost() const {
 
 bool CatwalkPlan::Book() const {
     Engine& engine = *Engine::Get();
-    if (!engine.SpendMoney(float(Cost()))) return false;
+    const std::int64_t cost = Cost();
+    if (!engine.SpendMoney(float(cost))) return false;
 
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = ModaCatwalkDAO::Catwalk_EventData_Id + std::int64_t(show);
@@ -55,6 +53,7 @@ bool CatwalkPlan::Book() const {
     event.Param1 = ModaCatwalkDAO::CreateCatwalkData(event, showKey, brand, false, models, isRecorded,
                                                      difficulty, ScoreToBeat());
     event.Save();
+    ModaCatwalkDAO::GetCatwalkById(event.Param1)->Price_paid = cost;
 
     const int today = int(engine.current_day);
     engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
@@ -73,12 +72,4 @@ void CatwalkPlan::Confirm(DAO::Moda_catwalk_data& offered) const {
     Engine::Get()->events->SyncEvents();
     ModaCatwalkDAO::UpdateCatwalkData(offered, showKey, offered.Brand_id, int(offered.Models_amount),
                                       isRecorded, difficulty);
-}
-
-std::int64_t CatwalkPlan::PaidFor(const DAO::Moda_catwalk_data& catwalk) {
-    const ModaCatwalkDAO::Show kind = ModaCatwalkDAO::GetShow(catwalk);
-    if (!kind) return 0;
-    const std::vector<std::string> shows = ModaCatwalkDAO::GetAllShowDifferentKeys();
-    const auto place = std::ranges::find(shows, kind->Show) - shows.begin();
-    return kind->Price + (catwalk.Record_video == "True" ? ModaCatwalkDAO::RecordVideoPrice(int(place)) : 0);
 }

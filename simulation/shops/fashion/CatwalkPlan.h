@@ -18,5 +18,4 @@ struct CatwalkPlan {
     std::int64_t Cost() const;          // nothing while it is being taught
     bool Book() const;                  // false: there isn't the money
     void Confirm(DAO::Moda_catwalk_data& offered) const;
-    static std::int64_t PaidFor(const DAO::Moda_catwalk_data& catwalk);
 };

@@ -1,6 +1,6 @@
 // Everything that exists right now: the open scene, scenes added to it, and what outlives them.
-//     World::Get().LoadScene("first_room");
-//     auto loading = World::Get().LoadSceneInBackground("first_room");   // loading->Progress()
+//     World::Get().LoadScene("developers/drawing_sheet");
+//     auto loading = World::Get().LoadSceneInBackground("developers/drawing_sheet");   // loading->Progress()
 //     SceneObject& lamp = World::Get().Instantiate("house/lamp", parent);
 #pragma once
 #include <atomic>

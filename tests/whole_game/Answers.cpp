@@ -16,7 +16,7 @@ constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose",  "RateClose", "MessageYes",
     "StoryYes",   "StoryClose",  "CommentsRead", "NextComment", "Present1",  "All right",
     "Sure!",      "GoodNight",   "Publish",      "CardsTaken",  "Go",        "QuestionYes",
-    "Ready",      "Accept",      "Continue",     "StartVideo"};
+    "Ready",      "Accept",      "Continue",     "StartVideo",  "GoHome"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));

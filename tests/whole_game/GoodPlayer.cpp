@@ -19,12 +19,15 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "tools/scenes/StandInCook.h"
+#include "tools/scenes/StandInMusician.h"
 #include "ui/framework/UILoading.h"
 
 using namespace platform;
 
 namespace {
 
+constexpr float handIsLate = .03f;                                                   // seconds, in minigames
 constexpr int mostAlike = 400;                                                       // acts in a row
 constexpr double thinks = .35, longestStandstill = 150 * 60, longestPause = 4 * 60;  // seconds
 
@@ -54,8 +57,8 @@ std::string Controls() {
 
 GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
     : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
-    for (Habits more : {Answers(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(), Career(),
-                        Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
+    for (Habits more : {Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(),
+                        Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
 }
@@ -72,6 +75,8 @@ void GoodPlayer::Fail(std::string why) {
 Routine GoodPlayer::Live() {
     co_await NextFrame();  // the first scene opens
     co_await BeginGame();
+    StandInMusician::Hire(handIsLate);
+    StandInCook::Hire(StandInCook::Device::Mouse);
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");

@@ -10,6 +10,8 @@
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "world/furnishing/ObjectFloor.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
 
 using namespace platform;
 
@@ -81,7 +83,11 @@ Routine Touch::BringIntoView(std::string name) {
     }
 }
 
-// What is on the other floor can't be seen from here.
+static bool IsOnOtherFloor(std::string_view name) {
+    const SceneObject* thing = ThingFinder::Find(name);
+    const ObjectFloor* floor = thing ? thing->FindComponentAbove<ObjectFloor>() : nullptr;
+    return floor && !floor->visible;
+}
 static Routine TakeStairs() {
     co_await Touch::Choose("Stairs", {"Go up", "Go down"});
     const auto isWalking = [] { return HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_WalkTo); };
@@ -90,7 +96,7 @@ static Routine TakeStairs() {
 
 Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
     hasChosen = false;
-    if (!ThingFinder::Find(thing) && ThingFinder::Find("Stairs")) co_await TakeStairs();
+    if (IsOnOtherFloor(thing)) co_await TakeStairs();
     co_await BringIntoView(thing);
     std::string problem;
     if (!ThingFinder::FindSpot(thing, problem)) co_return LogInfo("Can't reach: ", problem);
@@ -110,8 +116,11 @@ Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
 }
 
 std::string Touch::Computer() {
-    const std::string_view free = FirstOf({"Computer", "Computer2", "Computer3", "Computer4", "Computer5"});
-    return free.empty() ? "Computer" : std::string(free);
+    for (const std::string_view name : {"Computer", "Computer2", "Computer3", "Computer4", "Computer5"}) {
+        const SceneObject* thing = ThingFinder::Find(name);
+        if (thing && !thing->FindComponent<TBasicPCBuyer>() && CanClick(name)) return std::string(name);
+    }
+    return "Computer";
 }
 
 bool Touch::HasChosen() {

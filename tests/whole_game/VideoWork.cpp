@@ -133,7 +133,7 @@ Routine TakeFromShelf() {
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
                (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
-               8 * float(ChannelDAO::GetNumberVideosDonePerEntity(channel, box.GetItemId()));
+               15 * float(ChannelDAO::GetNumberVideosDonePerEntity(channel, box.GetItemId()));
     };
     for (UICollectionItemBox* box : Touch::Usable<UICollectionItemBox>())
         if (box->botonCrear && !box->caratula->grey && Touch::CanClick(box->botonCrear->GetObject()) &&

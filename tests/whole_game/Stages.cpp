@@ -1,0 +1,53 @@
+// The player's own concerts: planning them, and playing.
+#include "platform/core/Text.h"
+#include "platform/play/Hands.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/music/UIConcert.h"
+#include "ui/music/UIConcertBand.h"
+
+using namespace platform;
+
+namespace {
+
+// The first option: the soonest day, the cheapest ticket.
+Routine FillIn(std::string name) {
+    for (const DropDown* list : Touch::Usable<DropDown>()) {
+        if (list->GetObject().name != name || list->chosen >= 0) continue;
+        co_await Touch::Click(name);
+        co_await RealSeconds(.4);
+        for (const Control* option : Touch::Usable<Control>())
+            if (option->GetObject().GetParent() && option->GetObject().GetParent()->name == "Options") {
+                co_await Touch::Click(option->GetObject());
+                break;
+            }
+        co_await RealSeconds(.3);
+        co_return;
+    }
+}
+
+Routine PlanConcert() {
+    for (const char* question : {"Genre", "Song", "Date", "Ticket"}) co_await FillIn(question);
+    for (const UIConcertBand* band : Touch::Shown<UIConcertBand>())
+        for (const auto& instrument : band->instruments->GetChildren())
+            if (Touch::CanClick(*instrument)) {
+                co_await Touch::Click(instrument.get());
+                break;
+            }
+    co_await Touch::Click("AnyName");
+    co_await RealSeconds(.3);
+    co_await Touch::Click("Next");
+    co_await RealSeconds(.7);
+}
+
+}  // namespace
+
+Habits Stages() {
+    return {{"begin to play", [] { return Touch::CanClick("HowToPlay"); },
+             [] { return Hands::Press("Space"); }, 5},
+            {"plan a concert", [] { return !Touch::Usable<UIConcert>().empty() || Touch::CanClick("Halls"); },
+             PlanConcert}};
+}

@@ -43,8 +43,8 @@ void UIDebugMenu::OnEnergy(int value) {
 }
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
-    player.AddMainExp(float(VidstarController::getExperienciePerLevel(player.mainLevel + 1) -
-                            VidstarController::getExperienciePerLevel(player.mainLevel)));
+    const std::int64_t next = VidstarController::getExperienciePerLevel(player.mainLevel + 1);
+    player.AddMainExp(float(next) + 1 - player.GetCurrentMainExp());  // the curve is rounded
 }
 // Half as much again; without any, a little; debts are forgiven.
 void UIDebugMenu::OnAddMoney() {

@@ -59,11 +59,12 @@ bool UINotificationsManager::IsQueued(Kind type) const {
                        [type](const UINotification::Data& data) { return data.type == type; });
 }
 
-// News never lie over what one must click: they slide out while a screen or a round menu is open.
+// News never lie over what one must click: they slide out while a screen, a popup or a round menu is open.
 void UINotificationsManager::MakeRoom() {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;
-    const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsCicleMenuVisible());
+    const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
+                                        screens->IsCicleMenuVisible());
     if (std::exchange(isAside_, isInTheWay) != isInTheWay)
         GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0));
 }

@@ -20,7 +20,6 @@
 #include "services/interface/News.h"
 
 namespace DAO {
-struct Action_card;
 struct Mini_historia;
 struct Video;
 }  // namespace DAO
@@ -105,7 +104,6 @@ void ShowVideoResult(VideoMaker* video);
 void ShowProfile(VidstarController* vidstar, bool contratar = false, bool fromBoxmenu = false);
 void ShowStats(VidstarController* vidstar);
 void ShowMissionBrief(Story* story);
-void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
 
 // ---- What is open.
 bool Exists();

@@ -152,10 +152,6 @@ bool UIController::IsTherePopupVisible() const {
 bool UIController::IsTherePopupOrQueue() const {
     return !queuePopups.empty() || IsTherePopupVisible();
 }
-bool UIController::IsPopupQueued(Kind type) const {
-    return std::any_of(queuePopups.begin(), queuePopups.end(),
-                       [type](const Data& popup) { return popup.type == type; });
-}
 void UIController::resetEnMinijuego() {
     enMinijuego = false;
 }

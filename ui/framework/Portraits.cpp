@@ -1,8 +1,6 @@
 // Faces and live pictures of people, for popups.
 #include "platform/render/RenderTexture.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -15,24 +13,6 @@ void UIController::GetPhoto(VidstarController* vidstar, std::function<void(Sprit
         Game::instance->vidstarGen->GetPhoto(vidstar, std::move(callback));
     else
         callback(nullptr);
-}
-
-namespace {
-VidstarController* StoryFriend() {
-    return Engine::Get()->narrativa->GetVidstarController().Get();
-}
-VidstarController* OldMe() {
-    return Narrativa::GetOldMeController().Get();
-}
-}  // namespace
-
-void UIController::GetFriendFace(std::function<void(Sprite)> callback) {
-    if (friendFace) return callback(friendFace);
-    GetPhoto(StoryFriend(), [this, callback](Sprite face) { callback(friendFace = std::move(face)); });
-}
-void UIController::GetOldMeFace(std::function<void(Sprite)> callback) {
-    if (oldMeFace) return callback(oldMeFace);
-    GetPhoto(OldMe(), [this, callback](Sprite face) { callback(oldMeFace = std::move(face)); });
 }
 
 void UIController::GetPersonRender(VidstarController* controller,

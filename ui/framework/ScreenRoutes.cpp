@@ -68,10 +68,6 @@ void UIController::ShowVideoDetail(DAO::Video* v) {
     Ui::ShowScreen(VideoToShow{v});
 }
 
-void UIController::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
-    Ui::ShowScreen(CardsOnOffer{{cards.begin(), cards.end()}});
-}
-
 void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
     const Ref<Game> game = Game::instance;
     const Ref<Engine> engine = Engine::Get();

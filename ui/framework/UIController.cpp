@@ -32,10 +32,10 @@
 
 using namespace platform;
 
-COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasNotification, canvasScreens, canvasPopups,
-          canvasTutorial, uiGameOver, screenscontainer, uiNotificationsManager, screenLoadingAlert, tutorial,
-          popBi, popupMark, popLevelup, popRival, popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup,
-          notificationLevelUp, popup_resolve, selfieCamera)
+COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasPopups, uiGameOver, screenscontainer,
+          uiNotificationsManager, screenLoadingAlert, tutorial, popBi, popupMark, popLevelup, popRival,
+          popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup, notificationLevelUp, popup_resolve,
+          selfieCamera)
 
 Ref<UIController> UIController::instance;
 
@@ -79,7 +79,6 @@ void UIController::Initialize() {
 }
 
 void UIController::Reset() {
-    friendFace = oldMeFace = nullptr;
     Errands::Get().openStore = Errands::Get().openVideoEditor = false;
     requests_.clear();
     queuePopups.clear();
@@ -273,11 +272,6 @@ void UIController::HideAllScreens() {
     if (activePopup) activePopup->Out({});
 }
 
-void UIController::ShowAllScreens() {
-    for (const Ref<UIGenericScreen>& screen : std::vector(popups))
-        if (screen) screen->In({});
-}
-
 // ---- What is open
 
 bool UIController::IsScreenActive(EPopup type) const {
@@ -342,22 +336,4 @@ void UIController::ShowSupCanvasHUD() {
 void UIController::HideSupCanvasHUD() {
     if (canvasHUD) canvasHUD->MoveTo(vec2(0, -hudSlides));
     if (uiNotificationsManager) uiNotificationsManager->GetObject().SetActive(false);
-}
-void UIController::ShowCanvasScreens() {
-    ::Show(canvasScreens, true);
-}
-void UIController::HideCanvasScreens() {
-    ::Show(canvasScreens, false);
-}
-void UIController::ShowCanvasPopups() {
-    ::Show(canvasPopups, true), ::Show(canvasNotification, true);
-}
-void UIController::HideCanvasPopups() {
-    ::Show(canvasPopups, false), ::Show(canvasNotification, false);
-}
-void UIController::ShowCanvasTutorial() {
-    ::Show(canvasTutorial, true);
-}
-void UIController::HideCanvasTutorial() {
-    ::Show(canvasTutorial, false);
 }

@@ -27,7 +27,6 @@ class SceneObject;
 class Texture;
 }  // namespace platform
 namespace DAO {
-struct Action_card;
 struct Mini_historia;
 struct Video;
 }  // namespace DAO
@@ -59,8 +58,7 @@ public:
     static constexpr float hudSlides = 200;       // design pixels that the upper HUD goes up
 
     // ---- What lies on the screen, from below.
-    platform::Ref<platform::Canvas> canvasHUD, canvasExtra, canvasScreens, canvasPopups, canvasNotification,
-        canvasTutorial;
+    platform::Ref<platform::Canvas> canvasHUD, canvasExtra, canvasPopups;
     platform::Ref<UIGame> uiGame;
     platform::Ref<platform::SceneObject> uiGameOver;
     platform::Ref<platform::SceneObject> screenscontainer;
@@ -82,7 +80,6 @@ public:
     void HideActiveScreen(bool ignoreParent = false);
     bool HideAndActiveLastScreen();
     void HideAllScreens();
-    void ShowAllScreens();
     void CancelCurrentInternalShowScreen();
     void DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable);
     void RemoveAllScreensAtStart();
@@ -105,20 +102,12 @@ public:
     void HideCanvasHUD();
     void ShowSupCanvasHUD();
     void HideSupCanvasHUD();
-    void ShowCanvasScreens();
-    void HideCanvasScreens();
-    void ShowCanvasPopups();
-    void HideCanvasPopups();
-    void ShowCanvasTutorial();
-    void HideCanvasTutorial();
-    void setUISizes() {}  // canvases fit themselves to the window
 
     // ---- Screens that open with something to show.
     void ShowStats(VidstarController* vidstar, EPopup parentScreen, bool fromBoxmenu, Callback callback = {});
     void ShowProfile(VidstarController* npc, bool contratar = false, EPopup parentScreen = EPopup::Empty,
                      bool fromBoxmenu = false);
     void ShowVideoDetail(DAO::Video* v);
-    void ShowPopupNewCard(std::vector<DAO::Action_card*> cards);
     void ShowCardsGameScreen(VideoMaker* vm, Callback callback = {});
     void ShowCreativityScreen(VideoMaker* vm);
     void ShowVideoResult(VideoMaker* vm);
@@ -173,7 +162,6 @@ public:
 
     bool IsTherePopupVisible() const;
     bool IsTherePopupOrQueue() const;
-    bool IsPopupQueued(UIGenericPopup::EType type) const;
     bool pedoMostrarPopUps() const;
     void resetEnMinijuego();
     void ShowLevelNotification();
@@ -181,8 +169,6 @@ public:
 
     // ---- Portraits.
     void GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback);
-    void GetFriendFace(std::function<void(Sprite)> callback);
-    void GetOldMeFace(std::function<void(Sprite)> callback);
     void GetPersonRender(VidstarController* controller,
                          std::function<void(std::shared_ptr<platform::Texture>, int id)> callback);
     void ReleasePersonRender(int id);
@@ -219,5 +205,4 @@ private:
     bool _internalshowProcessActive = false;
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;
-    Sprite friendFace, oldMeFace;
 };

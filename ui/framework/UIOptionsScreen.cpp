@@ -158,13 +158,3 @@ void UIOptionsScreen::OnCancelExitButton() {
     UILoading::instance().ShowLoading();  // at once: nothing more should happen in this game
     Loader::LoadScene("main");
 }
-
-// Consoles leave with an automatic save.
-void UIOptionsScreen::SaveExitPS4() {
-    GameSaver::SaveGameAuto([self = Ref(this)](bool saved) {
-        if (saved && self)
-            self->OnCancelExitButton();
-        else if (UIController::instance)
-            UIController::instance->ShowDiskFullAdvise();
-    });
-}

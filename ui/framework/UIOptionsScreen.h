@@ -30,7 +30,6 @@ public:
     void OnButtonExit();
     void OnAcceptExitButton();
     void OnCancelExitButton();
-    void SaveExitPS4();
     void ShowConfirmPopup(std::string_view textLiteral, std::string_view textAccept,
                           std::string_view textCancel);
 

@@ -9,12 +9,11 @@
 
 using namespace platform;
 
-COMPONENT(UISplashScreen, norvexStart, localeDependantcontent, skipLegend, saveInfo, messageConsole,
-          messagePC, textMobile)
+COMPONENT(UISplashScreen, norvexStart, localeDependantcontent, skipLegend, messageConsole, messagePC,
+          textMobile)
 
 void UISplashScreen::Awake() {
     Show(norvexStart, true);
-    Show(saveInfo, false);
     Show(skipLegend, false);
     localeDependantcontent->SetActive(false);
 }
@@ -39,9 +38,4 @@ void UISplashScreen::ShowSkip() {
     for (SwitchVisibilityByPlatform* part : skipLegend->FindComponents<SwitchVisibilityByPlatform>())
         part->OnGameInputChanged();
     skipLegend->SetActive(true);
-}
-
-void UISplashScreen::ShowSaveInfo() {
-    Show(norvexStart, false);
-    saveInfo->SetActive(true);
 }

@@ -12,13 +12,12 @@ class SwitchVisibilityByPlatform;
 
 class UISplashScreen : public platform::Component {
 public:
-    platform::Ref<platform::SceneObject> norvexStart, localeDependantcontent, skipLegend, saveInfo;
+    platform::Ref<platform::SceneObject> norvexStart, localeDependantcontent, skipLegend;
     platform::Ref<SwitchVisibilityByPlatform> messageConsole, messagePC;
     platform::Ref<platform::Label> textMobile;
     void ChangeMessage();
     void CanShowLocaleDependantContent();
     void CanShowLocaleAutoAuthenticate();
     void ShowSkip();
-    void ShowSaveInfo();
     void Awake() override;
 };

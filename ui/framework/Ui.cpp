@@ -180,9 +180,6 @@ void Ui::ShowStats(VidstarController* vidstar) {
 void Ui::ShowMissionBrief(Story* story) {
     if (story) ShowScreen(MissionBrief{story});
 }
-void Ui::ShowPopupNewCard(std::vector<DAO::Action_card*> cards) {
-    if (screens) screens->ShowPopupNewCard(std::move(cards));
-}
 bool Ui::IsScreenActive(EPopup screen) {
     return screens && screens->IsScreenActive(screen);
 }

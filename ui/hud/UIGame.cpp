@@ -114,13 +114,6 @@ void UIGame::EnableHUD(bool enable) {
     ShowNotifications(enable);
 }
 
-void UIGame::HideVideos() {
-    Show(goBoxVideos, false);
-}
-void UIGame::ShowVideos() {
-    Show(goBoxVideos, true);
-}
-
 void UIGame::ShowNotifications(bool show) {
     const auto& screens = UIController::instance;
     if (screens && screens->uiNotificationsManager)
@@ -158,10 +151,6 @@ void UIGame::UpdateBuf(const EventBufChange& message) {
 }
 
 // ---- The arrow over something in the house
-
-void UIGame::SetTargetIconTutorialMobile(Ref<SceneObject> target) {
-    targetIconTutorialMobile = target;
-}
 
 void UIGame::ShowIconTutorialMobile() {
     const Camera* const camera = Camera::Main();

@@ -32,8 +32,6 @@ public:
 
     void Init();  // once a scene is set up: shows what this place allows
     void EnableHUD(bool enable);
-    void HideVideos();
-    void ShowVideos();
     void ShowNotifications(bool show);
 
     // ---- The options menu. It stops the clock.
@@ -54,7 +52,6 @@ public:
     void OnShowControlsInfo();
 
     // ---- The arrow over something in the house that one should click.
-    void SetTargetIconTutorialMobile(platform::Ref<platform::SceneObject> target);
     void ShowIconTutorialMobile();
     void HideIconTutorialMobile();
 

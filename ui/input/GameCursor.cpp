@@ -31,11 +31,6 @@ void GameCursor::SetCursor(CursorType newCursor, bool force) {
     else if (UIBoxCursorPad::instance)
         UIBoxCursorPad::instance->SetCursor(Picture::Load(PictureOf(newCursor, "GUI/CursorSprite/")));
 }
-void GameCursor::SetCursorGUI(CursorType newCursor) {
-    if (newCursor == std::exchange(currentCursorGUI, newCursor)) return;
-    const CursorType shown = newCursor == CursorType::GRAB ? newCursor : CursorType::NORMAL;
-    GamepadGUIController::SetImageCursor(Picture::Load(PictureOf(shown, "GUI/CursorSprite/")));
-}
 
 void GameCursor::ShowCursor() {
     if (!Input::IsCursorShown()) Input::ShowCursor(true);

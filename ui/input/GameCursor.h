@@ -12,8 +12,7 @@ public:
     CursorType getCurrentCursor() const { return currentCursor; }
     void ShowCursor();
     void HideCursor();
-    void SetCursorGUI(CursorType newCursor);  // of the gamepad among widgets
 
 private:
-    CursorType currentCursor = CursorType::GRAB, currentCursorGUI = CursorType::NORMAL;
+    CursorType currentCursor = CursorType::GRAB;
 };

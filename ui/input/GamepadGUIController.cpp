@@ -8,8 +8,6 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/DropDown.h"
-#include "platform/ui/widgets/Image.h"
-#include "platform/ui/widgets/ScrollView.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/ButtonsJoystick.h"
@@ -139,31 +137,12 @@ bool GamepadGUIController::IsPanelActive(SceneObject* panel) const {
 bool GamepadGUIController::IsGUIActive() const {
     return InputEventManager::IsGamePadControlled && Top();
 }
-Control* GamepadGUIController::GetSelectedItem() const {
-    return Focus::Get();
-}
 void GamepadGUIController::CleanScene() {
     panels.clear();
 }
 
-bool GamepadGUIController::IsCursorInsideOf(const std::vector<SceneObject*>& objects) const {
-    const Control* const current = Focus::Get();
-    if (!current) return objects.empty();
-    return std::any_of(objects.begin(), objects.end(),
-                       [&](const SceneObject* one) { return one && IsBelow(current->GetObject(), *one); });
-}
-
 bool GamepadGUIController::IsCursorInsideOfChildren(const SceneObject& parent) const {
     return Focus::Get() && IsBelow(Focus::Get()->GetObject(), parent);
-}
-
-void GamepadGUIController::moveScroll(ScrollView& view, const Widget& item) {
-    view.Reveal(item);
-}
-
-bool GamepadGUIController::RectContains(const Rect& outer, const Rect& inner) {
-    return inner.x >= outer.x && inner.y >= outer.y && inner.Right() < outer.Right() &&
-           inner.Bottom() < outer.Bottom();
 }
 
 std::shared_ptr<Picture> GamepadGUIController::GetButtonSprite(ButtonsJoystick button) {
@@ -171,8 +150,4 @@ std::shared_ptr<Picture> GamepadGUIController::GetButtonSprite(ButtonsJoystick b
         "Buttons/", InputEventManager::currentPlatformType == GamepadPlatformType::PS4 ? "PS4/" : "Xbox/",
         NameOf(button));
     return Resources::Exists(path, {".png"}) ? Picture::Load(path) : nullptr;
-}
-
-void GamepadGUIController::SetButonSprite(Image* image, ButtonsJoystick button) {
-    if (image) image->picture = GetButtonSprite(button);
 }

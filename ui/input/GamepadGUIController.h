@@ -6,17 +6,13 @@
 #include <vector>
 
 #include "platform/core/Event.h"
-#include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Control;
-class Image;
 class Picture;
 class SceneObject;
-class ScrollView;
-class Widget;
 }  // namespace platform
 enum class ButtonsJoystick : int;
 
@@ -41,19 +37,12 @@ public:
     bool WasAnyPanelOpen() const { return bool(topBefore_); }  // when this frame began
     bool IsPanelActive(platform::SceneObject* panel) const;
     bool IsGUIActive() const;  // the gamepad is in a panel, not in the house
-    platform::Control* GetSelectedItem() const;
     void CleanScene();
 
-    bool IsCursorInsideOf(const std::vector<platform::SceneObject*>& objects) const;
     bool IsCursorInsideOfChildren(const platform::SceneObject& parent) const;
-    static void moveScroll(platform::ScrollView& view, const platform::Widget& item);
-    static bool RectContains(const platform::Rect& outer, const platform::Rect& inner);
 
     // Pictures of gamepad buttons, as the gamepad in use has them.
     static std::shared_ptr<platform::Picture> GetButtonSprite(ButtonsJoystick button);
-    static void SetButonSprite(platform::Image* image, ButtonsJoystick button);
-    static void ClearCache() {}  // pictures are kept by the platform
-    static void SetImageCursor(const std::shared_ptr<platform::Picture>&) {}
 
     void Awake() override;
     void Update() override;

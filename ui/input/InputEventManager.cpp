@@ -291,13 +291,6 @@ bool InputEventManager::GetAltKey() const {
     return Input::IsHeld(Key::LeftAlt) || Input::IsHeld(Key::LeftCommand);
 }
 
-bool InputEventManager::isMovingJoystick() const {
-    for (const Axis axis : {Axis::HorizontalLeft, Axis::VerticalLeft, Axis::HorizontalRight,
-                            Axis::VerticalRight, Axis::HorizontalDPad, Axis::VerticalDPad})
-        if (input->GetAxis(axis) != 0) return true;
-    return false;
-}
-
 void InputEventManager::SetCameraMoveOffset(float x, float y) {
     constexpr float least = .000001f;
     if (std::abs(x) > least || std::abs(y) > least)
@@ -307,7 +300,6 @@ void InputEventManager::SetCameraMoveOffset(float x, float y) {
 // ---- Pointer and keys, or gamepad
 
 void InputEventManager::ChangeGamepadControl(bool newState, bool save) {
-    GamepadGUIController::ClearCache();
     PlayerPrefsCustom::SetInt("IS_GAMEPAD_CONTROLLED", newState);
     IsGamePadControlled = newState;
     currentPlatformType = newState ? GetGamepadPlatformType() : GamepadPlatformType::None;
@@ -328,15 +320,6 @@ void InputEventManager::ConfigureInputFirstExecution() {
     IsGamePadControlled = HasGamepadAvailable() && PlayerPrefsCustom::GetInt("IS_GAMEPAD_CONTROLLED") == 1;
     currentPlatformType = IsGamePadControlled ? GetGamepadPlatformType() : GamepadPlatformType::None;
     Input::ShowCursor(!IsGamePadControlled);
-}
-
-void InputEventManager::SetControlFirstTime() {
-    if (IsControlSetFirstTime()) return;
-    PlayerPrefsCustom::SetInt("IS_CONTROL_CONFIGURED", 1);
-    ChangeGamepadControl(false, true);
-}
-bool InputEventManager::IsControlSetFirstTime() {
-    return PlayerPrefsCustom::GetInt("IS_CONTROL_CONFIGURED") == 1;
 }
 
 GamepadPlatformType InputEventManager::GetGamepadPlatformType() {

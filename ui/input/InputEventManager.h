@@ -60,12 +60,9 @@ public:
     static bool WasPadPressed();  // any button of it, in this frame
     static bool HasGamepadAvailable();
     static void ConfigureInputFirstExecution();
-    static void SetControlFirstTime();
-    static bool IsControlSetFirstTime();
     static GamepadPlatformType GetGamepadPlatformType();
     static std::string GetFirstActiveJoystickName();
 
-    bool isMovingJoystick() const;
     void ShowAlert(std::string_view text, bool hasbutton, std::function<void()> accept);
     void HideAlert();
     bool GetAltKey() const;

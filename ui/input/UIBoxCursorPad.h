@@ -19,7 +19,6 @@ public:
 
     platform::vec3 ScreenPosition() const;  // pixels from the lower left corner
     void ShowCursor(bool show);
-    void ShowCursorNoPad(bool show) { ShowCursor(show); }
     void SetCursor(std::shared_ptr<platform::Picture> picture);  // none: the arrow
     void ResetPosition() { SetScreenPosition(.5f, .5f); }
     void SetScreenPosition(float x, float y);  // 0 to 1, from the lower left corner

@@ -128,11 +128,3 @@ void UINotification::HideAll() {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
         if (box) box->HideNotification(0);
 }
-
-void UINotification::Hide() {
-    if (GetObject().IsActive())
-        GetObject().NeedComponent<Widget>().FadeTo(0, Style::screenLeaves, [this] { AnimGoDisabled(); });
-}
-void UINotification::AnimGoDisabled() {
-    GetObject().SetActive(false);
-}

@@ -39,8 +39,6 @@ public:
     void DisableAllActive(EType type);
     void HideAll();
     void Show(const Data& data);
-    void Hide();
-    void AnimGoDisabled();
     bool is_avaible_slot() const;
     void removeNotification(UINotificationBox& box);
 };

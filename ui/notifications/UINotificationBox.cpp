@@ -127,9 +127,6 @@ void UINotificationBox::OnButtonClick() {
     if (UIController::instance && UIController::instance->IsTherePopupVisible()) return;
     if (!Tutorial::IsRunning() && data.callback) data.callback(*this);
 }
-void UINotificationBox::EnableInteractable(bool on) {
-    subjectDescription->interactable = on;
-}
 
 void UINotificationBox::HideNotification(float) {
     if (std::exchange(waitingfordestruction, true)) return;

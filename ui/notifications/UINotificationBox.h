@@ -25,7 +25,6 @@ public:
     void HideNotification(float destroyTime) override;
     void SetDescription(std::string text) override;
     void OnButtonClick();
-    void EnableInteractable(bool on);
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;

@@ -61,10 +61,6 @@ void UIGenericPopup::OnAnimationInEnded() {
     if (callbackIn) callbackIn();
 }
 
-void UIGenericPopup::OnAnimationOutEnded() {
-    OutSilent();
-}
-
 Routine UIGenericPopup::AllowCloseScreen() {
     co_await RealSeconds(ignoresInputFor);
     OnAnimationInEnded();

@@ -59,7 +59,6 @@ public:
     void DelayedOut();
     void OutSilent();
     void OnAnimationInEnded();
-    void OnAnimationOutEnded();
 
     void OnDisable() override;
     virtual void OnCancel() { OutSilent(); }  // Escape or B

@@ -48,11 +48,6 @@ void UIGenericPopupLevelup::LevelUp() {
     }
 }
 
-void UIGenericPopupLevelup::CheckIfOut(int) {}  // lines that aren't there don't come
-void UIGenericPopupLevelup::MakeInvisible() {
-    Out({});
-}
-
 void UIGenericPopupLevelup::ButtonClose() {
     if (!HasINAnimationEnded) return;
     Out({});

@@ -21,8 +21,6 @@ public:
     void Show(const Data& data);
     void ButtonClose();
     void LevelUp();
-    void CheckIfOut(int numAnim);
-    void MakeInvisible();
     void Celebrate();
     void OnCancel() override { ButtonClose(); }
 

@@ -157,7 +157,3 @@ void UIGameActions::ReorderQueue() {
     std::stable_sort(activePlayer_->actionQueue.begin(), activePlayer_->actionQueue.end(),
                      [&](const Order& a, const Order& b) { return placeOf(a) < placeOf(b); });
 }
-
-void UIGameActions::EnableFX(bool enable) {
-    for (const auto& box : boxAction) box->activeFX(enable);
-}

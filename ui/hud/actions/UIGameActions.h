@@ -20,8 +20,6 @@ public:
 
     void SelectNewPlayer();  // shows the orders of the player's character, from now on
     int GetNumOrdersInQueue() const { return int(visible_.size()); }
-    int GetVisibleCount() const { return int(visible_.size()); }
-    void EnableFX(bool enable);
 
     void OnOrderQueued(const Order& order);
     void OnOrderEnded(const Order& order);

@@ -188,10 +188,6 @@ void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSucc
     instance->isMissionWaiting_ = isSuccess;
     instance->isCelebrating_ = false;
 }
-void UISpawner::ShowMissionFailed(std::string_view text, Done end, bool isSuccess, Done start,
-                                  std::string_view title) {
-    ShowMissionComplete(text, std::move(end), isSuccess, std::move(start), title);
-}
 
 void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
                                           bool isSuccess, std::string_view title) {

@@ -61,8 +61,6 @@ public:
     // ---- The banner of a mission, over the player's character. Texts are keys.
     static void ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title);
-    static void ShowMissionFailed(std::string_view text, Done end, bool isSuccess, Done start,
-                                  std::string_view title);
     static void ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
                                           bool isSuccess, std::string_view title);
     static void MissionCompleteAnimation();  // the banner has gone

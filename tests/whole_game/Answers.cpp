@@ -16,7 +16,7 @@ constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose",  "RateClose", "MessageYes",
     "StoryYes",   "StoryClose",  "CommentsRead", "NextComment", "Present1",  "All right",
     "Sure!",      "GoodNight",   "Publish",      "CardsTaken",  "Go",        "QuestionYes",
-    "Ready",      "Accept",      "Continue",     "StartVideo",  "GoHome"};
+    "Ready",      "Accept",      "Continue",     "StartVideo",  "GoHome",    "Keep"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));
@@ -41,7 +41,8 @@ Routine FollowLesson() {
 }
 
 Routine Leave() {
-    const std::string_view way = Touch::FirstOf({"Close", "PutAway", "Back", "CloseEditor", "SkipTutorial"});
+    const std::string_view way =
+        Touch::FirstOf({"Close", "PutAway", "Back", "CloseEditor", "ThrowAway", "SkipTutorial"});
     way.empty() ? co_await Hands::Press("Escape") : co_await Touch::Click(std::string(way));
 }
 

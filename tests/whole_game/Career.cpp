@@ -34,8 +34,18 @@ Routine JoinNetwork() {
     co_await Touch::ClickInTurn({door, "QuestionYes"});
 }
 
+// With three of them nothing can be published.
+bool HasStrikes() {
+    return Self::IsFree() && ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).size() >= 2;
+}
+Routine Settle() {
+    co_await Touch::ClickInTurn({"BarChannel", "Strike1/Settle", "DeleteVideo"});
+    co_await RealSeconds(1);
+}
+
 }  // namespace
 
 Habits Career() {
-    return {{"join a network", [] { return BetterNetwork() != nullptr; }, JoinNetwork, 60}};
+    return {{"settle a strike", HasStrikes, Settle, 20},
+            {"join a network", [] { return BetterNetwork() != nullptr; }, JoinNetwork, 60}};
 }

@@ -57,8 +57,9 @@ std::string Controls() {
 
 GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
     : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
-    for (Habits more : {Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(),
-                        Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
+    for (Habits more :
+         {Answers(), Stages(), Inventions(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(),
+          Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
 }
@@ -98,11 +99,14 @@ Routine GoodPlayer::BeginGame() {
     while (!Touch::CanClick("New game")) co_await RealSeconds(.5);
     co_await RealSeconds(.5);
     co_await Touch::Click(std::string(Touch::FirstOf({"Continue", "New game"})));
+    const std::string kind = type_ == ChannelType::Cocina ? "Cooking"
+                             : type_ == ChannelType::Moda ? "Fashion"
+                                                          : std::string(NameOf(type_));
     for (bool hasChosen = false; !IsSceneReady();) {
         co_await RealSeconds(.5);
-        if (!hasChosen && Touch::CanClick(NameOf(type_))) {
+        if (!hasChosen && Touch::CanClick(kind)) {
             hasChosen = true;
-            co_await Touch::Click(std::string(NameOf(type_)));
+            co_await Touch::Click(kind);
         } else if (const auto next = Touch::FirstOf({"Skip", "Yes", "Next", "Go on air"}); !next.empty()) {
             co_await Touch::Click(std::string(next));
         } else if (Interface::Find("Caption")) {  // the film

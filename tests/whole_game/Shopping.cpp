@@ -97,6 +97,8 @@ Habits Shopping() {
              [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
             {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
              [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
+            {"buy ingredients", [=] { return makes(ChannelType::Cocina) && has(20); },
+             [=] { return Buy("The Honest Onion", std::min(budget(.3f), 30.f)); }, 200},
             {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },
              [=] { return Buy("Pad Palace", budget(.7f)); }, 1500},
             {"buy for the computer", [=] { return has(80) && !Self::IsSaving(); },

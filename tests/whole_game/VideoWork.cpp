@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Gaming_game.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
@@ -17,10 +18,12 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/collections/UICollectionGameInfo.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionSongInfo.h"
 #include "ui/collections/options/UIAnswerList.h"
@@ -173,15 +176,25 @@ Routine AnswerQuestions() {
     }
 }
 
+// A first look at it comes too late.
+bool IsOldGame() {
+    constexpr float fresh = 12;  // days
+    for (const UICollectionGameInfo* box : Touch::Shown<UICollectionGameInfo>())
+        if (const auto game = GamingGameLibraryDAO::GetGameForID(box->GetItemId()))
+            return Engine::Get()->current_day > float(game->Launch_date) + fresh;
+    return false;
+}
 // These can become a series; of the others, people want to see one of each thing.
 constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "OriginalSong",
                                                           "ConsejoCulinario", "Outfit"};
 Routine ChooseKind() {
     const std::vector<UIVideoTypeBox*> kinds = Touch::Usable<UIVideoTypeBox>();
+    const bool isOld = IsOldGame();
     const auto worth = [&](const UIVideoTypeBox* box) {
         const int made = VideosMade(box->numberVideos->text.Get());
         return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
-               float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10);
+               float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10) -
+               (isOld && box->GetObject().name == "FirstImpressions") * 5;
     };
     UIVideoTypeBox* best = nullptr;
     for (UIVideoTypeBox* box : kinds)

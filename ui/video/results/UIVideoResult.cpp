@@ -329,6 +329,7 @@ void UIVideoResult::ShowButtons() {
     Show(goButtonPublish, true);
     Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
     penaltyHelp->SetActive(isBlocked);
+    if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // there is no room for both, nor a use
     goButtonPublish->interactable = !isBlocked;
     goButtonPublish->Appear();
     Focus::Set(isBlocked ? goButtonCancel.Get() : goButtonPublish.Get());

@@ -211,20 +211,28 @@ TEST_CASE("every instrument that comes has a place of its own") {
     }
 }
 
-TEST_CASE("a console stands in the house once it has been unpacked, not before") {
+TEST_CASE("a console stands in the house once it has been unpacked, and the next leaves it to who plays") {
     using enum GamingPlatformDAO::GamingPlatform;
     LivingHouse house(ChannelType::Gaming);
     house.engine().AddMoney(5000);
-    const auto isThere = [] {
+    const auto find = [] {
         return FindThing<TGenericConsole>(
-                   [](const TGenericConsole& one) { return one.platform == ConsoleB1G1; }) != nullptr;
+            [](const TGenericConsole& one) { return one.platform == PortableConsoleB1G1; });
     };
-    REQUIRE_FALSE(isThere());
-    house.engine().purchaseConsole(int(ConsoleB1G1), 0);
+    REQUIRE_FALSE(find());
+    house.engine().purchaseConsole(int(PortableConsoleB1G1), 0);
     house.GoOnFrom(house.Save());
-    CHECK_FALSE(isThere());
+    CHECK_FALSE(find());
     Unpack(house);
-    CHECK(isThere());
+    TGenericConsole* const handheld = find();
+    REQUIRE(handheld);
+    SceneObject& hand = *house.player().HookExtern1;
+    handheld->GetObject().SetParent(hand);
+    handheld->isBeingUsed = true;
+    house.engine().purchaseConsole(int(ConsoleB1G1), 0);
+    Unpack(house);
+    CHECK(handheld->IsActive());
+    CHECK(handheld->GetObject().GetParent() == &hand);
 }
 
 TEST_CASE("every part that one can touch has a model and a picture") {

@@ -130,13 +130,19 @@ Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned&
     return {};
 }
 
+// It may be in somebody's hands.
+static bool IsPlayed(const Node& console) {
+    const auto* thing = console->GetComponent<TGenericConsole>();
+    return thing && thing->isBeingUsed;
+}
+
 void ObjectsLoaderConsoles::ReUpdateConsoles() {
     for (const auto& [platform, console] : consolesLoaded)
-        if (console) console->SetActive(false);
+        if (console && !IsPlayed(console)) console->SetActive(false);
     for (const auto* row : GamingPlatformDAO::GetPlatformsOwned(PuchaseState::Purchased)) {
         const auto platform = GamingPlatform(row->Id_platform);
         if (platform == GamingPlatform::PC) continue;
-        if (const Node console = CreateConsole(platform))
+        if (const Node console = CreateConsole(platform); console && !IsPlayed(console))
             FinishConsoleColocation(platform, console, GetConsoleDestiny(*row));
     }
     if (const auto shelf = Engine::Get()->gamesShelf)

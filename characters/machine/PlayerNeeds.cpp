@@ -1,6 +1,7 @@
 // The player's Vidstar looks after itself: who is starving eats, who is worn out goes to bed. See
 // PlayerStateManager.h.
 #include "characters/machine/PlayerStateManager.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -28,7 +29,7 @@ void PlayerStateManager::CheckIdle() {
         vidstar != engine->vidstar.get())
         return;
     timeIdle += engine->delta_time;
-    if (timeIdle < between || engine->unexpectedIntruders->IsThereIntruder()) return;
+    if (timeIdle < between || engine->unexpectedIntruders->IsThereIntruder() || Tutorial::IsRunning()) return;
 
     if (vidstar->hunger() < needy) {
         PauseAllOrders_CancelOthers();

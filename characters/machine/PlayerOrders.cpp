@@ -1,12 +1,14 @@
 // The queue of a character: taking orders in, pausing, cancelling and ending them. See PlayerStateManager.h.
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Collaborator_contract.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -19,6 +21,19 @@ constexpr int current = -1;  // the number that stands for the order being carri
 
 bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
+}
+
+// Nothing is left to do outside. Only a holiday goes on.
+void ComeHome(const PlayerStateManager& character) {
+    const Ref<Game>& game = Game::instance;
+    if (!game) return;
+    if (character.IsMainPlayer()) return game->OnJobFinished(0);
+    const auto contract = Engine::Get()->collaborators->GetContract(character.vidstarID);
+    if (!contract || !Loader::IsInHouse()) return;
+    if (contract->Is_on_vacation)
+        character.vidstar->setAction(VidstarAction::Resting);
+    else
+        game->OnJobFinished(game->GetIndexOfPlayer(&character));
 }
 
 }  // namespace
@@ -194,8 +209,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
         if (vidstar) vidstar->setAction(VidstarAction::Idle);
         currentOrderQueue = nullptr;
         GiveBackSeat(currentObject);
-        // Somebody who is away comes home.
-        if (!GetObject().IsActiveSelf() && IsMainPlayer() && Game::instance) Game::instance->OnJobFinished(0);
+        if (!GetObject().IsActiveSelf()) ComeHome(*this);
     }
     if (id == current) return;
     if (const Order order = FindOrder(id)) {

@@ -185,6 +185,11 @@ void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     UpdateRenderers();  // it may have changed its clothes
     for (const Ref<SkinnedModel>& part : allRenderers)
         if (part) part->SetEnabled(visible);
+    if (!bipedBones) return;
+    const BipedBones& bones = *bipedBones;
+    for (const Node& hand :
+         {bones.handBoneL, bones.handBoneR, bones.padBone, bones.handheldBone, bones.bookBone})
+        if (hand) hand->SetActive(visible);  // with whatever it holds
 }
 
 void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer) {

@@ -219,6 +219,22 @@ TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     CHECK_FALSE(FindThing<TComputer>([](TComputer& one) { return one.isBeingUsed || one.NextUser(); }));
 }
 
+TEST_CASE("who is called off while away comes home, from a holiday when it is over") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];
+    const auto isHere = [](const Game::Character& one) { return one->GetObject().IsActive(); };
+    leo->vidstar->SetEnergy(5);
+    Team().SendToVacation(*ada->vidstar);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !isHere(leo) && !isHere(ada); }, 60));
+    leo->CancelAllOrders();
+    ada->CancelAllOrders();
+    CHECK(house.player().currentStateEnum != EPlayerStates::PS_EnterHouse);
+    CHECK(LiveUndisturbedUntil(house, [&] { return isHere(leo); }, 5));
+    CHECK_FALSE(isHere(ada));
+    Team().GetContract(ada->vidstarID)->End_vacation = house.engine().current_day;
+    CHECK(LiveUndisturbedUntil(house, [&] { return isHere(ada); }, 120));
+}
+
 TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the contract runs out") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1];

@@ -2,6 +2,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "data/tables/Cloth_item.h"
+#include "platform/render/SkinnedModel.h"
 #include "simulation/engine/GameHelper.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -36,4 +37,18 @@ TEST_CASE("who is left before a cupboard turns to the room") {
     house.player().ChangeState(EPlayerStates::PS_Idle);
     house.LiveSeconds(6);
     CHECK(glm::dot(body.GetForward(), spot.GetForward()) < .3f);
+}
+TEST_CASE("who is on a hidden floor is hidden with all that they hold") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
+    PlayerStateManager& player = house.player();
+    player.GiveDrink();
+    REQUIRE(player.goDrink);
+    player.currentFloor = 1;
+    for (const int shown : {0, 1}) {
+        CAPTURE(shown);
+        Game::instance->SetCurrentFloor(shown);
+        house.Frame();
+        CHECK(player.goDrink->IsActive() == (shown == 1));
+        CHECK(player.allRenderers.front()->IsEnabled() == (shown == 1));
+    }
 }

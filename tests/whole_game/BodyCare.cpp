@@ -26,7 +26,8 @@ Routine Unpack() {
 
 // At the start a shift earns more than a day of videos.
 bool NeedsWork() {
-    return Self::IsFree() && Engine::Get()->current_house < 2 && (Self::IsSaving() || !Self::HasMaterial()) &&
+    const bool pays = Engine::Get()->current_house < 2 && Self::IsSaving();
+    return Self::IsFree() && (pays || !Self::HasMaterial() || Engine::Get()->money < 0) &&
            Self::Star().energy() > 60 && Self::Star().hunger() > 50;
 }
 Routine Work() {

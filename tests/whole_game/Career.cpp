@@ -39,8 +39,10 @@ bool HasStrikes() {
     return Self::IsFree() && ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).size() >= 2;
 }
 Routine Settle() {
-    co_await Touch::ClickInTurn({"BarChannel", "Strike1/Settle", "DeleteVideo"});
-    co_await RealSeconds(1);
+    co_await Touch::ClickInTurn({"BarChannel", "Strike1/Settle"});
+    co_await RealSeconds(.5);
+    co_await Touch::Click(std::string(Touch::FirstOf({"PayFine", "DeleteVideo", "Appeal"})));
+    co_await Touch::ClickInTurn({"MessageYes"});
 }
 
 }  // namespace

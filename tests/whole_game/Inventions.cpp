@@ -1,5 +1,7 @@
-// New recipes: somebody has to invent what the kitchen videos are about.
+// New recipes and outfits: somebody has to invent what the videos are about.
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/play/Hands.h"
 #include "platform/ui/Control.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -12,7 +14,7 @@ using namespace platform;
 
 namespace {
 
-// The first two of the pantry.
+// Two of the pantry, each time others: what is known already can't be invented again.
 Routine MixRecipe() {
     std::vector<Ref<const SceneObject>> ingredients;
     for (const Control* one : Touch::Usable<Control>()) {
@@ -20,31 +22,66 @@ Routine MixRecipe() {
         if (shelf && shelf->name == "Pantry" && one->GetObject().name != "Empty")
             ingredients.push_back(&one->GetObject());
     }
-    for (std::size_t i = 0; i < std::min<std::size_t>(2, ingredients.size()); ++i) {
-        co_await Touch::Click(ingredients[i]);
+    if (ingredients.size() < 2) {  // to the cuisines, and home
+        co_await Touch::ClickInTurn({"Back", "Back"});
+        co_return;
+    }
+    const auto first = std::size_t(Time::RealNow());
+    for (std::size_t i = 0; i < 2; ++i) {
+        co_await Touch::Click(ingredients[(first + i * (1 + first / 7 % 3)) % ingredients.size()]);
         co_await RealSeconds(.4);
     }
     co_await Touch::ClickInTurn({"Cook"});
 }
-bool WantsRecipe() {
-    return Self::HasTime() && Engine::GetChannelType() == ChannelType::Cocina && !Self::Star().hasRecetaReady;
+Routine Dress() {
+    auto choice = int(Time::RealNow());  // each time others
+    for (const char* place : {"Trousers", "Shoes", "Tops"}) {
+        co_await Touch::Click(place);
+        co_await RealSeconds(.3);
+        for (int steps = 2 + choice % 2; steps >= 0; --steps) {
+            co_await Hands::Press(steps > 0 ? "Right" : "Return");
+            co_await RealSeconds(.2);
+        }
+        choice /= 2;
+    }
+    co_await Touch::ClickInTurn({"Make"});
+    if (!Touch::CanClick("All right")) co_return;
+    co_await Touch::ClickInTurn({"All right", "Back"});  // there is one like it
+}
+Routine NameIt() {
+    co_await Touch::ClickInTurn({"AnyName"});
+    co_await Touch::Click(std::string(Touch::FirstOf({"Save", "Keep it"})));
+    co_await RealSeconds(1);
+}
+
+bool HasNews() {
+    return Self::Star().hasRecetaReady || Self::Star().hasModaSetReady;
+}
+bool Wants(ChannelType channel) {
+    return Self::HasTime() && Engine::GetChannelType() == channel && !HasNews();
 }
 Routine BeginRecipe() {
     co_await Touch::Choose("Shelf", {"New recipe"});
     co_await RealSeconds(1);
 }
-Routine Taste() {
-    co_await Touch::Choose(Join("Vidstar_", Self::Star().name()), {"Taste the recipe"});
+Routine BeginOutfit() {
+    co_await Touch::Choose("desk_slot_0", {"New outfit"});
+    co_await RealSeconds(1);
+}
+Routine LookAtIt() {
+    co_await Touch::Choose(Join("Vidstar_", Self::Star().name()), {"Taste the recipe", "Look at the outfit"});
 }
 
 }  // namespace
 
 Habits Inventions() {
-    return {{"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); },
-             [] { return Touch::Click("Carnivoros"); }, 1},
-            {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
-            {"name it", [] { return Touch::CanClick("AnyName") && Touch::CanClick("Save"); },
-             [] { return Touch::ClickInTurn({"AnyName", "Save"}); }, 2},
-            {"taste it", [] { return Self::IsFree() && Self::Star().hasRecetaReady; }, Taste, 10},
-            {"invent a recipe", WantsRecipe, BeginRecipe, 240, 1}};
+    return {
+        {"name it", [] { return Touch::CanClick("AnyName"); }, NameIt, 2},
+        {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); },
+         [] { return Touch::Click("Carnivoros"); }, 1},
+        {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
+        {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
+        {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
+        {"invent a recipe", [] { return Wants(ChannelType::Cocina); }, BeginRecipe, 240, 1},
+        {"invent an outfit", [] { return Wants(ChannelType::Moda); }, BeginOutfit, 300, 1}};
 }

@@ -143,6 +143,10 @@ Routine TakeFromShelf() {
             (!best || worth(*box) > worth(*best)))
             best = box;
     const bool renews = best && IsUsedUp(*best);
+    if (!best || (renews && !Self::HasMaterial())) {  // there is nothing to film today
+        co_await Touch::Click("Back");
+        co_return;
+    }
     for (int clicks = renews ? 3 : 1; best && clicks > 0; --clicks) {
         co_await Touch::Click(best->botonCrear->GetObject());
         co_await RealSeconds(.4);

@@ -1,4 +1,4 @@
-// The player's own concerts: planning them, and playing.
+// The player's own concerts and restaurant nights: planning them, and playing.
 #include "platform/core/Text.h"
 #include "platform/play/Hands.h"
 #include "platform/scene/SceneObject.h"
@@ -43,11 +43,26 @@ Routine PlanConcert() {
     co_await RealSeconds(.7);
 }
 
+Routine PlanDinner() {
+    co_await FillIn("Date");
+    co_await Touch::Click("Slot1");
+    co_await RealSeconds(.6);
+    const auto dish = Touch::FirstOf({"Dish0", "Dish1", "Dish2", "Dish3", "Dish4", "Dish5", "Dish6"});
+    co_await Touch::Click(std::string(dish));
+    for (int pages = 0; pages < 2; ++pages) {
+        co_await RealSeconds(.7);
+        co_await Touch::Click("Next");
+    }
+    co_await RealSeconds(.7);
+}
+
 }  // namespace
 
 Habits Stages() {
-    return {{"begin to play", [] { return Touch::CanClick("HowToPlay"); },
-             [] { return Hands::Press("Space"); }, 5},
-            {"plan a concert", [] { return !Touch::Usable<UIConcert>().empty() || Touch::CanClick("Halls"); },
-             PlanConcert}};
+    return {
+        {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
+        {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
+         5},
+        {"plan a concert", [] { return !Touch::Usable<UIConcert>().empty() || Touch::CanClick("Halls"); },
+         PlanConcert}};
 }

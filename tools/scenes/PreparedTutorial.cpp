@@ -31,11 +31,20 @@ static const Setting tutorial(
     },
     Setting::BeforeManagers);
 
+static void Unlearn(double key) {
+    DAOExcel::Post_tutorial_state->DeleteData(
+        [key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
+}
+
+// Comes when the game asks for it.
+static const Setting untaught(
+    "untaught", [](Engine&, double key) { Unlearn(key); }, Setting::BeforeManagers,
+    platform::AllOf<PostTutorial>());
+
 static const Setting lesson(
     "lesson",
     [](Engine&, double key) {
-        DAOExcel::Post_tutorial_state->DeleteData(
-            [key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
+        Unlearn(key);
         PreparedGame::OnceTheHouseIsReady(
             [key](Game&) { Tutorial::StartPostTutorial(PostTutorial(int(key))); });
     },

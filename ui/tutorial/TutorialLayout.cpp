@@ -37,7 +37,10 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::CollectionModa:
             return {Anchor::TopRight, {-16, 2}, 420, true};
         case EPopup::InfoPC:
+        case EPopup::CreateModaSetCollaborator:
             return {Anchor::TopRight, {-16, 6}, 420};
+        case EPopup::Courses:
+            return {Anchor::BottomLeft, {32, -8}, 380, true};
         case EPopup::TallerTintes:
         case EPopup::HairStyleWorkSpace:
             return {Anchor::Top, {40, 6}};

@@ -159,6 +159,7 @@ void PlayerStateManager::Update() {
     if (autoInit) return SetUpFromScene();
     if (!currentState) return;  // nobody has initialised it yet
     ShowWhereItsFloorIs(*game);
+    if (chrMoveto && chrMoveto->agent) chrMoveto->agent->givesWay = !isSegurata;
 
     const bool waitsForComputer = vidstar && engine->vidstar &&
                                   vidstar->GetID() == engine->vidstar->GetID() &&

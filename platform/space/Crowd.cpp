@@ -177,13 +177,14 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
     NavWay& way = *agent.way_;
     if (way.place < 0 || way.people != people_.get()) return;
     dtCrowdAgent* person = people_->getEditableAgent(way.place);
+    const auto put = [&](vec3 place) {
+        person->corridor.movePosition(&place.x, const_cast<dtNavMeshQuery*>(&ground_->GetQuery()),
+                                      people_->getFilter(0));
+        dtVcopy(person->npos, person->corridor.getPos());
+    };
+    if (!agent.givesWay && !way.HasPath()) put(way.position);
     if (way.HasPath() && !way.isStopped && way.GetLeft() <= std::max(agent.stoppingDistance, goalReached)) {
-        if (agent.stoppingDistance < goalReached) {
-            const vec3 end = way.path.corners.back();
-            person->corridor.movePosition(&end.x, const_cast<dtNavMeshQuery*>(&ground_->GetQuery()),
-                                          people_->getFilter(0));
-            dtVcopy(person->npos, person->corridor.getPos());
-        }
+        if (agent.stoppingDistance < goalReached) put(way.path.corners.back());
         dtVset(person->vel, 0, 0, 0);
         way.path = {};
     }

@@ -20,6 +20,7 @@ public:
     float radius = .2f;
     float stoppingDistance = 0;
     bool avoidsOthers = true;
+    bool givesWay = true;     // false: nobody pushes it aside while it stands
     bool movesObject = true;  // false: only GetNextPosition() tells where it would be
     bool turnsObject = true;
 

@@ -110,6 +110,19 @@ TEST_CASE("somebody walks to the spot, and a new one changes the way at once") {
     CHECK(person.actionQueue.empty());
 }
 
+TEST_CASE("a guard keeps the post, whoever comes too near") {
+    Room room;
+    const vec3 post{-2, 0, 2};
+    PlayerStateManager& guard = room.AddPerson(post);
+    guard.isSegurata = true;
+    PlayerStateManager& person = room.AddPerson({-2, 0, -2});
+    for (const vec3 to : {post, vec3(-2.1f, 0, 2.5f), vec3(-1.9f, 0, 1.9f), vec3(2, 0, 2), post}) {
+        room.Walk(person, to);
+        room.Run(7);
+    }
+    CHECK(Apart(guard, post) < .02f);
+}
+
 TEST_CASE("who can't get there goes as far as possible, and is free again") {
     Room room;
     room.AddBox({1, 1, 0}, {.2f, 2, 6});  // a wall through the whole room

@@ -161,6 +161,3 @@ float AudioCore2::GetPosition() const {
 float AudioCore2::GetLength() const {
     return Source().sound ? Source().sound->Seconds() : 0;
 }
-float AudioCore2::GetVolume() const {
-    return Source().volume;
-}

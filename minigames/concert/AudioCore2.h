@@ -41,7 +41,6 @@ public:
     bool IsPlaying() const;     // not while it is paused
     float GetPosition() const;  // seconds, at the beginning of this frame
     float GetLength() const;
-    float GetVolume() const;
 
     bool isMusicLoaded = false, isMusicPaused = false;
 

@@ -2,11 +2,9 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 
 #include "data/DAOExcel.h"
-#include "data/Derived.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_receta_owned.h"
-#include "data/tables/Gaming_genre.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
@@ -15,6 +13,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/Genres.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
@@ -40,13 +39,7 @@ std::string Library::GetRecetaName(std::int64_t id) {
     return recipe ? recipe->Name : std::string();
 }
 const std::vector<const DAO::Gaming_genre*>& Library::Gastronomias() {
-    static DAO::Derived<std::vector<const DAO::Gaming_genre*>> cuisines;
-    return cuisines.Get(*DAOExcel::Gaming_genre, [] {
-        std::vector<const DAO::Gaming_genre*> made;
-        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
-            if (genre->Channel_type == std::int64_t(ChannelType::Cocina)) made.push_back(genre);
-        return made;
-    });
+    return GenresOf(ChannelType::Cocina);
 }
 Library::Recipes Library::GetOwnedRecetas(int start, int limit, std::int64_t gastronomy) {
     Recipes recipes;

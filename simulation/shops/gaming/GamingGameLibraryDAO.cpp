@@ -4,11 +4,9 @@
 #include <cmath>
 
 #include "data/DAOExcel.h"
-#include "data/Derived.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
-#include "data/tables/Gaming_genre.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "platform/core/Text.h"
@@ -17,6 +15,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/Discounts.h"
+#include "simulation/shops/Genres.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -72,13 +71,7 @@ Library::Game Library::GetGameForID(std::int64_t id) {
     return game;
 }
 const Library::Genres& Library::Generes() {
-    static DAO::Derived<Genres> genres;
-    return genres.Get(*DAOExcel::Gaming_genre, [] {
-        Genres made;
-        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
-            if (genre->Channel_type == std::int64_t(ChannelType::Gaming)) made.push_back(genre);
-        return made;
-    });
+    return GenresOf(ChannelType::Gaming);
 }
 
 Library::Games Library::GetActiveGames(float day, std::int64_t, ESortBy sort,

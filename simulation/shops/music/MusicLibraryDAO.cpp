@@ -2,7 +2,6 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
 #include "data/DAOExcel.h"
-#include "data/Derived.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Gaming_genre.h"
 #include "data/tables/Music_song.h"
@@ -18,6 +17,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/Genres.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
@@ -40,13 +40,7 @@ Library::Song Library::GetSongForID(std::int64_t id) {
     return song;
 }
 const Library::Genres& Library::Generes() {
-    static DAO::Derived<Genres> genres;
-    return genres.Get(*DAOExcel::Gaming_genre, [] {
-        Genres made;
-        for (const DAO::Gaming_genre* genre : DAOExcel::Gaming_genre->fill())
-            if (genre->Channel_type == std::int64_t(ChannelType::Music)) made.push_back(genre);
-        return made;
-    });
+    return GenresOf(ChannelType::Music);
 }
 Library::Songs Library::GetActiveSongs(float current_date) {
     Songs songs;

@@ -56,11 +56,7 @@ void VideoMakerCocina::LoadSpecific() {
 }
 void VideoMakerCocina::loadTarget() {
     const auto cuisine = receta ? DAOExcel::Gaming_genre->getByid(receta->Id_gastronomia) : nullptr;
-    if (!cuisine) return;
-    data->Target_knowledge_entertainment = cuisine->Target_know_entertain;
-    data->Target_serious_humour = cuisine->Target_serious_humor;
-    data->Target_age = cuisine->Target_age;
-    data->Target_sex = cuisine->Target_sex;
+    if (cuisine) VideoRules::SetTarget(*data, *cuisine);
 }
 
 bool VideoMakerCocina::IsAboutDish() const {

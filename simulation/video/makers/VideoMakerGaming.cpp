@@ -35,11 +35,7 @@ void VideoMakerGaming::LoadSpecific() {
     if (data->Extra_id > 0) game = Library::GetGameForID(data->Extra_id);
 }
 void VideoMakerGaming::loadTarget() {
-    const DAO::Gaming_genre& genre = *DAOExcel::Gaming_genre->getByid(game->Id_genre);
-    data->Target_knowledge_entertainment = genre.Target_know_entertain;
-    data->Target_serious_humour = genre.Target_serious_humor;
-    data->Target_age = genre.Target_age;
-    data->Target_sex = genre.Target_sex;
+    VideoRules::SetTarget(*data, *DAOExcel::Gaming_genre->getByid(game->Id_genre));
 }
 
 bool VideoMakerGaming::IsAboutGame() const {

@@ -52,11 +52,7 @@ VideoMaker::Sprite VideoMakerModa::getItemIconSpecific() {
 // Styles have their fans among the genres.
 void VideoMakerModa::loadTarget() {
     const auto fans = modaSet ? DAOExcel::Gaming_genre->getByid(modaSet->Id_style1) : nullptr;
-    if (!fans) return;
-    data->Target_knowledge_entertainment = fans->Target_know_entertain;
-    data->Target_serious_humour = fans->Target_serious_humor;
-    data->Target_age = fans->Target_age;
-    data->Target_sex = fans->Target_sex;
+    if (fans) VideoRules::SetTarget(*data, *fans);
 }
 
 // ---- How hot the outfit is, and how well it stands before its backdrop.

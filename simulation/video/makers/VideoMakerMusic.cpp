@@ -50,11 +50,7 @@ void VideoMakerMusic::LoadSpecific() {
 }
 
 void VideoMakerMusic::loadTarget() {
-    const DAO::Gaming_genre& genre = *DAOExcel::Gaming_genre->getByid(data->Extra_id3);
-    data->Target_knowledge_entertainment = genre.Target_know_entertain;
-    data->Target_serious_humour = genre.Target_serious_humor;
-    data->Target_age = genre.Target_age;
-    data->Target_sex = genre.Target_sex;
+    VideoRules::SetTarget(*data, *DAOExcel::Gaming_genre->getByid(data->Extra_id3));
 }
 
 bool VideoMakerMusic::IsLesson() const {

@@ -1,6 +1,7 @@
 #include "simulation/video/makers/VideoRules.h"
 
 #include "data/DAOExcel.h"
+#include "data/tables/Gaming_genre.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -52,6 +53,12 @@ int BonusOfGuest(int placesAhead) {
 }
 std::int64_t StartingTrend(float heat, std::int64_t percent) {
     return std::int64_t(heat) * percent / 100;
+}
+void SetTarget(DAO::Video& video, const DAO::Gaming_genre& genre) {
+    video.Target_knowledge_entertainment = genre.Target_know_entertain;
+    video.Target_serious_humour = genre.Target_serious_humor;
+    video.Target_age = genre.Target_age;
+    video.Target_sex = genre.Target_sex;
 }
 
 }  // namespace VideoRules

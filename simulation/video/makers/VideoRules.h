@@ -6,6 +6,10 @@
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/vidstar/TalentTree.h"
 
+namespace DAO {
+struct Gaming_genre;
+struct Video;
+}  // namespace DAO
 class VidstarController;
 
 namespace VideoRules {
@@ -34,5 +38,8 @@ int PlacesAhead(const VidstarController* guest);
 int BonusOfGuest(int placesAhead);  // what a famous guest adds
 // A heat of 0 to 100 as a video keeps it: whole, before and after the balance's percent.
 std::int64_t StartingTrend(float heat, std::int64_t percent);
+
+// A video is for those who like its genre.
+void SetTarget(DAO::Video& video, const DAO::Gaming_genre& genre);
 
 }  // namespace VideoRules

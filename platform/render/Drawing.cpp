@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Gpu.h"
 #include "platform/render/RenderTexture.h"
@@ -90,10 +91,16 @@ void SetQuality(Quality wanted) {
     quality = wanted;
     Shaders::FreeAll();
 }
+std::string CardName() {
+    const auto told = [](GLenum what) {
+        const GLubyte* const text = Gpu::IsReady() ? glGetString(what) : nullptr;
+        return std::string(text ? reinterpret_cast<const char*>(text) : "unknown");
+    };
+    return Join(told(GL_RENDERER), "/", told(GL_VERSION));
+}
 Quality UsualQuality() {
     if (!Gpu::IsReady()) return Quality::High;
-    const char* const renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-    const std::string_view name = renderer ? renderer : "";
+    const std::string name = CardName();
     const auto drawsInSoftware = {"llvmpipe", "softpipe", "swrast", "SwiftShader", "Software"};
     return std::ranges::any_of(drawsInSoftware,
                                [&](const char* word) { return name.find(word) != name.npos; })

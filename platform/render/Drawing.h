@@ -1,6 +1,8 @@
 // Draws a frame. Called by the main loop; settings and figures for everybody.
 //     Drawing::SetQuality(Quality::Low);
 #pragma once
+#include <string>
+
 #include "platform/core/Enum.h"
 
 namespace platform {
@@ -15,6 +17,7 @@ void DrawCameras(bool windowToo = true);
 void SetQuality(Quality quality);
 Quality GetQuality();
 Quality UsualQuality();  // until somebody chooses: low without a graphics card
+std::string CardName();  // "llvmpipe (LLVM 15.0.6, 256 bits)/4.5 Mesa 22.3.6"
 
 struct Figures {  // of the last frame
     int calls = 0, triangles = 0;

@@ -62,7 +62,9 @@ bool IsQuitting() {
 
 std::string Language() {
     SDL_Locale* wanted = SDL_GetPreferredLocales();
-    const std::string language = wanted && wanted->language ? wanted->language : "en";
+    std::string language = wanted && wanted->language ? wanted->language : "en";
+    const std::string_view country = wanted && wanted->country ? wanted->country : "";
+    if (language == "zh" && (country == "TW" || country == "HK" || country == "MO")) language = "tw";
     SDL_free(wanted);
     return language.size() == 2 ? language : "en";  // "C" is no language
 }

@@ -15,7 +15,7 @@ void Quit();  // at the end of this frame, after every component heard OnQuit
 bool IsQuitting();
 
 // ---- The machine.
-std::string Language();         // of the system, two letters: "en", "es"
+std::string Language();         // of the system, two letters: "en", "es"; "tw" is traditional Chinese
 std::string OperatingSystem();  // "Debian GNU/Linux 12 (bookworm)"
 std::string Processor();
 int ProcessorCount();

@@ -96,7 +96,12 @@ bool NorvexCrosspromo::Read(std::string_view reply) {
 }
 
 bool NorvexCrosspromo::CanSeePromoTimeRestriction() const {
-    const std::optional<int> minutes = MinutesSince("CrossPromoShown-lasttime");
+    constexpr std::string_view lastTime = "CrossPromoShown-lasttime";
+    const std::optional<int> minutes = MinutesSince(lastTime);
+    if (const std::string written = PlayerPrefsCustom::GetString(lastTime); !minutes && !written.empty()) {
+        LogWarning("The setting ", lastTime, " holds no time: ", written);
+        return false;
+    }
     return (!minutes || *minutes > hour_cap * 60) && FirstSessionCap();
 }
 bool NorvexCrosspromo::FirstSessionCap() const {
@@ -114,7 +119,8 @@ void NorvexCrosspromo::showPanel() {
     promoImage->GetObject().SetActive(banner_.hasImage);
     cancelButton->GetObject().SetActive(banner_.hasUrl);
     promoPanel->SetActive(true);
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(promoPanel.Get());
+    if (GamepadGUIController::instance)
+        GamepadGUIController::instance->StartPanel(promoPanel.Get(), [this] { buttonCancelClicked(); });
 }
 
 void NorvexCrosspromo::buttonOKClicked() {

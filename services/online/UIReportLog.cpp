@@ -6,6 +6,7 @@
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/render/Drawing.h"
 #include "platform/render/Picture.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
@@ -53,8 +54,8 @@ std::string KeptText() {
 }
 
 std::string SystemText() {
-    return Join("PC ", System::DeviceName(), "\n", System::OperatingSystem(), "\n", System::Processor(),
-                "/ RAM=", System::MemoryInMegabytes() / 1024, "Gb");
+    return Join("PC ", System::DeviceName(), "\n", Drawing::CardName(), "\n", System::OperatingSystem(), "\n",
+                System::Processor(), "/ RAM=", float(System::MemoryInMegabytes()) / 1024, "Gb");
 }
 
 std::string SaveText() {
@@ -98,8 +99,10 @@ void UIReportLog::Update() {
     }
     if (!checkingTimeout || Time::RealNow() - lastActionTime < timeoutLimit) return;
     checkingTimeout = false;
-    currentReason = Reason::Timeout;
-    if (MaySend()) StartUpload();
+    if (MaySend())
+        SendReport(Reason::Timeout);
+    else
+        EnableLogSenderButton(Reason::Timeout);
 }
 
 void UIReportLog::SendReport(Reason reason) {

@@ -20,7 +20,7 @@ public:
     static bool MaySend();  // the player said yes
     static void SetMaySend(bool yes);
     void SendReport(Reason reason);
-    void EnableLogSenderButton(Reason r);
+    void EnableLogSenderButton(Reason r);  // keeps the lines as they are, for a report that is asked for
     void StartUpload();
     void startTimeoutCheck(float timeout);  // of a loading screen that stays
     void stopTimeoutCheck();

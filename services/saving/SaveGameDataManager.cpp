@@ -1,5 +1,7 @@
 #include "services/saving/SaveGameDataManager.h"
 
+#include <algorithm>
+
 #include "data/DAOExcel.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/tables/Savegame.h"
@@ -150,6 +152,9 @@ std::string SaveGameDataManager::DeleteSlot(const std::string& slot_id,
         DAOExcel::loadGame(*text);
         if (const auto save = DAOExcel::Savegame->fill().front()) hash = save->Random_hash;
     });
+    const std::string other =
+        slot_id.starts_with(autoPrefix) ? slot_id.substr(autoPrefix.size()) : autoPrefix + slot_id;
+    if (std::ranges::count(GetSlots(), other) > 0) hash.clear();  // it still shows the same pictures
     if (isRead)
         StartRoutine(Delete(slot_id, std::move(_callbackDelete)));
     else if (_callbackDelete)

@@ -31,7 +31,8 @@ public:
     void SaveSlot(const std::string& slot_id, OnGameSaved _callback, std::optional<SaveMetadata> metadata);
     void AutoSaveSlot(const std::string& slot_id, OnGameSaved _callback,
                       std::optional<SaveMetadata> metadata);
-    // Gives the Random_hash of the deleted save, or nothing.
+    // Gives the Random_hash of the deleted save: what was kept for it can go. Nothing while the same game is
+    // also in its automatic or its own slot.
     std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
     std::string GetSaveSlotDate(std::string_view slot_id);
 

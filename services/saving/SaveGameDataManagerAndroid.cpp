@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/SaveGameDataManagerHelper.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "services/saving/SaveGameDataManager.h"
@@ -53,6 +54,7 @@ void SaveGameDataManagerAndroid::GetSaveGameData(const std::string& filename, On
     const platform::Path cloud = CloudFile(filename);
     if (!cloud.empty() && IsNewer(cloud, getFullFilename(filename)))
         if (const std::optional<std::string> data = Files::Read(cloud); data && IsWhole(*data)) {
+            lastSlotPathLoaded = SaveGameDataManagerHelper::currentSaveGamePath = cloud.string();
             if (_load_callback) _load_callback(true, *data, filename);
             return;
         }

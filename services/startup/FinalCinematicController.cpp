@@ -6,7 +6,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -15,7 +14,7 @@
 
 using namespace platform;
 
-COMPONENT(FinalCinematicController, cam, canvas, localization_credits, sound_manager)
+COMPONENT(FinalCinematicController, cam, canvas, localization_credits)
 
 void FinalCinematicController::Start() {
     LocaleManager::loadCurrentLocale();
@@ -43,17 +42,4 @@ void FinalCinematicController::OnAnimationFinished() {
     if (canvas) canvas->Destroy();
     UILoading::instance().ShowLoading();  // at once: there is nothing else to see
     Loader::LoadRoom();
-}
-
-void FinalCinematicController::PlaySoundTurbine() {
-    sound_manager->playSound("turbine");
-}
-void FinalCinematicController::PlaySoundRocket() {
-    sound_manager->playSound("rocket");
-}
-void FinalCinematicController::PlaySoundSpace() {
-    sound_manager->playSound("space");
-}
-void FinalCinematicController::PlaySoundVanish() {
-    sound_manager->playSound("vanish");
 }

@@ -10,20 +10,14 @@ class Camera;
 class Label;
 class SceneObject;
 }  // namespace platform
-class PlayerSoundManager;
 
 class FinalCinematicController : public platform::Component {
 public:
     platform::Ref<platform::Camera> cam;
     platform::Ref<platform::SceneObject> canvas;
     platform::Ref<platform::Label> localization_credits;
-    platform::Ref<PlayerSoundManager> sound_manager;
     void OnAnimationFinished();
     void SkippedClicked();
-    void PlaySoundTurbine();
-    void PlaySoundRocket();
-    void PlaySoundSpace();
-    void PlaySoundVanish();
     void Start() override;
     void OnEnable() override;
 

@@ -9,6 +9,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "ui/framework/UILoading.h"
+#include "ui/input/GameCursor.h"
 #include "ui/input/InputEventManager.h"
 
 using namespace platform;
@@ -21,6 +22,7 @@ void IntroCinematicController::Start() {
     videoImage = Film::Play("intro");
     ended_ = videoImage->finished.Subscribe([this](bool) { OnEndReached(*videoImage); });
     SoundManager::setCurrentMusic("intro_cinematic");
+    GameCursor::instance().HideCursor();
     UILoading::instance().HideLoading();
 }
 
@@ -34,7 +36,9 @@ void IntroCinematicController::OnEnable() {
 }
 
 void IntroCinematicController::OnSkipButtonActivatorPressed() {
-    if (skipButton && !UILoading::instance().IsShowing()) skipButton->SetActive(true);
+    if (!skipButton || UILoading::instance().IsShowing()) return;
+    skipButton->SetActive(true);
+    GameCursor::instance().ShowCursor();
 }
 
 void IntroCinematicController::SkippedClicked() {
@@ -51,6 +55,7 @@ void IntroCinematicController::OnAnimationFinished() {
     if (std::exchange(isOver_, true)) return;
     ended_.End();
     SoundManager::stopMusic();
+    GameCursor::instance().ShowCursor();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
     UILoading::instance().ShowLoading();  // at once: there is nothing else to see

@@ -13,6 +13,7 @@
 #include "services/startup/Loader.h"
 #include "ui/framework/UILoading.h"
 #include "ui/framework/UISplashScreen.h"
+#include "ui/input/GameCursor.h"
 #include "ui/input/InputEventManager.h"
 
 using namespace platform;
@@ -38,6 +39,7 @@ void Splashscreen::Start() {
     } else {
         OfferToGoOn();
     }
+    GameCursor::instance().HideCursor();  // there is nothing to click yet
     AnalyticsTracker::TrackEvent("Game", "GameSettings", "Start", 1);
     if (UILoading::Exists() && UILoading::instance().IsShowing()) UILoading::instance().HideLoading();
 }
@@ -54,6 +56,9 @@ void Splashscreen::CanJumpNow() {
     uiSplash->ShowSkip();
     ListenWhileEnabled(InputEventManager::OnOK, [this] { OnSkipSplashScreen(); });
     ListenWhileEnabled(InputEventManager::OnAnyButton, [this] { OnSkipSplashScreen(); });
+    if (InputEventManager::IsGamePadControlled) return;
+    GameCursor::instance().ShowCursor();
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
 
 // What one goes on with is what one wants to play with.
@@ -94,5 +99,6 @@ void Splashscreen::JumpToMain() {
 void Splashscreen::GamepadDisconnected() {
     InputEventManager::ChangeGamepadControl(false, false);
     uiSplash->ChangeMessage();
+    GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
 void Splashscreen::GamepadReconnected() {}

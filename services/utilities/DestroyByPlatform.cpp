@@ -23,10 +23,17 @@ void DestroyByPlatform::Start() {
     if (destroyed)
         GetObject().Destroy();
     else
-        ChangeConsoleButtonsForPC();
+        UpdateButton();
 }
 
 void DestroyByPlatform::ChangeConsoleButtonsForPC() {
+    if (InputEventManager::IsGamePadControlled)
+        GetObject().SetActive(!destroyForStandalone &&
+                              InputEventManager::currentPlatformType != GamepadPlatformType::None);
+    if (GetObject().IsActiveSelf()) UpdateButton();
+}
+
+void DestroyByPlatform::UpdateButton() {
     if (const auto picture = buttonImage ? GamepadGUIController::GetButtonSprite(buttonJoystick) : nullptr) {
         buttonImage->picture = picture;
         buttonImage->tint = color_switch;

@@ -23,6 +23,9 @@ public:
     bool destroyed = false;
     platform::Colour color_switch{1, 1, 1, 1};
 
-    void ChangeConsoleButtonsForPC();
+    void ChangeConsoleButtonsForPC();  // another way of control was chosen
     void Start() override;
+
+private:
+    void UpdateButton();
 };

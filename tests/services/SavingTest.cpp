@@ -225,6 +225,15 @@ TEST_SUITE("saving") {
         CHECK(Saves().GetSlots().empty());
     }
 
+    TEST_CASE_FIXTURE(SavedGame, "the photos of a game stay while one of its two slots does") {
+        DAOExcel::Savegame->fill().front()->Random_hash = "its photos";
+        CHECK(SaveAndWait("slot") == true);
+        CHECK(SaveAndWait("_auto_slot") == true);
+        CHECK(Saves().DeleteSlot("_auto_slot", {}) == "");
+        for (int i = 0; i < 10; ++i) RunFrame();
+        CHECK(Saves().DeleteSlot("slot", {}) == "its photos");
+    }
+
     TEST_CASE_FIXTURE(SavedGame, "with a folder for the cloud, the newer copy counts") {
         const Path cloud = path / "cloud";
         PlayerPrefsCustom::SetString("CLOUD_FOLDER", cloud.string());

@@ -1,5 +1,7 @@
 #include "services/sound/PlayerSoundManager.h"
 
+#include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Vidstar.h"
@@ -27,7 +29,11 @@ struct Speaker {
 
 Speaker SpeakerOf(const SceneObject& object) {
     const auto* const character = object.FindComponentAbove<PlayerStateManager>();
-    if (!character) return {};
+    if (!character) {  // somebody who is being made, and has no life yet
+        const auto* const body = object.FindComponentAbove<PlayerCustomizer>();
+        const auto look = body ? body->GetCurrentAvatar() : nullptr;
+        return look ? Speaker{look->sex == AvatarData::ESex::Female ? 2 : 1, 1} : Speaker{};
+    }
     if (character->isMom || character->isXaxa) return {2, 1};
     if (!character->vidstar) return {};
     const auto row = DAO::DAOExcel::Vidstar->getByid(character->vidstar->GetID());

@@ -140,7 +140,7 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     current_house = int(savegameData->House);
     numHoursWork = savegameData->Work_hours;
     vidstar = std::make_unique<VidstarController>();
-    vidstar->Init(VidstarDAO::GetVidstarPlayer());
+    vidstar->Init(&*VidstarDAO::GetVidstarPlayer());  // throws if the save has lost it
     InitEngine();
     friendDatas = FriendData::FindFriends();
     AnalyticsTracker::TrackEvent("Game", "GameSettings", "ContinueGame", 1);

@@ -91,6 +91,7 @@ platform::Routine Engine::HourlyUpdateAsync() {
 
 static void PlanWeddings(Engine& engine) {
     const int today = int(engine.current_day);
+    engine.friendDatas = FriendData::FindFriends();  // also whom the player has met since
     for (DAO::Friend_data* row : engine.friendDatas) {
         if (EFriendRelation(row->Relation) != EFriendRelation::Engaged) continue;
         const DAO::Link<DAO::Event> wedding = EventDAO::AddWeddingEvent(row->Vidstar);

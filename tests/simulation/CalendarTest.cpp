@@ -65,6 +65,14 @@ TEST_CASE("the boat waits for a free day, and a wedding is booked once") {
     CHECK(EventDAO::AddWeddingEvent(1));  // its number is only a part of the other's
 }
 
+TEST_CASE("a wedding that was missed is planned again, also with somebody met since the game began") {
+    NewGame game(ChannelType::Gaming);
+    DAO::Friend_data* const stranger = FriendData::FindFriends(EFriendRelation::Unknown).at(0);
+    stranger->Relation = int(EFriendRelation::Engaged);
+    game.RunUntil(1.5f, .05f);
+    CHECK(!EventDAO::AddWeddingEvent(stranger->Vidstar));  // it is booked already
+}
+
 TEST_CASE("when an event's hour has come, the player goes, or it is given up once and for all") {
     const struct {
         const char* name;

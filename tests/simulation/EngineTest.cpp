@@ -6,6 +6,7 @@
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -73,6 +74,16 @@ TEST_SUITE("engine") {
         CHECK(ChannelDAO::getChannel());
         newGame.Run(1);
         CHECK(newGame.engine().current_day > day + 0.9f);
+    }
+
+    TEST_CASE("a save that has lost its player is refused, and not written over") {
+        NewGame newGame(ChannelType::Gaming);
+        VidstarDAO::GetVidstarPlayer()->Delete();
+        newGame.GoOnFrom(DAOExcel::getSaveGameData());
+        CHECK(platform::ErrorCount() == 1);
+        platform::ForgetErrors();
+        CHECK(newGame.engine().isBroken);
+        CHECK_FALSE(newGame.engine().save({}));
     }
 
     TEST_CASE(

@@ -139,7 +139,8 @@ void PlayerExitHouseState::LeaveForWork() {
     if (manager.isCollaborator && !dynamic_cast<AI_Colaborator*>(manager.currentAI.Get()))
         BecomeTeammate(manager);
     if (manager.vidstar) Game::instance->OnPlayerExitDoor(*manager.vidstar);
-    if (self) self->GetObject().SetActive(false);
+    const bool isCalledOff = self && self->IsMainPlayer() && self->currentOrder == EOrderActions::OA_None;
+    if (self && !isCalledOff) self->GetObject().SetActive(false);  // else it turns back at the door
 }
 
 void PlayerExitHouseState::GoHome() {

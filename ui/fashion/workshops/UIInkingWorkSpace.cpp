@@ -7,8 +7,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Counter.h"
-#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
@@ -22,14 +20,10 @@
 #include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
 #include "ui/framework/UIController.h"
-#include "ui/input/InputEventManager.h"
-#include "ui/widgets/TabKeys.h"
-#include "world/objects/HouseRules.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIInkingWorkSpace, UIWindowScreen, sections, sectionTitle, clothesAnchor, colourSelectorBox,
-               hint, playerImageCopy, InkButton, purse)
+COMPONENT_FROM(UIInkingWorkSpace, UIWorkbenchScreen, clothesAnchor, colourSelectorBox, InkButton)
 
 // As the tabs stand.
 static constexpr std::array places{ClothType::hat,   ClothType::glasses, ClothType::jacket,
@@ -44,19 +38,8 @@ void UIInkingWorkSpace::Awake() {
 }
 
 void UIInkingWorkSpace::In(delegate_InFinished callback) {
-    UIWindowScreen::In({});
-    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
-    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
-    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
-    ListenToKey(InputEventManager::OnAlt1, [this] {
-        if (InkButton->IsActive()) InkButton->Click();
-    });
-    if (callback) callback();
-}
-
-void UIInkingWorkSpace::Out(delegate_OutFinished callback) {
-    model_.Release();
-    UIWindowScreen::Out(std::move(callback));
+    UIWorkbenchScreen::In(std::move(callback));
+    ClickWithKey(*InkButton);
 }
 
 void UIInkingWorkSpace::OnButtonClose() {
@@ -68,9 +51,7 @@ void UIInkingWorkSpace::OnButtonClose() {
 // ---- The garments
 
 void UIInkingWorkSpace::FillData() {
-    if (!HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) WorkshopJobs::FinishAll();
-    purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
-    model_.Show(*playerImageCopy, standing);
+    Begin(standing);
     outfit_.emplace(model_.GetVidstar());
     InitializePiecesList();
     LoadClothSection();
@@ -103,10 +84,8 @@ void UIInkingWorkSpace::ChangeSection(int section) {
 
 void UIInkingWorkSpace::LoadClothSection() {
     CloseColourSelector();
-    for (const Box& old : std::exchange(shownItems_, {})) {
-        old.box->GetObject().SetActive(false);
-        old.box->GetObject().Destroy();
-    }
+    shownItems_.clear();
+    Clear(clothesAnchor->GetObject());
     sections->chosen = shownSection_;
     const ClothType place = places[std::size_t(shownSection_)];
     sectionTitle->text = LocaleManager::getLiteral(Join("name_", NameOf(place)));
@@ -172,11 +151,7 @@ void UIInkingWorkSpace::ShowColours() {
 
 void UIInkingWorkSpace::IfNothingIsLost(std::function<void()> then) {
     if (!colourSelectorBox->GetClothItem() || colourSelectorBox->AreClothColorsTheOriginals()) return then();
-    UIController::instance->ShowConfirmPopup(
-        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
-        LocaleManager::getLiteral("_cancelar"), [self = Ref(this), then = std::move(then)](bool accepted) {
-            if (accepted && self) then();
-        });
+    AskToLoseChanges(std::move(then));
 }
 
 // ---- Dyeing

@@ -8,36 +8,26 @@
 
 #include "characters/avatar/Outfit.h"
 #include "simulation/shops/fashion/ClothDAO.h"
-#include "ui/fashion/workshops/LivePlayer.h"
-#include "ui/framework/UIWindowScreen.h"
+#include "ui/fashion/workshops/UIWorkbenchScreen.h"
 
 namespace platform {
-class Counter;
-class Label;
 class ScrollView;
-class Tabs;
-}  // namespace platform
+}
 class UICCEditorBox;
 class UIInkingWorkSpaceColourSelector;
 
-class UIInkingWorkSpace : public UIWindowScreen {
+class UIInkingWorkSpace : public UIWorkbenchScreen {
 public:
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void ChangeSection(int section);
     void OnButtonClose() override;  // the innermost panel first
     void OnInkButton();
 
     // ---- Set by its template.
-    platform::Ref<platform::Tabs> sections;
-    platform::Ref<platform::Label> sectionTitle;
     platform::Ref<platform::ScrollView> clothesAnchor;
     platform::Ref<UIInkingWorkSpaceColourSelector> colourSelectorBox;
-    platform::Ref<platform::SceneObject> hint;  // while no garment is chosen
-    platform::Ref<platform::Image> playerImageCopy;
     platform::Ref<platform::Button> InkButton;
-    platform::Ref<platform::Counter> purse;
 
     void Awake() override;
 
@@ -59,6 +49,5 @@ private:
     std::map<ClothType, ClothDAO::Clothes> currentPieces_;
     std::vector<Box> shownItems_;
     int shownSection_ = 0;
-    LivePlayer model_;
     std::optional<Outfit> outfit_;  // of the picture
 };

@@ -12,8 +12,6 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Counter.h"
-#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
@@ -29,16 +27,13 @@
 #include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/Requirement.h"
 #include "ui/framework/UIController.h"
-#include "ui/input/InputEventManager.h"
-#include "ui/widgets/TabKeys.h"
-#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum ClothType;
 using Kind = ModaShopDAO::WorkshopType;
 
-COMPONENT_FROM(UIModaHairStyleWorkSpace, UIWindowScreen, sections, sectionTitle, transAnchor, colorPickerBox,
-               anchorColours, hint, playerImageCopy, buttonConfirm, purse)
+COMPONENT_FROM(UIModaHairStyleWorkSpace, UIWorkbenchScreen, transAnchor, colorPickerBox, anchorColours,
+               buttonConfirm)
 
 static constexpr Rect toTheHips{.33f, .02f, .34f, .63f};  // of the live picture
 
@@ -54,38 +49,21 @@ void UIModaHairStyleWorkSpace::Awake() {
 }
 
 void UIModaHairStyleWorkSpace::In(delegate_InFinished callback) {
-    UIWindowScreen::In({});
-    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
-    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
-    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
-    ListenToKey(InputEventManager::OnAlt1, [this] {
-        if (buttonConfirm->IsActive()) buttonConfirm->Click();
-    });
-    if (callback) callback();
-}
-
-void UIModaHairStyleWorkSpace::Out(delegate_OutFinished callback) {
-    model_.Release();
-    UIWindowScreen::Out(std::move(callback));
+    UIWorkbenchScreen::In(std::move(callback));
+    ClickWithKey(*buttonConfirm);
 }
 
 void UIModaHairStyleWorkSpace::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
     if (IsColorsOpened()) return LoadSection();
     if (!AreHairOrBeardDifferentFromTheOriginal()) return Out({});
-    UIController::instance->ShowConfirmPopup(
-        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
-        LocaleManager::getLiteral("_cancelar"), [self = Ref(this)](bool accepted) {
-            if (accepted && self) self->Out({});
-        });
+    AskToLoseChanges([this] { Out({}); });
 }
 
 // ---- The styles
 
 void UIModaHairStyleWorkSpace::FillData() {
-    if (!HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) WorkshopJobs::FinishAll();
-    purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
-    model_.Show(*playerImageCopy, toTheHips);
+    Begin(toTheHips);
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
     tabs[1]->isLocked = Me().sex == AvatarData::ESex::Female;
     sections->chosen = 0;
@@ -97,10 +75,8 @@ ClothType UIModaHairStyleWorkSpace::Section() const {
 }
 
 void UIModaHairStyleWorkSpace::LoadSection() {
-    for (const Item& old : std::exchange(_hairItems, {})) {
-        old.box->GetObject().SetActive(false);
-        old.box->GetObject().Destroy();
-    }
+    _hairItems.clear();
+    Clear(transAnchor->GetObject());
     ForgetChoice();
     ShowOnModel();
     sectionTitle->text =

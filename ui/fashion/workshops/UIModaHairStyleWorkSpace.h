@@ -4,15 +4,11 @@
 #include <cstdint>
 #include <vector>
 
-#include "ui/fashion/workshops/LivePlayer.h"
-#include "ui/framework/UIWindowScreen.h"
+#include "ui/fashion/workshops/UIWorkbenchScreen.h"
 
 namespace platform {
-class Counter;
-class Label;
 class ScrollView;
-class Tabs;
-}  // namespace platform
+}
 namespace DAO {
 struct Cloth_color;
 struct Cloth_item;
@@ -21,25 +17,19 @@ struct Moda_hairs_data;
 class UICCEditorBox;
 enum class ClothType : int;
 
-class UIModaHairStyleWorkSpace : public UIWindowScreen {
+class UIModaHairStyleWorkSpace : public UIWorkbenchScreen {
 public:
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void OnButtonClose() override;
     void SetChosenHair(const DAO::Cloth_item& hair);
     void SetChosenColor(const DAO::Cloth_color& colour);
     void PurchaseClothPiece();
 
-    // ---- Set by its template.
-    platform::Ref<platform::Tabs> sections;  // hair, beard
-    platform::Ref<platform::Label> sectionTitle;
+    // ---- Set by its template. Its tabs: hair, beard.
     platform::Ref<platform::ScrollView> transAnchor;
     platform::Ref<platform::SceneObject> colorPickerBox, anchorColours;
-    platform::Ref<platform::SceneObject> hint;  // while no style is chosen
-    platform::Ref<platform::Image> playerImageCopy;
     platform::Ref<platform::Button> buttonConfirm;
-    platform::Ref<platform::Counter> purse;
 
     void Awake() override;
 
@@ -63,5 +53,4 @@ private:
     std::vector<Item> _hairItems;
     const DAO::Cloth_item* _chosenCloth = nullptr;
     const DAO::Cloth_color* _chosenColor = nullptr;
-    LivePlayer model_;
 };

@@ -1,0 +1,55 @@
+#include "ui/fashion/workshops/UIWorkbenchScreen.h"
+
+#include <cmath>
+
+#include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
+#include "ui/widgets/TabKeys.h"
+#include "world/objects/HouseRules.h"
+
+using namespace platform;
+
+COMPONENT_FROM(UIWorkbenchScreen, UIWindowScreen, sections, sectionTitle, hint, playerImageCopy, purse)
+
+void UIWorkbenchScreen::In(delegate_InFinished callback) {
+    UIWindowScreen::In({});
+    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
+    ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
+    ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
+    if (callback) callback();
+}
+
+void UIWorkbenchScreen::Out(delegate_OutFinished callback) {
+    model_.Release();
+    UIWindowScreen::Out(std::move(callback));
+}
+
+void UIWorkbenchScreen::Begin(Rect partOfPicture) {
+    if (!HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) WorkshopJobs::FinishAll();
+    purse->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
+    model_.Show(*playerImageCopy, partOfPicture);
+}
+
+void UIWorkbenchScreen::ClickWithKey(Button& payButton) {
+    ListenToKey(InputEventManager::OnAlt1, [&payButton] {
+        if (payButton.IsActive()) payButton.Click();
+    });
+}
+
+void UIWorkbenchScreen::AskToLoseChanges(std::function<void()> then) {
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
+        LocaleManager::getLiteral("_cancelar"), [self = Ref(this), then = std::move(then)](bool accepted) {
+            if (accepted && self) then();
+        });
+}

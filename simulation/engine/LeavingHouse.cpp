@@ -114,7 +114,9 @@ void GoOutOfSight(VidstarController& vidstar) {
                     Ui::HideScreen(EPopup::TimeWait);
             });
             break;
-        default:
+        default:  // nothing would ever bring the player back
+            if (const Game::Character body = PlayersBody(); body && body->vidstar == &vidstar)
+                body->CancelCurrentAction();
             break;
     }
 }

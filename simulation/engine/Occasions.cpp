@@ -81,6 +81,7 @@ void Game::DismissFriendsParty() {
 }
 
 platform::Routine Game::cDismissFriendsParty() {
+    const DAO::Event* const over = engine->vidstar->futureParty;
     isParty = false;
     if (!place) HouseParty::End();
     for (const Character& guest : std::vector(friends)) {  // each takes itself off the list at the door
@@ -90,7 +91,7 @@ platform::Routine Game::cDismissFriendsParty() {
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
-    engine->vidstar->futureParty = nullptr;
+    if (engine->vidstar->futureParty == over) engine->vidstar->futureParty = nullptr;  // not the next one
 }
 
 void Game::OnPartyOutsideFinished() {

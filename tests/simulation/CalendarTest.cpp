@@ -105,22 +105,26 @@ TEST_CASE("nobody goes to the wedding of an engagement that is off") {
     CHECK(!house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
 }
 
-TEST_CASE("an engagement ends while the player is on the way to the wedding: the player stays at home") {
-    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
-    DAO::Friend_data& partner = *FriendData::FindFriends(EFriendRelation::Friend).at(0);
-    partner.Relation = int(EFriendRelation::Engaged);
-    house.engine().events->letsParty(*EventDAO::AddWeddingEvent(partner.Vidstar));
-    const auto isIn = [&](EPlayerStates state) {
-        return [&house, state] { return house.player().currentStateEnum == state; };
-    };
-    const auto dresses = [&] { return house.player().currentOrder == EOrderActions::OA_ClothingPreparty; };
-    REQUIRE(house.LiveUntil(dresses, 10));
-    house.player().CancelCurrentAction();
-    REQUIRE(house.LiveUntil(isIn(EPlayerStates::PS_ExitHouse), 60));
-    partner.Relation = int(EFriendRelation::Friend);
-    CHECK(house.LiveUntil(isIn(EPlayerStates::PS_Idle), 60));
-    CHECK(house.player().GetObject().IsActive());
-    CHECK(!house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
+TEST_CASE("what the player has left for is called off before the door: the player stays at home") {
+    for (const bool isEngagementOver : {true, false}) {
+        CAPTURE(isEngagementOver);
+        LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
+        PlayerStateManager& player = house.player();
+        DAO::Friend_data& partner = *FriendData::FindFriends(EFriendRelation::Friend).at(0);
+        partner.Relation = int(EFriendRelation::Engaged);
+        house.engine().events->letsParty(*EventDAO::AddWeddingEvent(partner.Vidstar));
+        REQUIRE(
+            house.LiveUntil([&] { return player.currentOrder == EOrderActions::OA_ClothingPreparty; }, 10));
+        player.CancelCurrentAction();  // goes as it is
+        REQUIRE(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 60));
+        if (isEngagementOver)
+            partner.Relation = int(EFriendRelation::Friend);
+        else
+            house.engine().vidstar->futureParty = nullptr;
+        CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_Idle; }, 60));
+        CHECK(player.GetObject().IsActive());
+        CHECK(!player.IsOrderEnqueued(EOrderActions::OA_GoParty));
+    }
 }
 
 TEST_CASE("an event pays for the outfit once, and for talks until its goals are reached") {

@@ -1,12 +1,12 @@
 // The player's own concerts and restaurant nights: planning them, and playing.
 #include "platform/core/Text.h"
 #include "platform/play/Hands.h"
+#include "platform/play/ThingFinder.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Touch.h"
-#include "ui/music/UIConcert.h"
 #include "ui/music/UIConcertBand.h"
 
 using namespace platform;
@@ -56,13 +56,24 @@ Routine PlanDinner() {
     co_await RealSeconds(.7);
 }
 
+// A fashion show: the mood, the clothes that fit it, the right moment on the runway.
+std::string_view NextOfShow() {
+    return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
+}
+bool IsOver() {
+    return Touch::CanClick("Next") &&
+           (ThingFinder::Find("RoundResult") || ThingFinder::Find("ConcertResult"));
+}
+
 }  // namespace
 
 Habits Stages() {
     return {
-        {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
+        {"show clothes", [] { return !NextOfShow().empty(); },
+         [] { return Touch::Click(std::string(NextOfShow())); }},
+        {"see the result", IsOver, [] { return Touch::Click("Next"); }, 1},
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},
-        {"plan a concert", [] { return !Touch::Usable<UIConcert>().empty() || Touch::CanClick("Halls"); },
-         PlanConcert}};
+        {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
+        {"plan a concert", [] { return Touch::CanClick("Halls"); }, PlanConcert}};
 }

@@ -3,7 +3,6 @@
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
-#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -68,7 +67,6 @@ Routine Invite() {
     co_await Touch::ClickInTurn({name});
     co_await RealSeconds(.5);
     co_await Touch::Click(std::string(Touch::FirstOf({"Invite", "Chat"})));  // the second brings them closer
-    LogInfo("INVITE ", name, " ", Touch::FirstOf({"Invite", "Chat"}));
     co_await Touch::ClickInTurn({"MessageYes", "PutAway"});
 }
 

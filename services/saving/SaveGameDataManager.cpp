@@ -115,6 +115,13 @@ void SaveGameDataManager::AutoSaveSlot(const std::string& slot_id, OnGameSaved _
     SaveSlot(autoPrefix + slot_id, std::move(_callback), std::move(metadata));
 }
 
+void SaveGameDataManager::Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata) {
+    PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
+                                 CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
+    if (metadata) metadata->saveData(slot_id);
+    PlayerPrefsCustom::Save();
+}
+
 // Its text was taken at the request, so a game that begins meanwhile never gets into this slot. The lines
 // that describe the save change only when it is there.
 Routine SaveGameDataManager::Save(std::string filename, std::string text, OnGameSaved _callback,
@@ -130,11 +137,7 @@ Routine SaveGameDataManager::Save(std::string filename, std::string text, OnGame
         },
         [isSaved, filename, metadata = std::move(metadata)](bool saved) {
             *isSaved = saved;
-            if (!saved) return;
-            PlayerPrefsCustom::SetString(Join("metadata_", filename, "_date"),
-                                         CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
-            if (metadata) metadata->saveData(filename);
-            PlayerPrefsCustom::Save();
+            if (saved) Describe(filename, metadata);
         });
     co_await Until([isSaved] { return isSaved->has_value(); });
     OnDiskOperationEnded.Raise();

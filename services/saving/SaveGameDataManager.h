@@ -35,6 +35,8 @@ public:
     // also in its automatic or its own slot.
     std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
     std::string GetSaveSlotDate(std::string_view slot_id);
+    // What the list shows of a slot that was written just now.
+    static void Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
 
     static std::string CompressSaveGame(std::string_view data);
     static std::optional<std::string> UnCompressSaveGame(std::string_view compressed_data);

@@ -4,8 +4,6 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "services/saving/GameSaver.h"
-#include "services/settings/PlayerPrefsCustom.h"
-#include "services/texts/CalendarDate.h"
 #include "simulation/engine/AppPausedAutoSave.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -26,17 +24,16 @@ void Game::ForceAutoSave() {
     platform::LogInfo("ForceAutoSave Game");
     if (!engine || !loaded) return platform::LogInfo("Engine.Get() NULL -> NO ForceAutoSave");
     engine->save([] {
+        const std::string slot = GameSaver::loadedSaveFilename;
+        if (slot.empty()) return;  // a house that is only looked at
         SaveGameDataManager& manager = SaveGameDataManager::Instance();
         GameSaver::lastSave = platform::Time::CalendarSeconds();
-        const std::string slot = GameSaver::loadedSaveFilename;
         manager.OnDiskOperationStarted.Raise();
-        PlayerPrefsCustom::SetString("metadata__auto_" + slot + "_date",
-                                     CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
-        if (const auto metadata = GameSaver::GetMetadata()) metadata->saveData("_auto_" + slot);
         manager.ForceSaveCurrentSaveGameAuto(
-            slot, SaveGameDataManager::CompressSaveGame(DAO::DAOExcel::getSaveGameData()), {});
+            slot, SaveGameDataManager::CompressSaveGame(DAO::DAOExcel::getSaveGameData()), [&](bool saved) {
+                if (saved) manager.Describe(manager.autoPrefix + slot, GameSaver::GetMetadata());
+            });
         manager.OnDiskOperationEnded.Raise();
-        PlayerPrefsCustom::Save();
     });
 }
 

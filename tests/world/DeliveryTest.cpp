@@ -80,7 +80,7 @@ TEST_CASE("all furniture of the first house has a picture, arrives, and is still
     const DecorationDAO::Items all = DecorationDAO::GetAllItemsFromHouse();
     for (const DAO::Decoration_item* item : all) {
         CHECK_MESSAGE(AssetsLoader::Instance().GetImage(item->Image_path).sprite, item->Image_path,
-                      ": art/shop_photos.sh");
+                      ": art/photos.sh shop");
         REQUIRE(house.engine().PurchaseDecoration(*item, false));
     }
     for (std::size_t i = 0; i < all.size(); ++i) Unpack(house);

@@ -1,5 +1,5 @@
 // Takes the picture of every action card, somebody acting it out, and writes it into assets/Cards/.
-// Run it whenever a card, a reaction or one of their things has changed:      art/card_photos.sh
+// Run it whenever a card, a reaction or one of their things has changed:      art/photos.sh card
 #pragma once
 #include <vector>
 

@@ -1,5 +1,5 @@
 // Takes the pictures of what is cooked on restaurant night: each dish raw and done, with all that goes with
-// it, and the tools. Run it whenever a model or a dish has changed:      art/restaurant/photos.sh
+// it, and the tools. Run it whenever a model or a dish has changed:      art/photos.sh food
 #pragma once
 #include <string>
 #include <vector>

@@ -1,5 +1,5 @@
 // Takes the pictures of what shops sell and of what one cooks with it, and writes them into
-// assets/. Run it whenever such a model has changed:      art/shop_photos.sh
+// assets/. Run it whenever such a model has changed:      art/photos.sh shop
 #pragma once
 #include <string>
 

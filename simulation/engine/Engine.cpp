@@ -195,7 +195,6 @@ void Engine::InitEngine() {
     DAO::TidyNotifications();
     Ui::BeginGame();
     TechnologyDAO::CheckMobileStatus();
-    CheckShowGameOver();
     storyFactory->CheckCreateStories(Story::StoryEvent::GameStart);
     CreateAudiocore();
     LocaleManager::SetGameVar("player", vidstar->name());

@@ -200,6 +200,7 @@ platform::Routine Game::cUpdate() {
                                        LogroID::ACH_HOUSE5, LogroID::ACH_HOUSE6};
     if (num_house >= 1 && num_house <= int(houses.size())) Logros::Unlock(houses[std::size_t(num_house - 1)]);
     Ui::SetLoadingPercent(1);
+    engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
 }
 
 platform::Routine Game::SetUpHouse() {

@@ -39,4 +39,20 @@ TEST_CASE("after a lost game one plays on from the last save, unless two months 
     }
 }
 
+TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {
+    LivingHouse house(ChannelType::Gaming);
+    house.engine().savegameData->Unpayed = 2;
+    house.GoOnFrom(house.Save());
+    const UIController& screens = *UIController::instance;
+    CHECK(screens.popRival->isVisible);
+    CHECK(screens.uiGameOver->IsActive());
+    CHECK(house.engine().game_paused);
+    const float now = house.engine().current_day;
+    house.LiveSeconds(2);
+    CHECK(house.engine().current_day == now);
+    screens.popRival->buttonClose->Click();
+    REQUIRE(house.LiveUntil([] { return UILoading::instance().IsShowing(); }, 5));
+    CHECK(house.LiveUntil([] { return !UILoading::instance().IsShowing(); }, 60));
+}
+
 TEST_SUITE_END();

@@ -59,7 +59,8 @@ void InputEventManager::Awake() {
             if (!IsGamePadControlled) return;
             if (Game::instance && Game::instance->GetEngine() && UIController::instance)
                 UIController::instance->ShowPause();
-            ShowAlert(LocaleManager::getLiteral("_gamepad_disconected_error_message"), false, {});
+            // Its battery may be empty: keys still work, and the pause's options offer the mouse.
+            ShowAlert(LocaleManager::getLiteral("_gamepad_disconected_error_message"), true, {});
             OnGamepadDisconected.Raise();
         },
         [this] {

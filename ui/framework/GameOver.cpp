@@ -30,6 +30,7 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
                               .des = LocaleManager::getLiteral(text),
                               .vidstar = Narrativa::GetOldMeController().Get()};
     news.callbackResult = [this](bool) {
+        if (!Game::instance) return;  // the program was closed instead
         Game::instance->loading = true;
         if (uiNotificationsManager) uiNotificationsManager->notification->HideAll();
         Loader::LoadScene("checkpoint_loader");

@@ -9,6 +9,8 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "ui/input/GamepadGUIController.h"
 
+using namespace platform;
+
 COMPONENT(VS2_Promo_popup, buttonWish, buttonClose, bannerObject)
 
 namespace {
@@ -25,11 +27,19 @@ void VS2_Promo_popup::Awake() {
 void VS2_Promo_popup::Start() {
     Listen(buttonWish->clicked, [this] { OnClick(); });
     Listen(buttonClose->clicked, [this] { OnClose(); });
-    GamepadGUIController::Open(*this);
+    StartRoutine(TakeOver());
+}
+
+// The menu comes first. What was meant for it must not open the shop.
+Routine VS2_Promo_popup::TakeOver() {
+    buttonWish->interactable = false;
+    co_await RealSeconds(1);
+    buttonWish->interactable = true;
+    GamepadGUIController::Open(*this, [this] { OnClose(); });
 }
 
 void VS2_Promo_popup::OnClick() {
-    platform::System::OpenLink(ServerAddresses::SequelStorePage());
+    System::OpenLink(ServerAddresses::SequelStorePage());
     OnClose();
 }
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "platform/core/Ref.h"
+#include "platform/core/Routine.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -17,4 +18,7 @@ public:
     void OnClose();
     void Awake() override;
     void Start() override;
+
+private:
+    platform::Routine TakeOver();
 };

@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Popup.h"
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
-#include "services/online/VS2_Promo_banner.h"
 #include "services/settings/GameSettings.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/LocaleManager.h"
@@ -48,10 +47,6 @@ void UIMainController::Start() {
     if (infoButtonGoogle)
         infoButtonGoogle->text = GooglePlayGamesManager::Instance().Authenticated() ? "Sign out from Google"
                                                                                     : "Sign in with Google";
-    if (VS2_Promo_banner* const banner = World::Get().FindComponent<VS2_Promo_banner>())
-        onOptionsShown = [banner = Ref(banner)](bool shown) {
-            if (banner) banner->OnOptionsShown(shown);
-        };
     StartRoutine(Load());
     AnalyticsTracker::TrackEvent("Settings", "Language", LocaleManager::currentLanguage, 1);
 }
@@ -77,7 +72,7 @@ bool UIMainController::IsInControl() const {
 }
 
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
-    if (isChanging_ || !IsInControl()) return;
+    if (isChanging_ || (currentScreen && !IsInControl())) return;  // the first page comes under any popup
     lastScreen = currentScreen;
     currentScreenEnum = newScreen;
     if (!currentScreen)

@@ -21,11 +21,16 @@ void CommonClon::Awake() {
         World::Get().KeepAcrossScenes(GetObject());
         Listen(World::Get().sceneLoaded, [this](const std::string& scene) {
             const bool isAdded = scene != World::Get().GetSceneName();
+            if (!isAdded && isOutdated_) return GetObject().Destroy();
             if (!isAdded && !std::exchange(isInScene_, false)) Check();
         });
     }
     instance->isInScene_ = true;
     CheckAvailability();
+}
+
+void CommonClon::Renew() {
+    if (instance) instance->isOutdated_ = true;
 }
 
 void CommonClon::CheckAvailability() {

@@ -14,7 +14,8 @@ class CommonClon : public platform::Component {
 public:
     static platform::Ref<CommonClon> instance;
     static void CheckAvailability();
-    void Check();  // shows or hides its children, and begins the scene's game
+    static void Renew();  // it goes with this scene: the next one brings its own, in another language
+    void Check();         // shows or hides its children, and begins the scene's game
     void Awake() override;
 
 private:
@@ -23,5 +24,5 @@ private:
         bool wasActive;
     };
     std::vector<Child> children_;
-    bool isNoted_ = false, isInScene_ = false;
+    bool isNoted_ = false, isInScene_ = false, isOutdated_ = false;
 };

@@ -12,6 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/texts/LocaleTextReplacer.h"
 #include "services/texts/TextNorvex.h"
+#include "services/utilities/CommonClon.h"
 #include "ui/framework/UILoading.h"
 #include "ui/menu/UIMainGameOptions.h"
 
@@ -86,5 +87,6 @@ void UIMainOptionsPanel_General::OnReloadGame() {
     for (TextNorvex* const text : World::Get().FindComponents<TextNorvex>()) text->ReplaceLiteral();
     for (LocaleTextReplacer* const text : World::Get().FindComponents<LocaleTextReplacer>())
         text->ReplaceLiteral();
+    CommonClon::Renew();  // what is hidden now, too
     if (UILoading::Exists()) UILoading::instance().SelfDestroy();
 }

@@ -3,7 +3,6 @@
 For each table a header with its row, store and list; for each schema file one source; and the
 registry's list of them all. data/README.md explains the schemas.
 """
-import re
 import sys
 from dataclasses import dataclass, field
 from pathlib import Path

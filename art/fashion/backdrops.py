@@ -1,7 +1,7 @@
 """What one stands in front of, each 200 x 100 with its floor from 78 on. The webcam shows all of it; in the room, one sees the middle."""
-from heroes import DARK, GREY, ORANGE, star
+from heroes import DARK, ORANGE, star
 from pen import *
-from sceneries import BRIGHT, beams, bunting, clouds, crowd, hills, rays, row, sky, skyline, stars, strewn
+from sceneries import BRIGHT, beams, clouds, crowd, hills, rays, row, sky, skyline, stars, strewn
 
 
 def shade(name, *stops, flat=False):

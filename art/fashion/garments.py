@@ -34,10 +34,6 @@ def hanger():
     return line(DARK, 'M50 24 V18 Q58 16 56 9 Q50 3 45 9', 4) + line(DARK, 'M50 24 L84 42 Q90 48 82 48 H18 Q10 48 16 42Z', 4)
 
 
-def shoe(colour, more=''):
-    return shape(colour, 'M10 34 L30 30 Q44 50 70 52 Q94 54 94 74 H10Z') + box(WHITE, 8, 70, 88, 11, 5) + more
-
-
 # A whole look for each style: what hangs on the rail when nobody wears it.
 OUTFITS = dict(
     basic=placed(trousers('#4f7fc4'), 0, 26, .56) + placed(shirt(WHITE, line('#dcd5e6', 'M28 88 H72', 3)), 0, -18, .72),

@@ -5,7 +5,6 @@ from furnishings import bedding, cupboard, desk_top, mug, picture
 from kit import *
 from plan import Home
 from shell import Style, chequers, planks
-from xml_text import Tag
 
 TEAK, ROPE, HULL = Look('a8683f', .45, grain=.8), cloth('d9bd8a'), Look(NAVY, .5)
 HILL, SEA = -.45, -4.2

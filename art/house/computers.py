@@ -4,7 +4,8 @@ On the desk: the foot at the origin, the front looks along +z. A webcam sits on 
 import numpy as np
 from catalogue import PIECES
 from forms import Look, Piece, disc, rectangle
-from looks import CHROME, CORAL, INK, LEAF, METAL, MINT, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
+from looks import CHROME, CORAL, INK, METAL, MINT, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
+from work import keys_on
 
 TOP = .50
 SHELLS = 'f4ead9', 'f3b8a4', 'a9dcd0', 'fbd37a', 'b9aaf0', '56527e', 'f7f4ff'    # of each model
@@ -109,19 +110,9 @@ def pc_monitor(p, n, shell):
 
 @series
 def pc_keyboard(p, n, shell):
-    p.box(shell, (.40, .018, .145), (0, .009, 0), .007, (2, 0, 0), without='bottom')
+    """From the fifth on, its keys glow."""
     keys = 'cfc4d8' if n < 5 else '8f88b8'
-    for row in range(4):
-        for i in range(11):
-            tone = CORAL if (row, i) == (0, 0) else TEAL if (row, i) == (2, 10) else SUN if (row, i) == (3, 1) else keys
-            wide = .030
-            if row == 3 and i in range(3, 8):
-                if i != 5:
-                    continue
-                wide = .030 * 5 + .004 * 4
-            paint = light(GLOWS[(row + i) % 7], .5) if n >= 4 and tone == keys else Look(tone, .6)
-            p.sheet(paint, rectangle(wide, .026), (-.170 + i * .034, .0215 - (row - 1.5) * .0011, -.046 + row * .031), (-88, 0, 0))
-    p.spot('hand_left', (-.09, .03, .02), 180).spot('hand_right', (.09, .03, .02), 180)
+    keys_on(p, shell, keys, lambda tone, place: light(GLOWS[place % 7], .5) if n >= 4 and tone == keys else Look(tone, .6))
 
 
 @series

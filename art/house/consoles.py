@@ -2,7 +2,7 @@
 .16 high. Old phones, handhelds and tablets lean back and look into the room."""
 from catalogue import piece, pieces
 from forms import Look, disc, rectangle
-from looks import CHROME, CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 LAMP = light('9fe0c5', .9)
 LEAN = -14

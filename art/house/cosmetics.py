@@ -2,7 +2,7 @@
 import numpy as np
 from catalogue import piece
 from forms import Look, curve, disc, rectangle
-from looks import CHROME, CORAL, CREAM, INK, LEAF, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
+from looks import CHROME, CORAL, INK, LEAF, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
 
 GOLD = gloss('f0b83f', .2)
 GLASS = gloss('d9eef2', .08)

@@ -1,9 +1,9 @@
 """What the fridge can hold, named as in FoodData::TYPE. It stands ready to be eaten."""
 import numpy as np
 from catalogue import piece
-from edible import arc, board, bowl, dish, grains, lump, sprig, sweep
+from edible import arc, board, bowl, dish, lump, sprig, sweep
 from forms import Look, curve, disc, rectangle
-from looks import CHINA, CHROME, CORAL, CREAM, INK, LEAF, METAL, MINT, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CHINA, CHROME, CORAL, INK, METAL, MINT, PINK, SKY, SUN, TEAL, VIOLET, WOOD, cloth, gloss, light
 
 GLASS = gloss('dff0f5', .06)
 RED, ORANGE, GREEN, BREAD, CRUST, CHEESE, MEAT, CHOCOLATE = 'd9433a', 'f08a2c', '5aa552', 'f0c98a', 'c98543', 'ffd05a', '8a4a2e', '6b3f2a'

@@ -3,7 +3,7 @@ the hands is the part `hook_extern1`, with its middle where it is held."""
 import numpy as np
 from catalogue import PIECES
 from forms import Look, Piece, curve, disc, rectangle
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, PALE, PINK, SKY, SUN, TEAL, VIOLET, WOOD, cloth, gloss, light
 
 BRASS = gloss('f0b83f', .2)
 

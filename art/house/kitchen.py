@@ -2,7 +2,6 @@
 import numpy as np
 from catalogue import piece
 from forms import Look, disc, rectangle
-from letters import write
 from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
 

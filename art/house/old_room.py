@@ -3,7 +3,6 @@ import numpy as np
 from catalogue import piece
 from decor import frame
 from forms import Look, curve, disc, rectangle
-from letters import write
 from looks import CHROME, CLOTH, CORAL, CREAM, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 GREENS = '4c9a63', '63b078', '83c98c'

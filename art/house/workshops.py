@@ -2,7 +2,7 @@
 import numpy as np
 from catalogue import piece, pieces
 from forms import Look, curve, disc, rectangle
-from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from looks import CHINA, CHROME, CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import DESK
 
 GOLD = gloss('f0b83f', .2)

@@ -4,7 +4,7 @@ from body import LOWER
 from glb import Paint, Part
 from hats import on_head
 from meshes import sculpt
-from shapes import V, cut, gradient, join, limb, mirrored, strand
+from shapes import cut, gradient, join, limb, mirrored, strand
 
 LOW, HIGH = (-.24, -.27, .98), (.24, .12, 1.46)
 

@@ -8,7 +8,7 @@ from holds import hand, hold
 from measures import COUNTER
 
 BOARD, AHEAD = COUNTER + .026, .31   # the top of the cook's board, and how far away its middle is
-DOWN, UP, FAR, LEFT = (0, -1, 0), (0, 1, 0), (0, 0, 1), (1, 0, 0)
+UP, FAR, LEFT = (0, 1, 0), (0, 0, 1), (1, 0, 0)
 
 
 def at_work(t, lean=1., look=0):

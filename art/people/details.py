@@ -3,7 +3,7 @@
 A detail is a function of the body, the cloth's distance function and the second paint; it gives back parts."""
 import numpy as np
 from glb import Paint, Part
-from shapes import V, gradient, limb, settle
+from shapes import V, gradient, settle
 from tailor import bound, outwards, tube, unit
 
 LIGHT, DARK, GOLD = (Paint(.6, colour=c, tint=4, name='nocol ' + n) for c, n in (('fff4dc', 'light'), ('3b3350', 'dark'), ('e9b93c', 'gold')))

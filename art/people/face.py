@@ -4,7 +4,7 @@ An expression is the same drawing with other numbers, and becomes a morph. The l
 drawing gives every expression. Each of them is a piece of its own, with the same morphs."""
 import numpy as np
 from body import LOWER
-from colours import shade, srgb
+from colours import srgb
 from glb import Paint, Part
 from shapes import gradient
 from skeleton import NAMES

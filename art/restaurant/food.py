@@ -2,7 +2,7 @@
 one has to tell them apart from across the kitchen."""
 import numpy as np
 from forms import Look, curve, disc, rectangle
-from looks import CHINA, CORAL, CREAM, DARK_WOOD, LEAF, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, gloss
+from looks import CHINA, CORAL, CREAM, LEAF, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, gloss
 
 MAINS = {}      # name: (raw, done), in the order of their numbers
 TOPPINGS = {}   # name: a heap of it

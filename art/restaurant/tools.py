@@ -1,7 +1,6 @@
 """The tools of a restaurant kitchen, larger than at home. The food lies in the middle, at the height that `FOOD` says."""
-import numpy as np
-from forms import Look, disc, rectangle
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, METAL, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
+from forms import disc, rectangle
+from looks import CHROME, CORAL, DARK_WOOD, INK, MINT, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 
 TOOLS = {}
 IRON = gloss('4f4a72', .35)

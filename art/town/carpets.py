@@ -5,7 +5,7 @@ import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles, wall, walls
 from forms import Look, rectangle
 from kit import GOLD, NIGHT, RED, balloons, board, cake, game_picture, high_table, lamp_post, rope, round_rug, star, table, topiary
-from looks import CHROME, CORAL, CREAM, INK, SKY, SUN, TEAL, WHITE, gloss, light
+from looks import CHROME, CORAL, INK, SKY, SUN, TEAL, WHITE, gloss, light
 from measures import COUNTER
 from signs import text
 

@@ -2,10 +2,10 @@
 
 The three have one plan: one comes out at z = -5, walks to z = 4.4, and poses there before the photographers."""
 import numpy as np
-from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall
+from building_site import FLAT, flat, place, put, slab, tiles, wall
 from forms import Look, curve, disc, rectangle
-from kit import GOLD, NIGHT, PARTY, balloons, chair, drape, glass, high_table, round_rug, speaker, spotlight, star, truss
-from looks import CHROME, CORAL, CREAM, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from kit import GOLD, PARTY, chair, drape, round_rug, speaker, star
+from looks import CHROME, CORAL, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from signs import text
 
 RUNWAY = .3                  # how high it is

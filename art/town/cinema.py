@@ -1,9 +1,9 @@
 """The Last Row: its hall, a seat, and the film that it always shows. The screen is on the left wall."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, tiles, wall, walls
-from forms import Look, curve, disc, rectangle
+from forms import Look, disc, rectangle
 from kit import GOLD, NIGHT, RED, board, drape, star
-from looks import CORAL, CREAM, INK, SUN, TEAL, cloth, light
+from looks import CORAL, CREAM, SUN, TEAL, cloth, light
 from measures import SEAT
 from signs import text
 

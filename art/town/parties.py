@@ -2,8 +2,8 @@
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, tiles, wall, walls
 from forms import Look, curve, disc, rectangle
-from kit import GOLD, NIGHT, PARTY, RED, board, bulbs, bunting, cake, fizz_bar, glass, high_table, speaker, spotlight, table, truss, waves
-from looks import CHROME, CORAL, CREAM, INK, MINT, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
+from kit import GOLD, PARTY, board, bulbs, bunting, cake, fizz_bar, glass, high_table, speaker, table, waves
+from looks import CHROME, CORAL, CREAM, INK, MINT, PINK, SKY, SUN, VIOLET, WHITE, gloss, light
 from measures import COUNTER
 from signs import stroke, text
 

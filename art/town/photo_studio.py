@@ -3,9 +3,8 @@ import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles, wall, walls
 from catwalks import boxes, rail
 from forms import Look, curve, disc, rectangle
-from kit import CHROME, GOLD, PARTY, board, fizz_bar, high_table, round_rug, star, truss
-from looks import CORAL, CREAM, INK, METAL, MINT, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
-from signs import text
+from kit import GOLD, board, fizz_bar, high_table, round_rug, star, truss
+from looks import CORAL, CREAM, INK, METAL, MINT, PINK, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 WIDE, DEEP, TRACK = 12, 8, -4.75   # the tram stands along the left wall, at x = TRACK
 

@@ -2,9 +2,9 @@
 worktop comes from art/restaurant, and where, says assets/Cocina/Kitchen.xml."""
 import numpy as np
 from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall
-from forms import Look, curve, disc, rectangle
-from kit import GOLD, NIGHT, PARTY, RED, bulbs, bunting, cake, drape, glass, lighthouse, sagging, star, topiary, wire
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from forms import disc, rectangle
+from kit import GOLD, PARTY, RED, bunting, cake, drape, lighthouse, star, topiary
+from looks import CHROME, CORAL, INK, PALE, SKY, SUN, TEAL, WHITE, cloth, gloss, light
 from measures import COUNTER, DESK, SEAT
 from signs import text
 

@@ -1,7 +1,7 @@
 """Lighthouse Hill, an hour before sunset. The couple stands at the origin, and the guests sit towards +z."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put
-from forms import Look, disc, rectangle
+from forms import disc, rectangle
 from kit import GOLD, balloons, bulbs, bunting, bush, cake, chair, heart, lighthouse, round_rug, table
 from looks import CORAL, DARK_WOOD, INK, PINK, SUN, WHITE, gloss
 from measures import COUNTER

@@ -14,6 +14,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
@@ -86,6 +87,11 @@ void UIGenericShopItemBox::ChangeState(itemState state) {
 
 void UIGenericShopItemBox::ShowOnItsWay(bool isOnItsWay) {
     Write(note, isOnItsWay ? LocaleManager::getLiteral("_shop_on_its_way") : "");
+}
+
+void UIGenericShopItemBox::ShowPurchase(PuchaseState state) {
+    ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
+    ShowOnItsWay(state == PuchaseState::Delivering);
 }
 
 void UIGenericShopItemBox::ShowQuality(int stars, int most, int points) {

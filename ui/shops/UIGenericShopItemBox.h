@@ -19,6 +19,7 @@ class Tag;
 namespace DAO {
 struct Cloth_item;
 }  // namespace DAO
+enum class PuchaseState : int;
 
 class UIGenericShopItemBox : public platform::Component {
 public:
@@ -34,6 +35,7 @@ public:
     void UpdatePrice();
     virtual void ChangeState(itemState state);
     void ShowOnItsWay(bool isOnItsWay);
+    void ShowPurchase(PuchaseState state);
     void ShowQuality(int stars, int most, int renderPoints);
     void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
     void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy

@@ -37,8 +37,7 @@ void UICookingGadgetBox::Fill(const DAO::Cocina_utensilio_data& tool) {
 
 void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
     const PuchaseState state = UtensilioDAO::IsUtensilioOwnedState(tool.Id);
-    ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
-    ShowOnItsWay(state == PuchaseState::Delivering);
+    ShowPurchase(state);
     const bool lacksDesk =
         state == PuchaseState::NotOwned && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");

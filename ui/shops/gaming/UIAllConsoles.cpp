@@ -12,7 +12,6 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
@@ -23,12 +22,6 @@ COMPONENT_FROM(UIAllConsoles, UIGenericShop)
 
 static float Today() {
     return Engine::Get()->current_day;
-}
-static void ShowOwnership(const DAO::Gaming_platform& console, UIGenericShopItemBox& box) {
-    using enum UIGenericShopItemBox::itemState;
-    const PuchaseState state = GamingPlatformDAO::isGamingPlatformOwned(console.Id);
-    box.ChangeState(state == PuchaseState::NotOwned ? normal : owned);
-    box.ShowOnItsWay(state == PuchaseState::Delivering);
 }
 
 void UIAllConsoles::Awake() {
@@ -55,7 +48,7 @@ void UIAllConsoles::FillConsoles() {
         const int percent = int(std::nearbyint(shares.at(console.Id) * 100));
         box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ", percent, "%");
         box.SetPrice(Library::GetConsolePrice(console, Today()));
-        ShowOwnership(console, box);
+        box.ShowPurchase(GamingPlatformDAO::isGamingPlatformOwned(console.Id));
         box.callbackPurchase = [this, &console](UIGenericShopItemBox& pressed) {
             ConsoleItemSelected(console, pressed);
         };
@@ -70,6 +63,6 @@ void UIAllConsoles::ConsoleItemSelected(const DAO::Gaming_platform& platform, UI
     }
     if (!CanPay(Library::GetConsolePrice(platform, Today()))) return;
     Engine::Get()->purchaseConsole(int(platform.Id), 0);
-    ShowOwnership(platform, box);
+    box.ShowPurchase(GamingPlatformDAO::isGamingPlatformOwned(platform.Id));
     SoundManager::playSound("tienda_comprar");
 }

@@ -8,7 +8,6 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -41,7 +40,5 @@ void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
 }
 
 void UIGameItemBox::ShowOwnership(const DAO::Gaming_game& game) {
-    const PuchaseState state = GamingGamesOwnedDAO::isGameOwned(game.Id);
-    ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
-    ShowOnItsWay(state == PuchaseState::Delivering);
+    ShowPurchase(GamingGamesOwnedDAO::isGameOwned(game.Id));
 }

@@ -9,20 +9,12 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 
 using namespace platform;
 
 COMPONENT_FROM(UIAllInstruments, UIGenericShop)
-
-static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
-    using enum UIGenericShopItemBox::itemState;
-    const PuchaseState state = InstrumentDAO::IsInstrumentOwnedState(instrument.Id);
-    box.ChangeState(state == PuchaseState::NotOwned ? normal : owned);
-    box.ShowOnItsWay(state == PuchaseState::Delivering);
-}
 
 void UIAllInstruments::Awake() {
     Listen(tabs->picked, [this](int) { FillShop(); });
@@ -37,7 +29,7 @@ void UIAllInstruments::FillShop() {
                                     InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);
-             ShowOwnership(instrument, box);
+             box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id));
              box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) {
                  InstrumentItemSelected(instrument, pressed);
              };
@@ -50,6 +42,6 @@ void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instru
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;
     Engine::Get()->purchaseInstrument(instrument);
-    ShowOwnership(instrument, box);
+    box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id));
     SoundManager::playSound("tienda_comprar");
 }

@@ -24,21 +24,28 @@ static bool IsBy(const Engine::Video& video, std::int64_t vidstarId) {
     return video && video->data && video->data->Id_vidstar == vidstarId;
 }
 
-// The pending video first, then the newest of the list.
 template <class Test>
-static Engine::Video Newest(const Engine& engine, Test&& test) {
-    const Engine::Video& pending = engine.pendingWorkingVideoMaker;
-    if (pending && pending->data && test(pending)) return pending;
+static Engine::Video NewestInList(const Engine& engine, Test&& test) {
     for (auto video = engine.videoMaker.rbegin(); video != engine.videoMaker.rend(); ++video)
         if (*video && (*video)->data && test(*video)) return *video;
     return nullptr;
 }
 
+// The pending video comes before those of the list.
+template <class Test>
+static Engine::Video Newest(const Engine& engine, Test&& test) {
+    const Engine::Video& pending = engine.pendingWorkingVideoMaker;
+    return pending && pending->data && test(pending) ? pending : NewestInList(engine, test);
+}
+
+// One that waits for something gives way to a newer one.
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
-    return Newest(*this, [&](const Video& video) {
-        const EState state = video->status;
-        const bool waitsInList = state == EState::WaitingNeeds && std::ranges::count(videoMaker, video);
-        return IsBy(video, vidstarId) && (IsInWork(state) || state == EState::Pending || waitsInList);
+    const auto isMaking = [&](const Video& video) {
+        return IsBy(video, vidstarId) && (IsInWork(video->status) || video->status == EState::Pending);
+    };
+    if (isMaking(pendingWorkingVideoMaker)) return pendingWorkingVideoMaker;
+    return NewestInList(*this, [&](const Video& video) {
+        return isMaking(video) || (IsBy(video, vidstarId) && video->status == EState::WaitingNeeds);
     });
 }
 

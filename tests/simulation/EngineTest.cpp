@@ -129,7 +129,8 @@ TEST_SUITE("engine") {
         };
         for (const Case& one :
              {Case{{rendering}, {}, {}}, Case{{older, nullptr, newer, rendering}, {}, newer},
-              Case{{older, newer}, older, older}, Case{{}, waiting, {}}, Case{{waiting}, waiting, waiting}}) {
+              Case{{older, newer}, older, older}, Case{{}, waiting, {}}, Case{{waiting}, waiting, waiting},
+              Case{{waiting, newer}, waiting, newer}}) {
             engine.videoMaker = one.list;
             engine.pendingWorkingVideoMaker = one.pending;
             CHECK(engine.GetMyVidstarWorkingVideo() == one.found);

@@ -1,6 +1,8 @@
 // What a player buys without being asked: better things to make videos with, and food.
 #include "tests/whole_game/Shopping.h"
 
+#include <array>
+
 #include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
@@ -76,6 +78,13 @@ static Routine BuySong(float budget) {
     co_await LeaveShops();
 }
 
+// A band needs some of each family.
+static Routine BuyInstrument(float budget) {
+    constexpr std::array families{"Guitars", "Keys", "Drums", "Basses", "Voice"};
+    static std::size_t next = 0;
+    return Buy("Twang Town", budget, families[next++ % families.size()]);
+}
+
 // Nobody may open a computer that renders or uploads.
 static Routine BuyPart(float budget) {
     const auto isAtWork = [] {
@@ -97,6 +106,8 @@ Habits Shopping() {
              [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
             {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
              [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
+            {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
+             [=] { return BuyInstrument(budget(.4f)); }, 600},
             {"buy ingredients", [=] { return makes(ChannelType::Cocina) && has(20); },
              [=] { return Buy("The Honest Onion", std::min(budget(.3f), 30.f)); }, 200},
             {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },

@@ -5,7 +5,13 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/ListRow.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/music/UIConcertBand.h"
 
@@ -29,14 +35,22 @@ Routine FillIn(std::string name) {
     }
 }
 
+// To each musician another one.
+Routine GiveInstruments(Ref<const UIConcertBand> band) {
+    for (std::size_t i = 0; band && i < band->places->GetChildren().size(); ++i) {
+        const SceneObject& place = *band->places->GetChildren()[i];
+        if (!Touch::CanClick(place)) continue;
+        co_await Touch::Click(&place);
+        co_await RealSeconds(.3);
+        if (!band || i >= band->instruments->GetChildren().size()) co_return;
+        co_await Touch::Click(band->instruments->GetChildren()[i].get());
+        co_await RealSeconds(.3);
+    }
+}
+
 Routine PlanConcert() {
     for (const char* question : {"Genre", "Song", "Date", "Ticket"}) co_await FillIn(question);
-    for (const UIConcertBand* band : Touch::Shown<UIConcertBand>())
-        for (const auto& instrument : band->instruments->GetChildren())
-            if (Touch::CanClick(*instrument)) {
-                co_await Touch::Click(instrument.get());
-                break;
-            }
+    for (const UIConcertBand* band : Touch::Shown<UIConcertBand>()) co_await GiveInstruments(band);
     co_await Touch::Click("AnyName");
     co_await RealSeconds(.3);
     co_await Touch::Click("Next");
@@ -54,6 +68,11 @@ Routine PlanDinner() {
         co_await Touch::Click("Next");
     }
     co_await RealSeconds(.7);
+}
+
+bool IsMoonWaiting() {
+    return Self::IsFree() && ConcertDAO::CanCreateConcert() &&
+           Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 
 // A fashion show: the mood, the clothes that fit it, the right moment on the runway.
@@ -75,5 +94,7 @@ Habits Stages() {
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},
         {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
-        {"plan a concert", [] { return Touch::CanClick("Halls"); }, PlanConcert}};
+        {"plan a concert", [] { return Ui::IsScreenActive(EPopup::Concert); }, PlanConcert},
+        {"play for the Moon", IsMoonWaiting, [] { return Touch::Choose("FrontDoor", {"Give a concert"}); },
+         60}};
 }

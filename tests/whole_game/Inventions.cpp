@@ -48,6 +48,19 @@ Routine Dress() {
     if (!Touch::CanClick("All right")) co_return;
     co_await Touch::ClickInTurn({"All right", "Back"});  // there is one like it
 }
+// For a teammate who designs: one wish of each kind, and the garments that nobody goes without.
+Routine OrderOutfit() {
+    for (const char* wish : {"Rock", "Brass Button Club", "Winter", "Tops", "Trousers", "Shoes"}) {
+        co_await Touch::Click(wish);
+        co_await RealSeconds(.2);
+    }
+    for (const Control* budget : Touch::Usable<Control>())
+        if (budget->GetObject().GetParent() && budget->GetObject().GetParent()->name == "Budgets") {
+            co_await Touch::Click(budget->GetObject());
+            break;
+        }
+    co_await Touch::ClickInTurn({"Order"});
+}
 Routine NameIt() {
     co_await Touch::ClickInTurn({"AnyName"});
     co_await Touch::Click(std::string(Touch::FirstOf({"Save", "Keep it"})));
@@ -80,6 +93,8 @@ Habits Inventions() {
         {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); },
          [] { return Touch::Click("Carnivoros"); }, 1},
         {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
+        {"order an outfit", [] { return Touch::CanClick("Brass Button Club") && Touch::CanClick("Order"); },
+         OrderOutfit, 2},
         {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
         {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
         {"invent a recipe", [] { return Wants(ChannelType::Cocina); }, BeginRecipe, 240, 1},

@@ -19,14 +19,15 @@ using namespace platform;
 
 namespace {
 
-// The first option: the soonest day, the cheapest ticket.
-Routine FillIn(std::string name) {
+// The first option: the soonest day, the cheapest ticket. In some lists "None" stands above it.
+Routine FillIn(std::string name, int above = 0) {
     for (const DropDown* list : Touch::Usable<DropDown>()) {
         if (list->GetObject().name != name || list->chosen >= 0) continue;
         co_await Touch::Click(name);
         co_await RealSeconds(.4);
         for (const Control* option : Touch::Usable<Control>())
-            if (option->GetObject().GetParent() && option->GetObject().GetParent()->name == "Options") {
+            if (option->GetObject().GetParent() && option->GetObject().GetParent()->name == "Options" &&
+                above-- == 0) {
                 co_await Touch::Click(option->GetObject());
                 break;
             }
@@ -75,6 +76,21 @@ bool IsMoonWaiting() {
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 
+// In the smallest hall, with the first fashion house that has time.
+Routine PlanShow() {
+    co_await FillIn("Date", 1);
+    co_await Touch::Click(std::string(Touch::FirstOf({"Brand0", "Brand1", "Brand2"})));
+    co_await RealSeconds(.3);
+    co_await Touch::Click("Next");
+    co_await RealSeconds(1);
+}
+bool IsShowWanted() {
+    using enum EObjetivo;
+    const Narrativa& plot = *Engine::Get()->narrativa;
+    return Self::IsFree() && (plot.IsVisualObjectiveActive(ModaCasa2Pasarela) ||
+                              plot.IsVisualObjectiveActive(ModaCasa3OrganizarPasarelas));
+}
+
 // A fashion show: the mood, the clothes that fit it, the right moment on the runway.
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
@@ -93,6 +109,8 @@ Habits Stages() {
         {"see the result", IsOver, [] { return Touch::Click("Next"); }, 1},
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},
+        {"invite to a show", IsShowWanted, [] { return Touch::Choose("FrontDoor", {"Fashion show"}); }, 90},
+        {"plan a show", [] { return Touch::CanClick("Models") && Touch::CanClick("Film"); }, PlanShow, 2},
         {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
         {"plan a concert", [] { return Ui::IsScreenActive(EPopup::Concert); }, PlanConcert},
         {"play for the Moon", IsMoonWaiting, [] { return Touch::Choose("FrontDoor", {"Give a concert"}); },

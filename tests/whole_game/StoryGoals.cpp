@@ -61,7 +61,7 @@ DAO::Event* Invitation() {
     const bool isAwaited =
         IsAsked({Casa1Congreso, Casa1Concierto, Casa1Restaurante, ModaCasa1RegistroPasarela,
                  Casa2_AsistirPresentacion, Casa4_AsistirPresentacion, Casa5_Festival, Casa5_Restaurante,
-                 Casa6RestauranteEspacial});
+                 Casa6RestauranteEspacial, Casa5_Pasarela, ModaCasa6PasarelaFinal});
     for (DAO::Event* event : EventDAO::GetAllIncomingEvents()) {
         if (event->Payed || event->Canceled) continue;
         const Type type = EventDAO::GetType(*event);

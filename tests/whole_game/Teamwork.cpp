@@ -4,15 +4,21 @@
 #include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Text.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/CourseType.h"
+#include "simulation/market/Courses.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/info/profile/UICourseItem.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/people/Workload.h"
@@ -82,9 +88,31 @@ PlayerStateManager* Idler() {
     }
     return nullptr;
 }
+bool AreOutfitsWanted() {
+    return Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::ModaCasa3ConjuntosColaborador);
+}
+// Who is to design outfits learns it first.
 Routine GiveWork() {
-    co_await Touch::Choose(NameOf(*Idler()), {"Publish the video", "Make a video"});
+    std::vector<std::string> work{"Publish the video", "Look at the outfit", "See course result"};
+    if (AreOutfitsWanted()) work.insert(work.end(), {"Design an outfit", "Take a course"});
+    work.push_back("Make a video");
+    co_await Touch::Choose(NameOf(*Idler()), work);
     co_await RealSeconds(1);
+}
+
+Routine ChooseCourse() {
+    const std::string wanted = Courses::GetLocalizedName(int(CourseType::CrearModaSet_bas));
+    const auto offer = [=]() -> const Button* {
+        for (const UICourseItem* course : Touch::Shown<UICourseItem>())
+            if (course->labelTitle->text.Get() == wanted &&
+                Touch::CanClick(course->buttonStartCourse->GetObject()))
+                return course->buttonStartCourse.Get();
+        return nullptr;
+    };
+    co_await Touch::ScrollUntil([=] { return offer() != nullptr; });
+    if (const Button* start = offer()) co_await Touch::Click(start->GetObject());
+    co_await RealSeconds(1);
+    co_await Touch::Click("Close");  // it was too dear
 }
 
 // ---- Their desks
@@ -105,5 +133,6 @@ Habits Teamwork() {
     return {{"hire", [] { return !Candidate().empty(); }, Hire, 40},
             {"invite a friend", [] { return !SomebodyToInvite().empty(); }, Invite, 180},
             {"buy a computer", [] { return EmptyDesk() != nullptr; }, BuyComputer, 30},
+            {"choose a course", [] { return !Touch::Shown<UICourseItem>().empty(); }, ChooseCourse, 2},
             {"give work", [] { return Idler() != nullptr; }, GiveWork, 40}};
 }

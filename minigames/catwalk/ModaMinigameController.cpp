@@ -142,14 +142,10 @@ void ModaMinigameController::PrepareRounds() {
 }
 
 void ModaMinigameController::StartRecording() {
-    Engine& engine = *Engine::Get();
     _videoMakerModa = std::make_shared<VideoMakerModa>(VideoType::ModaShow, ChannelDAO::getChannel()->Id,
-                                                       engine.vidstar->GetID());
-    _videoMakerModa->CreateVideo(1, 1, -1, -1, -1, -1);
-    engine.pendingWorkingVideoMaker = _videoMakerModa;
-    _videoMakerModa->NextStep();
+                                                       Engine::Get()->vidstar->GetID());
+    _randomVideo = RandomVideoCreator::Record(_videoMakerModa);
     _videoMakerModa->data->Title = LocaleManager::getLiteral("_ui_moda_minigame_results_tittle");
-    _randomVideo = std::make_shared<RandomVideoCreator>(*_videoMakerModa);
 }
 
 void ModaMinigameController::Init() {

@@ -175,14 +175,10 @@ void MiniJuego::Inicializar() {
 
 void MiniJuego::StartRecording() {
     if (!Band().song || Band().instruments.empty()) return;
-    Engine& engine = *Engine::Get();
     videoMaker = std::make_shared<VideoMakerMusic>(VideoType::Concert, ChannelDAO::getChannel()->Id,
-                                                   engine.vidstar->GetID(), Band().song,
+                                                   Engine::Get()->vidstar->GetID(), Band().song,
                                                    Band().instruments.front(), int(Band().song->Id_genre));
-    videoMaker->CreateVideo(1, 1, -1, -1, -1, -1);
-    engine.pendingWorkingVideoMaker = videoMaker;
-    videoMaker->NextStep();
-    randomVideoCreator = std::make_shared<RandomVideoCreator>(*videoMaker);
+    randomVideoCreator = RandomVideoCreator::Record(videoMaker);
 }
 
 // ---- The song.

@@ -293,13 +293,9 @@ void DesafioCocina::End() {
 // ---- The video of it.
 
 void DesafioCocina::StartRecording() {
-    Engine& engine = *Engine::Get();
     videoMaker = std::make_shared<VideoMakerCocina>(VideoType::Restaurant, ChannelDAO::getChannel()->Id,
-                                                    engine.vidstar->GetID(), &*desafioData);
-    videoMaker->CreateVideo(1, 1, -1, -1, -1, -1);
-    engine.pendingWorkingVideoMaker = videoMaker;
-    videoMaker->NextStep();
-    randomVideoCreator = std::make_shared<RandomVideoCreator>(*videoMaker);
+                                                    Engine::Get()->vidstar->GetID(), &*desafioData);
+    randomVideoCreator = RandomVideoCreator::Record(videoMaker);
 }
 
 static std::int64_t PercentOfSkill(std::int64_t vidstar, int technique) {

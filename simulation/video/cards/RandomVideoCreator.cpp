@@ -14,6 +14,13 @@ using platform::LogInfo;
 RandomVideoCreator::RandomVideoCreator(VideoMaker& video)
     : VideoCreator(video), score_clips_interval(1 / float(max_clips)) {}
 
+std::shared_ptr<RandomVideoCreator> RandomVideoCreator::Record(const std::shared_ptr<VideoMaker>& video) {
+    video->CreateVideo(1, 1, -1, -1, -1, -1);
+    Engine::Get()->pendingWorkingVideoMaker = video;
+    video->NextStep();
+    return std::make_shared<RandomVideoCreator>(*video);
+}
+
 // One of the three best that weren't played yet.
 CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool) {
     const int level = videoMaker.getVidstarChannelLevel();

@@ -14,6 +14,8 @@ public:
     using Clip = std::shared_ptr<ClipData>;
     using Picture = std::shared_ptr<platform::Picture>;
     explicit RandomVideoCreator(VideoMaker& video);
+    // Begins the recording, too: from now on it is the video that the player is making.
+    static std::shared_ptr<RandomVideoCreator> Record(const std::shared_ptr<VideoMaker>& video);
 
     // Each gives the new clip, or none.
     Clip addNewRandomClipCocina(int combo, Picture texture);

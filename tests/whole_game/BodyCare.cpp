@@ -24,9 +24,10 @@ Routine Unpack() {
     co_await Touch::Choose("DeliveryBox", {"Open it"});
 }
 
-// At the start a shift earns more than a day of videos.
+// At the start a shift earns more than a day of videos, and later it still helps out with the rent.
 bool NeedsWork() {
-    const bool pays = Engine::Get()->current_house < 2 && Self::IsSaving();
+    const int house = Engine::Get()->current_house;
+    const bool pays = (house < 2 && Self::IsSaving()) || (house < 3 && Self::Spare() < 0);
     return Self::IsFree() && (pays || !Self::HasMaterial() || Engine::Get()->money < 0) &&
            Self::Star().energy() > 60 && Self::Star().hunger() > 50;
 }

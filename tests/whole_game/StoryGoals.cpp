@@ -87,14 +87,14 @@ Routine GetTicket() {
     co_await Touch::ClickInTurn({"Close"});
 }
 
-// The new house wants its rent at the end of the month, too.
+// The new house wants its rent at the end of the month, too, and whoever is hired there a salary.
 bool CanMove() {
     const int house = Engine::Get()->current_house;
     if (!Self::IsFree() || !Plot().CanAccessChangeHouse(house) || !Plot().HaveMoneyToMoveFrom(house))
         return false;
     const auto next = std::size_t(house + 1);
     return Engine::Get()->money >=
-           float(HouseData::moneyReq.at(next)) + float(HouseData::alquiler.at(next)) * Self::ShareOfMonth();
+           float(HouseData::moneyReq.at(next)) + float(HouseData::alquiler.at(next)) * 1.6f;
 }
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});

@@ -48,31 +48,40 @@ std::string Candidate() {
 }
 // Who isn't close enough yet comes closer by a talk.
 Routine Hire() {
-    co_await Touch::Choose(Candidate(),
-                           {"Offer a job", "Talk games", "Talk music", "Talk cooking", "Talk fashion",
-                            "Talk channels", "Talk movies", "Talk people", "Talk parties", "Hug"});
+    co_await Touch::Choose(Candidate(), {"Offer a job", "Talk *", "Hug"});
     co_await RealSeconds(1);
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
 }
 
-// The closest of those who are elsewhere.
-std::string SomebodyToInvite() {
-    if (!Self::HasTime() || !Engine::Get()->collaborators->CanHireMorecollaborators() || !Candidate().empty())
-        return "";
-    for (const EFriendRelation relation : {EFriendRelation::Friend, EFriendRelation::Someone})
+// Whoever is asked too early likes one less, so the less familiar are called first.
+constexpr int comesGladly = 42;  // affinity
+
+// The closest of those who are elsewhere. Nobody can be called while a video of one's own is being made.
+const DAO::Friend_data* SomebodyToCall() {
+    const Engine& game = *Engine::Get();
+    if (!Self::HasTime() || !game.collaborators->CanHireMorecollaborators() || !Candidate().empty())
+        return nullptr;
+    const bool isBusy = game.IsPlayerVideoInProgress() || game.IsPlayerVideoPostProducing();
+    const DAO::Friend_data* best = nullptr;
+    for (const EFriendRelation relation : {EFriendRelation::Friend, EFriendRelation::Someone}) {
         for (const DAO::Friend_data* one : FriendData::FindFriends(relation))
             if (const auto person = VidstarDAO::GetVidstarController(one->Vidstar);
-                person && CouldWork(*person))
-                return person->name();
-    return "";
+                person && CouldWork(*person) && (one->Affinity >= comesGladly || !isBusy) &&
+                (!best || one->Affinity > best->Affinity))
+                best = one;
+        if (best) break;
+    }
+    return best;
 }
-Routine Invite() {
-    const std::string name = SomebodyToInvite();
+Routine Call() {
+    const DAO::Friend_data& row = *SomebodyToCall();
+    const std::string name = VidstarDAO::GetVidstarController(row.Vidstar)->name();
+    const bool comes = row.Affinity >= comesGladly;
     co_await Touch::ClickInTurn({"BarPhone", "FriendsApp"});
     co_await Touch::ScrollUntil([name] { return Touch::CanClick(name); });
     co_await Touch::ClickInTurn({name});
     co_await RealSeconds(.5);
-    co_await Touch::Click(std::string(Touch::FirstOf({"Invite", "Chat"})));  // the second brings them closer
+    co_await Touch::Click(comes && Touch::CanClick("Invite") ? "Invite" : "Chat");
     co_await Touch::ClickInTurn({"MessageYes", "PutAway"});
 }
 
@@ -131,7 +140,7 @@ Routine BuyComputer() {
 
 Habits Teamwork() {
     return {{"hire", [] { return !Candidate().empty(); }, Hire, 40},
-            {"invite a friend", [] { return !SomebodyToInvite().empty(); }, Invite, 180},
+            {"call a friend", [] { return SomebodyToCall() != nullptr; }, Call, 60},
             {"buy a computer", [] { return EmptyDesk() != nullptr; }, BuyComputer, 30},
             {"choose a course", [] { return !Touch::Shown<UICourseItem>().empty(); }, ChooseCourse, 2},
             {"give work", [] { return Idler() != nullptr; }, GiveWork, 40}};

@@ -25,6 +25,12 @@ std::optional<vec2> SpotOf(std::string_view name) {
     return ThingFinder::FindSpot(name, problem);
 }
 
+const MenuPill* Offered(std::string_view option) {
+    for (const MenuPill* one : Touch::Usable<MenuPill>())
+        if (ThingFinder::Matches(one->ShownText(), option)) return one;
+    return nullptr;
+}
+
 std::string Offers() {
     std::string all;
     for (const MenuPill* option : Touch::Shown<MenuPill>())
@@ -105,9 +111,9 @@ Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
         co_await RealSeconds(.1);
     co_await RealSeconds(unfolding);
     for (const std::string& option : options)
-        if (CanClick(option)) {
+        if (const MenuPill* pill = Offered(option)) {
             hasChosen = true;
-            co_await Click(option);
+            co_await Click(pill->GetObject());
             break;
         }
     if (!hasChosen) LogInfo(thing, " offers:", Offers());

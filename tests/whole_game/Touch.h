@@ -40,7 +40,7 @@ std::vector<T*> Usable() {
 platform::Routine ScrollUntil(std::function<bool()> isSeen);
 
 platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
-// Clicks the thing, and then the first of these options that its round menu offers.
+// Clicks the thing, and then the first of these options that its round menu offers; "Talk *" is any talk.
 platform::Routine Choose(std::string thing, std::vector<std::string> options);
 std::string Computer();  // one that nobody sits in front of, if there is any
 bool HasChosen();        // the last Choose found one

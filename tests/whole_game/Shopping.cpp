@@ -5,6 +5,7 @@
 
 #include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
@@ -41,7 +42,11 @@ UIGenericShopItemBox* BestUpTo(float budget) {
 }  // namespace
 
 static Routine Enter(std::string shop) {
+    constexpr double longestWalk = 20;
     co_await Touch::Choose(Touch::Computer(), {"Go shopping"});
+    for (const double end = Time::RealNow() + longestWalk;
+         Touch::HasChosen() && !Touch::CanClick(shop) && Time::RealNow() < end;)
+        co_await RealSeconds(.3);
     co_await Touch::ClickInTurn({std::move(shop)});
     co_await RealSeconds(.5);
 }

@@ -95,6 +95,10 @@ bool IsShowWanted() {
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
 }
+// Of what others invite to, some is set already.
+bool Plans(std::string_view screen) {
+    return ThingFinder::Find(screen) && Touch::CanClick("Back");
+}
 bool IsOver() {
     return Touch::CanClick("Next") &&
            (ThingFinder::Find("RoundResult") || ThingFinder::Find("ConcertResult"));
@@ -110,8 +114,8 @@ Habits Stages() {
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},
         {"invite to a show", IsShowWanted, [] { return Touch::Choose("FrontDoor", {"Fashion show"}); }, 90},
-        {"plan a show", [] { return Touch::CanClick("Models") && Touch::CanClick("Film"); }, PlanShow, 2},
-        {"plan a dinner", [] { return Touch::CanClick("Slot1") && Touch::CanClick("Date"); }, PlanDinner, 2},
+        {"plan a show", [] { return Plans("CatwalkPlanner"); }, PlanShow, 2},
+        {"plan a dinner", [] { return Plans("RestaurantPlanner"); }, PlanDinner, 2},
         {"plan a concert", [] { return Ui::IsScreenActive(EPopup::Concert); }, PlanConcert},
         {"play for the Moon", IsMoonWaiting, [] { return Touch::Choose("FrontDoor", {"Give a concert"}); },
          60}};

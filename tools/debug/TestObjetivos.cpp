@@ -14,9 +14,9 @@ using Perks = VidstarDAO::Perks;
 COMPONENT(TestObjetivos)
 
 void TestObjetivos::Start() {
-    StartRoutine([](TestObjetivos& me) -> Routine {
+    StartRoutine([](Ref<TestObjetivos> me) -> Routine {
         co_await Until([] { return Game::instance && Game::instance->loaded && !Game::instance->loading; });
-        me.Test(Engine::Get()->vidstar->perks());
+        me->Test(Engine::Get()->vidstar->perks());
     }(*this));
 }
 

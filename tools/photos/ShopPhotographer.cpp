@@ -56,19 +56,19 @@ Routine ShopPhotographer::PhotographAll() {
         co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image,
                             instrumentSize);
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
-        co_await PhotographFashion(*product);
+        co_await PhotographFashion(product);
     co_await PhotographKitchen();
     co_await TakePortraits(camera);
     done->SetActive(true);
 }
 
 // Workbenches stand in the house, powders and ribbons only in the shop. Backdrops are pictures themselves.
-Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data& product) {
-    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product.Image;
-    if (product.Type == "workshop")
-        co_await Photograph("Moda/Moda_utils/fashion_" + product.Product, picture, benchSize);
-    if (product.Type == "consumable")
-        co_await PhotographModel("house/" + product.Product, picture, benchSize);
+Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data* product) {
+    const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product->Image;
+    if (product->Type == "workshop")
+        co_await Photograph("Moda/Moda_utils/fashion_" + product->Product, picture, benchSize);
+    if (product->Type == "consumable")
+        co_await PhotographModel("house/" + product->Product, picture, benchSize);
 }
 
 Routine ShopPhotographer::PhotographKitchen() {
@@ -103,11 +103,11 @@ Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ive
     co_await Shoot(stand, std::move(picture), size);
 }
 
-Routine ShopPhotographer::Shoot(SceneObject& stand, std::string picture, ivec2 size, vec3 from) {
+Routine ShopPhotographer::Shoot(Ref<SceneObject> stand, std::string picture, ivec2 size, vec3 from) {
     co_await NextFrame();
-    const Box bounds = Showpiece::BoundsOf(stand);
+    const Box bounds = Showpiece::BoundsOf(*stand);
     from == vec3(0) ? Photo::Aim(*camera, bounds) : Photo::Aim(*camera, bounds, from);
     Photo::Take(*camera, picture, size);
-    stand.Destroy();
+    stand->Destroy();
     co_await NextFrame();
 }

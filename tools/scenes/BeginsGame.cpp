@@ -17,8 +17,8 @@ void BeginsGame::Start() {
     const std::vector<std::string_view> words = Words(game);
     World::Get().KeepAcrossScenes(GetObject());
     World::Get().LoadScene(PreparedGame::Prepare({words.begin(), words.end()}));
-    StartRoutine([](SceneObject& tools) -> Routine {
+    StartRoutine([](Ref<SceneObject> tools) -> Routine {
         co_await Until([] { return Game::instance && Game::instance->loaded && !Game::instance->loading; });
-        for (const auto& tool : tools.GetChildren()) tool->SetActive(true);
+        for (const auto& tool : tools->GetChildren()) tool->SetActive(true);
     }(GetObject()));
 }

@@ -144,24 +144,24 @@ static PadButton Towards(vec2 way) {
     return way.y > 0 ? PadButton::Down : PadButton::Up;
 }
 
-// With a gamepad: some jumps from piece to piece, then the stick. False if it can't be reached: guests leave.
-Routine StandInCook::PointAt(const InteractableView& piece, bool& isThere) {
+// With a gamepad: some jumps from piece to piece, then the stick.
+Routine StandInCook::PointAt(Ref<const InteractableView> piece) {
     constexpr float near = 12, slowsWithin = 160, gentlest = .3f;  // pixels; part of a whole push
     constexpr double patience = 3;                                 // seconds
     const double end = Time::Now() + patience;
     int jumps = 6;
-    for (isThere = false; !isThere && Time::Now() < end && Camera::Main(); co_await NextFrame()) {
-        const vec2 spot = piece.GetPointOnScreen(*Camera::Main()), way = spot - MousePick::CursorPosition();
+    for (isThere_ = false; !isThere_ && piece && Time::Now() < end && Camera::Main(); co_await NextFrame()) {
+        const vec2 spot = piece->GetPointOnScreen(*Camera::Main()), way = spot - MousePick::CursorPosition();
         const float distance = glm::length(way);
-        isThere = distance < near;
+        isThere_ = distance < near;
         if (*inHand == Device::Mouse) {
             Input::FeedPointer(spot);
-        } else if (!isThere && jumps-- > 0) {
+        } else if (!isThere_ && jumps-- > 0) {
             Input::FeedPadButton(Towards(way), true);
             co_await Seconds(.05f);
             Input::FeedPadButton(Towards(way), false);
         } else {
-            const float push = isThere ? 0 : glm::clamp(distance / slowsWithin, gentlest, 1.f);
+            const float push = isThere_ ? 0 : glm::clamp(distance / slowsWithin, gentlest, 1.f);
             Input::FeedPadAxis(PadAxis::LeftX, way.x / std::max(distance, 1.f) * push);
             Input::FeedPadAxis(PadAxis::LeftY, -way.y / std::max(distance, 1.f) * push);
         }
@@ -170,10 +170,9 @@ Routine StandInCook::PointAt(const InteractableView& piece, bool& isThere) {
     Input::FeedPadAxis(PadAxis::LeftY, 0);
 }
 
-Routine StandInCook::Click(InteractableView& piece) {
-    bool isThere = false;
-    co_await PointAt(piece, isThere);
-    if (!isThere) co_return;
+Routine StandInCook::Click(Ref<InteractableView> piece) {
+    co_await PointAt(piece);
+    if (!isThere_) co_return;
     Press(true);
     co_await Seconds(.06f);
     Press(false);
@@ -181,9 +180,8 @@ Routine StandInCook::Click(InteractableView& piece) {
 }
 
 Routine StandInCook::PourDrink() {
-    bool isThere = false;
-    co_await PointAt(*Kitchen().m_drinkController->m_view, isThere);
-    if (!isThere) co_return;
+    co_await PointAt(*Kitchen().m_drinkController->m_view);
+    if (!isThere_) co_return;
     Press(true);
     co_await Until([] { return !IsCooking() || DesafioCocina::m_cookedOrder.Drink; });
     Press(false);

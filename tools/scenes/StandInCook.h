@@ -14,8 +14,10 @@ public:
 
 private:
     platform::Routine Work();
-    platform::Routine Click(InteractableView& piece);
+    platform::Routine Click(platform::Ref<InteractableView> piece);
     platform::Routine PourDrink();
-    platform::Routine PointAt(const InteractableView& piece, bool& isThere);
+    platform::Routine PointAt(platform::Ref<const InteractableView> piece);
     InteractableView* ChooseNext() const;  // none: nothing to do
+
+    bool isThere_ = false;  // points at what it wanted
 };

@@ -6,6 +6,7 @@
 #include "platform/core/Time.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
+#include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
@@ -34,6 +35,11 @@ constexpr double thinks = .35, longestStandstill = 150 * 60, longestPause = 4 * 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&
            !(UILoading::Exists() && UILoading::instance().IsShowing());
+}
+
+// Films of who speaks, and mirrors, cost more than all else; they needn't run in frames that nobody sees.
+void RestCameras() {
+    for (Camera* camera : Camera::AllActive()) camera->isOnlyWatched = true;
 }
 
 std::vector<Paso> StepsDone() {
@@ -80,6 +86,7 @@ Routine GoodPlayer::Live() {
     StandInCook::Hire(StandInCook::Device::Mouse);
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
+        RestCameras();
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");
         if (!IsSceneReady()) continue;
         NoteProgress();

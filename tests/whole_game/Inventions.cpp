@@ -98,5 +98,5 @@ Habits Inventions() {
         {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
         {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
         {"invent a recipe", [] { return Wants(ChannelType::Cocina); }, BeginRecipe, 240, 1},
-        {"invent an outfit", [] { return Wants(ChannelType::Moda); }, BeginOutfit, 300, 1}};
+        {"invent an outfit", [] { return Wants(ChannelType::Moda); }, BeginOutfit, 600, 1}};
 }

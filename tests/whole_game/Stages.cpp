@@ -4,12 +4,15 @@
 #include "platform/play/ThingFinder.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -76,8 +79,28 @@ bool IsMoonWaiting() {
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 
-// In the smallest hall, with the first fashion house that has time.
+// The show that the story asks for just now.
+std::string_view WantedShow() {
+    using enum EObjetivo;
+    const auto isAsked = [](EObjetivo goal) {
+        return Engine::Get()->narrativa->IsVisualObjectiveActive(goal);
+    };
+    return isAsked(ModaCasa6PasarelaFinal)                                      ? "moda_show_03"
+           : isAsked(Casa5_Pasarela)                                            ? "moda_show_02"
+           : isAsked(ModaCasa2Pasarela) || isAsked(ModaCasa3OrganizarPasarelas) ? "moda_show_01"
+                                                                                : "";
+}
+bool Shows(std::string_view name, std::string_view text) {
+    const SceneObject* label = ThingFinder::Find(name);
+    return label && label->GetComponent<Label>() && label->GetComponent<Label>()->text.Get() == text;
+}
+// With the first fashion house that has time.
 Routine PlanShow() {
+    const std::string wanted = LocaleManager::getLiteral(WantedShow());
+    for (int shows = 0; shows < 2 && !Shows("ShowName", wanted); ++shows) {
+        co_await Touch::Click("NextShow");
+        co_await RealSeconds(.4);
+    }
     co_await FillIn("Date", 1);
     co_await Touch::Click(std::string(Touch::FirstOf({"Brand0", "Brand1", "Brand2"})));
     co_await RealSeconds(.3);
@@ -85,10 +108,7 @@ Routine PlanShow() {
     co_await RealSeconds(1);
 }
 bool IsShowWanted() {
-    using enum EObjetivo;
-    const Narrativa& plot = *Engine::Get()->narrativa;
-    return Self::IsFree() && (plot.IsVisualObjectiveActive(ModaCasa2Pasarela) ||
-                              plot.IsVisualObjectiveActive(ModaCasa3OrganizarPasarelas));
+    return Self::IsFree() && !WantedShow().empty() && ModaCatwalkDAO::CanCreateCatwalk();
 }
 
 // A fashion show: the mood, the clothes that fit it, the right moment on the runway.

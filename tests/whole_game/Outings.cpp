@@ -16,7 +16,9 @@ namespace {
 
 bool IsOut() {
     const PlayerStateManager* me = HudRules::Player();
-    return me && !Loader::IsInHouse() && !HudRules::IsSomethingOpen() && me->actionQueue.empty();
+    // What waits at home doesn't keep anybody from going in.
+    return me && !Loader::IsInHouse() && !HudRules::IsSomethingOpen() &&
+           std::ranges::none_of(me->actionQueue, [](const auto& order) { return order->isActive; });
 }
 bool IsThere(std::string_view thing) {
     return IsOut() && ThingFinder::Find(thing);

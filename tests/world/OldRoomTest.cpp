@@ -170,4 +170,19 @@ TEST_SUITE("the old room") {
             CHECK(house.LiveUntil([&] { return std::abs(std::remainder(opening(), 360.f)) < 1; }, 5));
         }
     }
+
+    TEST_CASE("who is at work when the party at home ends comes back from there") {
+        LivingHouse house(ChannelType::Gaming);
+        const SceneObject& body = house.player().GetObject();
+        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+        order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->fill().front(), .3f);
+        house.player().EnqueueAction(std::move(order));
+        REQUIRE(house.LiveUntil([&] { return !body.IsActive(); }, 30));
+
+        Game::instance->isParty = true;
+        house.engine().vidstar->SetPartyRemainingTime(.05f);
+        REQUIRE(house.LiveUntil([] { return !Game::instance->isParty; }, 30));
+        CHECK_FALSE(body.IsActive());
+        CHECK(house.LiveUntil([&] { return body.IsActive(); }, 60));
+    }
 }

@@ -34,9 +34,9 @@ Routine JoinNetwork() {
     co_await Touch::ClickInTurn({door, "QuestionYes"});
 }
 
-// With three of them nothing can be published.
+// While one is open, no video earns anything; with three of them nothing can be published.
 bool HasStrikes() {
-    return Self::IsFree() && ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).size() >= 2;
+    return Self::IsFree() && !ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).empty();
 }
 Routine Settle() {
     co_await Touch::ClickInTurn({"BarChannel", "Strike1/Settle"});

@@ -1,4 +1,5 @@
 // The player's own concerts and restaurant nights: planning them, and playing.
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/core/Text.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
@@ -16,6 +17,7 @@
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/fashion/catwalk/ShrinkingRing.h"
 #include "ui/music/UIConcertBand.h"
 
 using namespace platform;
@@ -111,9 +113,26 @@ bool IsShowWanted() {
     return Self::IsFree() && !WantedShow().empty() && ModaCatwalkDAO::CanCreateCatwalk();
 }
 
-// A fashion show: the mood, the clothes that fit it, the right moment on the runway.
+// A fashion show: the mood, the clothes that were seen there, the right moment on the runway.
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
+}
+Routine PlayShow() {
+    const std::string next(NextOfShow());
+    if (next == "Ring") {
+        const auto isInZone = [] {
+            const std::vector<ShrinkingRing*> rings = Touch::Shown<ShrinkingRing>();
+            return rings.empty() || rings.front()->ring < (rings.front()->from + rings.front()->to) / 2;
+        };
+        while (!isInZone()) co_await NextFrame();
+        co_await Hands::Press("Space");
+        co_await RealSeconds(.6);
+    } else if (next == "Cloth0") {
+        co_await Touch::Click(
+            Join("Cloth", ModaMinigameController::instance->getCurentRoundData()->posBuena));
+    } else {
+        co_await Touch::Click(next);
+    }
 }
 // Of what others invite to, some is set already.
 bool Plans(std::string_view screen) {
@@ -128,8 +147,7 @@ bool IsOver() {
 
 Habits Stages() {
     return {
-        {"show clothes", [] { return !NextOfShow().empty(); },
-         [] { return Touch::Click(std::string(NextOfShow())); }},
+        {"show clothes", [] { return !NextOfShow().empty(); }, PlayShow},
         {"see the result", IsOver, [] { return Touch::Click("Next"); }, 1},
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},

@@ -18,6 +18,7 @@
 #include "tests/whole_game/Touch.h"
 #include "ui/shops/gaming/UIGameItemBox.h"
 #include "ui/shops/music/UISongListHolder.h"
+#include "world/objects/computer/TComputer.h"
 
 using namespace platform;
 
@@ -102,12 +103,22 @@ static Routine BuyPart(float budget) {
     if (Self::IsFree()) co_await Buy("Gizmo Goose", budget);
 }
 
+// A dead one makes no videos.
+static bool IsComputerWorn() {
+    const auto worn = TComputer::GetComputersBroken();
+    return worn && Self::IsFree() && Engine::Get()->money > worn->GetRepairCost();
+}
+static Routine Repair() {
+    return Touch::Choose(TComputer::GetComputersBroken()->GetObject().name, {"Repair*"});
+}
+
 Habits Shopping() {
     const auto has = [](float money) { return Self::HasTime() && Self::Spare() > money; };
     const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
     // What people look for pays for itself, even while one saves.
     const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
-    return {{"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
+    return {{"repair a computer", IsComputerWorn, Repair, 60},
+            {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
              [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
             {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
              [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},

@@ -109,17 +109,15 @@ Routine GiveWork() {
     co_await RealSeconds(1);
 }
 
+// It is the last of the page.
 Routine ChooseCourse() {
     const std::string wanted = Courses::GetLocalizedName(int(CourseType::CrearModaSet_bas));
-    const auto offer = [=]() -> const Button* {
-        for (const UICourseItem* course : Touch::Shown<UICourseItem>())
-            if (course->labelTitle->text.Get() == wanted &&
-                Touch::CanClick(course->buttonStartCourse->GetObject()))
-                return course->buttonStartCourse.Get();
-        return nullptr;
-    };
-    co_await Touch::ScrollUntil([=] { return offer() != nullptr; });
-    if (const Button* start = offer()) co_await Touch::Click(start->GetObject());
+    co_await Touch::ScrollUntil([] { return false; });
+    for (const UICourseItem* course : Touch::Shown<UICourseItem>())
+        if (course->labelTitle->text.Get() == wanted) {
+            co_await Touch::Click(course->buttonStartCourse->GetObject());
+            break;
+        }
     co_await RealSeconds(1);
     co_await Touch::Click("Close");  // it was too dear
 }

@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
@@ -126,7 +127,9 @@ Routine ChooseCourse() {
 
 TBasicPCBuyer* EmptyDesk() {
     constexpr float price = 600;
-    return Self::IsFree() && Engine::Get()->narrativa->CanAccessNewPC() && Self::Spare() > price
+    const Engine& game = *Engine::Get();  // the rent must be left, too
+    return Self::IsFree() && game.narrativa->CanAccessNewPC() &&
+                   game.money > price + game.weeklyexpenses->GetMonthlyExpenses()
                ? FindThing<TBasicPCBuyer>()
                : nullptr;
 }

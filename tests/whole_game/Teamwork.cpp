@@ -93,7 +93,8 @@ PlayerStateManager* Idler() {
     for (const auto& one : Game::instance->player) {
         if (!one || !one->isCollaborator || !one->vidstar || !one->GetObject().IsActive()) continue;
         const Workload work(*one);
-        if (work.isPendingToPublish || (work.isFree && !work.isVideoBusy && !work.isLeaving))
+        if (work.isPendingToPublish || Engine::Get()->courses->GetIsCoursePending(one->vidstarID) ||
+            (work.isFree && !work.isVideoBusy && !work.isLeaving))
             return one.Get();
     }
     return nullptr;

@@ -2,6 +2,7 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/play/Hands.h"
+#include "platform/play/ThingFinder.h"
 #include "platform/ui/Control.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -78,7 +79,10 @@ Routine BeginRecipe() {
     co_await RealSeconds(1);
 }
 Routine BeginOutfit() {
-    co_await Touch::Choose("desk_slot_0", {"New outfit"});
+    std::string desk = "desk_slot_0";
+    for (const char* better : {"desk_slot_1", "desk_slot_2", "desk_slot_3"})
+        if (ThingFinder::Find(better)) desk = better;
+    co_await Touch::Choose(desk, {"New outfit"});
     co_await RealSeconds(1);
 }
 Routine LookAtIt() {

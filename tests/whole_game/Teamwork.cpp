@@ -49,7 +49,7 @@ std::string Candidate() {
 }
 // Who isn't close enough yet comes closer by a talk.
 Routine Hire() {
-    co_await Touch::Choose(Candidate(), {"Offer a job", "Talk *", "Hug"});
+    co_await Touch::Choose(Candidate(), {"See course result", "Offer a job", "Talk *", "Hug"});
     co_await RealSeconds(1);
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
 }

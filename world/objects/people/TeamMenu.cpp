@@ -99,8 +99,13 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                 Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate));
     }
 
+    // Also for those whose contract ended meanwhile: until somebody looks at it, they count as busy.
+    const auto addCourseResult = [&] {
+        if (courses.GetIsCoursePending(id) && !Tutorial::IsActiveObjective(SeleccionarColaborador_Video))
+            Add("_vidstar_course_ready", showCourse);
+    };
     if (!Game::instance->IsInPlayers(id) || friendRow->Relation != std::int64_t(EFriendRelation::Colaborator))
-        return;
+        return addCourseResult();
     const bool hasTime = work.isFree && !work.isVideoBusy;
     Add("_select_vidstar_click", makeVideo,
         hasTime && mayBeAsked(SeleccionarColaborador_Video) &&
@@ -112,8 +117,7 @@ void TPlayer::AddTeamOptions(const Workload& work) {
         hasTime && knowsCourses && mayBeAsked(SeleccionarColaborador_ModaCurso) && !IsAnyTeammateInCourse());
     if (const auto contract = engine->collaborators->GetContract(id); contract && !contract->Is_on_vacation)
         Add("_manage_collab_give_holidays", holiday, work.isFree && !work.isBeingTaught);
-    if (courses.GetIsCoursePending(id) && !Tutorial::IsActiveObjective(SeleccionarColaborador_Video))
-        Add("_vidstar_course_ready", showCourse);
+    addCourseResult();
 }
 
 bool TPlayer::ChooseInTeamMenu(int action) {

@@ -7,14 +7,13 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 
 using DAO::DAOExcel;
 
@@ -108,12 +107,8 @@ bool RestaurantPlan::Book() const {
     night.Precio_pagado = cost;
     WriteInto(night, isLastContest);
 
-    const int today = int(engine.current_day);
-    engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
-                                   platform::Join(event.Id));
-    engine.agendaDAO->InsertNewRow(engine.current_day + DesafioDAO::createDesafioFrequency, today,
-                                   LocaleManager::getLiteral("cook_new_minigame_available"),
-                                   AgendaDAORowType::aviso, "Noconcierto");
+    OwnEvening::NoteInAgenda(event, DesafioDAO::createDesafioFrequency, "cook_new_minigame_available",
+                             "Noconcierto");
     engine.events->SyncEvents();
     return true;
 }

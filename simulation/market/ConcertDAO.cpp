@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -52,8 +53,7 @@ static std::optional<float> LastOrganised() {
 }
 
 float ConcertDAO::GetTimeLeftNextConcert() {
-    const std::optional<float> last = LastOrganised();
-    return last ? std::max(0.f, std::ceil(*last + createConcertFrequency) - Engine::Get()->current_day) : 0;
+    return OwnEvening::DaysUntilNext(LastOrganised(), createConcertFrequency);
 }
 
 bool ConcertDAO::CanCreateConcert() {

@@ -10,13 +10,11 @@
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
-#include "services/texts/LocaleManager.h"
-#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -56,8 +54,7 @@ bool ConcertPlan::Book() const {
     if (Cost() > 0 && engine.Money() < Cost()) return false;
     if (Cost() > 0) engine.PayConcertCreation(Cost());
 
-    const int today = int(engine.current_day);
-    int day = today + daysAhead;
+    int day = int(engine.current_day) + daysAhead;
     while (EventDAO::GetEventByDay(day)) ++day;
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = ConcertDAO::firstHallEvent + std::int64_t(hall);
@@ -76,11 +73,8 @@ bool ConcertPlan::Book() const {
     if (IsFinalConcert() && IsDone(Step::Casa6_GrupoCompleto))
         concert.Score_to_beat = DAOExcel::Game_balance_narrativa->Casa6_ConciertoScoreToBeat->Value;
     ConcertDAO::UpdateConcertData(concert, players, instruments, song);
-    engine.agendaDAO->InsertNewRow(event.Day, today, name, AgendaDAORowType::evento,
-                                   platform::Join(event.Id));
-    engine.agendaDAO->InsertNewRow(engine.current_day + ConcertDAO::createConcertFrequency, today,
-                                   LocaleManager::getLiteral("_nuevo_concierto_disponible"),
-                                   AgendaDAORowType::aviso, "Noconcierto");
+    OwnEvening::NoteInAgenda(event, ConcertDAO::createConcertFrequency, "_nuevo_concierto_disponible",
+                             "Noconcierto");
     engine.events->SyncEvents();
     return true;
 }

@@ -17,6 +17,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -34,8 +35,7 @@ static std::optional<float> LastOrganised() {
 }
 
 float DesafioDAO::GetTimeLeftNextDesafio() {
-    const std::optional<float> last = LastOrganised();
-    return last ? std::max(0.f, std::ceil(*last + createDesafioFrequency) - Engine::Get()->current_day) : 0;
+    return OwnEvening::DaysUntilNext(LastOrganised(), createDesafioFrequency);
 }
 
 bool DesafioDAO::CanCreateDesafio() {

@@ -6,13 +6,11 @@
 #include "data/tables/Moda_catwalk_data.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
-#include "services/texts/LocaleManager.h"
-#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 
 using DAO::DAOExcel;
 
@@ -55,12 +53,7 @@ bool CatwalkPlan::Book() const {
     event.Save();
     ModaCatwalkDAO::GetCatwalkById(event.Param1)->Price_paid = cost;
 
-    const int today = int(engine.current_day);
-    engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
-                                   platform::Join(event.Id));
-    engine.agendaDAO->InsertNewRow(engine.current_day + ModaCatwalkDAO::CatwalkFrequency, today,
-                                   LocaleManager::getLiteral("_ui_moda_catwalk_available"),
-                                   AgendaDAORowType::aviso, "");
+    OwnEvening::NoteInAgenda(event, ModaCatwalkDAO::CatwalkFrequency, "_ui_moda_catwalk_available");
     engine.events->SyncEvents();
     return true;
 }

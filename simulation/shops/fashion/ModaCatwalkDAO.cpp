@@ -24,6 +24,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 
 using DAO::DAOExcel;
@@ -42,8 +43,7 @@ static std::optional<float> LastCreated() {
 }
 
 float ModaCatwalkDAO::GetTimeLeftNextCatwalk() {
-    const std::optional<float> last = LastCreated();
-    return last ? std::max(0.f, std::ceil(*last + CatwalkFrequency) - Engine::Get()->current_day) : 0;
+    return OwnEvening::DaysUntilNext(LastCreated(), CatwalkFrequency);
 }
 
 bool ModaCatwalkDAO::CanCreateCatwalk() {

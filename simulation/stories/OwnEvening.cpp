@@ -1,0 +1,25 @@
+#include "simulation/stories/OwnEvening.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "data/tables/Event.h"
+#include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
+
+float OwnEvening::DaysUntilNext(std::optional<float> last, int frequency) {
+    return last ? std::max(0.f, std::ceil(*last + float(frequency)) - Engine::Get()->current_day) : 0;
+}
+
+void OwnEvening::NoteInAgenda(const DAO::Event& event, int frequency, std::string_view nextIsPossible,
+                              const std::string& extra) {
+    const Engine& engine = *Engine::Get();
+    const int today = int(engine.current_day);
+    engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
+                                   platform::Join(event.Id));
+    engine.agendaDAO->InsertNewRow(engine.current_day + float(frequency), today,
+                                   LocaleManager::getLiteral(nextIsPossible), AgendaDAORowType::aviso, extra);
+}

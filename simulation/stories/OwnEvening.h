@@ -1,0 +1,19 @@
+// What concerts, restaurant nights and fashion shows that the player puts on have in common.
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace DAO {
+struct Event;
+}
+
+namespace OwnEvening {
+
+// From now on, if the last one was planned on that day. `frequency`: days between two.
+float DaysUntilNext(std::optional<float> last, int frequency);
+// The evening itself, and the day from which another one can be planned.
+void NoteInAgenda(const DAO::Event& event, int frequency, std::string_view nextIsPossible,
+                  const std::string& extra = {});
+
+}  // namespace OwnEvening

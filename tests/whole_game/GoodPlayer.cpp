@@ -90,6 +90,7 @@ Routine GoodPlayer::Live() {
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");
         if (!IsSceneReady()) continue;
         NoteProgress();
+        chronicle_.Update();
         if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
         if (savedHouse_ != house_ && Self::IsFree()) co_await Save();
         if (std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back())) break;

@@ -7,6 +7,7 @@
 
 #include "platform/core/Files.h"
 #include "platform/play/AutomaticPlayer.h"
+#include "tests/whole_game/Chronicle.h"
 #include "tests/whole_game/Habit.h"
 
 enum class ChannelType : int;
@@ -37,6 +38,7 @@ private:
     platform::Path shots_;
     double mostSeconds_;
     Habits habits_;
+    Chronicle chronicle_;
     platform::Routines routines_;
     platform::Routines::Id living_ = 0;
     bool wantsPicture_ = false, hasFailed_ = false;

@@ -20,9 +20,10 @@ void Chronicle::Update() {
     day_ = int(game.current_day);
     for (const DAO::Video* video : DAO::DAOExcel::Video->fill()) {
         if (video->Id_savegame != channel->Id_savegame || video->Id_channel != channel->Id ||
-            VideoMaker::EState(video->Status) != VideoMaker::EState::Ended || !told_.insert(video->Id).second)
+            VideoMaker::EState(video->Status) != VideoMaker::EState::Finish ||
+            !told_.insert(video->Id).second)
             continue;
-        LogInfo("VIDEO ", NameOf(VideoType(video->Video_type)),
+        LogInfo("VIDEO of day ", int(video->Publish_date), ", ", NameOf(VideoType(video->Video_type)),
                 video->Id_vidstar == channel->Id_vidstar ? "" : " by a teammate", ": score ",
                 int(video->Absolute_score), " (", Fixed(video->Percent_score, 2), "), interest ",
                 int(video->Interest), ", heat ", video->Starting_trending_1, ", kind ",

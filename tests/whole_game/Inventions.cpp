@@ -1,4 +1,5 @@
 // New recipes and outfits: somebody has to invent what the videos are about.
+#include "data/tables/Cocina_ingrediente_owned.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/play/Hands.h"
@@ -6,33 +7,36 @@
 #include "platform/ui/Control.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
+#include "tests/whole_game/KitchenSense.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/cooking/UIStoreOfFoodItem.h"
 
 using namespace platform;
 
 namespace {
 
-// Two of the pantry, each time others: what is known already can't be invented again.
+UIStoreOfFoodItem* ShelfWith(std::int64_t ingredient) {
+    for (UIStoreOfFoodItem* shelf : Touch::Usable<UIStoreOfFoodItem>())
+        if (shelf->GetSlot().owned && shelf->GetSlot().owned->Id_ingrediente == ingredient) return shelf;
+    return nullptr;
+}
+Routine ChooseCuisine() {
+    const int cuisine = KitchenSense::BestIdea().cuisine;
+    co_await Touch::Click(cuisine ? std::string(NameOf(CocinaLibraryDAO::Gastronomia(cuisine))) : "Back");
+}
 Routine MixRecipe() {
-    std::vector<Ref<const SceneObject>> ingredients;
-    for (const Control* one : Touch::Usable<Control>()) {
-        const SceneObject* shelf = one->GetObject().GetParent();
-        if (shelf && shelf->name == "Pantry" && one->GetObject().name != "Empty")
-            ingredients.push_back(&one->GetObject());
-    }
-    if (ingredients.size() < 2) {  // to the cuisines, and home
-        co_await Touch::ClickInTurn({"Back", "Back"});
-        co_return;
-    }
-    const auto first = std::size_t(Time::RealNow());
-    for (std::size_t i = 0; i < 2; ++i) {
-        co_await Touch::Click(ingredients[(first + i * (1 + first / 7 % 3)) % ingredients.size()]);
+    const KitchenSense::Idea idea = KitchenSense::BestIdea();
+    co_await Touch::Click("Empty");
+    for (const std::int64_t ingredient : idea.ingredients) {
+        if (const auto* shelf = ShelfWith(ingredient)) co_await Touch::Click(shelf->GetObject());
         co_await RealSeconds(.4);
     }
-    co_await Touch::ClickInTurn({"Cook"});
+    if (idea.cuisine) co_await Touch::ClickInTurn({"Cook"});
+    if (!Touch::CanClick("AnyName")) co_await Touch::ClickInTurn({"All right", "Back", "Back"});
 }
 Routine Dress() {
     auto choice = int(Time::RealNow());  // each time others
@@ -94,8 +98,7 @@ Routine LookAtIt() {
 Habits Inventions() {
     return {
         {"name it", [] { return Touch::CanClick("AnyName"); }, NameIt, 2},
-        {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); },
-         [] { return Touch::Click("Carnivoros"); }, 1},
+        {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); }, ChooseCuisine, 1},
         {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
         {"order an outfit", [] { return Touch::CanClick("Brass Button Club") && Touch::CanClick("Order"); },
          OrderOutfit, 2},

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
@@ -21,8 +22,10 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
+#include "tests/whole_game/KitchenSense.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/collections/UICollectionCookingInfo.h"
 #include "ui/collections/UICollectionGameInfo.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionSongInfo.h"
@@ -133,6 +136,8 @@ Routine TakeFromShelf() {
     UICollectionItemBox* best = nullptr;
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto worth = [=](const UICollectionItemBox& box) {
+        if (dynamic_cast<const UICollectionCookingInfo*>(&box))
+            return Shows(box.encargoSignObject) * 1000 + KitchenSense::WorthOf(box.GetItemId());
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
                (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
@@ -153,6 +158,13 @@ Routine TakeFromShelf() {
     }
 }
 
+// Of five bars; a question mark is worth a try.
+int BarsOf(const SceneObject& answer) {
+    const SceneObject* fit = answer.Find("Fit");
+    if (!fit || !fit->IsActive()) return 3;
+    return int(std::ranges::count_if(fit->FindComponents<Panel>(),
+                                     [](const Panel* bar) { return bar->fill.Get() != Style::track; }));
+}
 // What somebody asked for; else what suits best, as far as one knows.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
@@ -161,7 +173,7 @@ int SuitOf(const SceneObject& answer) {
     };
     const auto* row = answer.GetComponent<ListRow>();
     return (row ? -VideosMade(row->text.Get()) : 0) + (shows("Requested") || shows("Request")) * 100 +
-           shows("Own") * 50 + shows("Favourite") * 20;
+           shows("Own") * 50 + shows("Favourite") * 20 + BarsOf(answer) * 10;
 }
 // Which instrument, genre, tool or backdrop?
 Routine AnswerQuestions() {
@@ -194,7 +206,12 @@ constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "
 Routine ChooseKind() {
     const std::vector<UIVideoTypeBox*> kinds = Touch::Usable<UIVideoTypeBox>();
     const bool isOld = IsOldGame();
+    const std::vector<UICollectionCookingInfo*> dishes = Touch::Shown<UICollectionCookingInfo>();
     const auto worth = [&](const UIVideoTypeBox* box) {
+        if (!dishes.empty())
+            return Shows(box->encargoSign) * 100 +
+                   KitchenSense::AppetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}),
+                                             dishes.front()->GetItemId());
         const int made = VideosMade(box->numberVideos->text.Get());
         return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
                float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10) -

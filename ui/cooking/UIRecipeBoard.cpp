@@ -23,7 +23,7 @@ using namespace platform;
 COMPONENT(UIRecipeBoard, ingredientSetParent, ingredientSelectedList, pesos, lineas, gastronomyColorImage,
           gastronomyIconimage, readyButton)
 
-static int TalentForIngredients() {
+int UIRecipeBoard::Talent() {
     using enum TalentTree::TalentType;
     const TalentTree& talents = *Engine::Get()->talentController->talentTree;
     return 1 + talents.getProgress(IngredienteMas) + talents.getProgress(IngredienteMas2);
@@ -58,7 +58,7 @@ void UIRecipeBoard::ListenToPick(Draggable& item) {
 }
 
 void UIRecipeBoard::Open() {
-    board_ = RecipeBoard(UIPantryShelves::WhatIsThere(), TalentForIngredients());
+    board_ = RecipeBoard(UIPantryShelves::WhatIsThere(), Talent());
 }
 void UIRecipeBoard::SetGastronomia(std::int64_t gastronomia) {
     gastronomia_select = gastronomia;

@@ -20,7 +20,8 @@ class UIWeight;
 
 class UIRecipeBoard : public platform::Component {
 public:
-    void Open();  // nothing lies on it yet
+    static int Talent();  // that the player's star has for more ingredients: 1 to 3
+    void Open();          // nothing lies on it yet
     void SetGastronomia(std::int64_t gastronomia);
     void ResetIngredientsStep();
     void FocusFirst();

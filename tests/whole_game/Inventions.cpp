@@ -1,4 +1,5 @@
 // New recipes and outfits: somebody has to invent what the videos are about.
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
@@ -12,8 +13,10 @@
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/KitchenSense.h"
 #include "tests/whole_game/Self.h"
+#include "tests/whole_game/Shopping.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/cooking/UIStoreOfFoodItem.h"
+#include "ui/hud/HudRules.h"
 
 using namespace platform;
 
@@ -78,6 +81,11 @@ bool HasNews() {
 bool Wants(ChannelType channel) {
     return Self::HasTime() && Engine::GetChannelType() == channel && !HasNews();
 }
+bool WantsRecipe() {
+    return Self::IsFree() && Engine::GetChannelType() == ChannelType::Cocina && !HasNews() &&
+           !HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_CreateRecetaAuto) &&
+           KitchenSense::NeedsDish();
+}
 Routine BeginRecipe() {
     co_await Touch::Choose("Shelf", {"New recipe"});
     co_await RealSeconds(1);
@@ -104,6 +112,9 @@ Habits Inventions() {
          OrderOutfit, 2},
         {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
         {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
-        {"invent a recipe", [] { return Wants(ChannelType::Cocina); }, BeginRecipe, 240, 1},
+        {"buy ingredients",
+         [] { return WantsRecipe() && !KitchenSense::ShoppingList(Self::Spare() / 3).empty(); },
+         [] { return BuyIngredients(KitchenSense::ShoppingList(Self::Spare() / 3)); }, 60},
+        {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1},
         {"invent an outfit", [] { return Wants(ChannelType::Moda); }, BeginOutfit, 600, 1}};
 }

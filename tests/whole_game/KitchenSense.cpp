@@ -2,6 +2,8 @@
 
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_ingrediente_owned.h"
+#include "data/tables/Cocina_ingrediente_tienda.h"
 #include "data/tables/Cocina_receta.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -82,10 +84,9 @@ std::vector<int> CuisinesKnown() {
 }  // namespace
 
 // From each ingredient on, whatever gets on best with what lies there already.
-KitchenSense::Idea KitchenSense::BestIdea() {
-    Idea best;
+static KitchenSense::Idea BestIdeaFrom(const std::vector<IngredienteDAO::Slot>& pantry) {
+    KitchenSense::Idea best;
     float bestLines = 0;
-    const std::vector<IngredienteDAO::Slot> pantry = UIPantryShelves::WhatIsThere();
     const int talent = UIRecipeBoard::Talent();
     for (const int cuisine : CuisinesKnown())
         for (int first = 0; first < int(pantry.size()); ++first) {
@@ -113,4 +114,32 @@ KitchenSense::Idea KitchenSense::BestIdea() {
             }
         }
     return best;
+}
+
+KitchenSense::Idea KitchenSense::BestIdea() {
+    return BestIdeaFrom(UIPantryShelves::WhatIsThere());
+}
+
+std::vector<std::string> KitchenSense::ShoppingList(float budget) {
+    std::vector<IngredienteDAO::Slot> all = UIPantryShelves::WhatIsThere();
+    std::erase_if(all, [](const auto& slot) { return slot.amount < 1; });
+    for (const auto* stall :
+         IngredienteDAO::GetStoreIngredients(IngredienteDAO::MarketIngredientFilter::Todo)) {
+        const auto ingredient = IngredienteDAO::getById(stall->Id_ingrediente);
+        const auto shelf = IngredienteDAO::getOwnedById(stall->Id_ingrediente);
+        if (shelf->Cantidad < 1 && stall->Stock > 0 && ingredient->Precio * RecipeBoard::places <= budget &&
+            IngredienteDAO::HasRoomFor(*ingredient))
+            all.push_back({&*shelf, 1});
+    }
+    std::vector<std::string> list;
+    for (const std::int64_t ingredient : BestIdeaFrom(all).ingredients)
+        if (IngredienteDAO::getOwnedById(ingredient)->Cantidad < 1)
+            list.push_back(IngredienteDAO::GetIngredientName(ingredient));
+    return list;
+}
+
+bool KitchenSense::NeedsDish() {
+    constexpr float goodEnough = 55;
+    return std::ranges::none_of(Library::GetOwnedRecetas(0, -1, -1),
+                                [](const auto* dish) { return WorthOf(dish->Id) > goodEnough; });
 }

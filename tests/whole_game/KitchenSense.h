@@ -2,11 +2,10 @@
 // together on the board.
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "simulation/video/VideoType.h"
-
-class UICollectionItemBox;
 
 namespace KitchenSense {
 
@@ -19,5 +18,8 @@ struct Idea {
     float stars = 0;
 };
 Idea BestIdea();  // that isn't in the cookbook yet
+// What the pantry lacks for the best that could be cooked, by name. The market sells it for so much.
+std::vector<std::string> ShoppingList(float budget);
+bool NeedsDish();  // people have seen what is in the cookbook, or it is out of fashion
 
 }  // namespace KitchenSense

@@ -7,6 +7,7 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
 #include "simulation/channel/ChannelType.h"
@@ -66,6 +67,23 @@ Routine Buy(std::string shop, float budget, std::string shelf) {
     co_await LeaveShops();
 }
 
+Routine BuyIngredients(std::vector<std::string> list) {
+    co_await Enter("The Honest Onion");
+    for (const std::string& wanted : list) {
+        const auto find = [&wanted]() -> const UIGenericShopItemBox* {
+            for (const UIGenericShopItemBox* box : Touch::Shown<UIGenericShopItemBox>())
+                if (box->title->text.Get() == wanted && Touch::CanClick(box->button->GetObject())) return box;
+            return nullptr;
+        };
+        // Another tab and back: it begins from the top again.
+        co_await Touch::ClickInTurn({"New", "All"});
+        co_await Touch::ScrollUntil([&find] { return find() != nullptr; });
+        if (const auto* box = find()) co_await Touch::Click(box->button->GetObject());
+        co_await RealSeconds(.3);
+    }
+    co_await LeaveShops();
+}
+
 // Songs are sold by the stations that play them.
 static Routine BuySong(float budget) {
     co_await Enter("Hum & Buy");
@@ -117,17 +135,18 @@ Habits Shopping() {
     const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
     // What people look for pays for itself, even while one saves.
     const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
-    return {{"repair a computer", IsComputerWorn, Repair, 60},
-            {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
-             [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
-            {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
-             [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
-            {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
-             [=] { return BuyInstrument(budget(.4f)); }, 600},
-            {"buy ingredients", [=] { return makes(ChannelType::Cocina) && has(20); },
-             [=] { return Buy("The Honest Onion", std::min(budget(.3f), 30.f)); }, 200},
-            {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },
-             [=] { return Buy("Pad Palace", budget(.7f)); }, 1500},
-            {"buy for the computer", [=] { return has(80) && !Self::IsSaving(); },
-             [=] { return BuyPart(budget(.6f)); }, 300}};
+    return {
+        {"repair a computer", IsComputerWorn, Repair, 60},
+        {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
+         [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
+        {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
+         [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
+        {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
+         [=] { return BuyInstrument(budget(.4f)); }, 600},
+        {"buy for the kitchen", [=] { return makes(ChannelType::Cocina) && has(80) && !Self::IsSaving(); },
+         [=] { return Buy("Clang!", budget(.5f)); }, 400},
+        {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },
+         [=] { return Buy("Pad Palace", budget(.7f)); }, 1500},
+        {"buy for the computer", [=] { return has(80) && !Self::IsSaving(); },
+         [=] { return BuyPart(budget(.6f)); }, 300}};
 }

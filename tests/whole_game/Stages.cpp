@@ -1,5 +1,6 @@
 // The player's own concerts and restaurant nights: planning them, and playing.
 #include "minigames/catwalk/ModaMinigameController.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/core/Text.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
@@ -9,10 +10,12 @@
 #include "platform/ui/widgets/ListRow.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
@@ -113,6 +116,13 @@ bool IsShowWanted() {
     return Self::IsFree() && !WantedShow().empty() && ModaCatwalkDAO::CanCreateCatwalk();
 }
 
+// A good night brings guests' money and, most of all, their word.
+bool IsDinnerWelcome() {
+    return Self::IsFree() && Engine::GetChannelType() == ChannelType::Cocina &&
+           Engine::Get()->narrativa->CanAccessPresentations() && DesafioDAO::CanCreateDesafio() &&
+           Self::Spare() > float(DesafioDAO::calculateDesafioSalaPrice(RestaurantPlan::LargestRestaurant()));
+}
+
 // A fashion show: the mood, the clothes that were seen there, the right moment on the runway.
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
@@ -152,6 +162,8 @@ Habits Stages() {
         {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
          5},
         {"invite to a show", IsShowWanted, [] { return Touch::Choose("FrontDoor", {"Fashion show"}); }, 90},
+        {"invite to dinner", IsDinnerWelcome, [] { return Touch::Choose("FrontDoor", {"Restaurant night"}); },
+         90},
         {"plan a show", [] { return Plans("CatwalkPlanner"); }, PlanShow, 2},
         {"plan a dinner", [] { return Plans("RestaurantPlanner"); }, PlanDinner, 2},
         {"plan a concert", [] { return Ui::IsScreenActive(EPopup::Concert); }, PlanConcert},

@@ -1,12 +1,16 @@
 // What the story asks for, and the people and invitations that come with it.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
+#include "data/tables/Social_network.h"
+#include "data/tables/Socialmedia_publish_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -105,17 +109,31 @@ Routine MoveHouse() {
     co_await RealSeconds(1);
 }
 
-// Its face tells how much the fans would like each of the proposals.
-bool IsWelcome() {
-    const std::vector<PhoneComposer*> open = Touch::Shown<PhoneComposer>();
-    return !open.empty() && std::ranges::count(open.front()->happyfaces | std::views::drop(1),
-                                               open.front()->HappyImg->icon.Get());
+// Nobody likes to read the same again on one day.
+bool IsOnWall(const std::string& text) {
+    return std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
+        return post->Message == text && post->Date > Engine::Get()->current_day - 1.1f;
+    });
+}
+// The one whose face promises most.
+std::string BestPost() {
+    const DAO::Socialmedia_publish_data* best = nullptr;
+    for (const DAO::Socialmedia_publish_data* one : PhoneComposer::FillPublishList())
+        if (!one->Special && !IsOnWall(LocaleManager::getLiteral(one->Keys)) &&
+            (!best || one->Motivation > best->Motivation))
+            best = one;
+    return best ? LocaleManager::getLiteral(best->Keys) : "";
 }
 Routine WritePost() {
     co_await Touch::ClickInTurn({"BarPhone", "WallApp", "Write"});
-    for (int proposals = 0; proposals < 6 && !IsWelcome(); ++proposals) {
+    const std::string wanted = BestPost();
+    const auto isShown = [&wanted] {
+        const std::vector<PhoneComposer*> open = Touch::Shown<PhoneComposer>();
+        return open.empty() || open.front()->publishText->text.Get() == wanted;
+    };
+    for (int ideas = 0; ideas < 60 && !isShown(); ++ideas) {
         co_await Touch::Click("AnotherIdea");
-        co_await RealSeconds(.2);
+        co_await RealSeconds(.1);
     }
     co_await Touch::ClickInTurn({"PostIt", "PutAway"});
     for (int seconds = 0; seconds < 15 && HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_Tweeting);

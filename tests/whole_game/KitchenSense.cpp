@@ -5,10 +5,12 @@
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_ingrediente_tienda.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Video.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Self.h"
@@ -42,6 +44,13 @@ float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
         default:
             return 0;
     }
+}
+
+// A request needs one video; it may be on its way.
+bool KitchenSense::IsBeingFilmed(std::int64_t recipe) {
+    return std::ranges::any_of(Engine::Get()->videoMaker, [recipe](const auto& video) {
+        return video && video->data->Extra_id == recipe && video->status < VideoMaker::EState::Published;
+    });
 }
 
 float KitchenSense::WorthOf(std::int64_t recipe) {

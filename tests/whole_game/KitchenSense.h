@@ -12,6 +12,8 @@ namespace KitchenSense {
 float AppetiteFor(VideoType kind, std::int64_t recipe);  // 0 to 100
 float WorthOf(std::int64_t recipe);                      // 0 to 100: of the best that one can film of it now
 
+bool IsBeingFilmed(std::int64_t recipe);
+
 struct Idea {
     int cuisine = 0;                        // 0: there is too little in the pantry
     std::vector<std::int64_t> ingredients;  // in the order in which they lie on the board

@@ -137,7 +137,8 @@ Routine TakeFromShelf() {
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto worth = [=](const UICollectionItemBox& box) {
         if (dynamic_cast<const UICollectionCookingInfo*>(&box))
-            return Shows(box.encargoSignObject) * 1000 + KitchenSense::WorthOf(box.GetItemId());
+            return (Shows(box.encargoSignObject) && !KitchenSense::IsBeingFilmed(box.GetItemId())) * 1000 +
+                   KitchenSense::WorthOf(box.GetItemId());
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
                (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
@@ -209,7 +210,8 @@ Routine ChooseKind() {
     const std::vector<UICollectionCookingInfo*> dishes = Touch::Shown<UICollectionCookingInfo>();
     const auto worth = [&](const UIVideoTypeBox* box) {
         if (!dishes.empty())
-            return Shows(box->encargoSign) * 100 +
+            return (Shows(box->encargoSign) && !KitchenSense::IsBeingFilmed(dishes.front()->GetItemId())) *
+                       100 +
                    KitchenSense::AppetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}),
                                              dishes.front()->GetItemId());
         const int made = VideosMade(box->numberVideos->text.Get());

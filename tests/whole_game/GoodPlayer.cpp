@@ -64,8 +64,8 @@ std::string Controls() {
 GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
     : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
     for (Habits more :
-         {Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(), StoryGoals(),
-          Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
+         {Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(),
+          StoryGoals(), Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
 }

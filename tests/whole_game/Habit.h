@@ -21,7 +21,8 @@ using Habits = std::vector<Habit>;
 Habits Answers();     // to popups, questions, lessons: whatever wants a word before one can go on
 Habits Outings();     // what one does in the places outside
 Habits Stages();      // where the player is the show
-Habits Inventions();  // recipes and outfits
+Habits Fashion();     // designing outfits and showing them
+Habits Inventions();  // recipes, and what one wears
 Habits BodyCare();    // eating and sleeping, and what they take
 Habits VideoSteps();  // of the one that is being made
 Habits Lessons();     // the guide's arrow points at something

@@ -41,6 +41,7 @@ Routine MixRecipe() {
     if (idea.cuisine) co_await Touch::ClickInTurn({"Cook"});
     if (!Touch::CanClick("AnyName")) co_await Touch::ClickInTurn({"All right", "Back", "Back"});
 }
+// For a party.
 Routine Dress() {
     auto choice = int(Time::RealNow());  // each time others
     for (const char* place : {"Trousers", "Shoes", "Tops"}) {
@@ -52,22 +53,6 @@ Routine Dress() {
         }
         choice /= 2;
     }
-    co_await Touch::ClickInTurn({"Make"});
-    if (!Touch::CanClick("All right")) co_return;
-    co_await Touch::ClickInTurn({"All right", "Back"});  // there is one like it
-}
-// For a teammate who designs: one wish of each kind, and the garments that nobody goes without.
-Routine OrderOutfit() {
-    for (const char* wish : {"Rock", "Brass Button Club", "Winter", "Tops", "Trousers", "Shoes"}) {
-        co_await Touch::Click(wish);
-        co_await RealSeconds(.2);
-    }
-    for (const Control* budget : Touch::Usable<Control>())
-        if (budget->GetObject().GetParent() && budget->GetObject().GetParent()->name == "Budgets") {
-            co_await Touch::Click(budget->GetObject());
-            break;
-        }
-    co_await Touch::ClickInTurn({"Order"});
 }
 Routine NameIt() {
     co_await Touch::ClickInTurn({"AnyName"});
@@ -90,13 +75,6 @@ Routine BeginRecipe() {
     co_await Touch::Choose("Shelf", {"New recipe"});
     co_await RealSeconds(1);
 }
-Routine BeginOutfit() {
-    std::string desk = "desk_slot_0";
-    for (const char* better : {"desk_slot_1", "desk_slot_2", "desk_slot_3"})
-        if (ThingFinder::Find(better)) desk = better;
-    co_await Touch::Choose(desk, {"New outfit"});
-    co_await RealSeconds(1);
-}
 Routine LookAtIt() {
     co_await Touch::Choose(Join("Vidstar_", Self::Star().name()), {"Taste the recipe", "Look at the outfit"});
 }
@@ -108,13 +86,10 @@ Habits Inventions() {
         {"name it", [] { return Touch::CanClick("AnyName"); }, NameIt, 2},
         {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); }, ChooseCuisine, 1},
         {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
-        {"order an outfit", [] { return Touch::CanClick("Brass Button Club") && Touch::CanClick("Order"); },
-         OrderOutfit, 2},
         {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
         {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
         {"buy ingredients",
          [] { return WantsRecipe() && !KitchenSense::ShoppingList(Self::Spare() / 3).empty(); },
          [] { return BuyIngredients(KitchenSense::ShoppingList(Self::Spare() / 3)); }, 60},
-        {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1},
-        {"invent an outfit", [] { return Wants(ChannelType::Moda); }, BeginOutfit, 600, 1}};
+        {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1}};
 }

@@ -59,9 +59,9 @@ static Routine LeaveShops() {
     co_await RealSeconds(.5);
 }
 
-Routine Buy(std::string shop, float budget, std::string shelf) {
+Routine Buy(std::string shop, float budget, std::vector<std::string> way) {
     co_await Enter(shop);
-    if (!shelf.empty()) co_await Touch::ClickInTurn({shelf});
+    co_await Touch::ClickInTurn(way);
     if (const UIGenericShopItemBox* thing = BestUpTo(budget))
         co_await Touch::Click(thing->button->GetObject());
     co_await LeaveShops();
@@ -106,7 +106,7 @@ static Routine BuySong(float budget) {
 static Routine BuyInstrument(float budget) {
     constexpr std::array families{"Guitars", "Keys", "Drums", "Basses", "Voice"};
     static std::size_t next = 0;
-    return Buy("Twang Town", budget, families[next++ % families.size()]);
+    return Buy("Twang Town", budget, {families[next++ % families.size()]});
 }
 
 // Nobody may open a computer that renders or uploads.

@@ -5,6 +5,6 @@
 
 #include "platform/core/Routine.h"
 
-// The best that costs no more. `shelf`: a tab or filter of that shop.
-platform::Routine Buy(std::string shop, float budget, std::string shelf = {});
+// The best that costs no more. `way`: the tabs and filters of that shop that lead to it.
+platform::Routine Buy(std::string shop, float budget, std::vector<std::string> way = {});
 platform::Routine BuyIngredients(std::vector<std::string> list);

@@ -159,7 +159,7 @@ bool DoFansMissPosts() {
     return Self::IsFree() && ChannelDAO::getChannel()->PublicationDesire < 60;
 }
 Routine BuyPhone() {
-    return Buy("Gizmo Goose", Self::Spare(), "Mobile");
+    return Buy("Gizmo Goose", Self::Spare(), {"Mobile"});
 }
 
 }  // namespace
@@ -177,11 +177,11 @@ Habits StoryGoals() {
          },
          BuyPhone, 60},
         {"buy a guitar", [] { return IsAsked({Casa1Guitarra}); },
-         [] { return Buy("Twang Town", Self::Spare(), "Guitars"); }, 90},
+         [] { return Buy("Twang Town", Self::Spare(), {"Guitars"}); }, 90},
         {"buy a tool", [] { return IsAsked({Casa1Utensilio}); }, [] { return Buy("Clang!", Self::Spare()); },
          90},
         {"buy a desk", [] { return IsAsked({ModaCasa2MejorarMesa}); },
-         [] { return Buy("Bobbin House", Self::Spare()); }, 90},
+         [] { return Buy("Bobbin House", Self::Spare(), {"Desks"}); }, 90},
         {"take a selfie",
          [] { return IsAsked({Casa4_PublicacionesMobil}) || (DoFansMissPosts() && Has(Phone::Iphone)); },
          TakeSelfie, 30},

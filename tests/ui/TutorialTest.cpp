@@ -19,6 +19,7 @@
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/MainTutorial.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -212,6 +213,17 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);
+    }
+
+    TEST_CASE(
+        "who repairs the computer unasked needs no lesson in it, which would wait for a second repair") {
+        LivingHouse house(ChannelType::Gaming, 1, {"level=5", "money=500"});
+        TComputer& computer = *FindThing<TComputer>();
+        computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
+        computer.ChooseRepair();
+        house.LiveSeconds(2);
+        CHECK_FALSE(Tutorial::IsRunning());
+        CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Reparar));
     }
 
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {

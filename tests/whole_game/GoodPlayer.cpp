@@ -72,6 +72,7 @@ GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
 
 void GoodPlayer::Update() {
     routines_.Update();
+    RestCameras();
 }
 
 void GoodPlayer::Fail(std::string why) {
@@ -86,7 +87,6 @@ Routine GoodPlayer::Live() {
     StandInCook::Hire(StandInCook::Device::Mouse);
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
-        RestCameras();
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");
         if (!IsSceneReady()) continue;
         NoteProgress();

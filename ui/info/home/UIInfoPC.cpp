@@ -138,7 +138,6 @@ void UIInfoPC::OnButtonRepair() {
     computer->ChooseRepair();
     Out({});
     Tutorial::CompleteObjective(EObjective::Reparar2);
-    Tutorial::CancelPostTutorial(PostTutorial::Reparar);
 }
 
 void UIInfoPC::onButtonUpgrade() {

@@ -200,6 +200,7 @@ TComputer::Repairs TComputer::GetPossibleRepairs() {
 void TComputer::ChooseRepair() {
     PlayerStateManager& player = HouseRules::GetPlayer();
     const auto engine = Engine::Get();
+    Tutorial::CancelPostTutorial(PostTutorial::Reparar);  // who does it by themselves needs no lesson
     if (freeRepair()) {
         if (!trStartRepair) return;
         player.EnqueueAction(

@@ -8,6 +8,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 #include "platform/space/NavAgent.h"
+#include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 
@@ -103,7 +104,9 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
     const std::optional<Rect> area = FindArea(thing);
     if (!area) return problem = Join(thing.Path(), " is outside the picture"), std::nullopt;
 
-    // Its middle, or else whatever point of it nothing else covers.
+    // Its middle, or else whatever point of it nothing else covers. A button that is scrolled out of a list
+    // doesn't notice a click on the list.
+    const bool isControl = dynamic_cast<const Control*>(widget) != nullptr;
     const SceneObject* cover = nullptr;
     constexpr float parts[] = {.5f, .3f, .7f, .1f, .9f, .2f, .8f, .4f, .6f};
     for (const float y : parts)
@@ -112,7 +115,7 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
             const std::vector<Pointer::Hit> hits = Pointer::HitsAt(spot);
             const SceneObject* hit = hits.empty() ? nullptr : hits.front().object.Get();
             if (!hit) continue;
-            if (IsPartOf(hit, thing) || (widget && IsPartOf(&thing, *hit)))
+            if (IsPartOf(hit, thing) || (widget && !isControl && IsPartOf(&thing, *hit)))
                 return spot;  // or the button around a text
             if (!cover) cover = hit;
         }

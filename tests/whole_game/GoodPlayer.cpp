@@ -61,13 +61,17 @@ std::string Controls() {
 
 }  // namespace
 
-GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours)
-    : type_(type), shots_(std::move(shots)), mostSeconds_(mostHours * 3600) {
+GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours, std::string watchedHabit)
+    : type_(type),
+      shots_(std::move(shots)),
+      mostSeconds_(mostHours * 3600),
+      watchedHabit_(std::move(watchedHabit)) {
     for (Habits more :
          {Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(),
           StoryGoals(), Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
+    if (!watchedHabit_.empty()) routines_.Start(WatchHabit());
 }
 
 void GoodPlayer::Update() {
@@ -158,7 +162,9 @@ Routine GoodPlayer::ActOnHabit() {
         if (sameActs_ == 0)
             LogInfo(Fixed(Engine::Get()->current_day, 2), " ", habit.name, "   (", Self::Doing(), ")");
         if (sameActs_ > mostAlike) Fail(Join("\"", habit.name, "\" leads nowhere"));
+        act_ = habit.name;
         co_await habit.act();
+        act_ = {};
         habit.restsUntil = Time::RealNow() + habit.rest;
         habit.dueSince = -1;
         co_return;
@@ -206,4 +212,9 @@ Routine GoodPlayer::Shoot(std::string name) {
     co_await NextFrame();
     wantsPicture_ = false;
     if (!Files::MakeFolder(shots_) || !Screen::SaveShot(shots_ / (name + ".png"))) Fail(Files::Problem());
+}
+
+Routine GoodPlayer::WatchHabit() {
+    for (int pictures = 0;; co_await RealSeconds(1))
+        if (act_ == watchedHabit_) co_await Shoot(Join(watchedHabit_, " ", ++pictures));
 }

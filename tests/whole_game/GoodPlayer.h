@@ -15,7 +15,8 @@ enum class Paso : int;
 
 class GoodPlayer : public platform::AutomaticPlayer {
 public:
-    GoodPlayer(ChannelType type, platform::Path shots, double mostHours);
+    // While it acts on the watched habit, it takes a picture every second.
+    GoodPlayer(ChannelType type, platform::Path shots, double mostHours, std::string watchedHabit);
 
     void Update() override;
     void GameEnds() override {}
@@ -30,6 +31,7 @@ private:
     platform::Routine Save();
     platform::Routine ActOnHabit();
     platform::Routine Shoot(std::string name);
+    platform::Routine WatchHabit();
     void NoteProgress();
     void ReportHouse();
     void Fail(std::string why);
@@ -48,7 +50,8 @@ private:
     float day_ = 0;
     std::vector<Paso> stepsDone_;
     std::string newStep_;  // whose picture is still to be taken
-    std::string_view lastAct_;
+    std::string watchedHabit_;
+    std::string_view lastAct_, act_;  // the second one is going on
     int sameActs_ = 0;
     std::map<std::string_view, int> acts_;  // how often each habit was acted on, in this house
 };

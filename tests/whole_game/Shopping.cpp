@@ -140,7 +140,7 @@ Habits Shopping() {
         {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
          [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
         {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
-         [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f)); }, 150},
+         [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f), {"Hot"}); }, 150},
         {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
          [=] { return BuyInstrument(budget(.4f)); }, 600},
         {"buy for the kitchen", [=] { return makes(ChannelType::Cocina) && has(80) && !Self::IsSaving(); },

@@ -4,7 +4,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Gaming_game.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
@@ -19,14 +18,13 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
-#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/VideoType.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/KitchenSense.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
-#include "ui/collections/UICollectionCookingInfo.h"
-#include "ui/collections/UICollectionGameInfo.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionSongInfo.h"
 #include "ui/collections/options/UIAnswerList.h"
@@ -127,6 +125,22 @@ int VideosMade(std::string_view text) {
     return int(ToNumber(text.substr(before + 1, end - before)).value_or(0));
 }
 
+// What people want to see of a thing: each kind of channel has its own sense of it.
+struct Sense {
+    float (*appetiteFor)(VideoType kind, std::int64_t item);  // 0 to 100
+    float (*worthOf)(std::int64_t item);                      // 0 to 100
+};
+const Sense* SenseOfChannel() {
+    static constexpr Sense games{GameSense::AppetiteFor, GameSense::WorthOf},
+        kitchen{KitchenSense::AppetiteFor, KitchenSense::WorthOf};
+    const ChannelType type = Engine::GetChannelType();
+    return type == ChannelType::Gaming ? &games : type == ChannelType::Cocina ? &kitchen : nullptr;
+}
+// One video is enough for whoever asked for it.
+bool IsWanted(const Ref<SceneObject>& requestSign, std::int64_t item) {
+    return Shows(requestSign) && !KitchenSense::IsBeingFilmed(item);
+}
+
 bool IsUsedUp(const UICollectionItemBox& box) {
     const auto* song = dynamic_cast<const UICollectionSongInfo*>(&box);
     return song && song->remainingViewsBar->value <= 0;
@@ -136,9 +150,8 @@ Routine TakeFromShelf() {
     UICollectionItemBox* best = nullptr;
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto worth = [=](const UICollectionItemBox& box) {
-        if (dynamic_cast<const UICollectionCookingInfo*>(&box))
-            return (Shows(box.encargoSignObject) && !KitchenSense::IsBeingFilmed(box.GetItemId())) * 1000 +
-                   KitchenSense::WorthOf(box.GetItemId());
+        if (const Sense* sense = SenseOfChannel())
+            return IsWanted(box.encargoSignObject, box.GetItemId()) * 1000 + sense->worthOf(box.GetItemId());
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
                (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
@@ -193,31 +206,20 @@ Routine AnswerQuestions() {
     }
 }
 
-// A first look at it comes too late.
-bool IsOldGame() {
-    constexpr float fresh = 12;  // days
-    for (const UICollectionGameInfo* box : Touch::Shown<UICollectionGameInfo>())
-        if (const auto game = GamingGameLibraryDAO::GetGameForID(box->GetItemId()))
-            return Engine::Get()->current_day > float(game->Launch_date) + fresh;
-    return false;
-}
 // These can become a series; of the others, people want to see one of each thing.
 constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "OriginalSong",
                                                           "ConsejoCulinario", "Outfit"};
 Routine ChooseKind() {
     const std::vector<UIVideoTypeBox*> kinds = Touch::Usable<UIVideoTypeBox>();
-    const bool isOld = IsOldGame();
-    const std::vector<UICollectionCookingInfo*> dishes = Touch::Shown<UICollectionCookingInfo>();
+    const std::vector<UICollectionItemBox*> things = Touch::Shown<UICollectionItemBox>();
+    const std::int64_t item = things.empty() ? 0 : things.front()->GetItemId();
     const auto worth = [&](const UIVideoTypeBox* box) {
-        if (!dishes.empty())
-            return (Shows(box->encargoSign) && !KitchenSense::IsBeingFilmed(dishes.front()->GetItemId())) *
-                       100 +
-                   KitchenSense::AppetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}),
-                                             dishes.front()->GetItemId());
+        if (const Sense* sense = SenseOfChannel(); sense && item)
+            return IsWanted(box->encargoSign, item) * 1000 +
+                   sense->appetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}), item);
         const int made = VideosMade(box->numberVideos->text.Get());
         return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
-               float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10) -
-               (isOld && box->GetObject().name == "FirstImpressions") * 5;
+               float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10);
     };
     UIVideoTypeBox* best = nullptr;
     for (UIVideoTypeBox* box : kinds)

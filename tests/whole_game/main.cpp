@@ -1,4 +1,4 @@
-// Plays whole games:  whole-game KIND [--hours N] [--seed N] [--shots DIR] [--data DIR]
+// Plays whole games:  whole-game KIND [--hours N] [--watch HABIT] [--seed N] [--shots DIR] [--data DIR]
 #include <vector>
 
 #include "platform/core/Log.h"
@@ -15,10 +15,13 @@ int main(int argc, char** argv) {
     const auto type = argc > 1 ? FromName<ChannelType>(argv[1]) : std::nullopt;
     if (!type) return LogError("The first word should be Gaming, Music, Cocina or Moda"), 2;
     double hours = 14;
+    std::string watched;
     std::vector<char*> others;
     for (int i = 2; i < argc; ++i)
         if (std::string_view(argv[i]) == "--hours" && i + 1 < argc)
             hours = ToNumber(argv[++i]).value_or(hours);
+        else if (std::string_view(argv[i]) == "--watch" && i + 1 < argc)
+            watched = argv[++i];
         else
             others.push_back(argv[i]);
     try {
@@ -29,7 +32,7 @@ int main(int argc, char** argv) {
                         .version = GAME_VERSION,
                         .firstScene = "start",
                         .prepare = MakeServices},
-                       line, [&] { return std::make_unique<GoodPlayer>(*type, line.shots, hours); });
+                       line, [&] { return std::make_unique<GoodPlayer>(*type, line.shots, hours, watched); });
     } catch (const std::exception& problem) {
         return LogError(problem.what()), 2;
     }

@@ -1,0 +1,50 @@
+#include "tests/whole_game/GameSense.h"
+
+#include <algorithm>
+
+#include "data/tables/Channel.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoRules.h"
+
+float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
+    using enum VideoType;
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    const auto made = [&](VideoType type) {
+        return float(ChannelDAO::GetNumberVideosDone(channel, id, type));
+    };
+    const auto all = float(ChannelDAO::GetNumberVideosDonePerEntity(channel, id));
+    const float age = Engine::Get()->current_day - GamingGameLibraryDAO::GetGameForID(id)->Launch_date;
+    switch (kind) {
+        case Gameplay:
+            return made(kind) < 5 ? 70 - 4 * made(kind) : 30 - 10 * (made(kind) - 5);
+        case FirstImpressions:
+            return all > 0 ? 0 : 100 - 6 * std::max(0.f, age - 7);
+        case Review:
+            return made(kind) > 0 ? 0 : (made(FirstImpressions) > 0 ? 80 : 40) - 5 * all;
+        case Tutorial:
+            return std::min(100.f, 20 + 20 * made(Gameplay)) * (1 - made(kind) / 5);
+        case Proeza:
+            return made(Tutorial) < 2 ? 0 : std::min(100.f, age) - 20 * made(kind);
+        default:
+            return 100;  // with somebody who is here for it
+    }
+}
+
+float GameSense::WorthOf(std::int64_t id) {
+    using Talent = VideoRules::Talent;
+    float best = AppetiteFor(VideoType::Gameplay, id);
+    for (const auto& [talent, kind] : {std::pair(Talent::PrimerasImpresiones, VideoType::FirstImpressions),
+                                       {Talent::Review, VideoType::Review},
+                                       {Talent::Tutorial, VideoType::Tutorial},
+                                       {Talent::SpeedRun, VideoType::Proeza}})
+        if (VideoRules::HasTalent(talent)) best = std::max(best, AppetiteFor(kind, id));
+    const DAO::Gaming_game& game = *GamingGameLibraryDAO::GetGameForID(id);
+    const float console = GamingGameLibraryDAO::getConsoleTrending(
+        *GamingPlatformDAO::GetPlatformById(game.Id_platform), Engine::Get()->current_day);
+    return (game.Trending_current + 5 * float(game.Rating)) * (30 + best) / 200 * console;
+}

@@ -1,0 +1,13 @@
+// What a gaming channel films next: hot games that everybody loves, and of each the kinds of video that the
+// shelf advises.
+#pragma once
+#include <cstdint>
+
+#include "simulation/video/VideoType.h"
+
+namespace GameSense {
+
+float AppetiteFor(VideoType kind, std::int64_t game);  // 0 to 100
+float WorthOf(std::int64_t game);  // of the best kind of video that the player has learned
+
+}  // namespace GameSense

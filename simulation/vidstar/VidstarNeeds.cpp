@@ -357,13 +357,10 @@ void VidstarController::UpdateParty(float days) {
     if (partyRemainingTime > 0) return;
 
     base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
-    const bool isOutAlone =
-        game->isParty && (action_ == VidstarAction::DoingJob || action_ == VidstarAction::Exam ||
-                          action_ == VidstarAction::VideoOutside);
-    if (!isOutAlone) setAction(VidstarAction::Idle);  // only the end of that brings one home
-    if (std::exchange(game->isParty, false)) {
+    if (std::exchange(game->isParty, false)) {  // whatever one does meanwhile goes on
         game->DismissFriendsParty();
     } else {
+        setAction(VidstarAction::Idle);
         game->isPartyOutside = false;
         game->OnPartyOutsideFinished();
     }

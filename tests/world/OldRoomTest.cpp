@@ -185,4 +185,16 @@ TEST_SUITE("the old room") {
         CHECK_FALSE(body.IsActive());
         CHECK(house.LiveUntil([&] { return body.IsActive(); }, 60));
     }
+
+    TEST_CASE("who sleeps when the party at home ends wakes up rested") {
+        LivingHouse house(ChannelType::Gaming);
+        VidstarController& me = *house.engine().vidstar;
+        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+        REQUIRE(house.LiveUntil([&] { return me.action() == VidstarAction::Resting; }, 30));
+        Game::instance->isParty = true;
+        me.SetPartyRemainingTime(.001f);
+        REQUIRE(house.LiveUntil([] { return !Game::instance->isParty; }, 30));
+        CHECK(me.action() == VidstarAction::Resting);
+        CHECK(house.LiveUntil([&] { return me.energy() > 99 && me.action() == VidstarAction::Idle; }, 60));
+    }
 }

@@ -5,11 +5,17 @@
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_ingrediente_tienda.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -23,16 +29,25 @@ using Library = CocinaLibraryDAO;
 
 // ---- Videos
 
-float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
-    const auto made = [recipe](VideoType one) {
-        return ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id, recipe, one);
+// With those that are on their way.
+static int MadeOf(std::int64_t recipe, std::optional<VideoType> kind = {}) {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    const auto isOnItsWay = [=](const auto& video) {
+        return video && video->data->Extra_id == recipe && (!kind || video->videoType == *kind) &&
+               video->status < VideoMaker::EState::Published;
     };
+    return int(std::ranges::count_if(Engine::Get()->videoMaker, isOnItsWay)) +
+           (kind ? ChannelDAO::GetNumberVideosDone(channel, recipe, *kind)
+                 : ChannelDAO::GetNumberVideosDonePerEntity(channel, recipe));
+}
+
+float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
+    const auto made = [recipe](VideoType one) { return MadeOf(recipe, one); };
     const auto done = float(made(kind));
     const bool isKnown = made(VideoType::Receta) > 0;
     switch (kind) {
         case VideoType::Receta:
-            return 80 -
-                   20 * float(ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, recipe));
+            return 80 - 20 * float(MadeOf(recipe));
         case VideoType::ConsejoCulinario:
             return done < 4 ? (isKnown ? 90 : 60) - 15 * done : 0;
         case VideoType::SpeedCook:
@@ -46,11 +61,20 @@ float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
     }
 }
 
-// A request needs one video; it may be on its way.
 bool KitchenSense::IsBeingFilmed(std::int64_t recipe) {
     return std::ranges::any_of(Engine::Get()->videoMaker, [recipe](const auto& video) {
         return video && video->data->Extra_id == recipe && video->status < VideoMaker::EState::Published;
     });
+}
+
+bool KitchenSense::HasToolsFor(std::int64_t recipe) {
+    const auto owned = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    return std::ranges::any_of(
+        Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(recipe), [&](const Story* request) {
+            const auto tool = UtensilioDAO::GetById(request->data->Param3);
+            return !tool ||
+                   std::ranges::count(owned, tool->Id_family, &DAO::Cocina_utensilio_data::Id_family);
+        });
 }
 
 float KitchenSense::WorthOf(std::int64_t recipe) {
@@ -148,7 +172,11 @@ std::vector<std::string> KitchenSense::ShoppingList(float budget) {
 }
 
 bool KitchenSense::NeedsDish() {
-    constexpr float goodEnough = 55;
-    return std::ranges::none_of(Library::GetOwnedRecetas(0, -1, -1),
-                                [](const auto* dish) { return WorthOf(dish->Id) > goodEnough; });
+    constexpr float goodEnough = 50;
+    constexpr int stock = 3;
+    return std::ranges::count_if(Library::GetOwnedRecetas(0, -1, -1), [](const auto* dish) {
+               const bool isRising =
+                   Engine::Get()->current_day < dish->Launch_date + dish->Trending_date_change;
+               return WorthOf(dish->Id) > goodEnough || (isRising && MadeOf(dish->Id) == 0);
+           }) < stock;
 }

@@ -13,6 +13,7 @@ float AppetiteFor(VideoType kind, std::int64_t recipe);  // 0 to 100
 float WorthOf(std::int64_t recipe);                      // 0 to 100: of the best that one can film of it now
 
 bool IsBeingFilmed(std::int64_t recipe);
+bool HasToolsFor(std::int64_t recipe);  // that somebody asked to see it made with
 
 struct Idea {
     int cuisine = 0;                        // 0: there is too little in the pantry
@@ -22,6 +23,6 @@ struct Idea {
 Idea BestIdea();  // that isn't in the cookbook yet
 // What the pantry lacks for the best that could be cooked, by name. The market sells it for so much.
 std::vector<std::string> ShoppingList(float budget);
-bool NeedsDish();  // people have seen what is in the cookbook, or it is out of fashion
+bool NeedsDish();  // there is little left in the cookbook that people haven't seen or that is in fashion
 
 }  // namespace KitchenSense

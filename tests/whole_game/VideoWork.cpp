@@ -138,7 +138,8 @@ const Sense* SenseOfChannel() {
 }
 // One video is enough for whoever asked for it.
 bool IsWanted(const Ref<SceneObject>& requestSign, std::int64_t item) {
-    return Shows(requestSign) && !KitchenSense::IsBeingFilmed(item);
+    return Shows(requestSign) && !KitchenSense::IsBeingFilmed(item) &&
+           (Engine::GetChannelType() != ChannelType::Cocina || KitchenSense::HasToolsFor(item));
 }
 
 bool IsUsedUp(const UICollectionItemBox& box) {

@@ -133,7 +133,8 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
 // A cheer would pull the body out of bed or off a chair, and nothing would bring it back.
 static void Cheer(PlayerStateManager& character, std::string_view movement) {
     const Animator* root = character.root_animator_player();
-    if (root && root->GetState().IsTagged("idle")) character.AnimatorSetTrigger(movement);
+    const bool stays = root && (!root->IsInTransition() || root->GetNextState().IsTagged("idle"));
+    if (stays && root->GetState().IsTagged("idle")) character.AnimatorSetTrigger(movement);
 }
 void PlayerStateManager::TriggerCelebrateLevel() {
     Cheer(*this, "hurra");

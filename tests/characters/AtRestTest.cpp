@@ -2,6 +2,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "data/tables/Cloth_item.h"
+#include "platform/animation/Animator.h"
 #include "platform/render/SkinnedModel.h"
 #include "simulation/engine/GameHelper.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -27,6 +28,17 @@ TEST_CASE("a hat comes off in bed, and on again afterwards") {
     house.player().CancelAllOrders();
     REQUIRE(house.LiveUntil([&] { return IsFree(house.player()); }, 20));
     CHECK(body.GetPiece(ClothType::hat));
+}
+
+TEST_CASE("who gains a level on the way into bed sleeps all the same") {
+    LivingHouse house(ChannelType::Cocina);
+    PlayerStateManager& player = house.player();
+    house.engine().vidstar->SetEnergy(30);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    const Animator& body = *player.root_animator_player();
+    REQUIRE(house.LiveUntil([&] { return body.GetNextState().IsTagged("gosleep"); }, 20));
+    player.TriggerLevel();
+    CHECK(house.LiveUntil([&] { return player.currentState->IsBodyAtRest("sleep"); }, 10));
 }
 
 TEST_CASE("who is left before a cupboard turns to the room") {

@@ -91,20 +91,24 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
     const ivec3 size = to - from;
     const auto index = [&](ivec3 c) { return std::size_t((c.z * size.y + c.y) * size.x + c.x); };
     std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before;
+    std::vector<float> areas;  // in cells, of a square metre in each node of a model
     const Box box{room_.low + vec3(from) * cell_, room_.low + vec3(to) * cell_};
     for (const Solid* solid : solids) {
         if (!solid->isStill || !solid->castsShadow) continue;
         if (glm::any(glm::greaterThan(solid->bounds.low, box.high)) ||
             glm::any(glm::lessThan(solid->bounds.high, box.low)))
             continue;
+        areas.clear();
+        for (const mat4& place : solid->places) {
+            const float volume =
+                glm::length(vec3(place[0])) * glm::length(vec3(place[1])) * glm::length(vec3(place[2]));
+            areas.push_back(std::pow(volume, 2 / 3.f) / (cell_ * cell_));
+        }
         for (const Mesh::Crumb& crumb : solid->model->mesh->crumbs) {
             const mat4& place = solid->places[crumb.node];
             // Half a cell below the surface, so that a wall fills the same cells from either side.
             const vec3 at = (vec3(place * vec4(crumb.position, 1)) - box.low) / cell_ - .5f;
-            const vec3 scale(glm::length(vec3(place[0])), glm::length(vec3(place[1])),
-                             glm::length(vec3(place[2])));
-            const float amount =
-                crumb.area * std::pow(scale.x * scale.y * scale.z, 2 / 3.f) / (cell_ * cell_);
+            const float amount = crumb.area * areas[crumb.node];
             const ivec3 corner(glm::floor(at));
             if (glm::any(glm::lessThan(corner, ivec3(0))) ||
                 glm::any(glm::greaterThanEqual(corner + 1, size)))

@@ -19,6 +19,7 @@ namespace platform::SoundOutput {
 namespace {
 
 constexpr int rate = SoundData::usualRate;
+constexpr int unheardRate = 8000;  // nobody listens to what is mixed by the game's clock
 
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
@@ -56,11 +57,11 @@ bool OpenClocked() {
     device = alcLoopbackOpenDeviceSOFT(nullptr);
     if (!device) return false;
     const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT,
-                           ALC_STEREO_SOFT,
+                           ALC_MONO_SOFT,
                            ALC_FORMAT_TYPE_SOFT,
                            ALC_SHORT_SOFT,
                            ALC_FREQUENCY,
-                           rate,
+                           unheardRate,
                            0};
     context = alcCreateContext(device, form);
     return context != nullptr;
@@ -74,10 +75,10 @@ void CloseDevice() {
 
 void PlayFor(float seconds) {
     static std::vector<std::int16_t> heard;
-    restOfSample += double(seconds) * rate;
+    restOfSample += double(seconds) * unheardRate;
     const int count = int(restOfSample);
     restOfSample -= count;
-    heard.resize(std::size_t(count) * 2);
+    heard.resize(std::size_t(count));
     if (count > 0) alcRenderSamplesSOFT(device, heard.data(), count);
 }
 

@@ -71,6 +71,33 @@ void Canvas::OnDisable() {
 void Canvas::Refresh() {
     if (isRefreshing_ || !IsActive()) return;
     isRefreshing_ = true;
+    Follow();
+    if (lookIsStale_) PaintAll(nullptr);
+    isRefreshing_ = false;
+}
+
+void Canvas::RefreshShapes() {
+    if (isRefreshing_ || !IsActive()) return;
+    isRefreshing_ = true;
+    Follow();
+    if (stockSeen_ != Stock::Get().GetGeneration() || accentSeen_ != Style::CurrentAccent())
+        shapesAreStale_ = true;
+    for (const DrawList::Run& run : shapes_->Runs())  // a camera drew into a texture that is shown here
+        if (run.texture && run.texture->GetChanges() != run.textureChanges) shapesAreStale_ = true;
+    if (lookIsStale_ || shapesAreStale_) {
+        for (int i = 0; i < 4; ++i) try {  // a full atlas starts anew, larger if need be
+                PaintAll(shapes_.get());
+                break;
+            } catch (const AtlasFull&) {
+                Stock::Get().Clear();
+            }
+        stockSeen_ = Stock::Get().GetGeneration();
+        accentSeen_ = Style::CurrentAccent();
+    }
+    isRefreshing_ = false;
+}
+
+void Canvas::Follow() {
     canvas_ = this;
     const vec2 size = IsOnScreen() ? Interface::GetSize() : picture.Get();
     const float scale = IsOnScreen() ? Interface::GetScale() : sharpness.Get();
@@ -85,22 +112,7 @@ void Canvas::Refresh() {
         scale_ = scale;
         layoutIsStale_ = true;
     }
-    if (stockSeen_ != Stock::Get().GetGeneration() || accentSeen_ != Style::CurrentAccent())
-        lookIsStale_ = true;
-    for (const DrawList::Run& run : shapes_->Runs())  // a camera drew into a texture that is shown here
-        if (run.texture && run.texture->GetChanges() != run.textureChanges) lookIsStale_ = true;
     if (layoutIsStale_) Lay();
-    if (lookIsStale_) {
-        for (int i = 0; i < 4; ++i) try {  // a full atlas starts anew, larger if need be
-                PaintAll();
-                break;
-            } catch (const AtlasFull&) {
-                Stock::Get().Clear();
-            }
-        stockSeen_ = Stock::Get().GetGeneration();
-        accentSeen_ = Style::CurrentAccent();
-    }
-    isRefreshing_ = false;
 }
 
 // Widgets below plain objects belong to the next widget above; other canvases look after themselves.
@@ -133,20 +145,21 @@ void Canvas::Lay() {
 
 // ---------------------------------------------------------------- painting
 
-void Canvas::PaintAll() {
+void Canvas::PaintAll(DrawList* into) {
     ++paints_;
     lookIsStale_ = false;  // what a widget changes while it is painted shows in the next frame
+    shapesAreStale_ = !into;
     painted_.clear();
     onTop_.clear();
-    shapes_->Clear();
-    Painter painter(*shapes_, scale_, size_);
+    if (into) into->Clear();
+    Painter painter(into, scale_, size_);
     PaintWidget(*this, painter, true, true);
     for (std::size_t i = 0; i < onTop_.size(); ++i) {
         const Waiting waiting = onTop_[i];
         painter.state = waiting.state;
         PaintWidget(*waiting.widget, painter, waiting.isUsable, waiting.takesPointer);
     }
-    painter.state = Painter(*shapes_, scale_, size_).state;
+    painter.state = Painter(into, scale_, size_).state;
     painter.SetOwner(&onTop_);
     Focus::PaintRing(painter, *this);
 }
@@ -231,7 +244,7 @@ void Canvas::LateUpdate() {
 
 std::shared_ptr<Texture> Canvas::GetTexture() {
     if (!layer_) layer_ = std::make_unique<Layer>();
-    Refresh();
+    RefreshShapes();
     if (std::exchange(texturePaints_, paints_) != paints_)
         layer_->Update({shapes_.get()}, ivec2(glm::round(size_ * scale_)));
     return layer_->GetTexture();

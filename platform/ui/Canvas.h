@@ -32,14 +32,15 @@ public:
     // What a canvas with a picture size shows; its colours are multiplied by alpha. It follows by itself.
     std::shared_ptr<Texture> GetTexture();
 
-    void Refresh();  // brings the places of its widgets up to date
+    void Refresh();        // brings the places of its widgets up to date
+    void RefreshShapes();  // and what is drawn of them
     // What takes the pointer there, the uppermost first; real pixels from its upper left corner.
     std::vector<Widget*> WidgetsAt(vec2 pixels);
     const std::vector<Widget*>& GetPainted() const {
         return painted_;
     }  // all that is shown, the lowest first
     const DrawList& GetShapes() const { return *shapes_; }
-    int GetPaints() const { return paints_; }  // grows whenever the shapes are made anew
+    int GetPaints() const { return paints_; }  // grows whenever something looks different
 
     void LateUpdate() override;
     static void WidgetsChanged();  // one came, went, or was switched on or off
@@ -51,12 +52,13 @@ private:
     friend class Widget;
     void Collect(SceneObject& object, Widget& parent);
     void Lay();
-    void PaintAll();
+    void Follow();                  // whatever changed since the last time
+    void PaintAll(DrawList* into);  // without a list it only notes where the widgets are
     void PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool takesPointer);
 
     float scale_ = 1;
     vec2 size_{1280, 720};
-    bool layoutIsStale_ = true, lookIsStale_ = true, isRefreshing_ = false;
+    bool layoutIsStale_ = true, lookIsStale_ = true, shapesAreStale_ = true, isRefreshing_ = false;
     std::uint64_t treeSeen_ = 0;  // what it was made for
     int stockSeen_ = -1, paints_ = 0;
     Accent accentSeen_ = Accent::Gaming;

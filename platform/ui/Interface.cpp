@@ -127,7 +127,7 @@ void Draw() {
     const std::vector<Canvas*> all = Canvases();
     for (int round = 0; round < 3; ++round) {  // a full atlas makes the earlier ones anew, too
         const int generation = Stock::Get().GetGeneration();
-        for (Canvas* canvas : all) canvas->Refresh();
+        for (Canvas* canvas : all) canvas->RefreshShapes();
         if (generation == Stock::Get().GetGeneration()) break;
     }
     cost.shapes = cost.pixelsPainted = 0;

@@ -358,7 +358,7 @@ TEST_CASE("only what changed is drawn again, and the picture is the same as a fr
         Layer layer;
         const auto draw = [&](Layer& to) {
             Canvas& canvas = screen.canvas->NeedComponent<Canvas>();
-            canvas.Refresh();
+            canvas.RefreshShapes();
             to.Update({&canvas.GetShapes()}, size);
             return to.GetTexture()->Read().Pixels();
         };

@@ -67,7 +67,7 @@ float Limited(float radius, const Rect& pixels) {
 
 }  // namespace
 
-Painter::Painter(DrawList& list, float scale, vec2 size) : list_(list), scale_(scale) {
+Painter::Painter(DrawList* list, float scale, vec2 size) : list_(list), scale_(scale) {
     state.clip = {0, 0, size.x * scale, size.y * scale};
     state.accent = Style::CurrentAccent();
 }
@@ -172,17 +172,17 @@ void Painter::Quad(const vec2 (&at)[4], const vec2 (&picture)[4], const vec2 (&m
     if (!isInside && isUpright &&
         !(Cut(corners, 0, clip.x, clip.Right()) && Cut(corners, 1, clip.y, clip.Bottom())))
         return;
-    list_.Begin(owner_, texture_, state.mask);
+    list_->Begin(owner_, texture_, state.mask);
     if (state.sector < 1)
         AddSector(corners);
     else
-        list_.Add(corners);
+        list_->Add(corners);
 }
 
 void Painter::AddSector(const DrawList::Vertex (&corners)[4]) {
     const auto add = [&](const std::vector<DrawList::Vertex>& polygon) {
         for (std::size_t i = 2; i < polygon.size(); ++i)
-            list_.Add({polygon[0], polygon[i - 1], polygon[i], polygon[i]});
+            list_->Add({polygon[0], polygon[i - 1], polygon[i], polygon[i]});
     };
     const std::vector<DrawList::Vertex> whole(corners, corners + 4);
     const float angle = state.sector * 2 * pi;
@@ -244,6 +244,7 @@ void Painter::Patch(const Rect& r, const Corner4& corners, vec2 extent, Colour t
 // ---------------------------------------------------------------- shapes
 
 void Painter::Fill(const Rect& box, const Corners& corners, Tone top, Tone bottom, const Source& source) {
+    if (!list_) return;
     const Rect r = Snapped(box);
     if (r.width <= 0 || r.height <= 0) return;
     const Colour from = Real(top), to = Real(bottom);
@@ -264,6 +265,7 @@ void Painter::Box(const Rect& box, const Corners& corners, Tone top, Tone bottom
 }
 
 void Painter::Ring(const Rect& box, const Corners& corners, float width, Tone tone) {
+    if (!list_) return;
     const Rect r = Snapped(box);
     const Colour colour = Real(tone);
     if (r.width <= 0 || r.height <= 0 || width <= 0 || colour.a <= 0) return;
@@ -279,6 +281,7 @@ void Painter::Ring(const Rect& box, const Corners& corners, float width, Tone to
 }
 
 void Painter::Shadow(const Rect& box, const Corners& corners, const Style::Shadow& shadow) {
+    if (!list_) return;
     const Rect r = Snapped({box.x, box.y + shadow.down, box.width, box.height});
     const Colour colour = Real(Style::shadow.Alpha(shadow.alpha));
     if (r.width <= 0 || r.height <= 0 || colour.a <= 0) return;
@@ -299,6 +302,7 @@ void Painter::Disc(vec2 centre, float radius, Tone tone) {
 }
 
 void Painter::Pie(vec2 centre, float inner, float outer, float from, float to, Tone tone) {
+    if (!list_) return;
     const Colour colour = Real(tone), clear = colour.WithAlpha(0);
     if (to <= from || outer <= 0 || colour.a <= 0) return;
     const vec2 middle = centre * scale_, solid = Stock::Get().marks.Solid();
@@ -344,7 +348,7 @@ void Painter::Line(vec2 from, vec2 to, float width, Tone tone) {
 
 void Painter::Picture(const std::shared_ptr<platform::Picture>& picture, const Rect& box,
                       const Corners& corners, PictureFit fit, Tone tint) {
-    if (!picture || picture->IsEmpty() || box.width <= 0 || box.height <= 0) return;
+    if (!list_ || !picture || picture->IsEmpty() || box.width <= 0 || box.height <= 0) return;
     const vec2 whole(picture->GetSize());
     Rect target = box;
     vec2 size = vec2(box.width, box.height) * scale_, shown(1);  // of the whole picture; how much of it
@@ -368,7 +372,7 @@ void Painter::Picture(const std::shared_ptr<platform::Picture>& picture, const R
 
 void Painter::Picture(const std::shared_ptr<const Texture>& texture, const Rect& box, const Corners& corners,
                       const Rect& part, Tone tint) {
-    if (!texture) return;
+    if (!list_ || !texture) return;
     texture_ = texture;
     Source source{{part.x, part.y}, {part.Right(), part.Bottom()}};
     if (dynamic_cast<const RenderTexture*>(texture.get())) {  // these lie upside down
@@ -381,7 +385,7 @@ void Painter::Picture(const std::shared_ptr<const Texture>& texture, const Rect&
 
 void Painter::Sliced(const std::shared_ptr<platform::Picture>& picture, const Rect& box, const Sides& edges,
                      Tone tint) {
-    if (!picture || picture->IsEmpty()) return;
+    if (!list_ || !picture || picture->IsEmpty()) return;
     const ivec2 pixels = glm::max(ivec2(glm::round(vec2(picture->GetSize()) * scale_)), ivec2(1));
     const Sprite& sprite = Stock::Get().Scaled(picture, pixels);
     const Rect r = Snapped(box);
@@ -416,7 +420,7 @@ void Painter::Put(const Sprite& sprite, vec2 corner, vec2 size, Colour colour) {
 }
 
 void Painter::Icon(std::string_view name, vec2 centre, float size, Tone tone, float line) {
-    if (name.empty()) return;
+    if (!list_ || name.empty()) return;
     const Icons::Sign sign = Icons::Find(name);
     const Colour colour = Real(tone);
     if (colour.a <= 0) return;
@@ -428,6 +432,7 @@ void Painter::Icon(std::string_view name, vec2 centre, float size, Tone tone, fl
 }
 
 void Painter::Text(const TextBlock& text, vec2 at, Tone tone) {
+    if (!list_) return;
     const Colour plain = Real(tone);
     Stock& stock = Stock::Get();
     for (const TextBlock::Glyph& glyph : text.Glyphs()) {

@@ -22,7 +22,7 @@ enum class PictureFit { Stretch, Cover, Contain };
 
 class Painter {
 public:
-    Painter(DrawList& list, float scale, vec2 size);
+    Painter(DrawList* list, float scale, vec2 size);  // without a list it draws nothing, but keeps its state
 
     // ---- Shapes.
     void Box(const Rect& box, const Corners& corners, Tone fill) { Box(box, corners, fill, fill); }
@@ -94,7 +94,7 @@ private:
     Source White() const;
     void Fill(const Rect& box, const Corners& corners, Tone top, Tone bottom, const Source& source);
 
-    DrawList& list_;
+    DrawList* list_;
     float scale_;
     const void* owner_ = nullptr;
     std::shared_ptr<const Texture> texture_;

@@ -41,6 +41,7 @@ void RealtimeCharacterInstance::Update() {
         renderTexture->path = Join("RT_Vidstar_", vidstar->data->Name, "_", vidstar->data->Id);
     if (myCamera) {
         myCamera->target = renderTexture;
+        myCamera->isOnlyWatched = true;
         myCamera->SetEnabled(true);
     }
     if (callback) callback(renderTexture, id);

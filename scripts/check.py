@@ -1,6 +1,7 @@
 """Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
     check.py whole_game     plays four whole games, which takes hours; only on request
+    check.py careless       plays twenty games badly, then well, which takes hours, too; only on request
 """
 import json
 import os
@@ -18,6 +19,8 @@ import rules
 ROOT = rules.ROOT
 SHOTS = ROOT / "build" / "shots"
 SCRIPTS = ROOT / "tests" / "play"
+SAVES = ROOT / "tests" / "simulation" / "saves"
+KINDS = ("Gaming", "Music", "Cocina", "Moda")
 SAME_END = [("four_days_loaded", "four_days")]
 COROUTINE_FAULTS = ("-*,cppcoreguidelines-avoid-capturing-lambda-coroutines,"
                     "cppcoreguidelines-avoid-reference-coroutine-parameters")
@@ -72,9 +75,26 @@ def play(script):
                                        "--data", shots / "data"], prepare)
 
 
+def careless_games():
+    """Every fifth begins in a kept save. Whatever was done in them, the story must go on."""
+    for seed in range(1, 21):
+        kind = KINDS[seed % 4]
+        shots = SHOTS / "careless" / f"{kind}_{seed}"
+
+        def prepare(shots=shots, kept=SAVES / f"{kind}.vsg" if seed % 5 == 0 else None):
+            shutil.rmtree(shots, ignore_errors=True)
+            saves = shots / "data" / "Harbor Light" / "Home On Air" / "Saves"
+            saves.mkdir(parents=True)
+            if kept:
+                shutil.copy(kept, saves)
+
+        yield Check(kind, "careless", ["build/whole-game", kind, "--careless", "1.5", "--seed", str(seed),
+                                       "--shots", shots, "--data", shots / "data"], prepare, 4 * 3600, True)
+
+
 def whole_games():
     """From "New game" to the end of each story. They leave a picture of each step and a save from each house."""
-    for kind in ("Gaming", "Music", "Cocina", "Moda"):
+    for kind in KINDS:
         shots = SHOTS / "whole_game" / kind
 
         def prepare(shots=shots):
@@ -108,7 +128,8 @@ def main(wanted):
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
     checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
-              Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *whole_games()]
+              Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *whole_games(),
+              *careless_games()]
     comparisons = [Check("same end", " and ".join(pair),
                          [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
                    for pair in SAME_END if not wanted or set(pair) <= wanted]

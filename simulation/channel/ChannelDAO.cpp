@@ -1,6 +1,7 @@
 #include "simulation/channel/ChannelDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/Derived.h"
 #include "data/OfThisGame.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
@@ -385,9 +386,9 @@ void ChannelDAO::updateBufsDuration(float delta_time) {
 // ---- Names and pictures.
 
 const std::vector<const DAO::Generator_name_channel*>& ChannelDAO::GenerationNames() {
-    static const std::vector<const DAO::Generator_name_channel*> names =
-        DAOExcel::Generator_name_channel->FillData();
-    return names;
+    static DAO::Derived<std::vector<const DAO::Generator_name_channel*>> names;
+    return names.Get(*DAOExcel::Generator_name_channel,
+                     [] { return DAOExcel::Generator_name_channel->FillData(); });
 }
 
 std::string ChannelDAO::GetRandomChannelName(ChannelType type, const DAO::Vidstar*) {

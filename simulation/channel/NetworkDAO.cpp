@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
+#include "data/Derived.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
@@ -34,8 +35,8 @@ bool NetworkDAO::AreNetworksOpen() {
 }
 
 const std::vector<const DAO::Network*>& NetworkDAO::GetNetworks() {
-    static const std::vector<const DAO::Network*> networks = DAOExcel::Network->FillData();
-    return networks;
+    static DAO::Derived<std::vector<const DAO::Network*>> networks;
+    return networks.Get(*DAOExcel::Network, [] { return DAOExcel::Network->FillData(); });
 }
 
 DAO::Link<const DAO::Network> NetworkDAO::GetNetwork(std::int64_t id) {

@@ -1,5 +1,8 @@
 #include <doctest/doctest.h>
 
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "tests/simulation/LivingHouse.h"
@@ -54,4 +57,23 @@ TEST_CASE("Escape closes the question and leaves the screen below it") {
     house.LiveSeconds(1);
     CHECK(answer == false);
     CHECK(Ui::IsScreenActive(EPopup::Food));
+}
+
+TEST_CASE("every tab of the album opens, on each kind of channel") {
+    for (const auto& [channel, tabs] : {std::pair(ChannelType::Gaming, 5), std::pair(ChannelType::Music, 5),
+                                        std::pair(ChannelType::Cocina, 5), std::pair(ChannelType::Moda, 4)}) {
+        CAPTURE(NameOf(channel));
+        LivingHouse house(channel);
+        Ui::ShowScreen(EPopup::CardsAlbum);
+        house.LiveSeconds(1);
+        int opened = 0;
+        for (const auto& tab : Interface::Find("Collections")->GetObject().GetChildren()) {
+            if (!tab->IsActive()) continue;
+            tab->NeedComponent<Tab>().Click();
+            house.LiveSeconds(.2f);
+            ++opened;
+        }
+        CHECK(opened == tabs);
+        CHECK(ErrorCount() == 0);
+    }
 }

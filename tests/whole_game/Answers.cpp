@@ -2,7 +2,9 @@
 #include "platform/play/Hands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
 #include "tests/whole_game/Habit.h"
+#include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/hud/HudRules.h"
 #include "ui/tutorial/TutorialArrow.h"
@@ -59,6 +61,8 @@ Habits Lessons() {
 
 Habits Answers() {
     return {{"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
+            {"let time pass", [] { return Self::IsFree() && Engine::Get()->game_paused; },
+             [] { return Touch::Click("Play"); }, 5, 3},
             {"look around",
              [] {
                  return Tutorial::IsActiveObjective(EObjective::MuevePersonaje) ||

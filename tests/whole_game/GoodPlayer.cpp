@@ -11,6 +11,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "services/saving/SaveThread.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -22,6 +23,7 @@
 #include "tests/whole_game/Touch.h"
 #include "tools/scenes/StandInCook.h"
 #include "tools/scenes/StandInMusician.h"
+#include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 
 using namespace platform;
@@ -37,12 +39,16 @@ bool IsSceneReady() {
            !(UILoading::Exists() && UILoading::instance().IsShowing());
 }
 
+bool IsInMenu() {
+    return !Game::instance && !Touch::FirstOf({"Backdrop", "New game"}).empty();
+}
+
 // Films of who speaks, and mirrors, cost more than all else; they needn't run in frames that nobody sees.
 void RestCameras() {
     for (Camera* camera : Camera::AllActive()) camera->isOnlyWatched = true;
 }
 
-std::vector<Paso> StepsDone() {
+std::vector<Paso> StepsTold() {
     const Narrativa& story = *Engine::Get()->narrativa;
     std::vector<Paso> steps = story.GetSteps();
     std::erase_if(steps, [&](Paso step) { return !story.IsPasoCompleted(step); });
@@ -86,26 +92,36 @@ void GoodPlayer::Fail(std::string why) {
 
 Routine GoodPlayer::Live() {
     co_await NextFrame();  // the first scene opens
-    co_await BeginGame();
+    co_await EnterGame();
     StandInMusician::Hire(handIsLate);
     StandInCook::Hire(StandInCook::Device::Mouse);
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");
+        if (IsInMenu() && isGameOver_) {
+            Lose();
+            break;
+        }
+        if (IsInMenu()) co_await EnterGame();
         if (!IsSceneReady()) continue;
+        isGameOver_ = UIController::instance->uiGameOver->IsActive();
         NoteProgress();
         chronicle_.Update();
         if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
         if (savedHouse_ != house_ && Self::IsFree()) co_await Save();
-        if (std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back())) break;
-        co_await ActOnHabit();
+        if (IsContent()) break;
+        co_await Act();
     }
     ReportHouse();
     co_await Shoot(hasFailed_ ? "failed" : "the_end");
 }
 
-Routine GoodPlayer::BeginGame() {
-    while (!Touch::CanClick("Backdrop")) co_await RealSeconds(.5);
+bool GoodPlayer::IsContent() const {
+    return std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back()) > 0;
+}
+
+Routine GoodPlayer::EnterGame() {
+    while (!IsInMenu()) co_await RealSeconds(.5);
     co_await RealSeconds(1.5);
     co_await Touch::Click("Backdrop");
     while (!Touch::CanClick("New game")) co_await RealSeconds(.5);
@@ -133,7 +149,9 @@ Routine GoodPlayer::Save() {
     co_await Touch::Click("Pause");
     co_await RealSeconds(.5);
     co_await Touch::Click("Save");
-    co_await RealSeconds(3);
+    co_await RealSeconds(.5);
+    SaveThread::Finish();  // it takes real time, and this game runs faster
+    co_await RealSeconds(.5);
     const Path folder = shots_ / Join("house_", house_ + 1);
     if (!Files::Remove(folder) || !Files::MakeFolder(folder)) co_return Fail(Files::Problem());
     std::error_code problem;
@@ -147,7 +165,7 @@ Routine GoodPlayer::Save() {
     if (problem) Fail(Join("Can't copy the save: ", problem.message()));
 }
 
-Routine GoodPlayer::ActOnHabit() {
+Routine GoodPlayer::Act() {
     for (Habit& habit : habits_) {
         if (Time::RealNow() < habit.restsUntil) continue;
         if (!habit.isDue()) {
@@ -172,7 +190,7 @@ Routine GoodPlayer::ActOnHabit() {
 }
 
 void GoodPlayer::NoteProgress() {
-    const std::vector<Paso> steps = StepsDone();
+    const std::vector<Paso> steps = StepsTold();
     if (steps.size() < stepsDone_.size())
         return Fail("The game was over, and began again from an earlier day");
     if (steps.size() > stepsDone_.size()) {
@@ -195,6 +213,12 @@ void GoodPlayer::NoteProgress() {
         dayChanged_ = Time::RealNow();
     }
     if (Time::RealNow() > dayChanged_ + longestPause) Fail("The clock stands still");
+}
+
+void GoodPlayer::ForgetProgress() {
+    stepsDone_ = StepsTold();
+    lastProgress_ = dayChanged_ = Time::RealNow();
+    sameActs_ = 0;
 }
 
 void GoodPlayer::ReportHouse() {

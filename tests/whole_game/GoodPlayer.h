@@ -25,16 +25,22 @@ public:
     bool WantsPicture() const override { return wantsPicture_; }
     float SecondsPerFrame() const override { return 1 / 29.97f; }
 
+protected:
+    virtual platform::Routine Act();                   // one thing
+    virtual bool IsContent() const;                    // there is nothing more to reach
+    virtual void Lose() { Fail("The game is lost"); }  // there is no way back into it
+    virtual void NoteProgress();
+    void Fail(std::string why);
+    std::size_t StepsDone() const { return stepsDone_.size(); }
+    void ForgetProgress();  // it may be less than before
+
 private:
     platform::Routine Live();
-    platform::Routine BeginGame();
+    platform::Routine EnterGame();
     platform::Routine Save();
-    platform::Routine ActOnHabit();
     platform::Routine Shoot(std::string name);
     platform::Routine WatchHabit();
-    void NoteProgress();
     void ReportHouse();
-    void Fail(std::string why);
 
     ChannelType type_;
     platform::Path shots_;
@@ -43,7 +49,7 @@ private:
     Chronicle chronicle_;
     platform::Routines routines_;
     platform::Routines::Id living_ = 0;
-    bool wantsPicture_ = false, hasFailed_ = false;
+    bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false;
 
     int house_ = -1, savedHouse_ = -1;
     double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0;

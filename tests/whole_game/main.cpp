@@ -1,4 +1,5 @@
-// Plays whole games:  whole-game KIND [--hours N] [--watch HABIT] [--seed N] [--shots DIR] [--data DIR]
+// Plays whole games:
+//     whole-game KIND [--hours N] [--careless HOURS] [--watch HABIT] [--seed N] [--shots DIR] [--data DIR]
 #include <vector>
 
 #include "platform/core/Log.h"
@@ -7,19 +8,21 @@
 #include "platform/play/MainLoop.h"
 #include "services/startup/Services.h"
 #include "simulation/channel/ChannelType.h"
-#include "tests/whole_game/GoodPlayer.h"
+#include "tests/whole_game/CarelessPlayer.h"
 
 using namespace platform;
 
 int main(int argc, char** argv) {
     const auto type = argc > 1 ? FromName<ChannelType>(argv[1]) : std::nullopt;
     if (!type) return LogError("The first word should be Gaming, Music, Cocina or Moda"), 2;
-    double hours = 14;
+    double hours = 14, careless = 0;
     std::string watched;
     std::vector<char*> others;
     for (int i = 2; i < argc; ++i)
         if (std::string_view(argv[i]) == "--hours" && i + 1 < argc)
             hours = ToNumber(argv[++i]).value_or(hours);
+        else if (std::string_view(argv[i]) == "--careless" && i + 1 < argc)
+            careless = ToNumber(argv[++i]).value_or(careless);
         else if (std::string_view(argv[i]) == "--watch" && i + 1 < argc)
             watched = argv[++i];
         else
@@ -32,7 +35,12 @@ int main(int argc, char** argv) {
                         .version = GAME_VERSION,
                         .firstScene = "start",
                         .prepare = MakeServices},
-                       line, [&] { return std::make_unique<GoodPlayer>(*type, line.shots, hours, watched); });
+                       line, [&]() -> std::unique_ptr<AutomaticPlayer> {
+                           if (careless <= 0)
+                               return std::make_unique<GoodPlayer>(*type, line.shots, hours, watched);
+                           return std::make_unique<CarelessPlayer>(*type, line.shots, careless, hours,
+                                                                   line.seed.value_or(1));
+                       });
     } catch (const std::exception& problem) {
         return LogError(problem.what()), 2;
     }

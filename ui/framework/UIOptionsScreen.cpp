@@ -140,8 +140,10 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
     ShowPanel(exitConfirmPanel);
 }
 
+// Who goes back to the game while it is being saved stays there.
 void UIOptionsScreen::OnAcceptExitButton() {
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
+        if (saved && self && !self->exitConfirmPanel->IsActive()) return;
         if (saved && self) return self->OnCancelExitButton();
         LogWarning("Save Game failed --> No Disk Space?");
         if (!UIController::instance) return;
@@ -154,6 +156,10 @@ void UIOptionsScreen::OnCancelExitButton() {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
     Out({});
+    if (screens) {  // one may lie below this one, or come just now
+        screens->CancelCurrentInternalShowScreen();
+        screens->HideAllScreens();
+    }
     if (MiniGameController::currentMiniGame) MiniGameController::CloseCurrentMinigame();
     UILoading::instance().ShowLoading();  // at once: nothing more should happen in this game
     Loader::LoadScene("main");

@@ -48,7 +48,7 @@ bool IsCollected(AlbumItemType type) {
 }  // namespace
 
 void UIAlbum::Awake() {
-    Listen(sections->picked, [this](int tab) { OnButtonSectionShow(tabs_.at(std::size_t(tab))); });
+    Listen(sections->picked, [this](int tab) { OnButtonSectionShow(AlbumItemType(tab)); });
     Listen(filters->picked, [this](int) {
         updateVisibility();
         cardContainer->ScrollTo(0);
@@ -56,12 +56,8 @@ void UIAlbum::Awake() {
 }
 
 void UIAlbum::FillData() {
-    tabs_.clear();
-    for (const auto& tab : sections->GetObject().GetChildren()) {
-        const auto type = AlbumItemType(tab->GetIndex());
-        tab->SetActive(IsCollected(type));
-        if (IsCollected(type)) tabs_.push_back(type);
-    }
+    for (const auto& tab : sections->GetObject().GetChildren())
+        tab->SetActive(IsCollected(AlbumItemType(tab->GetIndex())));
     const auto stepFilter = [this](int by) {
         const int last =
             current_section == AlbumItemType::Card ? UIAlbumPanel::Owned : UIAlbumPanel::Available;

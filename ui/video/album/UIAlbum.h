@@ -47,6 +47,5 @@ private:
         int number;  // in its section
     };
     std::vector<AlbumRow<NumberedCard>> rows_;
-    std::vector<AlbumItemType> tabs_;  // those that this kind of channel has
     AlbumItemType current_section = AlbumItemType::Card;
 };

@@ -1,0 +1,72 @@
+// Saves of real games that players could have made, one for each kind of channel. Whatever changes in the
+// game, they go on where they were left. Their files are never written anew; a newer one may join them.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Collaborator_contract.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Technology_owned.h"
+#include "data/tables/Video.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/LivingHouse.h"
+
+using namespace platform;
+using DAO::DAOExcel;
+
+namespace {
+
+struct KeptSave {
+    std::string file;
+    ChannelType channel;
+    int house;  // from 0
+    float day, money;
+    int level;
+    std::int64_t subs;
+    std::size_t videos, friends, contracts, clothes, technology;
+    std::size_t steps;  // of the story that are told
+};
+
+}  // namespace
+
+TEST_CASE("a save of an earlier version goes on where it was left") {
+    const std::vector<KeptSave> saves{
+        {"Moda", ChannelType::Moda, 1, 22.46247f, 532, 5, 5462, 20, 99, 0, 24, 10, 10},
+        {"Cocina", ChannelType::Cocina, 2, 63.52223f, 678, 10, 80668, 45, 99, 0, 21, 13, 19},
+        {"Gaming", ChannelType::Gaming, 3, 173.6404f, 1613, 18, 218811, 82, 99, 1, 21, 20, 21},
+        {"Music", ChannelType::Music, 4, 174.2718f, 13318, 23, 1089824, 126, 99, 3, 21, 32, 33},
+    };
+    for (const KeptSave& kept : saves) {
+        CAPTURE(kept.file);
+        const auto file = Files::Read(Join("tests/simulation/saves/", kept.file, ".vsg"));
+        REQUIRE(file);
+        const auto text = SaveGameDataManager::UnCompressSaveGame(*file);
+        REQUIRE(text);
+        LivingHouse house(ChannelType::Gaming);
+        house.GoOnFrom(*text);
+
+        const Engine& game = house.engine();
+        const DAO::Channel& channel = *ChannelDAO::getChannel();
+        CHECK(Engine::GetChannelType() == kept.channel);
+        CHECK(channel.Name == "Velvet Marmalade");
+        CHECK(game.current_house == kept.house);
+        CHECK(game.current_day == doctest::Approx(kept.day).epsilon(1e-4));
+        CHECK(game.money == doctest::Approx(kept.money).epsilon(1e-3));
+        CHECK(game.vidstar->GetLevel() == kept.level);
+        CHECK(channel.Subscribers == kept.subs);
+        CHECK(DAOExcel::Video->size() == kept.videos);
+        CHECK(DAOExcel::Friend_data->size() == kept.friends);
+        CHECK(DAOExcel::Collaborator_contract->size() == kept.contracts);
+        CHECK(DAOExcel::Cloth_owned->size() == kept.clothes);
+        CHECK(DAOExcel::Technology_owned->size() == kept.technology);
+        const std::vector<Paso> steps = game.narrativa->GetSteps();
+        CHECK(std::size_t(std::ranges::count_if(
+                  steps, [&](Paso step) { return game.narrativa->IsPasoCompleted(step); })) == kept.steps);
+
+        house.LiveSeconds(20);  // whatever waits there begins without an error
+    }
+}

@@ -1,0 +1,57 @@
+// From the pause to the main menu.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Network.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Ui.h"
+#include "services/saving/SaveThread.h"
+#include "simulation/channel/NetworkDAO.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+
+static void Click(std::string_view button) {
+    REQUIRE(Interface::Find(button));
+    dynamic_cast<Button&>(*Interface::Find(button)).Click();
+}
+
+TEST_SUITE_BEGIN("screens");
+
+TEST_CASE("a screen that comes while one leaves the game doesn't open in the main menu") {
+    LivingHouse house(ChannelType::Gaming);
+    UIController::instance->ShowPause();
+    house.LiveSeconds(.2f);
+    Click("Exit");
+    house.LiveSeconds(.2f);
+    Ui::ShowScreen(EPopup::Talents);
+    Click("JustLeave");
+    REQUIRE(house.LiveUntil([] { return World::Get().GetSceneName() == "main"; }, 30));
+    CHECK_FALSE(Ui::IsThereScreenVisible());
+}
+
+TEST_CASE("who goes back to the game while it is being saved isn't thrown out of it") {
+    LivingHouse house(ChannelType::Gaming);
+    UIController::instance->ShowPause();
+    house.LiveSeconds(.2f);
+    Click("Exit");
+    house.LiveSeconds(.2f);
+    Click("SaveFirst");
+    Click("Stay");
+    SaveThread::Finish();
+    house.LiveSeconds(2);
+    CHECK(UIController::instance->IsPauseActive());
+    CHECK(Game::instance);
+}
+
+TEST_CASE("the networks of a loaded game are its own") {
+    LivingHouse house(ChannelType::Gaming);
+    REQUIRE_FALSE(NetworkDAO::GetNetworks().empty());
+    house.GoOnFrom(house.Save());
+    CHECK(NetworkDAO::GetNetworks().front() == DAO::DAOExcel::Network->fill().front());
+}
+
+TEST_SUITE_END();

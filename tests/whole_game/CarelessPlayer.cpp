@@ -1,0 +1,119 @@
+#include "tests/whole_game/CarelessPlayer.h"
+
+#include <array>
+
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/core/Time.h"
+#include "platform/play/Hands.h"
+#include "platform/ui/Control.h"
+#include "simulation/engine/Engine.h"
+#include "tests/whole_game/Self.h"
+#include "tests/whole_game/Shopping.h"
+#include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "world/objects/FindThing.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::size_t stepsToReach = 2;  // of the story, once somebody sensible plays
+
+// These end the program or change how it runs, not what happens in the game.
+bool IsNoMove(const Control& control) {
+    constexpr std::array names{"Options", "Quit", "Exit", "Delete", "Achievements"};
+    return std::ranges::count(names, control.GetObject().name) > 0;
+}
+
+// What hurts, and so is seldom found by chance.
+constexpr std::initializer_list<std::string_view> temptations{
+    "Fire", "Sell", "SellButton", "Leave the network", "Discard", "ThrowAway", "Yes", "QuestionYes"};
+
+}  // namespace
+
+CarelessPlayer::CarelessPlayer(ChannelType type, Path shots, double carelessHours, double mostHours,
+                               std::uint64_t seed)
+    : GoodPlayer(type, std::move(shots), mostHours, ""),
+      chance_(seed),
+      carelessSeconds_(carelessHours * 3600) {}
+
+// Even the careless make videos, between one blunder and the next.
+Routine CarelessPlayer::Act() {
+    return isCareless_ && Happens(.4f) ? Blunder() : GoodPlayer::Act();
+}
+
+Routine CarelessPlayer::Blunder() {
+    if (HudRules::IsSomethingOpen() || UISpawner::IsMenuOpen()) return PressAnything();
+    if (Happens(.01f)) return LeaveAndComeBack();
+    if (Happens(.02f) && Self::IsFree()) return SpendAll();
+    return Happens(.5f) ? TouchAnything() : PressAnything();
+}
+
+Routine CarelessPlayer::PressAnything() {
+    constexpr std::array keys{"Escape", "Escape", "Return", "Tab", "Space", "Pad.A", "Pad.B", "Pad.Start"};
+    if (Happens(.2f)) {
+        const std::string key = keys[chance_.Index(keys.size())];
+        LogInfo("PRESS ", key);
+        co_await Hands::Press(key);
+        co_return;
+    }
+    std::vector<Control*> controls = Touch::Usable<Control>();
+    std::erase_if(controls, [](const Control* one) { return IsNoMove(*one); });
+    if (controls.empty()) co_return;
+    const std::string_view temptation = Happens(.5f) ? Touch::FirstOf(temptations) : "";
+    const Control* control = controls[chance_.Index(controls.size())];
+    LogInfo("CLICK ", temptation.empty() ? control->GetObject().Path() : temptation);
+    if (temptation.empty())
+        co_await Touch::Click(&control->GetObject());
+    else
+        co_await Touch::Click(std::string(temptation));
+}
+
+Routine CarelessPlayer::TouchAnything() {
+    std::vector<TObject*> things =
+        FindThings<TObject>([](const TObject& thing) { return Touch::CanClick(thing.GetObject()); });
+    if (things.empty()) co_return;
+    const SceneObject& thing = things[chance_.Index(things.size())]->GetObject();
+    LogInfo("TOUCH ", thing.name);
+    co_await Touch::Click(&thing);
+    co_await RealSeconds(.8);
+    if (UISpawner::IsMenuOpen()) co_await PressAnything();
+}
+
+Routine CarelessPlayer::LeaveAndComeBack() {
+    const bool saves = Happens(.5f);
+    LogInfo(saves ? "SAVE AND LEAVE" : "LEAVE");
+    co_await Touch::ClickInTurn({"Pause", "Exit", saves ? "SaveFirst" : "JustLeave"});
+}
+
+Routine CarelessPlayer::SpendAll() {
+    constexpr std::array shops{"Gizmo Goose",  "Pixel Barn",  "Twang Town", "Clang!",
+                               "Bobbin House", "Sock Drawer", "Pad Palace"};
+    LogInfo("SPEND ALL");
+    return Buy(shops[chance_.Index(shops.size())], Engine::Get()->money);
+}
+
+// ---- What comes of it
+
+void CarelessPlayer::NoteProgress() {
+    if (isCareless_) {
+        ForgetProgress();
+        if (Time::RealNow() < carelessSeconds_) return;
+        isCareless_ = false;
+        stepsThen_ = StepsDone();
+        LogInfo("SENSIBLE from day ", int(Engine::Get()->current_day), " on, after ", stepsThen_, " steps. ",
+                Self::Doing());
+    }
+    GoodPlayer::NoteProgress();
+}
+
+bool CarelessPlayer::IsContent() const {
+    return GoodPlayer::IsContent() || (!isCareless_ && StepsDone() >= stepsThen_ + stepsToReach);
+}
+
+// A game may end by its own rules, if it says so.
+void CarelessPlayer::Lose() {
+    LogInfo("LOST after ", StepsDone(), " steps");
+}

@@ -1,0 +1,30 @@
+// Plays for some hours without care: forgets what was begun, refuses, fires, sells, spends all, leaves and
+// comes back. Then a sensible person takes over, who must still get on with the story.
+#pragma once
+#include "platform/core/Random.h"
+#include "tests/whole_game/GoodPlayer.h"
+
+class CarelessPlayer : public GoodPlayer {
+public:
+    CarelessPlayer(ChannelType type, platform::Path shots, double carelessHours, double mostHours,
+                   std::uint64_t seed);
+
+protected:
+    platform::Routine Act() override;
+    bool IsContent() const override;
+    void Lose() override;
+    void NoteProgress() override;
+
+private:
+    platform::Routine Blunder();
+    platform::Routine PressAnything();  // on a screen, or in a menu
+    platform::Routine TouchAnything();  // of the house
+    platform::Routine LeaveAndComeBack();
+    platform::Routine SpendAll();
+    bool Happens(float chance) { return chance_.Value() < chance; }
+
+    platform::Random chance_;
+    double carelessSeconds_;
+    bool isCareless_ = true;
+    std::size_t stepsThen_ = 0;  // told when the sensible one took over
+};

@@ -88,6 +88,16 @@ TEST_SUITE("screens") {
         CHECK(answers == 1);
     }
 
+    TEST_CASE_FIXTURE(Stage, "a message with one button is answered by Escape, too") {
+        int answers = 0;
+        screens->ShowGenericPopupHomoForced(
+            "The cook-off", "It begins.", {}, [&](bool yes) { answers += yes; }, 0, false);
+        Wait(.8f);
+        screens->popBi->OnCancel();
+        CHECK_FALSE(screens->IsTherePopupVisible());
+        CHECK(answers == 1);
+    }
+
     TEST_CASE_FIXTURE(Stage, "a message with a time answers no by itself") {
         std::string answer = "none";
         screens->ShowGenericPopupHomoForced(

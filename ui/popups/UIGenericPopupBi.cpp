@@ -50,6 +50,10 @@ void UIGenericPopupBi::OnButtonCancel() {
     if (result) result(false);
 }
 
+void UIGenericPopupBi::OnCancel() {
+    buttonCancel->GetObject().IsActiveSelf() ? UIGenericPopup::OnCancel() : OnButtonOk();
+}
+
 void UIGenericPopupBi::DelayedOut() {
     if (isVisible) OnButtonCancel();
 }

@@ -157,8 +157,8 @@ TEST_CASE("a fashion show's mark decides what it brings") {
         std::int64_t cash, subscribers;
     };
     for (const auto& [percent, comments, interest, cash, subscribers] :
-         {Row{0, 0, 0, 31, 300}, Row{25, 1, 28, 93, 900}, Row{84, 2, 70, 437, 4200},
-          Row{85, 3, 84, 562, 5400}, Row{100, 3, 98, 625, 6000}}) {
+         {Row{0, 0, 0, 15, 300}, Row{25, 1, 28, 46, 900}, Row{84, 2, 70, 217, 4200},
+          Row{85, 3, 84, 279, 5400}, Row{100, 3, 98, 310, 6000}}) {
         CAPTURE(percent);
         CHECK(ModaCatwalkDAO::GetCommentResult(percent) == comments);
         CHECK(ModaCatwalkDAO::GetInterestResult(percent) == interest);

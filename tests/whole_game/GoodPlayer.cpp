@@ -32,6 +32,7 @@ namespace {
 
 constexpr float handIsLate = .03f;                                                   // seconds, in minigames
 constexpr int mostAlike = 400;                                                       // acts in a row
+constexpr double notableWait = 90, longestWait = 10 * 60;                            // seconds
 constexpr double thinks = .35, longestStandstill = 150 * 60, longestPause = 4 * 60;  // seconds
 
 bool IsSceneReady() {
@@ -183,10 +184,22 @@ Routine GoodPlayer::Act() {
         act_ = habit.name;
         co_await habit.act();
         act_ = {};
+        lastActed_ = notedWait_ = Time::RealNow();
         habit.restsUntil = Time::RealNow() + habit.rest;
         habit.dueSince = -1;
         co_return;
     }
+    co_await NoteWait();
+}
+
+// Some things take their time, but what never ends is a fault.
+Routine GoodPlayer::NoteWait() {
+    if (Time::RealNow() < notedWait_ + notableWait) co_return;
+    notedWait_ = Time::RealNow();
+    const std::string day = Fixed(Engine::Get()->current_day, 2);
+    LogInfo(day, " waits   (", Self::Doing(), ")");
+    co_await Shoot(Join("waits_", day));
+    if (Time::RealNow() > lastActed_ + longestWait) Fail("Nothing can be done");
 }
 
 void GoodPlayer::NoteProgress() {

@@ -38,6 +38,7 @@ private:
     platform::Routine Live();
     platform::Routine EnterGame();
     platform::Routine Save();
+    platform::Routine NoteWait();
     platform::Routine Shoot(std::string name);
     platform::Routine WatchHabit();
     void ReportHouse();
@@ -52,7 +53,7 @@ private:
     bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false;
 
     int house_ = -1, savedHouse_ = -1;
-    double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0;
+    double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0, lastActed_ = 0, notedWait_ = 0;
     float day_ = 0;
     std::vector<Paso> stepsDone_;
     std::string newStep_;  // whose picture is still to be taken

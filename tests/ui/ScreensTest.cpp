@@ -98,6 +98,17 @@ TEST_SUITE("screens") {
         CHECK(answers == 1);
     }
 
+    TEST_CASE_FIXTURE(Stage, "Escape says no to a message with two buttons") {
+        std::string answer = "none";
+        UIGenericPopup::Data question{.hasCancel = true};
+        question.callbackResult = [&](bool yes) { answer = yes ? "yes" : "no"; };
+        screens->popBi->Show(question);
+        Wait(.8f);
+        screens->popBi->OnCancel();
+        CHECK_FALSE(screens->IsTherePopupVisible());
+        CHECK(answer == "no");
+    }
+
     TEST_CASE_FIXTURE(Stage, "a message with a time answers no by itself") {
         std::string answer = "none";
         screens->ShowGenericPopupHomoForced(

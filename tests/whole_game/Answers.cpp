@@ -4,7 +4,6 @@
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "tests/whole_game/Habit.h"
-#include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/hud/HudRules.h"
 #include "ui/tutorial/TutorialArrow.h"
@@ -61,7 +60,7 @@ Habits Lessons() {
 
 Habits Answers() {
     return {{"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
-            {"let time pass", [] { return Self::IsFree() && Engine::Get()->game_paused; },
+            {"let time pass", [] { return Engine::Get()->game_paused && !HudRules::IsSomethingOpen(); },
              [] { return Touch::Click("Play"); }, 5, 3},
             {"look around",
              [] {

@@ -6,6 +6,7 @@
 //     green_screen=0 owned, from 0 to 2
 //     concert=1      the player's own, now, in hall 0 to 2, with the newest song and a whole band
 //     filmed=1       that concert is recorded
+//     to_beat=5000   somebody else had so many points there
 //     listens=1      one of others, now, in that hall
 //     plays=0.02     somebody plays the concert, so many seconds late; below 0: not at all
 //     plays_with=1   the keys (0), the mouse (1), the gamepad's buttons (2) or its stick (3)
@@ -94,6 +95,8 @@ const Setting greenScreen("green_screen", [](Engine&, double level) {
 });
 const Setting ownConcert("concert", [](Engine& engine, double hall) { BookNow(engine, hall); });
 const Setting filmed("filmed", [](Engine&, double) { NewestConcert().Recorded = 1; });
+const Setting toBeat("to_beat",
+                     [](Engine&, double points) { NewestConcert().Score_to_beat = std::int64_t(points); });
 const Setting listens("listens", [](Engine& engine, double hall) {
     BookNow(engine, hall).Is_game = 0;
     NewestConcert().Players = "x_x_x_x_x";

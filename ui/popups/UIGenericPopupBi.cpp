@@ -51,7 +51,7 @@ void UIGenericPopupBi::OnButtonCancel() {
 }
 
 void UIGenericPopupBi::OnCancel() {
-    buttonCancel->GetObject().IsActiveSelf() ? UIGenericPopup::OnCancel() : OnButtonOk();
+    buttonCancel->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonOk();
 }
 
 void UIGenericPopupBi::DelayedOut() {

@@ -22,7 +22,7 @@ public:
     void DelayedOut();  // answers no
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
 
-    void OnCancel() override;  // gives the only answer, if there is but one: somebody waits for it
+    void OnCancel() override;  // answers no, or what alone can be answered: somebody waits for it
 
     void Awake() override;
 };

@@ -59,15 +59,16 @@ Habits Lessons() {
 }
 
 Habits Answers() {
-    return {{"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
-            {"let time pass", [] { return Engine::Get()->game_paused && !HudRules::IsSomethingOpen(); },
-             [] { return Touch::Click("Play"); }, 5, 3},
-            {"look around",
-             [] {
-                 return Tutorial::IsActiveObjective(EObjective::MuevePersonaje) ||
-                        Tutorial::IsActiveObjective(EObjective::DesplazaCamara) ||
-                        Tutorial::IsActiveObjective(EObjective::RotaCamara) ||
-                        Tutorial::IsActiveObjective(EObjective::HazZoom);
-             },
-             LookAround}};
+    return {
+        {"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
+        {"let time pass", [] { return Engine::Get()->SpeedFactor() == 0 && !HudRules::IsSomethingOpen(); },
+         [] { return Touch::Click("Play"); }, 5, 3},
+        {"look around",
+         [] {
+             return Tutorial::IsActiveObjective(EObjective::MuevePersonaje) ||
+                    Tutorial::IsActiveObjective(EObjective::DesplazaCamara) ||
+                    Tutorial::IsActiveObjective(EObjective::RotaCamara) ||
+                    Tutorial::IsActiveObjective(EObjective::HazZoom);
+         },
+         LookAround}};
 }

@@ -192,8 +192,8 @@ int SuitOf(const SceneObject& answer) {
 }
 // Which instrument, genre, tool or backdrop?
 Routine AnswerQuestions() {
-    for (const char* question :
-         {"ChooseInstrument", "ChooseGenre", "ChooseTool", "ChooseStove", "ChooseBackdrop"}) {
+    for (const char* question : {"ChooseInstrument", "ChooseGenre", "ChoosePartner", "ChooseTool",
+                                 "ChooseStove", "ChooseBackdrop"}) {
         if (!Touch::CanClick(question)) continue;
         co_await Touch::Click(question);
         co_await RealSeconds(.5);

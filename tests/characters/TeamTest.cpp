@@ -283,6 +283,18 @@ TEST_CASE("a party ends during a kiss") {
     CHECK_FALSE(Game::instance->isParty);
 }
 
+TEST_CASE("who sleeps through the end of a party gets up again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
+    VidstarController& host = *house.engine().vidstar;
+    host.data->Energy = 20;
+    ThrowAParty();
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());  // queued while one still dresses
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return host.action() == VidstarAction::Resting; }, 60));
+    REQUIRE(Game::instance->isParty);
+    host.SetPartyRemainingTime(0);
+    CHECK(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()) && host.energy() > 90; }, 200));
+}
+
 TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or lost") {
     constexpr float longestDoing = 6;  // days
     const int days = LifeByChance::Wanted("HOUSE_DAYS", 42);

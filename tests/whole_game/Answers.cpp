@@ -1,4 +1,5 @@
 // What lies over the house and wants a word: popups, questions, the guide's tips.
+#include "minigames/concert/MiniJuego.h"
 #include "platform/play/Hands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -7,6 +8,7 @@
 #include "tests/whole_game/Touch.h"
 #include "ui/hud/HudRules.h"
 #include "ui/tutorial/TutorialArrow.h"
+#include "ui/video/results/UIVideoResult.h"
 
 using namespace platform;
 
@@ -14,13 +16,19 @@ namespace {
 
 // Buttons that only go on, or say yes to something that does no harm.
 constexpr std::initializer_list<std::string_view> goOn{
-    "GuideClose", "SpeechClose", "MarkClose",    "LevelClose",  "RateClose", "MessageYes",
-    "StoryYes",   "StoryClose",  "CommentsRead", "NextComment", "Present1",  "All right",
-    "Sure!",      "GoodNight",   "Publish",      "CardsTaken",  "Go",        "QuestionYes",
-    "Ready",      "Accept",      "Continue",     "StartVideo",  "GoHome",    "Keep"};
+    "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
+    "StoryYes",   "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
+    "All right",  "Sure!",       "Publish",      "CardsTaken", "Go",          "QuestionYes",
+    "Ready",      "Accept",      "Continue",     "StartVideo", "GoHome",      "Keep"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));
+}
+
+// A cover without a license can't be published, and nobody lends money for one.
+bool IsWorthless() {
+    const std::vector<UIVideoResult*> results = Touch::Shown<UIVideoResult>();
+    return !results.empty() && results.front()->musicRoyalties_advise->IsActive() && Engine::Get()->money < 0;
 }
 
 Routine LookAround() {
@@ -50,8 +58,11 @@ Routine Leave() {
 }  // namespace
 
 Habits Leaving() {
-    return {{"leave", [] { return HudRules::IsSomethingOpen() && !Ui::IsScreenActive(EPopup::TimeWait); },
-             Leave, 0, 2}};
+    const auto isPlaying = [] { return MiniJuego::instance && MiniJuego::instance->IsRunning(); };
+    return {
+        {"leave",
+         [=] { return HudRules::IsSomethingOpen() && !Ui::IsScreenActive(EPopup::TimeWait) && !isPlaying(); },
+         Leave, 0, 2}};
 }
 
 Habits Lessons() {
@@ -60,6 +71,8 @@ Habits Lessons() {
 
 Habits Answers() {
     return {
+        {"throw it away", [] { return IsWorthless() && Touch::CanClick("ThrowAway"); },
+         [] { return Touch::ClickInTurn({"ThrowAway", "QuestionYes"}); }},
         {"go on", [] { return !Touch::FirstOf(goOn).empty(); }, GoOn},
         {"let time pass", [] { return Engine::Get()->SpeedFactor() == 0 && !HudRules::IsSomethingOpen(); },
          [] { return Touch::Click("Play"); }, 5, 3},

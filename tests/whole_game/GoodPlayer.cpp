@@ -19,6 +19,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/whole_game/People.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "tools/scenes/StandInCook.h"
@@ -73,9 +74,9 @@ GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours, std::stri
       shots_(std::move(shots)),
       mostSeconds_(mostHours * 3600),
       watchedHabit_(std::move(watchedHabit)) {
-    for (Habits more :
-         {Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(), BodyCare(),
-          StoryGoals(), Career(), Teamwork(), Growth(), Shopping(), Jobs(), NextVideo(), Leaving()})
+    for (Habits more : {Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(),
+                        BodyCare(), StoryGoals(), Career(), Teamwork(), Friendships(), Growth(), Shopping(),
+                        Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
     if (!watchedHabit_.empty()) routines_.Start(WatchHabit());
@@ -118,7 +119,7 @@ Routine GoodPlayer::Live() {
 }
 
 bool GoodPlayer::IsContent() const {
-    return std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back()) > 0;
+    return std::ranges::count(stepsDone_, Engine::Get()->narrativa->GetSteps().back()) && !People::IsAlone();
 }
 
 Routine GoodPlayer::EnterGame() {

@@ -1,7 +1,10 @@
 // What a grown star spends its points on: talents, and cards for the next videos.
 #include "data/tables/Vidstar.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/video/cards/CardsDAO.h"
+#include "simulation/vidstar/Talent.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
@@ -13,16 +16,29 @@ using namespace platform;
 
 namespace {
 
+// What opens something new for the own channel, then what makes it better, then the rest.
+int WorthOf(const UITalent& box) {
+    const bool isOwn = box.talent->channel_id == int(Engine::GetChannelType());
+    return isOwn ? 1 + (box.talent->rankMax == 1) : 0;
+}
+int WorthOf(const UICardBox&) {
+    return 0;
+}
+
 template <class T>
-T* Offered() {
+Ref<T> Best() {
+    T* best = nullptr;
     for (T* one : Touch::Shown<T>())
-        if (one->CanBeBought() && Touch::CanClick(one->GetObject())) return one;
-    return nullptr;
+        if (one->CanBeBought() && (!best || WorthOf(*one) > WorthOf(*best))) best = one;
+    return best;
 }
 template <class T>
 Routine BuyOne() {
-    co_await Touch::ScrollUntil([] { return Offered<T>() || Ui::IsTherePopupVisible(); });
-    if (const T* one = Offered<T>()) co_await Touch::Click(one->GetObject());
+    const Ref<T> best = Best<T>();
+    if (!best) co_return;
+    co_await Touch::ScrollUntil(
+        [best] { return !best || Touch::CanClick(best->GetObject()) || Ui::IsTherePopupVisible(); });
+    if (best) co_await Touch::Click(best->GetObject());
     co_await RealSeconds(.5);
 }
 

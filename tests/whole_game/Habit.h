@@ -18,18 +18,19 @@ struct Habit {
 using Habits = std::vector<Habit>;
 
 // Each list is in order of urgency.
-Habits Answers();     // to popups, questions, lessons: whatever wants a word before one can go on
-Habits Outings();     // what one does in the places outside
-Habits Stages();      // where the player is the show
-Habits Fashion();     // designing outfits and showing them
-Habits Inventions();  // recipes, and what one wears
-Habits BodyCare();    // eating and sleeping, and what they take
-Habits VideoSteps();  // of the one that is being made
-Habits Lessons();     // the guide's arrow points at something
-Habits StoryGoals();  // what the story asks for
-Habits Teamwork();    // hiring, and work for those who were hired
-Habits Career();      // the networks
-Habits Growth();      // talents and cards
+Habits Answers();      // to popups, questions, lessons: whatever wants a word before one can go on
+Habits Outings();      // what one does in the places outside
+Habits Stages();       // where the player is the show
+Habits Fashion();      // designing outfits and showing them
+Habits Inventions();   // recipes, and what one wears
+Habits BodyCare();     // eating and sleeping, and what they take
+Habits VideoSteps();   // of the one that is being made
+Habits Lessons();      // the guide's arrow points at something
+Habits StoryGoals();   // what the story asks for
+Habits Teamwork();     // hiring, and work for those who were hired
+Habits Friendships();  // and love
+Habits Career();       // the networks
+Habits Growth();       // talents and cards
 Habits Jobs();
 Habits NextVideo();
 Habits Leaving();   // of screens on which there is nothing more to do

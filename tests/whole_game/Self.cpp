@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -76,6 +77,8 @@ std::string Self::Doing() {
     for (const auto& order : me->actionQueue)
         all += Join(", ", NameOf(order->order), order->isActive ? "" : " (paused)");
     for (const auto& video : Engine::Get()->videoMaker)
-        if (video) all += Join(", video ", NameOf(video->status));
+        if (video)
+            all += Join(video->data->Id_vidstar == Star().GetID() ? ", own" : ", team's", " video ",
+                        NameOf(video->status));
     return all;
 }

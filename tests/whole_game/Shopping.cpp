@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "tests/whole_game/Habit.h"
@@ -143,6 +144,12 @@ Habits Shopping() {
          [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f), {"Hot"}); }, 150},
         {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
          [=] { return BuyInstrument(budget(.4f)); }, 600},
+        {"buy a green screen",
+         [=] {
+             return makes(ChannelType::Music) && has(100) && Engine::Get()->current_house > 0 &&
+                    !TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA);
+         },
+         [=] { return Buy("Gizmo Goose", budget(1), {"Croma"}); }, 300},
         {"buy for the kitchen", [=] { return makes(ChannelType::Cocina) && has(80) && !Self::IsSaving(); },
          [=] { return Buy("Clang!", budget(.5f)); }, 400},
         {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },

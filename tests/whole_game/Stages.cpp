@@ -13,6 +13,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertPlan.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
@@ -80,7 +81,7 @@ Routine PlanDinner() {
 }
 
 bool IsMoonWaiting() {
-    return Self::IsFree() && ConcertDAO::CanCreateConcert() &&
+    return Self::IsFree() && ConcertDAO::CanCreateConcert() && ConcertPlan::MayPlay(4) &&
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 

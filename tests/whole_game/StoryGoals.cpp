@@ -14,6 +14,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
@@ -71,7 +72,9 @@ DAO::Event* Invitation() {
         const Type type = EventDAO::GetType(*event);
         const bool isForStory = isAwaited && (type == Type::Feria1 || type == Type::Presentacion ||
                                               (type >= Type::Concierto1 && type <= Type::Pasarela3));
-        const float budget = isForStory ? Engine::Get()->money : Self::IsSaving() ? 0 : Self::Spare() * .15f;
+        const float budget = isForStory         ? Engine::Get()->money
+                             : Self::IsSaving() ? Self::Spare() * .02f
+                                                : Self::Spare() * .15f;
         if (float(event->Cost) <= budget) return event;
     }
     return nullptr;
@@ -97,8 +100,9 @@ bool CanMove() {
     if (!Self::IsFree() || !Plot().CanAccessChangeHouse(house) || !Plot().HaveMoneyToMoveFrom(house))
         return false;
     const auto next = std::size_t(house + 1);
-    return Engine::Get()->money >=
-           float(HouseData::moneyReq.at(next)) + float(HouseData::alquiler.at(next)) * 1.6f;
+    return Engine::Get()->money >= float(HouseData::moneyReq.at(next)) +
+                                       float(HouseData::alquiler.at(next)) * 1.6f +
+                                       Engine::Get()->weeklyexpenses->GetMonthlyExpenses();
 }
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});

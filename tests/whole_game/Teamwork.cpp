@@ -2,6 +2,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "characters/people/relations/FriendData.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
@@ -17,6 +18,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/whole_game/Habit.h"
+#include "tests/whole_game/People.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/info/profile/UICourseItem.h"
@@ -28,62 +30,55 @@ using namespace platform;
 
 namespace {
 
-std::string NameOf(const PlayerStateManager& character) {
-    return Join("Vidstar_", character.vidstar->name());
-}
-
 // ---- Hiring
 
-// Friends can be hired, and others can become friends.
-bool CouldWork(const VidstarController& person) {
-    const std::string_view objection = TeamDecisions::WhyNotHire(person);
-    return objection.empty() || objection == "_manage_collab_alert_only_friends";
-}
-
-std::string Candidate() {
-    if (!Self::HasTime() || !Engine::Get()->collaborators->CanHireMorecollaborators()) return "";
+PlayerStateManager* Candidate() {
+    if (!Self::HasTime() || !Engine::Get()->collaborators->CanHireMorecollaborators()) return nullptr;
     for (const auto& guest : Game::instance->friends)
-        if (guest && guest->vidstar && !guest->isStoryNPC && CouldWork(*guest->vidstar))
-            return NameOf(*guest);
-    return "";
+        if (guest && guest->vidstar && !guest->isStoryNPC && People::CouldHelp(*guest->vidstar))
+            return guest.Get();
+    return nullptr;
 }
 // Who isn't close enough yet comes closer by a talk.
 Routine Hire() {
-    co_await Touch::Choose(Candidate(), {"See course result", "Offer a job", "Talk *", "Hug"});
+    const PlayerStateManager& candidate = *Candidate();
+    std::vector<std::string> ways = People::Kindness(*candidate.vidstar);
+    ways.insert(ways.begin(), {"See course result", "Offer a job"});
+    co_await Touch::Choose(People::NameOf(candidate), std::move(ways));
     co_await RealSeconds(1);
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
 }
 
-// Whoever is asked too early likes one less, so the less familiar are called first.
-constexpr int comesGladly = 42;  // affinity
-
 // The closest of those who are elsewhere. Nobody can be called while a video of one's own is being made.
 const DAO::Friend_data* SomebodyToCall() {
     const Engine& game = *Engine::Get();
-    if (!Self::HasTime() || !game.collaborators->CanHireMorecollaborators() || !Candidate().empty())
-        return nullptr;
+    if (!Self::HasTime() || !game.collaborators->CanHireMorecollaborators() || Candidate()) return nullptr;
     const bool isBusy = game.IsPlayerVideoInProgress() || game.IsPlayerVideoPostProducing();
     const DAO::Friend_data* best = nullptr;
     for (const EFriendRelation relation : {EFriendRelation::Friend, EFriendRelation::Someone}) {
         for (const DAO::Friend_data* one : FriendData::FindFriends(relation))
             if (const auto person = VidstarDAO::GetVidstarController(one->Vidstar);
-                person && CouldWork(*person) && (one->Affinity >= comesGladly || !isBusy) &&
+                person && People::CouldHelp(*person) && (People::ComesGladly(*one) || !isBusy) &&
                 (!best || one->Affinity > best->Affinity))
                 best = one;
         if (best) break;
     }
     return best;
 }
-Routine Call() {
-    const DAO::Friend_data& row = *SomebodyToCall();
-    const std::string name = VidstarDAO::GetVidstarController(row.Vidstar)->name();
-    const bool comes = row.Affinity >= comesGladly;
-    co_await Touch::ClickInTurn({"BarPhone", "FriendsApp"});
-    co_await Touch::ScrollUntil([name] { return Touch::CanClick(name); });
-    co_await Touch::ClickInTurn({name});
-    co_await RealSeconds(.5);
-    co_await Touch::Click(comes && Touch::CanClick("Invite") ? "Invite" : "Chat");
-    co_await Touch::ClickInTurn({"MessageYes", "PutAway"});
+// Whoever still has a contract on its last day stays.
+PlayerStateManager* Leaver() {
+    constexpr float soon = 2;  // days
+    if (!Self::HasTime()) return nullptr;
+    for (const auto& one : Game::instance->player) {
+        if (!one || !one->isCollaborator || !one->GetObject().IsActive()) continue;
+        const auto contract = Engine::Get()->collaborators->GetContract(one->vidstarID);
+        if (contract && contract->End_date < Engine::Get()->current_day + soon) return one.Get();
+    }
+    return nullptr;
+}
+Routine RenewContract() {
+    co_await Touch::Choose(People::NameOf(*Leaver()), {"See profile"});
+    co_await Touch::ClickInTurn({"SeeContract", "Sign", "QuestionYes"});
 }
 
 // ---- Their videos
@@ -107,7 +102,7 @@ Routine GiveWork() {
     std::vector<std::string> work{"Publish the video", "Look at the outfit", "See course result"};
     if (AreOutfitsWanted()) work.insert(work.end(), {"Design an outfit", "Take a course"});
     work.push_back("Make a video");
-    co_await Touch::Choose(NameOf(*Idler()), work);
+    co_await Touch::Choose(People::NameOf(*Idler()), work);
     co_await RealSeconds(1);
 }
 
@@ -135,14 +130,17 @@ TBasicPCBuyer* EmptyDesk() {
                : nullptr;
 }
 Routine BuyComputer() {
+    co_await Touch::GoToFloorOf(&EmptyDesk()->GetObject());
     co_await Touch::Choose(EmptyDesk()->GetObject().name, {"Buy a computer ($600)"});
 }
 
 }  // namespace
 
 Habits Teamwork() {
-    return {{"hire", [] { return !Candidate().empty(); }, Hire, 40},
-            {"call a friend", [] { return SomebodyToCall() != nullptr; }, Call, 60},
+    return {{"renew a contract", [] { return Leaver() != nullptr; }, RenewContract, 20},
+            {"hire", [] { return Candidate(); }, Hire, 40},
+            {"call a friend", [] { return SomebodyToCall() != nullptr; },
+             [] { return People::Call(SomebodyToCall()); }, 60},
             {"buy a computer", [] { return EmptyDesk() != nullptr; }, BuyComputer, 30},
             {"choose a course", [] { return !Touch::Shown<UICourseItem>().empty(); }, ChooseCourse, 2},
             {"give work", [] { return Idler() != nullptr; }, GiveWork, 40}};

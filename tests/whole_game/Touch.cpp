@@ -89,20 +89,20 @@ Routine Touch::BringIntoView(std::string name) {
     }
 }
 
-static bool IsOnOtherFloor(std::string_view name) {
-    const SceneObject* thing = ThingFinder::Find(name);
-    const ObjectFloor* floor = thing ? thing->FindComponentAbove<ObjectFloor>() : nullptr;
-    return floor && !floor->visible;
-}
 static Routine TakeStairs() {
     co_await Touch::Choose("Stairs", {"Go up", "Go down"});
     const auto isWalking = [] { return HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_WalkTo); };
     for (int seconds = 0; seconds < 20 && isWalking(); ++seconds) co_await RealSeconds(1);
 }
 
+Routine Touch::GoToFloorOf(Ref<const SceneObject> thing) {
+    const ObjectFloor* floor = thing ? thing->FindComponentAbove<ObjectFloor>() : nullptr;
+    if (floor && !floor->visible) co_await TakeStairs();
+}
+
 Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
     hasChosen = false;
-    if (IsOnOtherFloor(thing)) co_await TakeStairs();
+    co_await GoToFloorOf(ThingFinder::Find(thing));
     co_await BringIntoView(thing);
     std::string problem;
     if (!ThingFinder::FindSpot(thing, problem)) co_return LogInfo("Can't reach: ", problem);

@@ -39,6 +39,7 @@ std::vector<T*> Usable() {
 // Turns the wheel over the middle of the page until that is so, or until its end.
 platform::Routine ScrollUntil(std::function<bool()> isSeen);
 
+platform::Routine GoToFloorOf(platform::Ref<const platform::SceneObject> thing);
 platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
 // Clicks the thing, and then the first of these options that its round menu offers; "Talk *" is any talk.
 platform::Routine Choose(std::string thing, std::vector<std::string> options);

@@ -18,6 +18,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/GameSense.h"
@@ -33,6 +34,8 @@
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
 #include "ui/video/setup/DropDownImproved.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
 
@@ -65,6 +68,7 @@ Routine SetUp() {
     });
     co_await Pick("Filter", sound);
     co_await Pick("Direction", sound);
+    co_await Pick("Scenery", [](const Extra& extra) { return extra.numscript.value_or(0); });
     co_await RealSeconds(.3);  // a teammate may sit there: then it has to wait
     co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
 }
@@ -72,7 +76,7 @@ Routine SetUp() {
 // ---- The cards
 
 std::int64_t PointsOf(const DAO::Action_card& card, const UISituationBox* situation) {
-    std::int64_t sum = 0;
+    std::int64_t sum = -20 * card.Copyright;  // no card is worth a strike
     for (auto [skill, points] :
          {std::pair(card.Skill, card.Skill_points), {card.Skill2, card.Skill2_points}}) {
         if (situation)
@@ -180,15 +184,22 @@ int BarsOf(const SceneObject& answer) {
     return int(std::ranges::count_if(fit->FindComponents<Panel>(),
                                      [](const Panel* bar) { return bar->fill.Get() != Style::track; }));
 }
-// What somebody asked for; else what suits best, as far as one knows.
+bool IsPlayed(std::string_view instrument) {
+    return FindThing<TGenericInstrument>([&](TGenericInstrument& one) {
+        return InstrumentDAO::GetInstrumentName(int(one.instrument)) == instrument && one.NextUser();
+    });
+}
+
+// What somebody asked for; else what suits best, as far as one knows, and is free.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
         const SceneObject* found = answer.Find(part);
         return found && found->IsActive();
     };
     const auto* row = answer.GetComponent<ListRow>();
-    return (row ? -VideosMade(row->text.Get()) : 0) + (shows("Requested") || shows("Request")) * 100 +
-           shows("Own") * 50 + shows("Favourite") * 20 + BarsOf(answer) * 10;
+    return (row ? -VideosMade(row->text.Get()) - 60 * IsPlayed(row->title.Get()) : 0) +
+           (shows("Requested") || shows("Request")) * 100 + shows("Own") * 50 + shows("Favourite") * 20 +
+           BarsOf(answer) * 10;
 }
 // Which instrument, genre, tool or backdrop?
 Routine AnswerQuestions() {
@@ -219,7 +230,10 @@ Routine ChooseKind() {
             return IsWanted(box->encargoSign, item) * 1000 +
                    sense->appetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}), item);
         const int made = VideosMade(box->numberVideos->text.Get());
-        return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
+        const bool lacksBackdrop = box->GetObject().name == "VideoClip" &&
+                                   !TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA);
+        return Shows(box->encargoSign) * 100 - lacksBackdrop * 8 + Shows(box->veryGood) * 3 -
+               Shows(box->bad) * 3 + (made == 0) -
                float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10);
     };
     UIVideoTypeBox* best = nullptr;

@@ -87,6 +87,19 @@ TEST_CASE(
     }
 }
 
+TEST_CASE("an evening also ends for who doesn't answer its last words") {
+    for (const bool withEscape : {true, false}) {
+        CAPTURE(withEscape);
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=1"});
+        REQUIRE(LiveUntilScene(life, "discoteca"));
+        life.engine().vidstar->partyRemainingTime = .001f;
+        UIGenericPopupBi& popup = *UIController::instance->popBi;
+        REQUIRE(life.LiveUntil([&] { return popup.isVisible && popup.HasINAnimationEnded; }, 20));
+        withEscape ? popup.OnCancel() : popup.OutSilent();
+        CHECK(LiveUntilScene(life, home, withEscape ? 5 : 25));
+    }
+}
+
 TEST_CASE("a friend who asks the player out comes along") {
     LivingHouse life(ChannelType::Gaming, 5, {"level=5", "good_friends=1", "asked_out=1"});
     AI_Talk* asker = nullptr;

@@ -55,6 +55,7 @@ namespace {
 
 constexpr int bestOnRedCarpet = 20, lastOnRedCarpet = 50, famous = 25;  // ranks
 constexpr std::size_t strangersForCommissions = 5;
+constexpr float longestGoodbye = 15;  // seconds
 
 template <class Thing>
 Thing OneOf(const std::vector<Thing>& things) {
@@ -329,6 +330,7 @@ Routine PlaceEvent::cEnd() {
                                     LocaleManager::getLiteral(key + "_message"), Engine::Get()->vidstar.get(),
                                     leave);
     if (!Ui::Exists() || Engine::Get()->GetMyVidstarWorkingVideo()) leave(true);
+    CallLater(longestGoodbye, [leave] { leave(true); });  // something else may have closed the popup
     OnEventEnds();
     AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();

@@ -24,6 +24,7 @@
 #include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/KitchenSense.h"
+#include "tests/whole_game/MusicSense.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/collections/UICollectionItemBox.h"
@@ -136,9 +137,13 @@ struct Sense {
 };
 const Sense* SenseOfChannel() {
     static constexpr Sense games{GameSense::AppetiteFor, GameSense::WorthOf},
-        kitchen{KitchenSense::AppetiteFor, KitchenSense::WorthOf};
+        kitchen{KitchenSense::AppetiteFor, KitchenSense::WorthOf},
+        music{MusicSense::AppetiteFor, MusicSense::WorthOf};
     const ChannelType type = Engine::GetChannelType();
-    return type == ChannelType::Gaming ? &games : type == ChannelType::Cocina ? &kitchen : nullptr;
+    return type == ChannelType::Gaming   ? &games
+           : type == ChannelType::Cocina ? &kitchen
+           : type == ChannelType::Music  ? &music
+                                         : nullptr;
 }
 // One video is enough for whoever asked for it.
 bool IsWanted(const Ref<SceneObject>& requestSign, std::int64_t item) {
@@ -156,7 +161,8 @@ Routine TakeFromShelf() {
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto worth = [=](const UICollectionItemBox& box) {
         if (const Sense* sense = SenseOfChannel())
-            return IsWanted(box.encargoSignObject, box.GetItemId()) * 1000 + sense->worthOf(box.GetItemId());
+            return IsWanted(box.encargoSignObject, box.GetItemId()) * 1000 + sense->worthOf(box.GetItemId()) -
+                   IsUsedUp(box) * 20;
         const std::string heat = box.trend ? box.trend->ShownText() : "";
         return (Shows(box.encargoSignObject) ? 1000 : 0) + float(ToNumber(heat).value_or(0)) +
                (box.stars ? 15 * box.stars->count : 0) - (IsUsedUp(box) ? 500 : 0) -
@@ -190,6 +196,15 @@ bool IsPlayed(std::string_view instrument) {
     });
 }
 
+// "Skill 70 · 2 videos"
+int SkillIn(std::string_view text) {
+    const auto first = text.find_first_of("0123456789");
+    const auto end = text.find_first_not_of("0123456789", first);
+    return end == text.npos || text.find_first_of("0123456789", end) == text.npos
+               ? 0
+               : int(ToNumber(text.substr(first, end - first)).value_or(0));
+}
+
 // What somebody asked for; else what suits best, as far as one knows, and is free.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
@@ -197,7 +212,8 @@ int SuitOf(const SceneObject& answer) {
         return found && found->IsActive();
     };
     const auto* row = answer.GetComponent<ListRow>();
-    return (row ? -VideosMade(row->text.Get()) - 60 * IsPlayed(row->title.Get()) : 0) +
+    return (row ? SkillIn(row->text.Get()) / 2 - VideosMade(row->text.Get()) - 60 * IsPlayed(row->title.Get())
+                : 0) +
            (shows("Requested") || shows("Request")) * 100 + shows("Own") * 50 + shows("Favourite") * 20 +
            BarsOf(answer) * 10;
 }
@@ -230,10 +246,7 @@ Routine ChooseKind() {
             return IsWanted(box->encargoSign, item) * 1000 +
                    sense->appetiteFor(FromName<VideoType>(box->GetObject().name).value_or(VideoType{}), item);
         const int made = VideosMade(box->numberVideos->text.Get());
-        const bool lacksBackdrop = box->GetObject().name == "VideoClip" &&
-                                   !TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA);
-        return Shows(box->encargoSign) * 100 - lacksBackdrop * 8 + Shows(box->veryGood) * 3 -
-               Shows(box->bad) * 3 + (made == 0) -
+        return Shows(box->encargoSign) * 100 + Shows(box->veryGood) * 3 - Shows(box->bad) * 3 + (made == 0) -
                float(made) * (std::ranges::count(serials, box->GetObject().name) ? .3f : 10);
     };
     UIVideoTypeBox* best = nullptr;

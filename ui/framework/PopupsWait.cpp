@@ -54,6 +54,7 @@ bool UIController::MayShowPopups() const {
     if (Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo))
         return false;
 
+    if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
     const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
     return !video || video->data->Automatic != 0 ||
            (video->status != VideoMaker::EState::Editing && video->status != VideoMaker::EState::Pending);

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Socialmedia_publish_data.h"
 #include "data/tables/Vidstar.h"
@@ -19,6 +20,7 @@
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
@@ -166,6 +168,10 @@ Routine BuyPhone() {
     return Buy("Gizmo Goose", Self::Spare(), {"Mobile"});
 }
 
+float PriceOfDesk() {
+    return float(ModaShopDAO::GetProductPrice(*ModaShopDAO::GetProductByName("desk_slot_1"), true, true));
+}
+
 }  // namespace
 
 Habits StoryGoals() {
@@ -184,7 +190,7 @@ Habits StoryGoals() {
          [] { return Buy("Twang Town", Self::Spare(), {"Guitars"}); }, 90},
         {"buy a tool", [] { return IsAsked({Casa1Utensilio}); }, [] { return Buy("Clang!", Self::Spare()); },
          90},
-        {"buy a desk", [] { return IsAsked({ModaCasa2MejorarMesa}); },
+        {"buy a desk", [] { return IsAsked({ModaCasa2MejorarMesa}) && Self::Spare() >= PriceOfDesk(); },
          [] { return Buy("Bobbin House", Self::Spare(), {"Desks"}); }, 90},
         {"take a selfie",
          [] { return IsAsked({Casa4_PublicacionesMobil}) || (DoFansMissPosts() && Has(Phone::Iphone)); },

@@ -11,13 +11,29 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
+#include "platform/ui/widgets/ScrollView.h"
 
 namespace platform::ThingFinder {
+
+// Lists and panels cut off what stands out of them.
+Rect ShownPart(const Widget& widget) {
+    Rect shown = widget.GetScreenRect();
+    for (const SceneObject* at = widget.GetObject().GetParent(); at; at = at->GetParent()) {
+        const Widget* const around = at->GetComponent<Widget>();
+        if (!around || !(around->clip || around->clipRadius > 0 || at->GetComponent<ScrollView>())) continue;
+        const Rect edge = around->GetScreenRect();
+        const vec2 low(std::max(shown.x, edge.x), std::max(shown.y, edge.y));
+        const vec2 high(std::min(shown.Right(), edge.Right()), std::min(shown.Bottom(), edge.Bottom()));
+        shown = {low.x, low.y, std::max(high.x - low.x, 0.f), std::max(high.y - low.y, 0.f)};
+    }
+    return shown;
+}
+
 namespace {
 
 // What a thing of the scene covers in the picture.
 std::optional<Rect> FindArea(const SceneObject& thing) {
-    if (const Widget* widget = thing.GetComponent<Widget>()) return widget->GetScreenRect();
+    if (const Widget* widget = thing.GetComponent<Widget>()) return ShownPart(*widget);
     const Camera* camera = Camera::Main();
     if (!camera) return {};
     std::vector<Box> boxes;

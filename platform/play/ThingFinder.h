@@ -9,6 +9,7 @@
 namespace platform {
 
 class SceneObject;
+class Widget;
 
 namespace ThingFinder {
 
@@ -22,6 +23,8 @@ bool Matches(std::string_view text, std::string_view pattern);
 // A point of the window where a press would reach it; without one, `problem` says why.
 std::optional<vec2> FindSpot(std::string_view name, std::string& problem);
 std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem);
+
+Rect ShownPart(const Widget& widget);  // pixels of the window, without what a list cuts off
 
 }  // namespace ThingFinder
 }  // namespace platform

@@ -38,16 +38,21 @@ Tip& GetTip() {
     return *shown->FindComponent<Tip>();
 }
 
-void Show(Widget& widget) {
+void PlaceBeside(const Widget& widget) {
     Tip& tip = GetTip();
-    tip.text = widget.tooltip;
-    shown->SetActive(true);
     const Rect at = widget.GetRect();
     const vec2 size = tip.GetSize(), screen = Interface::GetSize();
     const float x =
         std::clamp(at.Centre().x - size.x / 2, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
     tip.offset = vec2(x, fitsBelow ? at.Bottom() + away : std::max(at.y - away - size.y, margin));
+}
+
+void Show(Widget& widget) {
+    Tip& tip = GetTip();
+    tip.text = widget.tooltip;
+    shown->SetActive(true);
+    PlaceBeside(widget);
     tip.alpha = 0;
     tip.FadeTo(1, Style::hoverTime);
     owner = widget;
@@ -76,6 +81,8 @@ void Update() {
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
         !Input::IsHeld(Input::MouseButton::Left))
         Show(*wanted);
+    else if (owner)
+        PlaceBeside(*owner);  // it may slide in with its screen, or be scrolled
 }
 
 }  // namespace platform::Tooltips

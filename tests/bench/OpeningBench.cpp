@@ -62,7 +62,7 @@ TEST_CASE("no screen of the house costs more than a frame to open") {
              ++round) {  // what else the machine does slows some
             LivingHouse house(screen.channel, 5, screen.settings);
             Stock::Get().Clear();  // no letter of it has been drawn yet
-            screen.open(house);
+            screen.open();
             double longest = 0;
             for (int frames = 0, shown = 0; shown < 30; shown += Ui::IsScreenActive(screen.kind)) {
                 REQUIRE_MESSAGE(++frames < 2000, "it didn't open");

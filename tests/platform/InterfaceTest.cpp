@@ -4,6 +4,7 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/play/ThingFinder.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Screen.h"
@@ -300,6 +301,16 @@ TEST_CASE("lists scroll to what has the focus") {
     Focus::Set(&screen.Get<Button>("last"));
     screen.Frames(30);
     CHECK(screen.Get<Widget>("last").IsVisible());
+}
+
+TEST_CASE("a script presses a button of a list only where it isn't cut off") {
+    Screenful screen(
+        R"(<Panel takesPointer="true" width="300" height="300"><ScrollView name="view" width="100" height="100"><Widget height="90"/><Button name="half" width="100" height="60"/><Button name="gone" text="2"/></ScrollView></Panel>)");
+    std::string problem;
+    const std::optional<vec2> spot = ThingFinder::FindSpot("half", problem);
+    REQUIRE(spot);
+    CHECK(screen.Box("view").Contains(*spot));
+    CHECK(!ThingFinder::FindSpot("gone", problem));
 }
 
 TEST_CASE("long lists hold only the rows that show") {

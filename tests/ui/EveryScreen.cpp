@@ -5,23 +5,33 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
+#include "data/tables/Gaming_game.h"
 #include "data/tables/Story_data.h"
+#include "data/tables/Video.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
+#include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/ThingToSell.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "tests/simulation/LivingHouse.h"
 #include "ui/framework/ScreenTemplates.h"
 #include "ui/framework/UIController.h"
 #include "ui/video/VideoScreens.h"
+#include "world/objects/HouseScreens.h"
 #include "world/places/Concierto.h"
 
 using namespace platform;
@@ -42,23 +52,42 @@ std::vector<ScreenExample> EveryScreen() {
         if (Examples().contains(kind))
             all.push_back(Examples().at(kind));
         else if (Resources::Exists(Join("New_GUI/", ScreenTemplateOf(kind)), {".xml"}))
-            all.push_back({kind, [kind](LivingHouse&) { Ui::ShowScreen(kind); }});
+            all.push_back({kind, [kind] { Ui::ShowScreen(kind); }});
     }
     return all;
 }
 
-static const ScreenOpens pauseScreen({EPopup::Options,
-                                      [](LivingHouse&) { UIController::instance->ShowPause(); }});
+static const ScreenOpens pauseScreen({EPopup::Options, [] { UIController::instance->ShowPause(); }});
 
 static const ScreenOpens waiting({.kind = EPopup::TimeWait,
-                                  .open = [](LivingHouse&) { Ui::ShowScreen(EPopup::TimeWait); },
+                                  .open = [] { Ui::ShowScreen(EPopup::TimeWait); },
                                   .closesOnCancel = false});
 
-static const ScreenOpens course({EPopup::CourseResults, [](LivingHouse& house) {
-                                     Ui::ShowScreen(FinishedCourse{house.engine().vidstar->GetID()});
-                                 }});
+static void ShowCourseResult() {
+    const std::int64_t me = Engine::Get()->vidstar->GetID();
+    Courses& courses = *Engine::Get()->courses;
+    courses.StartCourse(*courses.coursesDAO.front(), me);
+    courses.Update(100, 1, me);
+    Ui::ShowScreen(FinishedCourse{me});
+}
+static const ScreenOpens course({EPopup::CourseResults, ShowCourseResult});
 
-static void ShowConcertResult(LivingHouse&) {
+static const ScreenOpens exam(
+    {EPopup::ExamPreview, [] { Ui::ShowScreen(EPopup::ExamPreview); }, ChannelType::Gaming, {"house=0"}});
+
+static const ScreenOpens computer({EPopup::InfoPC, [] { Ui::ShowScreen(PartsOfComputer{0}); }});
+
+static void SellGame() {
+    Ui::ShowScreen(ThingToSell{SellType::VideoGame, GamingGameLibraryDAO::GetOwnedGames(0).at(0)->Id});
+}
+static const ScreenOpens sale({EPopup::SellItem, SellGame, ChannelType::Gaming, {"games=1"}});
+
+static const ScreenOpens commissions({EPopup::EncargosNetwork,
+                                      [] { Ui::ShowScreen(EPopup::EncargosNetwork); },
+                                      ChannelType::Gaming,
+                                      {"notes=1"}});
+
+static void ShowConcertResult() {
     Concierto::musicBand->data = DAO::DAOExcel::Concert_data->FillData().back();
     Ui::ShowScreen(EPopup::ConcertResult);
 }
@@ -69,7 +98,7 @@ static const ScreenOpens takings({.kind = EPopup::ConcertResult,
                                   .settings = {"house=1", "song=1", "concert=0"},
                                   .closesOnCancel = false});  // it leads out of the hall
 
-static void ShowRestaurantResult(LivingHouse&) {
+static void ShowRestaurantResult() {
     DesafioCocina::desafioData = DAO::DAOExcel::Cocina_desafio_data->FillData().back();
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
 }
@@ -80,36 +109,34 @@ static const ScreenOpens eaten({.kind = EPopup::DesafioCocinaResult,
                                 .settings = {"restaurant=0"},
                                 .closesOnCancel = false});  // it leads out of the restaurant
 
-static const ScreenOpens offer({EPopup::MissionBrief, [](LivingHouse& house) {
-                                    Ui::ShowMissionBrief(house.engine().storyFactory->createStory(
+static const ScreenOpens offer({EPopup::MissionBrief, [] {
+                                    Ui::ShowMissionBrief(Engine::Get()->storyFactory->createStory(
                                         *DAO::DAOExcel::Story_data->getByid(1), -1,
                                         Narrativa::GetVidstarController().Get(), true));
                                 }});
 
-static void Promote(LivingHouse& house) {
-    Ui::ShowScreen(VideoToPromote{house.engine().videoMaker.at(0)});
+static void Promote() {
+    Ui::ShowScreen(VideoToPromote{Engine::Get()->videoMaker.at(0)});
 }
 static const ScreenOpens promotion(
     {EPopup::Promocionar, Promote, ChannelType::Gaming, {"games=1", "online=1"}});
 
 static const ScreenOpens details({EPopup::VdeoDetail,
-                                  [](LivingHouse& house) {
-                                      Ui::ShowScreen(VideoToShow{house.engine().videoMaker.at(0)->data});
-                                  },
+                                  [] { Ui::ShowScreen(VideoToShow{Engine::Get()->videoMaker.at(0)->data}); },
                                   ChannelType::Gaming,
                                   {"games=1", "online=1"}});
 
 static const ScreenOpens selfie({EPopup::Selfie,
-                                 [](LivingHouse& house) {
-                                     house.player().ChangeState(EPlayerStates::PS_Selfie);
+                                 [] {
+                                     (*Game::instance->player.front()).ChangeState(EPlayerStates::PS_Selfie);
                                  },
                                  ChannelType::Gaming,
                                  {"phone=2"}});
 
 // ---- A video's way
 
-static std::shared_ptr<VideoMaker> VideoInWork(LivingHouse& house) {
-    Engine& engine = house.engine();
+static std::shared_ptr<VideoMaker> VideoInWork() {
+    Engine& engine = *Engine::Get();
     const auto video = std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id,
                                                            engine.vidstar->GetID());
     video->CreateVideo(1, 0, 1, 1, 1, -1);
@@ -119,9 +146,7 @@ static std::shared_ptr<VideoMaker> VideoInWork(LivingHouse& house) {
 }
 
 static ScreenExample WithVideo(EPopup kind, ChannelType channel, bool closesOnCancel) {
-    const auto open = [kind](LivingHouse& house) {
-        Ui::ShowScreen(kind, {}, VideoToPublish{VideoInWork(house)});
-    };
+    const auto open = [kind] { Ui::ShowScreen(kind, {}, VideoToPublish{VideoInWork()}); };
     return {kind, open, channel, {}, closesOnCancel};
 }
 
@@ -130,10 +155,44 @@ static const ScreenOpens musicSetUp(WithVideo(EPopup::CreativityMusic, ChannelTy
 static const ScreenOpens cardsGame(WithVideo(EPopup::VideoCardsGame, ChannelType::Cocina, false));
 static const ScreenOpens editor(WithVideo(EPopup::CreateVideo, ChannelType::Moda, true));
 static const ScreenOpens videoResult(WithVideo(EPopup::VideoResult, ChannelType::Gaming, false));
-static const ScreenOpens comments({EPopup::VideoComments, [](LivingHouse& house) {
-                                       Ui::ShowScreen(CommentsToRead{VideoInWork(house)->data});
-                                   }});
-static const ScreenOpens newCards({EPopup::NewCard,
-                                   [](LivingHouse&) { Ui::ShowScreen(EPopup::NewCard); },
-                                   ChannelType::Gaming,
-                                   {"level=3"}});
+static void ShowComments() {
+    const auto video = VideoInWork();
+    VideoComments(&*video->data).generateComments();
+    Ui::ShowScreen(CommentsToRead{video->data});
+}
+static const ScreenOpens comments({EPopup::VideoComments, ShowComments});
+static const ScreenOpens newCards(
+    {EPopup::NewCard, [] { Ui::ShowScreen(EPopup::NewCard); }, ChannelType::Gaming, {"level=3"}});
+
+// ---- Outfits
+
+static const ScreenOpens design({.kind = EPopup::CreateModaSet,
+                                 .open = [] { Ui::ShowScreen(EPopup::CreateModaSet); },
+                                 .channel = ChannelType::Moda,
+                                 .closesOnCancel = false});  // it asks first
+
+static void ShowFinished() {
+    VidstarController& me = *Engine::Get()->vidstar;
+    me.createModaSetInfo = ModaSetCreatorDAO::CreateModaSet(
+        me.GetID(), "", {ClothDAO::GetCloth(ClothType::torso, 0).front()}, nullptr);
+    me.ShowFinishedOutfit();
+}
+static const ScreenOpens result({.kind = EPopup::CreateModaSetResult,
+                                 .open = ShowFinished,
+                                 .channel = ChannelType::Moda,
+                                 .closesOnCancel = false});  // one keeps it or not
+
+static const ScreenOpens album({EPopup::ModaOutfitAlbum,
+                                [] { Ui::ShowScreen(EPopup::ModaOutfitAlbum); },
+                                ChannelType::Moda,
+                                {"wardrobe=2"}});
+static const ScreenOpens makeups({EPopup::MakeUpCollection, [] { Ui::ShowScreen(EPopup::MakeUpCollection); },
+                                  ChannelType::Moda});
+static const ScreenOpens desk({EPopup::ManageWorkshopsDesk,
+                               [] { Ui::ShowScreen(EPopup::ManageWorkshopsDesk); }, ChannelType::Moda});
+
+static void OrderOutfit() {
+    Ui::ShowScreen(OutfitToOrder{Game::instance->player.at(1)});
+}
+static const ScreenOpens order(
+    {EPopup::CreateModaSetCollaborator, OrderOutfit, ChannelType::Moda, {"house=2", "team=1"}});

@@ -8,11 +8,9 @@
 #include "services/interface/EPopup.h"
 #include "simulation/channel/ChannelType.h"
 
-class LivingHouse;
-
 struct ScreenExample {
     EPopup kind;
-    std::function<void(LivingHouse&)> open;
+    std::function<void()> open;  // in the running game
     ChannelType channel = ChannelType::Gaming;
     std::vector<std::string> settings;  // of the prepared game
     bool closesOnCancel = true;
@@ -22,7 +20,7 @@ std::vector<ScreenExample> EveryScreen();
 
 // For a screen that can't be opened with nothing; in any file of tests/ that has a header, or in
 // EveryScreen.cpp:
-//     static const ScreenOpens result({EPopup::CourseResults, [](LivingHouse& house) { ... }});
+//     static const ScreenOpens result({EPopup::CourseResults, [] { ... }});
 struct ScreenOpens {
     explicit ScreenOpens(ScreenExample example);
 };

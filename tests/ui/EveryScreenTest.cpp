@@ -15,7 +15,7 @@ TEST_CASE("every screen opens without an error, and Escape leads back to a runni
     for (const ScreenExample& screen : EveryScreen()) {
         INFO(NameOf(screen.kind));
         LivingHouse house(screen.channel, 5, screen.settings);
-        screen.open(house);
+        screen.open();
         CHECK(house.LiveUntil([&] { return Ui::IsScreenActive(screen.kind); }, 60));
         house.LiveSeconds(1);
         CHECK(Ui::IsScreenActive(screen.kind));

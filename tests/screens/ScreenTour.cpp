@@ -1,0 +1,153 @@
+#include "tests/screens/ScreenTour.h"
+
+#include <map>
+
+#include "platform/core/Log.h"
+#include "platform/core/Text.h"
+#include "platform/play/Hands.h"
+#include "platform/play/ThingFinder.h"
+#include "platform/render/Screen.h"
+#include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
+#include "platform/ui/Interface.h"
+#include "platform/ui/widgets/VirtualList.h"
+#include "services/interface/Ui.h"
+#include "simulation/engine/Game.h"
+#include "tools/scenes/PreparedGame.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr ivec2 sizes[] = {{2560, 1440}, {1024, 768}, {1280, 720}};  // the last one is walked through
+constexpr std::size_t mostControls = 120;                            // a long list is no different further on
+
+// Much of everything, and the longest names.
+std::vector<std::string> FullLife(const ScreenExample& screen) {
+    static const std::map<ChannelType, std::string_view> owns{
+        {ChannelType::Gaming, "games=30 learnt=1 history=60 online=1 strikes=1 extreme=1"},
+        {ChannelType::Music, "song=1 song=3 song=12 song=26 musical=1 skill=60"},
+        {ChannelType::Cocina, "recipes=12 pantry=3 chef=1 cookbook=8 skilled=1"},
+        {ChannelType::Moda, "cosmetics=2 outfits=9 backdrops=1 fashionable=1"},
+    };
+    const auto settles = [](const std::string& word) {
+        return word.starts_with("house=") || word.starts_with("level=");
+    };
+    std::string words(NameOf(screen.channel));
+    if (std::ranges::none_of(screen.settings, settles))
+        words += Join(
+            " house=5 level=45 later=70 money=1987654 subs=98765432 ideas=40 team=4 good_friends=4 "
+            "followers=8 wall=10 phone=3 sponsors=3 furnished=1 wardrobe=4 ",
+            owns.at(screen.channel));
+    for (const std::string& word : screen.settings) words += " " + word;
+    std::vector<std::string> all;
+    for (const std::string_view word : Split(words, ' ')) all.emplace_back(word);
+    return all;
+}
+
+// A long list has rows only for what is seen, and uses them again for others.
+bool IsLikeOneOf(const std::vector<Ref<Control>>& reached, const Control& control) {
+    const VirtualList* const list = control.GetObject().FindComponentAbove<VirtualList>();
+    return std::ranges::any_of(reached, [&](const Ref<Control>& one) {
+        return one == &control || (one && list && one->GetObject().name == control.GetObject().name &&
+                                   one->GetObject().FindComponentAbove<VirtualList>() == list);
+    });
+}
+
+bool CanBeSeen(const Control& control) {
+    const Rect whole = control.GetScreenRect(), shown = ThingFinder::ShownPart(control);
+    return control.IsVisible() && 2 * shown.width * shown.height > whole.width * whole.height;
+}
+
+}  // namespace
+
+ScreenTour::ScreenTour(std::vector<EPopup> screens, Path shots)
+    : wanted_(std::move(screens)), shots_(std::move(shots)) {
+    visiting_ = routines_.Start(Visit());
+}
+
+void ScreenTour::Fault(std::string what) {
+    hasFailed_ = true;
+    LogError(screen_, ": ", what);
+}
+
+Routine ScreenTour::Visit() {
+    co_await NextFrame();  // the first scene opens
+    for (const ScreenExample& screen : EveryScreen()) {
+        if (!wanted_.empty() && std::ranges::count(wanted_, screen.kind) == 0) continue;
+        screen_ = NameOf(screen.kind);
+        co_await Open(screen);
+        if (!Ui::IsScreenActive(screen.kind)) continue;
+        if (!shots_.empty())
+            for (const ivec2 size : sizes) {
+                Screen::SetSize(size);
+                co_await RealSeconds(.3);
+                co_await Shoot(Join(size.x, "/", screen_));
+            }
+        co_await Walk();
+        co_await Leave(screen);
+    }
+}
+
+Routine ScreenTour::Open(ScreenExample screen) {
+    const std::shared_ptr<SceneLoading> loading =
+        World::Get().LoadSceneInBackground(PreparedGame::Prepare(FullLife(screen)));
+    while (!loading->IsDone()) co_await NextFrame();
+    for (int frame = 0; frame < 3600 && !(Game::instance && Game::instance->loaded); ++frame)
+        co_await NextFrame();
+    co_await RealSeconds(2);
+    screen.open();
+    for (int frame = 0; frame < 3600 && !Ui::IsScreenActive(screen.kind); ++frame) co_await NextFrame();
+    if (!Ui::IsScreenActive(screen.kind)) Fault("it didn't open");
+    co_await RealSeconds(2);
+}
+
+Routine ScreenTour::Shoot(std::string name) {
+    wantsPicture_ = true;
+    co_await NextFrame();
+    co_await NextFrame();
+    wantsPicture_ = false;
+    const Path path = shots_ / (name + ".png");
+    if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) Fault(Files::Problem());
+}
+
+// From each control that the gamepad reaches, once in each direction.
+Routine ScreenTour::Walk() {
+    co_await Hands::Press("Pad.Down");
+    if (!Focus::Get()) co_await Hands::Press("Pad.Down");
+    if (!Focus::Get() && Focus::Controls().empty()) co_return;  // there is nothing to do but watch
+    if (!Focus::Get()) co_return Fault("the gamepad finds nothing to begin with");
+    std::vector<Ref<Control>> reached{Focus::Get()};
+    for (std::size_t i = 0; i < reached.size() && reached.size() < mostControls; ++i)
+        for (const char* direction : {"Pad.Down", "Pad.Right", "Pad.Up", "Pad.Left"}) {
+            if (!reached[i]) break;
+            Focus::Set(reached[i].Get());
+            co_await NextFrame();
+            co_await Hands::Press(direction);
+            Control* const now = Focus::Get();
+            if (!now) {
+                Fault(Join("the focus is lost after ", direction, " on ",
+                           reached[i] ? reached[i]->GetObject().Path() : "a control that is gone"));
+                co_return;
+            }
+            if (std::ranges::count(reached, now)) continue;
+            if (!CanBeSeen(*now)) co_await RealSeconds(.5);  // the list scrolls to it
+            if (Focus::Get() && !CanBeSeen(*Focus::Get()))
+                Fault(Join("the focus can't be seen on ", now->GetObject().Path()));
+            reached.push_back(now);
+        }
+    if (reached.size() >= mostControls) co_return;
+    for (Control* control : Focus::Controls())
+        if (!IsLikeOneOf(reached, *control))
+            Fault(Join("the gamepad doesn't reach ", control->GetObject().Path()));
+}
+
+Routine ScreenTour::Leave(ScreenExample screen) {
+    for (int step = 0; step < 8 && Ui::IsScreenActive(screen.kind); ++step) {
+        co_await Hands::Press("Pad.B");
+        co_await RealSeconds(.6);
+    }
+    if (screen.closesOnCancel && Ui::IsScreenActive(screen.kind)) Fault("B doesn't lead back");
+    Ui::HideAllScreens();  // the next scene finds none of this one's
+    co_await RealSeconds(1);
+}

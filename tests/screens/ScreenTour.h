@@ -1,0 +1,36 @@
+// Visits every screen as a player with a gamepad: each opens in a game that has come far, the focus walks to
+// all its controls, and B leads back into the house. A screen of a new kind is visited by itself.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "platform/core/Files.h"
+#include "platform/core/Routine.h"
+#include "platform/play/AutomaticPlayer.h"
+#include "tests/ui/EveryScreen.h"
+
+class ScreenTour : public platform::AutomaticPlayer {
+public:
+    ScreenTour(std::vector<EPopup> screens, platform::Path shots);  // none: all; no folder: no pictures
+
+    void Update() override { routines_.Update(); }
+    void GameEnds() override {}
+    bool IsDone() const override { return !routines_.IsRunning(visiting_); }
+    bool HasFailed() const override { return hasFailed_; }
+    bool WantsPicture() const override { return wantsPicture_; }
+
+private:
+    platform::Routine Visit();
+    platform::Routine Open(ScreenExample screen);
+    platform::Routine Shoot(std::string name);
+    platform::Routine Walk();
+    platform::Routine Leave(ScreenExample screen);
+    void Fault(std::string what);
+
+    std::vector<EPopup> wanted_;
+    platform::Path shots_;
+    platform::Routines routines_;
+    platform::Routines::Id visiting_ = 0;
+    std::string_view screen_;  // the one that is visited
+    bool wantsPicture_ = false, hasFailed_ = false;
+};

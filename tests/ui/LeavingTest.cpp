@@ -3,6 +3,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Network.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
@@ -21,16 +22,16 @@ static void Click(std::string_view button) {
 
 TEST_SUITE_BEGIN("screens");
 
-TEST_CASE("a screen that comes while one leaves the game doesn't open in the main menu") {
+TEST_CASE("a screen that comes while one leaves the game isn't there in the next one") {
     LivingHouse house(ChannelType::Gaming);
     UIController::instance->ShowPause();
     house.LiveSeconds(.2f);
     Click("Exit");
     house.LiveSeconds(.2f);
-    Ui::ShowScreen(EPopup::Talents);
     Click("JustLeave");
+    Ui::ShowScreen(EPopup::Talents);
     REQUIRE(house.LiveUntil([] { return World::Get().GetSceneName() == "main"; }, 30));
-    CHECK_FALSE(Ui::IsThereScreenVisible());
+    CHECK(UIController::instance->screenscontainer->GetChildren().empty());
 }
 
 TEST_CASE("who goes back to the game while it is being saved isn't thrown out of it") {

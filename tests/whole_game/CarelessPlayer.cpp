@@ -48,6 +48,8 @@ Routine CarelessPlayer::Blunder() {
     if (HudRules::IsSomethingOpen() || UISpawner::IsMenuOpen()) return PressAnything();
     if (Happens(.01f)) return LeaveAndComeBack();
     if (Happens(.02f) && Self::IsFree()) return SpendAll();
+    if (Happens(.01f)) return FireSomebody();
+    if (Happens(.01f)) return DoNothing();
     return Happens(.5f) ? TouchAnything() : PressAnything();
 }
 
@@ -93,6 +95,19 @@ Routine CarelessPlayer::SpendAll() {
                                "Bobbin House", "Sock Drawer", "Pad Palace"};
     LogInfo("SPEND ALL");
     return Buy(shops[chance_.Index(shops.size())], Engine::Get()->money);
+}
+
+Routine CarelessPlayer::FireSomebody() {
+    LogInfo("FIRE SOMEBODY");
+    return Touch::ClickInTurn({"Who", "Teammate", "SeeContract", "Fire", "QuestionYes"});
+}
+
+// Events, exams and requests pass.
+Routine CarelessPlayer::DoNothing() {
+    LogInfo("DO NOTHING");
+    co_await Touch::ClickInTurn({"Fast"});
+    co_await RealSeconds(60);
+    co_await Touch::ClickInTurn({"Play"});
 }
 
 // ---- What comes of it

@@ -21,6 +21,8 @@ private:
     platform::Routine TouchAnything();  // of the house
     platform::Routine LeaveAndComeBack();
     platform::Routine SpendAll();
+    platform::Routine FireSomebody();
+    platform::Routine DoNothing();
     bool Happens(float chance) { return chance_.Value() < chance; }
 
     platform::Random chance_;

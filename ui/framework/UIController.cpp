@@ -80,6 +80,8 @@ void UIController::Initialize() {
 
 void UIController::Reset() {
     Errands::Get().openStore = Errands::Get().openVideoEditor = false;
+    CancelCurrentInternalShowScreen();
+    RemoveAllScreensAtStart();  // they show a game that may be gone
     requests_.clear();
     queuePopups.clear();
     for (const Ref<UIGenericPopup>& popup :

@@ -156,10 +156,6 @@ void UIOptionsScreen::OnCancelExitButton() {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
     Out({});
-    if (screens) {  // one may lie below this one, or come just now
-        screens->CancelCurrentInternalShowScreen();
-        screens->HideAllScreens();
-    }
     if (MiniGameController::currentMiniGame) MiniGameController::CloseCurrentMinigame();
     UILoading::instance().ShowLoading();  // at once: nothing more should happen in this game
     Loader::LoadScene("main");

@@ -16,6 +16,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/whole_game/Habit.h"
@@ -156,7 +158,9 @@ std::vector<std::string> People::Kindness(const VidstarController& person) {
 
 bool People::CouldHelp(const VidstarController& person) {
     const std::string_view objection = TeamDecisions::WhyNotHire(person);
-    const bool isUrgent = Engine::Get()->collaborators->Number() == 1;
+    const Engine& game = *Engine::Get();
+    const bool isUrgent = game.collaborators->Number() == 1 ||
+                          game.narrativa->IsVisualObjectiveActive(EObjetivo::Casa6GrupoCompleto);
     return (objection.empty() || objection == "_manage_collab_alert_only_friends") &&
            (isUrgent || ChannelDAO::getVidstarChannel(person.GetID()));
 }

@@ -19,7 +19,7 @@ std::string NameOf(const PlayerStateManager& character);  // as one clicks it
 std::vector<std::string> Kindness(const VidstarController& person);
 
 // In the team, now or as soon as they are friends. Who has a channel knows how videos are made; others only
-// do for somebody who is alone.
+// do when the team is needed now.
 bool CouldHelp(const VidstarController& person);
 
 // Whoever is asked too early likes one less, so the less familiar are only called.

@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
@@ -17,8 +18,10 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/GameSense.h"
@@ -155,6 +158,13 @@ bool IsUsedUp(const UICollectionItemBox& box) {
     const auto* song = dynamic_cast<const UICollectionSongInfo*>(&box);
     return song && song->remainingViewsBar->value <= 0;
 }
+// Of what one has, in percent.
+float CostOfLicense(const UICollectionItemBox& box) {
+    return IsUsedUp(box)
+               ? 100 * MusicLibraryDAO::GetShopPrice(*MusicLibraryDAO::GetSongForID(box.GetItemId())) /
+                     std::max(Engine::Get()->money, 1.f)
+               : 0;
+}
 // What somebody asked for, or else the hottest of the best.
 Routine TakeFromShelf() {
     UICollectionItemBox* best = nullptr;
@@ -173,7 +183,7 @@ Routine TakeFromShelf() {
             (!best || worth(*box) > worth(*best)))
             best = box;
     const bool renews = best && IsUsedUp(*best);
-    if (!best || (renews && !Self::HasMaterial())) {  // there is nothing to film today
+    if (!best || CostOfLicense(*best) > 100) {  // there is nothing to film today
         co_await Touch::Click("Back");
         co_return;
     }
@@ -205,17 +215,19 @@ int SkillIn(std::string_view text) {
                : int(ToNumber(text.substr(first, end - first)).value_or(0));
 }
 
-// What somebody asked for; else what suits best, as far as one knows, and is free.
+// What somebody asked for; else what suits best, as far as one knows. What the star plays best is left to it.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
         const SceneObject* found = answer.Find(part);
         return found && found->IsActive();
     };
     const auto* row = answer.GetComponent<ListRow>();
-    return (row ? SkillIn(row->text.Get()) / 2 - VideosMade(row->text.Get()) - 60 * IsPlayed(row->title.Get())
-                : 0) +
-           (shows("Requested") || shows("Request")) * 100 + shows("Own") * 50 + shows("Favourite") * 20 +
-           BarsOf(answer) * 10;
+    const std::string text = row ? row->text.Get() : "";
+    const bool isForTeam =
+        Engine::Get()->collaborators->IsCollaborator(HudRules::Player()->id_vidstar_collection);
+    return SkillIn(text) * (isForTeam ? -1 : 1) / 2 - VideosMade(text) -
+           (row && IsPlayed(row->title.Get())) * 25 + (shows("Requested") || shows("Request")) * 100 +
+           shows("Own") * 50 + shows("Favourite") * 20 + BarsOf(answer) * 10;
 }
 // Which instrument, genre, tool or backdrop?
 Routine AnswerQuestions() {

@@ -58,6 +58,7 @@ bool IsUnlocked(EType type) {
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     return me && !me->IsOrderEnqueued(EOrderActions::OA_GoParty) &&
+           !me->IsOrderEnqueued(EOrderActions::OA_PartyInvite) &&
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }

@@ -91,6 +91,22 @@ TEST_CASE("the bed is sold while somebody sleeps in it: who slept gets up and ta
     CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 30));
 }
 
+TEST_CASE("guests are invited once, also by somebody who has more to do") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    const auto invitation = [&] {
+        for (const auto& order : house.player().actionQueue)
+            if (order->order == OA_PartyInvite) return order->id;
+        return 0;
+    };
+    REQUIRE(house.LiveUntil([&] { return invitation() != 0; }, 10));
+    const int first = invitation();
+    house.Order(OA_Shop, FindThing<TComputer>());
+    REQUIRE(house.player().actionQueue.size() > 2);
+    house.LiveUntil([&] { return invitation() != first; }, 5);
+    CHECK(invitation() == first);
+}
+
 TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     LivingHouse house(ChannelType::Gaming);
     house.Order(OA_Study, FindThing<TShelvesBooks>());

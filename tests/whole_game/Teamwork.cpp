@@ -130,8 +130,9 @@ TBasicPCBuyer* EmptyDesk() {
                : nullptr;
 }
 Routine BuyComputer() {
-    co_await Touch::GoToFloorOf(&EmptyDesk()->GetObject());
-    co_await Touch::Choose(EmptyDesk()->GetObject().name, {"Buy a computer ($600)"});
+    const Ref<TBasicPCBuyer> desk = EmptyDesk();
+    co_await Touch::GoToFloorOf(&desk->GetObject());
+    if (desk) co_await Touch::Choose(desk->GetObject().name, {"Buy a computer ($600)"});
 }
 
 }  // namespace

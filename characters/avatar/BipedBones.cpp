@@ -50,17 +50,6 @@ void BipedBones::FindBones() {
     if (!eyeBone->GetComponent<Animator>()) eyeBone->AddComponent<Animator>();
 }
 
-std::map<std::string, BipedBones::Bone> BipedBones::GetBones() const {
-    std::map<std::string, Bone> bones;
-    const SceneObject* body = GetObject().GetParent();
-    (body ? *body : GetObject()).ForEach([&](const SceneObject& object) {
-        if (!object.IsActive()) return false;
-        bones.emplace(object.name, const_cast<SceneObject*>(&object));
-        return true;
-    });
-    return bones;
-}
-
 // ---- The body that one can click.
 
 namespace {

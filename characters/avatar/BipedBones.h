@@ -23,8 +23,7 @@ public:
     Bone padBone, handheldBone, bookBone;  // a gamepad, a handheld, a book or a tablet, in both
     std::vector<platform::Ref<platform::Collider>> colliders;
 
-    void FindBones();                              // before it awakes, if somebody needs them earlier
-    std::map<std::string, Bone> GetBones() const;  // those that something hangs on
+    void FindBones();  // before it awakes, if somebody needs them earlier
     const std::vector<platform::Ref<platform::Collider>>& AddColliders(bool isMainChar);
 
     void Awake() override;

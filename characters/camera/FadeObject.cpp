@@ -36,12 +36,6 @@ void FadeObject::Hide() {
     isOverlapingPlayer = true;
 }
 
-void FadeObject::SetOpaqueMaterial(bool force) {
-    if (!force && alpha_ == 1) return;
-    if (renderers.empty()) Collect();
-    Show(1);
-}
-
 void FadeObject::Show(float alpha) {
     if ((alpha < unseen) != (alpha_ < unseen)) SetGone(alpha < unseen);
     alpha_ = alpha;

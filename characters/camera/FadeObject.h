@@ -17,8 +17,7 @@ public:
     // Looks away from its back: it fades whenever it is seen from there.
     platform::Ref<platform::SceneObject> forward;
 
-    void Hide();  // for this frame
-    void SetOpaqueMaterial(bool force);
+    void Hide();     // for this frame
     void Collect();  // again, when something was hung on it
 
     bool isOverlapingPlayer = false;

@@ -17,6 +17,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
+#include "services/utilities/TransformCopy.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -97,8 +98,7 @@ void MiniGameController::ShowMiniGame(Ref<MiniGameAbstract> minigame) {
     currentMiniGame = minigame;
     SceneObject& field = minigame->GetObject();
     field.SetParent(*instance->container);
-    field.SetLocalPosition(vec3(0));
-    field.SetLocalTurn(quat(1, 0, 0, 0));
+    TransformCopy::GoToZero(field);
     field.SetLocalScale(1);
     PlayerStateManager::OnEvent_StartedMinigame();
     Ui::CloseMenus();

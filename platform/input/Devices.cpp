@@ -267,12 +267,6 @@ std::vector<std::string> Input::JoystickNames() {
     return names;
 }
 
-void Input::Rumble(float strength, float seconds) {
-    const auto force = Uint16(std::clamp(strength, 0.f, 1.f) * 65535);
-    for (const Pad& pad : pads)
-        SDL_GameControllerRumble(pad.controller, force, force, Uint32(seconds * 1000));
-}
-
 void Input::StartTyping(Rect field) {
     isTyping = true;
     if (!Screen::Window()) return;

@@ -51,7 +51,6 @@ bool WasReleased(PadButton button);
 float Value(PadAxis axis);  // -1 to 1, triggers 0 to 1; up and right are positive; 0 near the middle
 extern Event<const std::string&> joystickFound;
 extern Event<const std::string&> joystickLost;
-void Rumble(float strength, float seconds);  // 0 to 1
 
 // ---- Writing. A text field that gets the focus calls StartTyping; then Typed() holds, in their
 // order, the texts and keys of this frame (with the repeats of a held key).

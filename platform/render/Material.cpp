@@ -100,14 +100,6 @@ void Material::SetKeyword(std::string_view keyword, bool on) {
     Changed();
 }
 
-bool Material::HasKeyword(std::string_view keyword) const {
-    return std::find(keywords_.begin(), keywords_.end(), keyword) != keywords_.end();
-}
-
-void Material::SetQueue(int queue) {
-    if (queue != queue_) queue_ = queue, Changed();
-}
-
 const Material::Look& Material::GetLook() const {
     if (lookIsOf_ == changes_) return look_;
     lookIsOf_ = changes_;

@@ -40,9 +40,6 @@ public:
     vec2 GetTiling(std::string_view property) const;
     vec2 GetOffset(std::string_view property) const;
     void SetKeyword(std::string_view keyword, bool on);
-    bool HasKeyword(std::string_view keyword) const;
-    void SetQueue(int queue);  // -1: by its kind; above 3000 is drawn later
-    int GetQueue() const { return queue_; }
 
     int tint = 0;  // which of the colours the surface takes; fixed by the model
 
@@ -74,7 +71,6 @@ private:
 
     std::vector<Property> properties_;
     std::vector<std::string> keywords_;
-    int queue_ = -1;
     std::uint32_t changes_ = 1;
     mutable Look look_;
     mutable std::uint32_t lookIsOf_ = 0;

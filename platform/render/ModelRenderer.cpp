@@ -36,11 +36,6 @@ void ModelRenderer::SetModel(std::shared_ptr<Model> newModel) {
     }
 }
 
-void ModelRenderer::SetPartVisible(std::string_view node, bool visible) {
-    const int index = model ? model->FindNode(node) : -1;
-    if (SceneObject* object = index < 0 ? nullptr : GetNode(index)) object->SetActive(visible);
-}
-
 SceneObject* ModelRenderer::GetNode(int index) const {
     return nodes_.at(std::size_t(index)).Get();
 }

@@ -21,7 +21,6 @@ public:
     std::shared_ptr<Model> model;  // before it awakes; later call SetModel
 
     void SetModel(std::shared_ptr<Model> model);
-    void SetPartVisible(std::string_view node, bool visible);
     Box GetBounds() const override;
     SceneObject* GetNode(int index) const;  // where a node of the model is now
 

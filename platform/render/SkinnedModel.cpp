@@ -38,14 +38,6 @@ void SkinnedModel::SetModel(std::shared_ptr<Model> newModel) {
     SetMaterials(model ? model->materials : std::vector<std::shared_ptr<Material>>());
 }
 
-void SkinnedModel::SetPartVisible(std::string_view node, bool visible) {
-    for (std::size_t i = 0; i < solid_->hiddenNodes.size(); ++i)
-        if (model->nodes[i].name == node && solid_->hiddenNodes[i] == visible) {
-            solid_->hiddenNodes[i] = !visible;
-            ++solid_->hidings;
-        }
-}
-
 void SkinnedModel::SetMorph(std::string_view name, float weight) {
     for (std::size_t i = 0; i < weights_.size(); ++i)
         if (model->mesh->morphs[i].name == name) weights_[i].own = weight;
@@ -55,11 +47,6 @@ float SkinnedModel::GetMorph(std::string_view name) const {
     for (std::size_t i = 0; i < weights_.size(); ++i)
         if (model->mesh->morphs[i].name == name) return weights_[i].own;
     return 0;
-}
-
-bool SkinnedModel::HasMorph(std::string_view name) const {
-    return model && std::any_of(model->mesh->morphs.begin(), model->mesh->morphs.end(),
-                                [&](const Mesh::Morph& morph) { return morph.name == name; });
 }
 
 Box SkinnedModel::GetBounds() const {

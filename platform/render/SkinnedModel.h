@@ -23,10 +23,8 @@ public:
     std::shared_ptr<Model> model;  // before it awakes; later call SetModel
 
     void SetModel(std::shared_ptr<Model> model);
-    void SetPartVisible(std::string_view node, bool visible);  // what clothes cover, see Model::Node::hides
-    void SetMorph(std::string_view name, float weight);        // 0 to 1; nothing if it has no such morph
+    void SetMorph(std::string_view name, float weight);  // 0 to 1; nothing if it has no such morph
     float GetMorph(std::string_view name) const;
-    bool HasMorph(std::string_view name) const;
     Box GetBounds() const override;
 
     void Awake() override;

@@ -38,9 +38,8 @@ unsigned Texture::GetHandle() const {
     if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth_ ? GL_LINEAR_MIPMAP_LINEAR : GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth_ ? GL_LINEAR : GL_NEAREST);
-    const GLint wrap = repeats_ ? GL_REPEAT : GL_CLAMP_TO_EDGE;
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
     waiting_.reset();
     return handle_;
 }
@@ -78,17 +77,6 @@ void Texture::Bind(int unit) const {
     const unsigned handle = GetHandle();
     glActiveTexture(GLenum(GL_TEXTURE0 + unit));
     glBindTexture(GL_TEXTURE_2D, handle);
-}
-
-void Texture::SetRepeats(bool repeats) {
-    if (repeats == repeats_) return;
-    repeats_ = repeats;
-    ++changes_;
-    if (waiting_ || !handle_) return;
-    glBindTexture(GL_TEXTURE_2D, handle_);
-    const GLint wrap = repeats ? GL_REPEAT : GL_CLAMP_TO_EDGE;
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
 }
 
 }  // namespace platform

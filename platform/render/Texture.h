@@ -27,7 +27,6 @@ public:
     virtual Picture Read() const;  // slow: it may have to come back from the graphics card
     unsigned GetHandle() const;    // for OpenGL
     void Bind(int unit) const;
-    void SetRepeats(bool repeats);
     virtual bool IsUpsideDown() const { return false; }  // its first row is the lowest one
     // Grows with every change of what it shows: whoever has drawn it compares.
     std::uint32_t GetChanges() const { return changes_; }
@@ -40,7 +39,7 @@ protected:
 
 private:
     mutable std::unique_ptr<Picture> waiting_;  // until its first use
-    bool smooth_ = true, repeats_ = false;
+    bool smooth_ = true;
 };
 
 }  // namespace platform

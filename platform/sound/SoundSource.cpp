@@ -113,13 +113,6 @@ void SoundSource::PlayOnce(std::shared_ptr<Sound> sound, float volume, float del
                                                       SoundVoice::Settings{.volume = volume}, delay));
 }
 
-void SoundSource::PlayOnceAt(vec3 place, std::shared_ptr<Sound> sound, float volume, float delay,
-                             std::string_view bus) {
-    const SoundVoice::Settings settings{.volume = volume, .inSpace = 1, .place = place};
-    if (sound && SoundOutput::Opening())
-        SoundOutput::Add(std::make_shared<SoundVoice>(sound, SoundBus::Get(bus), settings, delay));
-}
-
 void SoundListener::OnEnable() {
     listeners.push_back(this);
 }

@@ -50,8 +50,6 @@ public:
     // Plays it once and forgets it. Without a place it is equally loud everywhere.
     static void PlayOnce(std::shared_ptr<Sound> sound, float volume = 1, float delay = 0,
                          std::string_view bus = "FX");
-    static void PlayOnceAt(vec3 place, std::shared_ptr<Sound> sound, float volume = 1, float delay = 0,
-                           std::string_view bus = "FX");
 
     void Start() override;
     void LateUpdate() override;

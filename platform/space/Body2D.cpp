@@ -32,9 +32,6 @@ void Body2D::SetKind(Kind next) {
 void Body2D::AddForce(vec2 force) {
     if (body_ && kind == Kind::Dynamic) body_->ApplyForceToCenter({force.x, force.y}, true);
 }
-void Body2D::AddImpulse(vec2 impulse) {
-    if (body_ && kind == Kind::Dynamic) body_->ApplyLinearImpulseToCenter({impulse.x, impulse.y}, true);
-}
 void Body2D::SetVelocity(vec2 velocity) {
     velocity_ = velocity;
     if (body_) body_->SetLinearVelocity({velocity.x, velocity.y});

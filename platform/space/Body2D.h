@@ -41,7 +41,6 @@ public:
 
     void SetKind(Kind kind);
     void AddForce(vec2 force);  // for one physics step
-    void AddImpulse(vec2 impulse);
     void SetVelocity(vec2 velocity);
     vec2 GetVelocity() const;
     void Changed();  // after changing another field at run time

@@ -196,7 +196,7 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
     way.position = FromDetour(person->npos);
     way.velocity = FromDetour(person->vel);
     SceneObject& object = agent.GetObject();
-    if (agent.movesObject && !way.isOnLink) object.SetPosition(way.position);
+    if (!way.isOnLink) object.SetPosition(way.position);
     way.written = object.GetPosition();
     const vec3 ahead(way.velocity.x, 0, way.velocity.z);
     if (!agent.turnsObject || way.isOnLink || glm::length(ahead) < .15f) return;

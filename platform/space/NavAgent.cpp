@@ -8,8 +8,7 @@
 
 namespace platform {
 
-COMPONENT(NavAgent, speed, acceleration, turnSpeed, radius, stoppingDistance, avoidsOthers, movesObject,
-          turnsObject)
+COMPONENT(NavAgent, speed, acceleration, turnSpeed, radius, stoppingDistance, avoidsOthers, turnsObject)
 COMPONENT(NavObstacle, radius)
 
 // ---------------------------------------------------------------- the way
@@ -122,9 +121,6 @@ bool NavAgent::Warp(vec3 point) {
 bool NavAgent::IsOnMesh() const {
     return IsActive() && NavMesh::Nearest(GetObject().GetPosition(), .3f).has_value();
 }
-bool NavAgent::IsStopped() const {
-    return way_->isStopped;
-}
 bool NavAgent::HasPath() const {
     return way_->HasPath();
 }
@@ -139,9 +135,6 @@ vec3 NavAgent::GetDestination() const {
 }
 vec3 NavAgent::GetVelocity() const {
     return way_->velocity;
-}
-vec3 NavAgent::GetNextPosition() const {
-    return way_->place < 0 ? GetObject().GetPosition() : way_->position;
 }
 const NavPath& NavAgent::GetPath() const {
     return way_->path;

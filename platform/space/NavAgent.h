@@ -20,8 +20,7 @@ public:
     float radius = .2f;
     float stoppingDistance = 0;
     bool avoidsOthers = true;
-    bool givesWay = true;     // false: nobody pushes it aside while it stands
-    bool movesObject = true;  // false: only GetNextPosition() tells where it would be
+    bool givesWay = true;  // false: nobody pushes it aside while it stands
     bool turnsObject = true;
 
     NavAgent();
@@ -36,13 +35,11 @@ public:
     bool Warp(vec3 point);  // at once; false if there is no floor near it
 
     bool IsOnMesh() const;
-    bool IsStopped() const;
     bool HasPath() const;
     bool HasArrived() const;             // no way left to go
     float GetRemainingDistance() const;  // along the path
     vec3 GetDestination() const;
     vec3 GetVelocity() const;
-    vec3 GetNextPosition() const;
     const NavPath& GetPath() const;
 
     // On a NavLink: its ends, and done with it.

@@ -80,11 +80,6 @@ double Json::Number(double otherwise) const {
     return value.is_string() ? ToNumber(value.get_ref<const std::string&>()).value_or(otherwise) : otherwise;
 }
 
-bool Json::Bool(bool otherwise) const {
-    const Value& value = Of(value_);
-    return value.is_boolean() ? value.get<bool>() : otherwise;
-}
-
 Json Json::operator[](std::string_view name) const {
     Json part;
     const Value& value = Of(value_);

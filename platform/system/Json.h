@@ -35,7 +35,6 @@ public:
     std::string Text(std::string_view otherwise = {}) const;  // numbers and flags as text too
     std::int64_t Int(std::int64_t otherwise = 0) const;       // a text that holds a number counts
     double Number(double otherwise = 0) const;
-    bool Bool(bool otherwise = false) const;
 
     Json operator[](std::string_view name) const;  // of an object
     bool Has(std::string_view name) const;

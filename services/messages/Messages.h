@@ -32,7 +32,6 @@ struct EventSpeedFactorChange : GameEvent {
     float newSpeed;  // 0: paused
 };
 struct EventEndTimeEvent : GameEvent {};  // the time of a party ran out
-struct EventUpdate : GameEvent {};
 
 // ---- Screens and the HUD
 struct EventScreen_IN : GameEvent {
@@ -136,10 +135,6 @@ struct EventMissionComplete : GameEvent {  // one of the two
 struct EventMissionRefresh : GameEvent {
     explicit EventMissionRefresh(bool weekrefresh) : weekrefresh(weekrefresh) {}
     bool weekrefresh;
-};
-struct EventMissionFail : GameEvent {
-    explicit EventMissionFail(std::int64_t mission_id) : mission_id(mission_id) {}
-    std::int64_t mission_id;
 };
 struct EventNarrativaObjectivesRefresh : GameEvent {
     explicit EventNarrativaObjectivesRefresh(bool assist) : assist(assist) {}

@@ -101,4 +101,3 @@ void Splashscreen::GamepadDisconnected() {
     uiSplash->ChangeMessage();
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
-void Splashscreen::GamepadReconnected() {}

@@ -20,7 +20,6 @@ public:
     void JumpToSaveInfo();
     void JumpToMain();
     void GamepadDisconnected();
-    void GamepadReconnected();
 
     void Awake() override;
     void Start() override;

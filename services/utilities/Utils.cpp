@@ -17,38 +17,6 @@ using namespace platform;
 
 // ---- Later calls
 
-Routine Utils::DelayedFunction(std::function<void()> callback, float delay) {
-    if (delay > 0)
-        co_await RealSeconds(delay);
-    else
-        co_await NextFrame();
-    if (callback) callback();
-}
-
-Routine Utils::DelayedFunction(std::function<void(float)> callback, float callbackParam, float delay) {
-    if (delay > 0)
-        co_await Seconds(delay);
-    else
-        co_await NextFrame();
-    if (callback) callback(callbackParam);
-}
-
-Routine Utils::DelayedFunctionForNotificacions(std::function<void(float)> callback, float callbackParam,
-                                               float delay) {
-    if (delay > 0)
-        co_await Seconds(delay);
-    else
-        co_await NextFrame();
-    const auto standsStill = [] { return Engine::Get() && Engine::Get()->SpeedFactor() <= 0; };
-    while (standsStill()) {
-        if (delay > 0)
-            co_await RealSeconds(delay);
-        else
-            co_await NextFrame();
-    }
-    if (callback) callback(callbackParam);
-}
-
 // ---- Files and the screen
 
 std::string Utils::Md5Sum(std::string_view strToEncrypt) {

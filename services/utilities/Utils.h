@@ -15,13 +15,8 @@ class SceneObject;
 
 struct Utils {
     // Routines: start them on a component of yours. Real seconds; 0 is the next frame.
-    static platform::Routine DelayedFunction(std::function<void()> callback, float delay);
     // Scaled seconds.
-    static platform::Routine DelayedFunction(std::function<void(float)> callback, float callbackParam,
-                                             float delay);
     // The same, and then not before the game's clock runs.
-    static platform::Routine DelayedFunctionForNotificacions(std::function<void(float)> callback,
-                                                             float callbackParam, float delay);
 
     static std::string Md5Sum(std::string_view strToEncrypt);
     static void DeleteDirectory(const std::filesystem::path& target_dir);

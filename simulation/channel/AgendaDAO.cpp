@@ -87,9 +87,6 @@ DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
 int AgendaDAO::GetMonthFromDate(float date) {
     return LocaleManager::getDateTime(date).Month;
 }
-int AgendaDAO::GetYearFromDate(float date) {
-    return int(std::floor(date / 365));
-}
 
 std::string AgendaDAO::WithDressCode(std::string text, const DAO::Event_data& event) {
     using platform::Join, platform::Replace;

@@ -24,7 +24,6 @@ public:
     std::vector<DAO::Agenda*> GetNextTen(float current_day) const;
     DAO::Link<DAO::Agenda> GetNext() const;
     static int GetMonthFromDate(float date);  // 1 to 12
-    static int GetYearFromDate(float date);   // years of 365 days since the calendar begins
     static std::string WithDressCode(std::string text,
                                      const DAO::Event_data& event);  // fills [style], [color]
 

@@ -83,10 +83,3 @@ const AvataDataDAO::Pieces& AvataDataDAO::InsertMultipleAvatarPieces(const Piece
     for (const AvatarData::Piece& piece : pieces) piece.Save();
     return pieces;
 }
-
-std::string AvataDataDAO::GetAnimatorControllerPath() {
-    return "Animator/Bip Controller";
-}
-std::string AvataDataDAO::GetAvatarPath() {
-    return "Animator/SKELETON";
-}

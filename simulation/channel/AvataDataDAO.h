@@ -24,8 +24,6 @@ public:
     static Pieces CreateCustom(DAO::Vidstar& vidstar,
                                int num);  // one of the presets, with its name; not stored
     static const Pieces& InsertMultipleAvatarPieces(const Pieces& pieces);  // stores them
-    static std::string GetAnimatorControllerPath();
-    static std::string GetAvatarPath();
 
     // The presets: sex # the clothes, the colour of hair and beard, the name.
     static const std::array<std::string, 5> custom_avatars_pieces, custom_avatars_hair_color,

@@ -181,12 +181,6 @@ const SocialNetworkDAO::Posts& SocialNetworkDAO::GetMessages(Socialmedia_Type fi
     return social_networksDAO;
 }
 
-const SocialNetworkDAO::Posts& SocialNetworkDAO::GetFriendMessages(Socialmedia_Type filter) {
-    currentfilter = int(filter);
-    RechargeFriendMessages();
-    return social_networksDAO;
-}
-
 void SocialNetworkDAO::RechargeMessages(int filter) {
     if (filter == int(Socialmedia_Type::friends)) return RechargeFriendMessages();
     social_networksDAO = DAOExcel::Social_network->FillData(

@@ -50,7 +50,6 @@ public:
 
     // ---- Reading.
     const Posts& GetMessages(Socialmedia_Type filter);
-    const Posts& GetFriendMessages(Socialmedia_Type filter);
     void RechargeMessages(int filter);
     void RechargeFriendMessages();
     Posts getDestacados();

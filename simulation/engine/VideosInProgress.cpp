@@ -136,8 +136,6 @@ void Engine::StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
                                     platform::Ref<TGenericInstrument> instrument) {
     const auto seat = objectsLoader->GetFreeMusicSeat(character, instrument);
     if (!seat) return;
-    instrument->assignedPlaySeat = seat;
-    instrument->trStart = seat->positionActive;
-    instrument->trDuoPassive = seat->positionPasive;
+    instrument->PlaceAt(seat);
     character->EnqueueAction(OrderQueue(EOrderActions::OA_PlayMusic, character, instrument));
 }

@@ -258,18 +258,6 @@ std::string Collaborators::GetMoodLiteral(const VidstarController& vidstar) cons
                                                     vidstar.data->Sex == 0 ? "_m" : "_f"));
 }
 
-Collaborators::Picture Collaborators::GetMoodSpriteByID(std::int64_t vidstarID,
-                                                        std::span<const Picture> pictures) const {
-    const std::size_t at =
-        std::size_t(Mood::Motivated) - std::size_t(GetCollaboratorMood(vidstarID));  // the best first
-    return at < pictures.size() ? pictures[at] : nullptr;
-}
-
-Collaborators::Picture Collaborators::GetMoodColor(const VidstarController& vidstar,
-                                                   std::span<const Picture> pictures) const {
-    return GetMoodSpriteByID(vidstar.GetID(), pictures);
-}
-
 int Collaborators::GetPercentageSkillChange(std::int64_t vidstarID) const {
     if (!IsTeammate(vidstarID)) return 0;
     const auto& keys = *DAOExcel::Collaborator_keys;

@@ -51,8 +51,6 @@ public:
     // ---- Moods.
     Mood GetCollaboratorMood(std::int64_t vidstarID) const;
     std::string GetMoodLiteral(const VidstarController& vidstar) const;
-    Picture GetMoodSpriteByID(std::int64_t vidstarID, std::span<const Picture> pictures) const;
-    Picture GetMoodColor(const VidstarController& vidstar, std::span<const Picture> pictures) const;
     int GetPercentageSkillChange(std::int64_t vidstarID) const;
     void UpgradeCollaboratorRelation(std::int64_t vidstarID);
     void DecreaseCollaboratorRelation(std::int64_t vidstarID);

@@ -107,11 +107,6 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByName(std::string_view
     return found == Companies().end() ? nullptr : *found;
 }
 
-CompanyDAO::DesignRows CompanyDAO::GetCompaniesByIds(const std::vector<std::int64_t>& ids) {
-    return DAOExcel::Company_data->FillData(
-        [&](const DAO::Company_data& company) { return std::ranges::find(ids, company.Id) != ids.end(); });
-}
-
 CompanyDAO::DesignRows CompanyDAO::GetRecords() {
     return DAOExcel::Company_data->fillByCompany_type(int(CompanyType::Record));
 }

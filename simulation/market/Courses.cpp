@@ -107,13 +107,6 @@ bool Courses::GetIsCoursePending(std::int64_t vidstarId) const {
 
 // ---- What somebody has learned.
 
-Courses::States Courses::GetCourseStatesForVidstar(std::int64_t vidstarId) const {
-    States states;
-    std::ranges::copy_if(course_statesDAO, std::back_inserter(states),
-                         [&](const DAO::Course_state* state) { return state->Id_vidstar == vidstarId; });
-    return states;
-}
-
 DAO::Link<DAO::Course_state> Courses::GetCourseState(int type, std::int64_t vidstarId) const {
     for (DAO::Course_state* state : course_statesDAO)
         if (state->Course_type == type && state->Id_vidstar == vidstarId) return state;

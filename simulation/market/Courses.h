@@ -38,7 +38,6 @@ public:
     bool GetIsCoursePending(std::int64_t vidstarId) const;  // learned to the end; the result waits
 
     // ---- What somebody has learned.
-    States GetCourseStatesForVidstar(std::int64_t vidstarId) const;
     DAO::Link<DAO::Course_state> GetCourseState(int type, std::int64_t vidstarId) const;
     bool HasCourse(int type, std::int64_t vidstarId) const;
     int GetBestRecetaCourseCompleted(std::int64_t vidstarId) const;   // 0 without any

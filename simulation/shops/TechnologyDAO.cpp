@@ -80,11 +80,6 @@ TechnologyDAO::Items TechnologyDAO::GetActiveMobiles() {
         return Is(item, TYPE::MOBILE) && (level >= open.size() || open[level]);
     });
 }
-TechnologyDAO::Items TechnologyDAO::GetActiveCromas() {
-    return Those([](const Technology_item& item) {
-        return Is(item, TYPE::CROMA) && item.Num_house <= Engine::Get()->current_house;
-    });
-}
 std::string TechnologyDAO::GetItemName(const Technology_item& item) {
     return LocaleManager::getLiteral(platform::Join(
         "pc_", platform::Lower(platform::NameOf(TYPE(item.Model))), "_name_", item.Model_level + 1));

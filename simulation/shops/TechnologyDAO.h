@@ -41,7 +41,6 @@ public:
     static Items GetItemsByModelLevel(int level);
     static Item GetMobile(EMobiles mobile);
     static Items GetActiveMobiles();
-    static Items GetActiveCromas();
     static std::string GetItemName(const DAO::Technology_item& item);
     static std::shared_ptr<platform::Picture> GetItemSprite(const DAO::Technology_item& item);
     static float GetTechPrice(const DAO::Technology_item& item);

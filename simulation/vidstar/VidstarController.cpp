@@ -36,10 +36,10 @@ void VidstarController::Init(DAO::Vidstar* row) {
 void VidstarController::Init(const std::string& newName, std::shared_ptr<AvatarData> look, int perk) {
     data->Name = newName;
     data->Energy = data->Hunger = data->Social_life = data->Motivation = 100;
-    data->Perk = perk;
+    SetPerks(Perks(perk));
     data->Scripting = data->Acting = data->Sound = data->Editing = data->Effects = 1;
     data->Gaming = data->Cooking = data->Life = data->Music = data->Fashion = 1;
-    data->Voice_type = 1;
+    SetVoiceType(1);
     avatar = std::move(look);
     data->Sex = int(avatar->sex);
     currentChannelIndex = 0;
@@ -49,7 +49,7 @@ void VidstarController::Init(const std::string& newName, std::shared_ptr<AvatarD
 
 void VidstarController::Init() {
     BeIdle();
-    data->Voice_type = 1;
+    SetVoiceType(1);
     UpdateMainLevel();
 }
 

@@ -18,6 +18,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/DeliverySystem.h"
+#include "tests/AddBox.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TFloor.h"
 
@@ -34,8 +35,8 @@ struct Room {
         World::Get().loadAtOnce = true;
         Random::Shared().Seed(7);
         SceneObject& scene = World::Get().GetScene();
-        AddBox({0, -.1f, 0}, {6, .2f, 6}).AddComponent<WalkableFloor>();
-        AddBox({0, .35f, 0}, {1.4f, .7f, .8f});
+        AddBox("Ground", {0, -.1f, 0}, {6, .2f, 6}).GetObject().AddComponent<WalkableFloor>();
+        AddBox("Table", {0, .35f, 0}, {1.4f, .7f, .8f});
         scene.AddChild("Ways").AddComponent<NavMesh>();
         game = &scene.AddChild("Game").AddComponent<Game>();
         Game::instance = *game;
@@ -49,14 +50,6 @@ struct Room {
         World::Get().loadAtOnce = false;
         World::Get().Clear();
         Game::instance = nullptr;
-    }
-    SceneObject& AddBox(vec3 middle, vec3 size) {
-        SceneObject& object = World::Get().GetScene().AddChild("Box");
-        object.SetLocalPosition(middle);
-        Collider& box = object.AddComponent<Collider>();
-        box.size = size;
-        box.Changed();
-        return object;
     }
     PlayerStateManager& AddPerson(vec3 at) {
         SceneObject& object = World::Get().GetScene().AddChild("Person");
@@ -125,7 +118,7 @@ TEST_CASE("a guard keeps the post, whoever comes too near") {
 
 TEST_CASE("who can't get there goes as far as possible, and is free again") {
     Room room;
-    room.AddBox({1, 1, 0}, {.2f, 2, 6});  // a wall through the whole room
+    AddBox("Wall", {1, 1, 0}, {.2f, 2, 6});  // a wall through the whole room
     room.Run(1);
     PlayerStateManager& person = room.AddPerson({-2, 0, 0});
     CHECK(room.Walk(person, {2, 0, 0}));

@@ -84,7 +84,7 @@ TEST_CASE("what a guest thinks of a dish") {
                           {plain, {-1, {}, true}, 0},
                           {drink, {3}, 0},
                           {topped, {3, {4}, false, true}, .3f},
-                          {plain, {3, {}, false, true}, .3f}};
+                          {plain, {3, {}, false, true}, 0}};  // nothing on it that one could eat
     for (const Case& one : cases) {
         CAPTURE(&one - cases);
         std::size_t row = 0;

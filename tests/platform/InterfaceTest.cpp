@@ -29,6 +29,7 @@
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/VirtualList.h"
+#include "tests/RunFrames.h"
 
 using namespace platform;
 
@@ -48,16 +49,7 @@ struct Screenful {
         Sounds::SetPlayer({});
     }
 
-    void Frames(int count = 1) {
-        for (int i = 0; i < count; ++i) {
-            Time::Advance(1 / 60.f);
-            Input::BeginFrame();
-            Pointer::Update();
-            World::Get().Update();
-            Interface::Update();
-            World::Get().LateUpdate();
-        }
-    }
+    void Frames(int count = 1) { RunScreenFrames(count); }
     template <class T>
     T& Get(std::string_view name) {
         return canvas->Need(name).NeedComponent<T>();

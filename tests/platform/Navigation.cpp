@@ -6,6 +6,7 @@
 #include "platform/space/Collider.h"
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
+#include "tests/AddBox.h"
 
 using namespace platform;
 
@@ -20,7 +21,7 @@ struct House {
         AddFloor({0, 2.6f, 6}, {8, .2f, 4}, "Up");
         for (int i = 1; i <= 13; ++i) AddFloor({3, i * .2f, 1.f + i * .23f}, {1, .2f, .23f});
         AddFloor({-9, 0, 0}, {3, .2f, 3});
-        table = &AddBox({0, .35f, 0}, {2, .7f, 1});
+        table = &AddBox("Table", {0, .35f, 0}, {2, .7f, 1});
         mesh = &World::Get().GetScene().AddChild("Ways").AddComponent<NavMesh>();
         Run(.1f);
     }
@@ -28,16 +29,9 @@ struct House {
         World::Get().loadAtOnce = false;
         World::Get().Clear();
     }
-    Collider& AddBox(vec3 middle, vec3 size) {
-        SceneObject& object = World::Get().GetScene().AddChild("Box");
-        object.SetLocalPosition(middle);
-        Collider& box = object.AddComponent<Collider>();
-        box.size = size;
-        box.Changed();
-        return box;
-    }
     void AddFloor(vec3 top, vec3 size, std::string area = {}) {
-        AddBox(top - vec3(0, size.y / 2, 0), size).GetObject().AddComponent<WalkableFloor>().area = area;
+        AddBox("Floor", top - vec3(0, size.y / 2, 0), size).GetObject().AddComponent<WalkableFloor>().area =
+            area;
     }
     NavAgent& AddPerson(vec3 at) {
         SceneObject& object = World::Get().GetScene().AddChild("Person");

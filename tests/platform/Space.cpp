@@ -6,20 +6,11 @@
 #include "platform/core/Time.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
+#include "tests/AddBox.h"
 
 using namespace platform;
 
 namespace {
-
-Collider& AddBox(std::string name, vec3 at, vec3 size, int layer = 0) {
-    SceneObject& object = World::Get().GetScene().AddChild(std::move(name));
-    object.SetLocalPosition(at);
-    object.layer = layer;
-    Collider& box = object.AddComponent<Collider>();
-    box.size = size;
-    box.Changed();
-    return box;
-}
 
 class Ear : public Component {
 public:

@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <cmath>
+
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -9,6 +11,7 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "tests/RunFrames.h"
 #include "ui/hud/effects/UIExpParticlesFX.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -26,15 +29,7 @@ struct Screen_ {
     }
     ~Screen_() { World::Get().Clear(); }
 
-    void Play(float seconds) {
-        for (float at = 0; at < seconds; at += 1 / 60.f) {
-            Time::Advance(1 / 60.f);
-            Input::BeginFrame();
-            World::Get().Update();
-            Interface::Update();
-            World::Get().LateUpdate();
-        }
-    }
+    void Play(float seconds) { RunScreenFrames(int(std::ceil(seconds * 60))); }
     SceneObject* canvas;
 };
 

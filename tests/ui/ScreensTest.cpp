@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <cmath>
+
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
@@ -12,6 +14,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/utilities/CommonClon.h"
+#include "tests/RunFrames.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/framework/UILoading.h"
@@ -43,16 +46,7 @@ struct Stage {
         World::Get().Clear();
         Sounds::SetPlayer({});
     }
-    void Wait(float seconds) {
-        for (float left = seconds; left > 0; left -= 1 / 60.f) {
-            Time::Advance(1 / 60.f);
-            Input::BeginFrame();
-            Pointer::Update();
-            World::Get().Update();
-            Interface::Update();
-            World::Get().LateUpdate();
-        }
-    }
+    void Wait(float seconds) { RunScreenFrames(int(std::ceil(seconds * 60))); }
     void Click(const Ref<Button>& button) {
         button->Click();
         Wait(.1f);

@@ -41,16 +41,6 @@ void UIController::ShowDiskFullAdvise() {
     if (Game::instance) ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message"));
 }
 
-void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
-                                              Result callback, float waitTime, bool estoyEnMinijuego) {
-    enMinijuego = estoyEnMinijuego;
-    Show({.type = Kind::HOMO,
-          .title = std::move(title),
-          .des = std::move(text),
-          .sprite = std::move(sprite),
-          .callbackResult = std::move(callback),
-          .waitTime = waitTime});
-}
 void UIController::ClosePopupForced() {
     popBi->Out({});
 }

@@ -19,18 +19,40 @@
 using namespace platform;
 using Data = UIGenericPopup::Data;
 using Kind = UIGenericPopup::EType;
+using Sprite = UIController::Sprite;
+using Result = UIController::Result;
 
 // ---- Asking for one
+
+void UIController::EnqueueWithPhoto(VidstarController* vidstar, Data popup) {
+    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
+        popup.sprite = std::move(photo);
+        Enqueue(std::move(popup));
+    });
+}
+
+static Data Announcement(std::string title, std::string text, Sprite sprite, Result callback,
+                         float waitTime) {
+    return {.type = Kind::HOMO,
+            .title = std::move(title),
+            .des = std::move(text),
+            .sprite = std::move(sprite),
+            .callbackResult = std::move(callback),
+            .waitTime = waitTime};
+}
 
 void UIController::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
                                         float waitTime, bool estoyEnMinijuego) {
     enMinijuego = estoyEnMinijuego;
-    Enqueue({.type = Kind::HOMO,
-             .title = std::move(title),
-             .des = std::move(text),
-             .sprite = std::move(sprite),
-             .callbackResult = std::move(callback),
-             .waitTime = waitTime});
+    Enqueue(
+        Announcement(std::move(title), std::move(text), std::move(sprite), std::move(callback), waitTime));
+}
+
+// This one doesn't wait for its turn.
+void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
+                                              Result callback, float waitTime, bool estoyEnMinijuego) {
+    enMinijuego = estoyEnMinijuego;
+    Show(Announcement(std::move(title), std::move(text), std::move(sprite), std::move(callback), waitTime));
 }
 
 void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
@@ -60,15 +82,11 @@ void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string te
                                                bool estoyEnMinijuego) {
     if (!Game::instance) return;
     enMinijuego = estoyEnMinijuego;
-    Data popup{.type = Kind::HOMO,
-               .title = std::move(title),
-               .des = std::move(text),
-               .callbackResult = std::move(callback),
-               .waitTime = waitTime};
-    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
-        popup.sprite = std::move(photo);
-        Enqueue(std::move(popup));
-    });
+    EnqueueWithPhoto(vidstar, {.type = Kind::HOMO,
+                               .title = std::move(title),
+                               .des = std::move(text),
+                               .callbackResult = std::move(callback),
+                               .waitTime = waitTime});
 }
 
 void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp,
@@ -77,17 +95,13 @@ void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::stri
                                                     float waitTime, bool estoyEnMinijuego) {
     if (!Game::instance) return;
     enMinijuego = estoyEnMinijuego;
-    Data popup{.type = Kind::MARKET_HOMO,
-               .title = std::move(title),
-               .des = std::move(textUp),
-               .des2 = std::move(textDown),
-               .spriteMarket = std::move(marketSprite),
-               .callbackResult = std::move(callback),
-               .waitTime = waitTime};
-    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
-        popup.sprite = std::move(photo);
-        Enqueue(std::move(popup));
-    });
+    EnqueueWithPhoto(vidstar, {.type = Kind::MARKET_HOMO,
+                               .title = std::move(title),
+                               .des = std::move(textUp),
+                               .des2 = std::move(textDown),
+                               .spriteMarket = std::move(marketSprite),
+                               .callbackResult = std::move(callback),
+                               .waitTime = waitTime});
 }
 
 void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
@@ -95,19 +109,15 @@ void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string
                                                   VidstarController* vidstar, Result callback,
                                                   float waitTime) {
     if (!Game::instance) return;
-    Data popup{.type = Kind::MARKET_BI,
-               .title = std::move(title),
-               .des = std::move(textUp),
-               .des2 = std::move(textDown),
-               .textOK = std::move(textButton),
-               .spriteMarket = std::move(marketSprite),
-               .callbackResult = std::move(callback),
-               .waitTime = waitTime,
-               .hasCancel = true};
-    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
-        popup.sprite = std::move(photo);
-        Enqueue(std::move(popup));
-    });
+    EnqueueWithPhoto(vidstar, {.type = Kind::MARKET_BI,
+                               .title = std::move(title),
+                               .des = std::move(textUp),
+                               .des2 = std::move(textDown),
+                               .textOK = std::move(textButton),
+                               .spriteMarket = std::move(marketSprite),
+                               .callbackResult = std::move(callback),
+                               .waitTime = waitTime,
+                               .hasCancel = true});
 }
 
 void UIController::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,

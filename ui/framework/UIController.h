@@ -187,6 +187,7 @@ private:
     bool MayShowPopups() const;
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
+    void EnqueueWithPhoto(VidstarController* vidstar, UIGenericPopup::Data popup);
     void ShowNext(EPopup pop, Callback callback);
     void ShowGameOver(std::string_view title, std::string_view text);
     void TellOfLevel();

@@ -12,7 +12,6 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIOptionsScreen.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/widgets/NewHover.h"
 
 using namespace platform;
 
@@ -65,8 +64,4 @@ void UIGenericScreen::ListenToKey(Event<>& key, std::function<void()> listener) 
     ListenWhileEnabled(key, [this, listener = std::move(listener)] {
         if (GamepadGUIController::HasTheSay(GetObject())) listener();
     });
-}
-
-void UIGenericScreen::OnDisable() {
-    for (NewHover* hover : GetObject().FindComponents<NewHover>()) hover->DisableHover();
 }

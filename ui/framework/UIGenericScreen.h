@@ -29,7 +29,6 @@ public:
     bool IsShown() const;
 
     virtual void OnCancel() { Out({}); }  // Escape or B, while nothing lies above it
-    void OnDisable() override;
 
     // ---- Set by UIController.
     EPopup kind = EPopup::Empty;

@@ -45,6 +45,7 @@ namespace {
 // A night out and a guest video begin at once, so there is nothing to wait for.
 void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
     for (Story* story : stories) {
+        if (story->IsFinished()) continue;
         const auto kind = story->data ? StoryDAO::KindOf(*story->data) : std::nullopt;
         if (kind && kind != EStoryType::EventCinemaParty && kind != EStoryType::MakeVideoOutside)
             to.push_back({.type = BoxType::Story, .story = story});

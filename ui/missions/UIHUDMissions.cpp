@@ -76,6 +76,7 @@ void UIHUDMissions::OnEnable() {
     on(Engine::eventVideoStateChanged, refreshStoryLine);
     on(Engine::eventVideoCompleted, refreshStoryLine);
     on(Engine::eventSocialNetworkPost, refreshStoryLine);
+    on(Message<EventStoryEnded>(), [this](const auto& message) { OnStoryEnded(message.storyID); });
     on(Message<EventStoryRefresh>(), [this](const auto&) { OnRefreshStory(); });
     on(Message<EventMissionRefresh>(), [this](const auto&) { OnRefreshMissions(); });
     on(Message<EventMissionComplete>(), [this](const auto& message) { OnCompleteMissions(message); });
@@ -186,10 +187,15 @@ Routine UIHUDMissions::FreeLater(Box box, float seconds) {
 
 // ---- What happened
 
+void UIHUDMissions::OnStoryEnded(std::int64_t storyID) {
+    for (const Box& box : missionBoxes)
+        if (const Story* story = box->data.story.Get();
+            box->isActive && story && story->data && story->data->Id == storyID)
+            Retire(*box, story->IsSuccess() ? Exit::Success : Exit::Fail);
+}
+
 void UIHUDMissions::OnRefreshStory() {
-    Sync(BoxType::Story, [](const UIHUDMissionsBox& box) {
-        return box.data.story && box.data.story->IsSuccess() ? Exit::Success : Exit::Fail;
-    });
+    Sync(BoxType::Story);
     Sync(BoxType::Network);
 }
 

@@ -1,6 +1,7 @@
 // What the player pursues now, as a column of boxes on the HUD. There are some boxes of each kind; what is
 // more than those waits for a free one. The first four are shown whole, the others as chips below them.
 #pragma once
+#include <cstdint>
 #include <functional>
 #include <vector>
 
@@ -45,6 +46,7 @@ private:
     void Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf = {});
     void Retire(UIHUDMissionsBox& box, Exit exit);
     platform::Routine FreeLater(Box box, float seconds);
+    void OnStoryEnded(std::int64_t storyID);
     void OnRefreshStory();
     void OnRefreshMissions();
     void OnCompleteMissions(const EventMissionComplete& message);

@@ -232,11 +232,6 @@ void TutorialManager::CancelPostTutorial(PostTutorial key) {
     if (!istutorialActive) SaveEndPostTutorial(key);
 }
 
-bool TutorialManager::CanPostTutorialStart(PostTutorial key) const {
-    return TrollTutorialEnabled && !IsPostTutorialfinished(key) && Curriculum::HasLesson(key) &&
-           IsMomentForLesson();
-}
-
 bool TutorialManager::IsMomentForLesson() const {
     if (istutorialActive || !isSceneReady_ || !HudRules::OpenGame() || !UITutorial::Get()) return false;
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())

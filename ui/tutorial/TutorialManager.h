@@ -27,8 +27,7 @@ public:
     bool IsActiveObjective(EObjective objective) const;
     void SkipTutorial();  // the one that runs
 
-    bool StartPostTutorial(PostTutorial key);  // false if it has to wait; it does so in the save, too
-    bool CanPostTutorialStart(PostTutorial key) const;
+    bool StartPostTutorial(PostTutorial key);   // false if it has to wait; it does so in the save, too
     void CancelPostTutorial(PostTutorial key);  // the player knows it already
     bool IsPostTutorialfinished(PostTutorial key) const { return postTutorialesDone.contains(key); }
 

@@ -9,28 +9,13 @@
 
 using namespace platform;
 
-COMPONENT(UIColorBar, title, value, bar, bounds, colors, buff, debuff, buffIcon, debuffIcon)
+COMPONENT(UIColorBar, title, value, bar, bounds, colors, buffIcon, debuffIcon)
 
-namespace {
-
-void Fill(const Ref<ProgressBar>& part, float amount) {
-    if (part) part->value = std::clamp(amount, 0.f, 1.f);
-}
-
-}  // namespace
-
-bool UIColorBar::IsBuffered() const {
-    return bool(buff);
-}
-
-void UIColorBar::InitializeText(std::string_view key) {
-    GetObject().SetActive(!key.empty());
-    if (title && !key.empty()) title->text = LocaleManager::getLiteral(key);
+void UIColorBar::Init(std::string_view titleKey) {
+    GetObject().SetActive(!titleKey.empty());
+    if (title && !titleKey.empty()) title->text = LocaleManager::getLiteral(titleKey);
     if (value) value->text = "";
-}
-void UIColorBar::Init(std::string_view key) {
-    InitializeText(key);
-    Fill(bar, 0);
+    bar->value = 0;
     ActiveBuff(EBuffType::NONE);
 }
 
@@ -38,7 +23,7 @@ void UIColorBar::ShowValue(float finalValue) {
     GetObject().SetActive(true);
     const float shown = std::clamp(finalValue, 0.f, 1.f);
     if (value) value->text = LocaleManager::formatNumber(shown * 100, 0);
-    Fill(bar, shown);
+    bar->value = shown;
     if (colors.empty()) return;
     const auto range =
         std::find_if(bounds.begin(), bounds.end(), [shown](float bound) { return shown <= bound; });
@@ -47,35 +32,6 @@ void UIColorBar::ShowValue(float finalValue) {
 }
 
 void UIColorBar::ActiveBuff(EBuffType type) {
-    Fill(buff, 0);
     Show(buffIcon, type == EBuffType::BUFF);
     Show(debuffIcon, type == EBuffType::DEBUFF);
-    if (type != EBuffType::DEBUFF) Fill(debuff, 0);
-}
-
-void UIColorBar::ShowBuff(float finalValue) {
-    Fill(buff, finalValue);
-}
-void UIColorBar::ShowDebuff(float finalValue) {
-    Fill(debuff, finalValue);
-}
-
-// What is lost is the last part of what is there.
-void UIColorBar::UpdateDebuffBarPosition(float finalValue) {
-    if (!debuff) return;
-    debuff->GetObject().SetActive(true);
-    debuff->offset = vec2((std::clamp(finalValue, 0.f, 1.f) - 1) * debuff->GetSize().x, 0);
-}
-
-void UIColorBar::ShowValue(std::string_view key, float finalValue) {
-    InitializeText(key);
-    ShowValue(finalValue);
-}
-void UIColorBar::ShowBuff(std::string_view key, float finalValue) {
-    InitializeText(key);
-    ShowBuff(finalValue);
-}
-void UIColorBar::ShowDebuff(std::string_view key, float finalValue) {
-    InitializeText(key);
-    ShowDebuff(finalValue);
 }

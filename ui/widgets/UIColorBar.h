@@ -1,4 +1,4 @@
-// A bar whose colour tells how good its value is, with what a boost adds or takes.
+// A bar whose colour tells how good its value is, with a sign of what a boost adds or takes.
 #pragma once
 #include <string_view>
 #include <vector>
@@ -21,20 +21,9 @@ public:
     platform::Ref<platform::ProgressBar> bar;
     std::vector<float> bounds{.33f, .66f, 1};  // the upper end of each range
     std::vector<platform::Tone> colors;        // of each range
-    platform::Ref<platform::ProgressBar> buff, debuff;
     platform::Ref<platform::SceneObject> buffIcon, debuffIcon;
 
-    bool IsBuffered() const;
-    void Init(std::string_view title);
-    void ShowValue(float finalValue);  // 0 to 1
-    void ShowValue(std::string_view title, float finalValue);
+    void Init(std::string_view titleKey);  // without one, the bar is hidden
+    void ShowValue(float finalValue);      // 0 to 1
     void ActiveBuff(EBuffType type);
-    void ShowBuff(float finalValue);
-    void ShowBuff(std::string_view title, float finalValue);
-    void ShowDebuff(float finalValue);
-    void ShowDebuff(std::string_view title, float finalValue);
-    void UpdateDebuffBarPosition(float finalValue);
-
-private:
-    void InitializeText(std::string_view key);
 };

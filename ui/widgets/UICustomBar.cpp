@@ -46,13 +46,6 @@ void UICustomBar::EnableBarMax() {
     fill(1);
 }
 
-void UICustomBar::ShowExtraPoints(float percentChange) {
-    const auto extra = std::int64_t(std::floor(myAmount * percentChange));
-    if (label && extra != 0)
-        label->text =
-            Join(label->text.Get(), extra > 0 ? " <color=good>+" : " <color=bad>", extra, "</color>");
-}
-
 void UICustomBar::ShowExtraPointsCollaborator(float percentChange, int mood) {
     constexpr std::string_view prefixes[] = {" <color=#b72c06>", " <color=#c25600>", " <color=#4f7a00>+",
                                              " <color=#138700>+"};

@@ -25,7 +25,6 @@ public:
     void SetPercent(float amount, float cap);
     void fill(float amount);
     void SetSkillPercent(float skill_amount);
-    void ShowExtraPoints(float percentChange);
     void ShowExtraPointsCollaborator(float percentChange, int mood);  // a Collaborators::Mood
     void EnableBarMax();
     void SetBarLabelByValue(float levelValue);

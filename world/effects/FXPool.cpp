@@ -60,7 +60,3 @@ Node FXPool::ShowEffect(EEffect effect, vec3 position) {
     particles.Play();
     return shown;
 }
-
-void FXPool::StopWaiting() {
-    CancelCalls();
-}

@@ -21,7 +21,6 @@ public:
 
     Node SpawnMouseClickEffect(platform::vec3 position);
     Node ShowEffect(EEffect effect, platform::vec3 position);
-    void StopWaiting();
 
     Node mouseClicksParent;
     std::string WalkClickVFX_prefab = "Prefabs/VFX/FX_WalkClickEffect";

@@ -11,6 +11,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "services/utilities/TransformCopy.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -94,12 +95,8 @@ void BoxPresent::TakeRoomsOwn(Node item, Node anchor) {
     goItem = item;
     if (!anchor) return;
     exactPlace_ = anchor->AddChild("Place of the delivery");
-    if (item && !item->GetChildren().empty()) {
-        const platform::SceneObject& offset = *item->GetChildren().front();
-        exactPlace_->SetLocalPosition(offset.GetLocalPosition());
-        exactPlace_->SetLocalTurn(offset.GetLocalTurn());
-        exactPlace_->SetLocalScale(offset.GetLocalScale());
-    }
+    if (item && !item->GetChildren().empty())
+        TransformCopy(*item->GetChildren().front()).Assign(*exactPlace_);
     trDestiny = exactPlace_;
 }
 
@@ -235,8 +232,7 @@ bool BoxPresent::HandToFilm(PlayerStateManager& player) {
         const BipedBones* bones = player.GetBipedbones();
         if (automatic || !bones || !bones->handBoneL) return false;
         Placing::PutUnder(*goItem, *bones->handBoneL);
-        goItem->SetLocalPosition(platform::vec3(0));
-        goItem->SetLocalTurn(platform::quat(1, 0, 0, 0));
+        TransformCopy::GoToZero(*goItem);
         goUnboxing = goItem;
         return true;
     }

@@ -11,6 +11,7 @@
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
+#include "services/utilities/TransformCopy.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -85,8 +86,7 @@ void ItemsAssigner::DisposeFactoyItem(Node item) {
 static Node TakeBox(ItemsAssigner& items, std::string_view pool) {
     const Node box = items.GetFactoryItem(pool);
     if (!box) return {};
-    box->SetLocalPosition(platform::vec3(0));
-    box->SetLocalTurn(platform::quat(1, 0, 0, 0));
+    TransformCopy::GoToZero(*box);
     return box;
 }
 Node ItemsAssigner::GetCopyOfGame(std::int64_t id) {

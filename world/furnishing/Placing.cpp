@@ -5,6 +5,7 @@
 #include "platform/render/Texture.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
+#include "services/utilities/TransformCopy.h"
 
 Node Placing::Create(std::string_view path) {
     if (!platform::Resources::Exists(path, {".xml"})) return {};
@@ -17,19 +18,13 @@ void Placing::PutUnder(platform::SceneObject& thing, platform::SceneObject& anch
 
 void Placing::PutByOffset(platform::SceneObject& thing, platform::SceneObject& anchor) {
     PutUnder(thing, anchor);
-    if (!thing.GetChildren().empty()) {
-        const platform::SceneObject& offset = *thing.GetChildren().front();
-        thing.SetLocalPosition(offset.GetLocalPosition());
-        thing.SetLocalTurn(offset.GetLocalTurn());
-        thing.SetLocalScale(offset.GetLocalScale());
-    }
+    if (!thing.GetChildren().empty()) TransformCopy(*thing.GetChildren().front()).Assign(thing);
     thing.SetActive(true);
 }
 
 void Placing::PutAt(platform::SceneObject& thing, platform::SceneObject& anchor) {
     PutUnder(thing, anchor);
-    thing.SetLocalPosition(platform::vec3(0));
-    thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
+    TransformCopy::GoToZero(thing);
     thing.SetLocalScale(1);
 }
 

@@ -4,15 +4,14 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Template.h"
+#include "services/utilities/TransformCopy.h"
 
 using namespace platform;
 
 void Showpiece::CopyModels(const SceneObject& from, SceneObject& parent) {
     if (!from.IsActiveSelf()) return;
     auto copy = std::make_unique<SceneObject>(from.name);
-    copy->SetLocalPosition(from.GetLocalPosition());
-    copy->SetLocalTurn(from.GetLocalTurn());
-    copy->SetLocalScale(from.GetLocalScale());
+    TransformCopy(from).Assign(*copy);
     if (const auto* model = from.GetComponent<ModelRenderer>()) {
         ModelRenderer& same = copy->AddComponent<ModelRenderer>();
         same.model = model->model;

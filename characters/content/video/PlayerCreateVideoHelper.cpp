@@ -14,6 +14,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/TransformCopy.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -59,8 +60,7 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
     TComputer* const computer = FindComputerOf(video);
     if (!computer || !copy) return VideoOrder::Wait(character);
     copy->SetParent(*character.bipedBones->handBoneL, false);
-    copy->SetLocalPosition({});
-    copy->SetLocalTurn({1, 0, 0, 0});
+    TransformCopy::GoToZero(*copy);
     copy->SetLocalScale(1);
     copy->SetActive(true);
     character.currentOrderQueue->targetObject = computer;

@@ -104,8 +104,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
         return VideoOrder::Cancel(character);
     }
     order.targetObject = instrument;
-    instrument->assignedPlaySeat = seat;
-    PlaceBoth(*instrument, seat);
+    instrument->PlaceAt(seat);
     if (video->videoType == VideoType::Duet && video->collaborator && video->instrument2) {
         TGenericInstrument* const second = FindInstrument(video->instrument2->Id);
         if (!second) return VideoOrder::Cancel(character);

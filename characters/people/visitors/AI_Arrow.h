@@ -1,19 +1,11 @@
-// Comes, shoots an arrow into the computer and leaves through the window.
+// Shoots an arrow into the computer and leaves through the window.
 #pragma once
-#include "characters/people/behaviours/AI_Base.h"
-#include "platform/core/Routine.h"
+#include "characters/people/visitors/ComputerVisitor.h"
 
-class TComputer;
-
-class AI_Arrow : public AI_Base {
+class AI_Arrow : public ComputerVisitor {
 public:
-    void Init() override;
-
-    void SetObj(TComputer* computer);
-
-    bool end = false;
-    platform::Ref<TComputer> obj;
+    AI_Arrow();
 
 private:
-    static platform::Routine cUpdate(platform::Ref<AI_Arrow> self);
+    void GoAway() override;
 };

@@ -109,8 +109,7 @@ void AI_HouseGuest::MakeMusic() {
     TGenericInstrument& instrument = *free[Random::Shared().Index(free.size())];
     const auto seat = Engine::Get()->objectsLoader->GetFreeMusicSeat(manager, instrument);
     if (!seat) return;
-    instrument.assignedPlaySeat = seat;
-    instrument.trStart = seat->positionActive;
+    instrument.PlaceAt(seat);
     Order(PS_PlayMusic, PA_PlayMusic, &instrument);
 }
 

@@ -44,10 +44,6 @@ bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
 
-std::int64_t FailedExams() {
-    return Engine::Get()->savegameData->Failed_exams;
-}
-
 }  // namespace
 
 void AI_Mom::Init() {
@@ -219,7 +215,7 @@ void AI_Mom::AfterBronca() {
     GetPlayer()->CancelAllOrders();
     GetPlayer()->ChangeState(PS_Paga);  // stands and watches
     RobarPC();
-    if (FailedExams() == 2) Game::instance->AutoSave();  // the last chance begins here
+    if (ExamDAO::GetNumberOfExamsFailed() == 2) Game::instance->AutoSave();  // the last chance begins here
 }
 
 void AI_Mom::AfterGiveMonitor() {
@@ -229,7 +225,7 @@ void AI_Mom::AfterGiveMonitor() {
 }
 
 void AI_Mom::ShowAfterMomPopupAndEnd() {
-    MomSays::AboutTheMark(exam->Mark, FailedExams());
+    MomSays::AboutTheMark(exam->Mark, ExamDAO::GetNumberOfExamsFailed());
     exam->Mom_appeared_after = 1;
     exam->Save();
     AddCastigs();
@@ -240,7 +236,7 @@ void AI_Mom::AddCastigs() {
     const Ref<Engine> engine = Engine::Get();
     if (nextExamMark >= worstPassed)
         return engine->AddMoney(nextExamMark >= goodMark ? forGoodMark : forPassing);
-    const std::int64_t failed = FailedExams();
+    const std::int64_t failed = ExamDAO::GetNumberOfExamsFailed();
     if (failed != 1 && failed != 2) {
         if (monitorToSteal) monitorToSteal->GetObject().SetActive(true);  // nobody would bring it back
         return CarriedMonitor::PutDown(*manager);

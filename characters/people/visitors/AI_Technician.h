@@ -1,19 +1,11 @@
-// Comes, repairs a computer and leaves.
+// Repairs a computer and leaves by the door.
 #pragma once
-#include "characters/people/behaviours/AI_Base.h"
-#include "platform/core/Routine.h"
+#include "characters/people/visitors/ComputerVisitor.h"
 
-class TComputer;
-
-class AI_Technician : public AI_Base {
+class AI_Technician : public ComputerVisitor {
 public:
-    void Init() override;
-
-    void SetObj(TComputer* computer);
-
-    bool end = false;
-    platform::Ref<TComputer> obj;
+    AI_Technician();
 
 private:
-    static platform::Routine cUpdate(platform::Ref<AI_Technician> self);
+    void GoAway() override;
 };

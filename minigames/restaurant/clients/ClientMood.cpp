@@ -5,18 +5,22 @@
 #include "minigames/restaurant/data/OrderData.h"
 #include "minigames/restaurant/model/CookedOrderData.h"
 
-// An order for none names -1.
+// An order for none names -1, which is never served: only who finds no other fault overlooks that.
 static bool HasSameToppings(const CookedOrderData& cooked, const OrderData& ordered) {
     const auto isIn = [](const std::vector<int>& all) {
-        return [&all](int one) { return one == -1 || std::ranges::find(all, one) != all.end(); };
+        return [&all](int one) { return std::ranges::find(all, one) != all.end(); };
     };
     return std::ranges::all_of(cooked.Toppings, isIn(ordered.Toppings)) &&
            std::ranges::all_of(ordered.Toppings, isIn(cooked.Toppings));
 }
+static bool IsPlainAsOrdered(const CookedOrderData& cooked, const OrderData& ordered) {
+    return cooked.Toppings.empty() && !ordered.Toppings.empty() && ordered.Toppings.front() == -1;
+}
 
 bool Perfect::Matches(const CookedOrderData& cooked, const OrderData& ordered) const {
     return !cooked.Overcooked && ((cooked.Drink && ordered.Drink) ||
-                                  (cooked.Main == ordered.Main && HasSameToppings(cooked, ordered)));
+                                  (cooked.Main == ordered.Main &&
+                                   (IsPlainAsOrdered(cooked, ordered) || HasSameToppings(cooked, ordered))));
 }
 bool WrongMain::Matches(const CookedOrderData& cooked, const OrderData& ordered) const {
     return cooked.Overcooked || cooked.Drink != ordered.Drink || cooked.Main != ordered.Main;

@@ -43,9 +43,6 @@ static UtensilioDAO::Sprite Icon(std::string_view name) {
 UtensilioDAO::Row UtensilioDAO::GetUtensilio(std::int64_t id) {
     return DAOExcel::Cocina_utensilio_data->getByid(id);
 }
-UtensilioDAO::Rows UtensilioDAO::GetUtensiliosByFamily(int family) {
-    return Those([&](const Cocina_utensilio_data& tool) { return tool.Id_family == family; });
-}
 UtensilioDAO::Rows UtensilioDAO::GetUtensiliosByTipoUso(int use) {
     return Those([&](const Cocina_utensilio_data& tool) { return tool.Tipo_uso == use; });
 }

@@ -34,7 +34,6 @@ public:
 
     static Row GetUtensilio(std::int64_t id);
     static Row GetById(std::int64_t id) { return GetUtensilio(id); }
-    static Rows GetUtensiliosByFamily(int family);
     static Rows GetUtensiliosByTipoUso(int use);
     static Rows GetStoreUtensilioByFilter(int use);
     static std::string GetUtensilioName(std::int64_t id);

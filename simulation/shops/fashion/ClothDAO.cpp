@@ -216,13 +216,6 @@ ClothDAO::Sprite ClothDAO::GetClothImage1(const Cloth_item* cloth) {
         .GetImage("Store/Cloth/" + std::string(isEmpty ? EmptyPicture(cloth) : cloth->Store_icon_path))
         .sprite;
 }
-ClothDAO::Sprite ClothDAO::GetClothImage2(const Cloth_item* cloth) {
-    const std::size_t mark = cloth ? cloth->Store_icon_path.rfind("_AA") : std::string::npos;
-    if (mark == std::string::npos) return nullptr;
-    return AssetsLoader::Instance()
-        .GetImage("Store/Cloth/" + cloth->Store_icon_path.substr(0, mark) + "_BB")
-        .sprite;
-}
 float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
     float price = cloth.Price * (1 + Discounts::Perk());
     const auto month = ModaLibraryDAO::GetSeasonData();

@@ -65,7 +65,6 @@ public:
     static ModaStyle GetClothStyle1(const DAO::Cloth_item& cloth);
     static ModaStyle GetclothStyleRandom();
     static Sprite GetClothImage1(const DAO::Cloth_item* cloth);
-    static Sprite GetClothImage2(const DAO::Cloth_item* cloth);  // what takes the second colour
     static float GetClothPrice(const DAO::Cloth_item& cloth);
 
     // ---- Colours by name. One that isn't there is white.
@@ -87,8 +86,6 @@ public:
     static Cloth GetRandomClothItemNotOwned(int sex);
     static std::string GetColor1_Owned(const DAO::Cloth_item& cloth);
     static std::string GetColor2_Owned(const DAO::Cloth_item& cloth);
-    static platform::Colour GetColor1Engine_Owned(const DAO::Cloth_item& cloth);
-    static platform::Colour GetColor2Engine_Owned(const DAO::Cloth_item& cloth);
     static void AddPurchaseCloth(std::int64_t id, const std::string& color1 = {},
                                  const std::string& color2 = {});
     static void RemoveCloth(std::int64_t id);

@@ -101,12 +101,6 @@ std::string ClothDAO::GetColor2_Owned(const Cloth_item& cloth) {
     const Owned owned = GetOwned(cloth.Id);
     return owned && !owned->Color_2.empty() ? owned->Color_2 : cloth.Color_2;
 }
-platform::Colour ClothDAO::GetColor1Engine_Owned(const Cloth_item& cloth) {
-    return GetColorEngine(GetColor1_Owned(cloth));
-}
-platform::Colour ClothDAO::GetColor2Engine_Owned(const Cloth_item& cloth) {
-    return GetColorEngine(GetColor2_Owned(cloth));
-}
 
 void ClothDAO::AddPurchaseCloth(std::int64_t id, const std::string& color1, const std::string& color2) {
     Owned owned = GetOwned(id);
@@ -126,8 +120,5 @@ void ClothDAO::RemoveCloth(std::int64_t id) {
         if (owned->Id_cloth == id) owned->Delete();
 }
 void ClothDAO::addEmptyIfNeed(int sex) {
-    using enum ClothType;
-    for (const ClothType type :
-         {glasses, hat, jacket, torso, legs, shoes, dress, neck, piercing, hair, beard})
-        if (const Cloth cloth = GetBasicCloth(type, sex)) AddPurchaseCloth(cloth->Id);
+    for (const Cloth_item* cloth : GetBasicClothAll(sex)) AddPurchaseCloth(cloth->Id);
 }

@@ -15,18 +15,12 @@ COMPONENT(GenerateReferenceModel, player, extraLight, cam)
 void GenerateReferenceModel::GetPhoto(VidstarController* vidstar, std::shared_ptr<AvatarData> avatar,
                                       OnComplete callback, const std::string& pose) {
     if (!vidstar || !vidstar->data) return;
-    queue.push({std::move(callback), std::move(avatar), pose});
+    Enqueue(
+        [this, request = Data{std::move(callback), std::move(avatar), pose}] { return cGetPhoto(request); });
 }
 
 void GenerateReferenceModel::Start() {
     if (cam) cam->SetEnabled(false);
-}
-
-void GenerateReferenceModel::Update() {
-    if (isGenerating() || queue.empty()) return;
-    Data request = std::move(queue.front());
-    queue.pop();
-    photo_ = StartRoutine(cGetPhoto(std::move(request)));
 }
 
 Routine GenerateReferenceModel::cGetPhoto(Data request) {

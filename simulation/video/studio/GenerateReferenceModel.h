@@ -2,10 +2,9 @@
 #pragma once
 #include <functional>
 #include <memory>
-#include <queue>
 #include <string>
 
-#include "platform/scene/Component.h"
+#include "simulation/video/studio/PhotoQueue.h"
 
 namespace platform {
 class Camera;
@@ -15,7 +14,7 @@ class SceneObject;
 class AvatarData;
 class VidstarController;
 
-class GenerateReferenceModel : public platform::Component {
+class GenerateReferenceModel : public PhotoQueue {
 public:
     using OnComplete = std::function<void(std::shared_ptr<platform::Picture>)>;
     struct Data {
@@ -25,18 +24,13 @@ public:
     };
     void GetPhoto(VidstarController* vidstar, std::shared_ptr<AvatarData> avatar, OnComplete callback,
                   const std::string& pose);
-    bool isGenerating() const { return IsRunning(photo_); }
 
     std::string player = "studio/model";  // the template of who is dressed
     platform::Ref<platform::SceneObject> extraLight;
     platform::Ref<platform::Camera> cam;
 
     void Start() override;
-    void Update() override;
 
 private:
     platform::Routine cGetPhoto(Data request);
-
-    std::queue<Data> queue;
-    platform::Routines::Id photo_{};
 };

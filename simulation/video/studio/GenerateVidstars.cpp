@@ -33,15 +33,15 @@ void GenerateVidstars::GetPhoto(VidstarController* vidstar, OnComplete callback)
         if (callback) callback(std::move(known));
         return;
     }
-    queue.push({.callback = std::move(callback), .vidstar = vidstar});
+    Ask({.callback = std::move(callback), .vidstar = vidstar});
 }
 
 void GenerateVidstars::GetPhoto(const DAO::Moda_set* modaSet, OnComplete callback) {
     if (!modaSet) return;
-    queue.push({.photoType = Data::PhotoType::ModaSet,
-                .callback = std::move(callback),
-                .vidstar = base_vidstarModa,
-                .modaSet = modaSet});
+    Ask({.photoType = Data::PhotoType::ModaSet,
+         .callback = std::move(callback),
+         .vidstar = base_vidstarModa,
+         .modaSet = modaSet});
 }
 
 static constexpr std::pair<const char*, const char*> poses[] = {
@@ -56,11 +56,11 @@ void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber
     const int pose = int(anyNumber % std::size(poses));
     if (const auto known = poses_.find({vidstar.GetID(), pose, IdOf(outfit)}); known != poses_.end())
         return callback(known->second);
-    queue.push({.photoType = Data::PhotoType::Pose,
-                .callback = std::move(callback),
-                .vidstar = &vidstar,
-                .modaSet = outfit,
-                .pose = pose});
+    Ask({.photoType = Data::PhotoType::Pose,
+         .callback = std::move(callback),
+         .vidstar = &vidstar,
+         .modaSet = outfit,
+         .pose = pose});
 }
 
 void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callback) {
@@ -69,13 +69,12 @@ void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callba
     // The cache writes a file only once: the old face would be back after the next start.
     const std::string old = FileCacheManager::GetFilenameCache(faces, getVidstarUniqueId(*vidstar->data));
     if (!old.empty() && Files::Exists(old) && !Files::Remove(old)) LogWarning(Files::Problem());
-    queue.push({.callback =
-                    [vidstar = Ref(vidstar), callback = std::move(callback)](std::shared_ptr<Picture> photo) {
-                        if (vidstar)
-                            EventMessagingManager::TriggerEvent(EventVidstarPhotoUpdate(vidstar.Get()));
-                        if (callback) callback(std::move(photo));
-                    },
-                .vidstar = vidstar});
+    Ask({.callback =
+             [vidstar = Ref(vidstar), callback = std::move(callback)](std::shared_ptr<Picture> photo) {
+                 if (vidstar) EventMessagingManager::TriggerEvent(EventVidstarPhotoUpdate(vidstar.Get()));
+                 if (callback) callback(std::move(photo));
+             },
+         .vidstar = vidstar});
 }
 
 void GenerateVidstars::Init() {
@@ -91,11 +90,8 @@ void GenerateVidstars::Start() {
         if (camera) camera->SetEnabled(false);
 }
 
-void GenerateVidstars::Update() {
-    if (isGenerating() || queue.empty()) return;
-    Data request = std::move(queue.front());
-    queue.pop();
-    photo_ = StartRoutine(cGetPhoto(std::move(request)));
+void GenerateVidstars::Ask(Data request) {
+    Enqueue([this, request = std::move(request)] { return cGetPhoto(request); });
 }
 
 Routine GenerateVidstars::cGetPhoto(Data request) {

@@ -5,13 +5,12 @@
 #include <functional>
 #include <map>
 #include <memory>
-#include <queue>
 #include <string>
 #include <tuple>
 
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"
-#include "platform/scene/Component.h"
+#include "simulation/video/studio/PhotoQueue.h"
 
 namespace platform {
 class Camera;
@@ -24,7 +23,7 @@ struct Vidstar;
 }  // namespace DAO
 class VidstarController;
 
-class GenerateVidstars : public platform::Component {
+class GenerateVidstars : public PhotoQueue {
 public:
     using OnComplete =
         std::function<void(std::shared_ptr<platform::Picture>)>;  // none if there is no picture
@@ -46,7 +45,6 @@ public:
     void UpdatePhoto(VidstarController* vidstar, OnComplete callback = {});  // after a new look
     static void Init();
     static std::string getVidstarUniqueId(const DAO::Vidstar& row);
-    bool isGenerating() const { return IsRunning(photo_); }
 
     std::string player = "studio/model";  // the template of who is dressed
     platform::Ref<platform::SceneObject> extraLight;
@@ -55,13 +53,10 @@ public:
     static platform::Ref<VidstarController> base_vidstarModa;  // who wears the sets
 
     void Start() override;
-    void Update() override;
 
 private:
     using Posed = std::tuple<std::int64_t, int, std::int64_t>;  // the Vidstar, the pose and the outfit
     std::map<Posed, std::shared_ptr<platform::Picture>> poses_;
+    void Ask(Data request);
     platform::Routine cGetPhoto(Data request);
-
-    std::queue<Data> queue;
-    platform::Routines::Id photo_{};
 };

@@ -150,7 +150,6 @@ void UIVideoCardsGame::OnCancel() {
 }
 
 void UIVideoCardsGame::OnDisable() {
-    UIGenericScreen::OnDisable();
     time_left = 0;
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (!previousMusic.empty()) SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));

@@ -3,6 +3,7 @@
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "services/utilities/TransformCopy.h"
 
 COMPONENT_FROM(TMobile, TGenericConsole)
 
@@ -17,8 +18,7 @@ void TMobile::SetToPlayer(Character character) {
     const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
     if (!bones || !bones->handBoneL) return;
     GetObject().SetParent(*bones->handBoneL, false);
-    GetObject().SetLocalPosition(platform::vec3(0));
-    GetObject().SetLocalTurn(platform::quat(1, 0, 0, 0));
+    TransformCopy::GoToZero(GetObject());
     GetObject().SetActive(true);
 }
 

@@ -13,11 +13,6 @@ void PlayerSpawn::Start() {
     for (const auto& marker : GetObject().GetChildren()) marker->Destroy();
 }
 
-std::string_view PlayerSpawn::GetAI() const {
-    if (aiPlayer == AI::PhotoCall) return "AI_Photocall";
-    return aiPlayer == AI::Party ? "AI_Party" : "AI_Dummy";
-}
-
 void PlayerSpawn::SetupPlayer(Character character) {
     platform::SceneObject& body = character->GetObject();
     AI_Base* behaviour = nullptr;

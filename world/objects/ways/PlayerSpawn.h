@@ -10,8 +10,7 @@ class PlayerSpawn : public platform::Component {
 public:
     ENUM_IN_CLASS(AI, int, None, PhotoCall, Party)
 
-    void Start() override;           // takes the markers away that help to place it
-    std::string_view GetAI() const;  // the name of the behaviour's class
+    void Start() override;  // takes the markers away that help to place it
     void SetupPlayer(Character character);
 
     bool isMainPlayer = false;       // the player's own

@@ -3,6 +3,7 @@
 #include "platform/animation/Skeleton.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "services/utilities/TransformCopy.h"
 
 using namespace platform;
 
@@ -24,7 +25,5 @@ void HandHold::Apply(SceneObject& holder, SceneObject& user) const {
     Skeleton* const skeleton = user.FindComponent<Skeleton>();
     if (!held || !skeleton) return;
     held->SetParent(joint.empty() ? user : skeleton->Joint(joint), false);
-    held->SetLocalPosition(place.GetLocalPosition());
-    held->SetLocalTurn(place.GetLocalTurn());
-    held->SetLocalScale(place.GetLocalScale());
+    TransformCopy(place).Assign(*held);
 }

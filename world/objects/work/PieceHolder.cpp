@@ -6,8 +6,7 @@
 
 void PieceHolder::PutExactly(platform::SceneObject& thing, platform::SceneObject& hook) {
     thing.SetParent(hook, false);
-    thing.SetLocalPosition(platform::vec3(0));
-    thing.SetLocalTurn(platform::quat(1, 0, 0, 0));
+    TransformCopy::GoToZero(thing);
 }
 void PieceHolder::SetUp(platform::SceneObject& thing, platform::SceneObject& place) {
     PutExactly(thing, place);
@@ -20,8 +19,7 @@ void PieceHolder::Remember(platform::SceneObject& root) {
     for (const auto& child : root.GetChildren())
         child->ForEach([&](const platform::SceneObject& thing) {
             places_.push_back({const_cast<platform::SceneObject*>(&thing), thing.GetParent(),
-                               thing.GetIndex(), thing.GetLocalPosition(), thing.GetLocalScale(),
-                               thing.GetLocalTurn()});
+                               thing.GetIndex(), TransformCopy(thing)});
             return true;
         });
 }
@@ -49,9 +47,7 @@ void PieceHolder::TakeBack() {
             place.thing->SetParent(*place.parent, false);
             place.thing->SetIndex(place.index);
         }
-        place.thing->SetLocalPosition(place.position);
-        place.thing->SetLocalTurn(place.turn);
-        place.thing->SetLocalScale(place.scale);
+        place.at.Assign(*place.thing);
     }
     places_.clear();
 }

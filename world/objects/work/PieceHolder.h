@@ -4,7 +4,7 @@
 #pragma once
 #include <vector>
 
-#include "platform/core/Math.h"
+#include "services/utilities/TransformCopy.h"
 #include "world/SceneRefs.h"
 
 class PieceHolder {
@@ -21,8 +21,7 @@ private:
     struct Place {
         Node thing, parent;
         int index = 0;
-        platform::vec3 position{0}, scale{1};
-        platform::quat turn{1, 0, 0, 0};
+        TransformCopy at;
     };
     void Remember(platform::SceneObject& root);
 

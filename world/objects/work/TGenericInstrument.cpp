@@ -31,6 +31,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/work/HandHold.h"
 
@@ -116,6 +117,12 @@ void TGenericInstrument::PrepareMusicLesson(int technique) {
     VideoOrder::Begin(body, video, *this);
 }
 
+void TGenericInstrument::PlaceAt(const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat) {
+    assignedPlaySeat = seat;
+    trStart = seat->positionActive;
+    trDuoPassive = seat->positionPasive;
+}
+
 // ---- Who waits to play it.
 static bool AreSame(const Character& one, const Character& other) {
     return one && other && one->vidstarID == other->vidstarID;
@@ -150,7 +157,7 @@ void TGenericInstrument::StartAnimation(Character character) {
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
     const bool isSmall = row && row->Instrument_size < 1;
     PutDown();
-    rest_ = {root.GetLocalPosition(), root.GetLocalTurn(), root.GetLocalScale()};
+    rest_ = TransformCopy(root);
     pieces_.GiveToHands(root, *character);
     HandHold::ApplyAll(root, character->GetObject());
     const auto& engine = *Engine::Get();
@@ -162,9 +169,7 @@ void TGenericInstrument::StartAnimation(Character character) {
 void TGenericInstrument::PutDown() {
     pieces_.TakeBack();
     if (!rest_) return;
-    GetObject().SetLocalPosition(rest_->position);
-    GetObject().SetLocalTurn(rest_->turn);
-    GetObject().SetLocalScale(rest_->scale);
+    rest_->Assign(GetObject());
     rest_.reset();
 }
 

@@ -3,6 +3,7 @@
 #include <optional>
 #include <vector>
 
+#include "services/utilities/TransformCopy.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/work/PieceHolder.h"
 
@@ -25,8 +26,10 @@ public:
 
     void OpenSellMenu();
     void PrepareMusicLesson(int technique);
-    void StartAnimation(Character character);  // into the hands
-    void StopAnimation(Character character);   // and back
+    void PlaceAt(
+        const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat);  // who plays it next sits there
+    void StartAnimation(Character character);                           // into the hands
+    void StopAnimation(Character character);                            // and back
 
     Instrument instrument{};
     int group = 0;
@@ -37,13 +40,8 @@ public:
     std::vector<Character> useQueue;
 
 private:
-    struct Rest {
-        platform::vec3 position;
-        platform::quat turn;
-        platform::vec3 scale;
-    };
     void PutDown();
 
     PieceHolder pieces_;
-    std::optional<Rest> rest_;  // where it stood, while it is played
+    std::optional<TransformCopy> rest_;  // where it stood, while it is played
 };

@@ -1,5 +1,0 @@
-#include "services/saving/TrophyManager.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(TrophyManager)

@@ -1,5 +1,0 @@
-#include "simulation/vidstar/PlayerDataDAO.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(PlayerDataDAO)

@@ -1,5 +1,0 @@
-#include "tools/debug/TestGameEngine.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(TestGameEngine)

@@ -1,1 +1,0 @@
-#include "ui/collections/UICollectionGenericBox.h"

@@ -1,5 +1,0 @@
-#include "ui/widgets/DropDownFindList.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(DropDownFindList)

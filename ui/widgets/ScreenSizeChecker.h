@@ -1,6 +1,0 @@
-// Is this a small screen, held in the hand?
-#pragma once
-
-struct ScreenSizeChecker {
-    static bool isSmallScreen();
-};

@@ -1,5 +1,0 @@
-#include "world/effects/MakeRandomPlayer.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(MakeRandomPlayer)

@@ -1,5 +1,0 @@
-#include "world/effects/WallShooter.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(WallShooter)

@@ -1,5 +1,0 @@
-#include "world/furnishing/BoxAnimationEventReciever.h"
-
-#include "platform/scene/ComponentType.h"
-
-COMPONENT(BoxAnimationEventReciever)

@@ -104,6 +104,12 @@ def whole_games():
         yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots], prepare, 4 * 3600, True)
 
 
+def tours():
+    """The gamepad reaches everything on every screen."""
+    for kind in ("Gaming", "Music", "Cocina", "Moda"):
+        yield Check(kind, "screens", ["build/screen-tour", kind], limit=3600)
+
+
 def unit_tests():
     for path, code in rules.files(["tests"], "*.cpp"):
         if "TEST_CASE" in code and path.parts[1] != "bench":
@@ -126,7 +132,7 @@ def main(wanted):
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
-    checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *unit_tests(), *code_checks(),
+    checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *tours(), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
               Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *whole_games(),
               *careless_games()]

@@ -10,6 +10,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Game.h"
@@ -54,6 +55,17 @@ bool IsLikeOneOf(const std::vector<Ref<Control>>& reached, const Control& contro
     });
 }
 
+// Of the screen's pages; the chosen one is open already.
+std::vector<Ref<Tab>> OtherTabs() {
+    std::vector<Ref<Tab>> tabs;
+    for (Control* control : Focus::Controls())
+        if (auto* const tab = dynamic_cast<Tab*>(control))
+            if (const auto* const all = tab->GetObject().FindComponentAbove<Tabs>();
+                tab->IsUsable() && !tab->isLocked && !tab->text->empty() && all->chosen != all->IndexOf(*tab))
+                tabs.emplace_back(tab);
+    return tabs;
+}
+
 bool CanBeSeen(const Control& control) {
     const Rect whole = control.GetScreenRect(), shown = ThingFinder::ShownPart(control);
     return control.IsVisible() && 2 * shown.width * shown.height > whole.width * whole.height;
@@ -61,8 +73,8 @@ bool CanBeSeen(const Control& control) {
 
 }  // namespace
 
-ScreenTour::ScreenTour(std::vector<EPopup> screens, Path shots)
-    : wanted_(std::move(screens)), shots_(std::move(shots)) {
+ScreenTour::ScreenTour(std::vector<ScreenExample> screens, Path shots)
+    : screens_(std::move(screens)), shots_(std::move(shots)) {
     visiting_ = routines_.Start(Visit());
 }
 
@@ -73,20 +85,36 @@ void ScreenTour::Fault(std::string what) {
 
 Routine ScreenTour::Visit() {
     co_await NextFrame();  // the first scene opens
-    for (const ScreenExample& screen : EveryScreen()) {
-        if (!wanted_.empty() && std::ranges::count(wanted_, screen.kind) == 0) continue;
+    for (const ScreenExample& screen : screens_) {
+        if (!screen.isAtHome) continue;
         screen_ = NameOf(screen.kind);
         co_await Open(screen);
         if (!Ui::IsScreenActive(screen.kind)) continue;
-        if (!shots_.empty())
-            for (const ivec2 size : sizes) {
-                Screen::SetSize(size);
-                co_await RealSeconds(.3);
-                co_await Shoot(Join(size.x, "/", screen_));
-            }
-        co_await Walk();
+        co_await LookAround("");
+        for (const std::string& page : screen.pages) co_await Turn(page, ThingFinder::Find(page));
+        for (const Ref<Tab>& tab : OtherTabs())
+            if (tab) co_await Turn(tab->text, tab->GetObject());
         co_await Leave(screen);
     }
+}
+
+Routine ScreenTour::Turn(std::string page, Ref<SceneObject> button) {
+    std::string problem = "there is no " + page;
+    const auto spot = button ? ThingFinder::FindSpot(*button, problem) : std::nullopt;
+    if (!spot) co_return Fault(problem);
+    co_await Hands::ClickAt(*spot);
+    co_await RealSeconds(1);
+    co_await LookAround(page);
+}
+
+Routine ScreenTour::LookAround(std::string page) {
+    if (!shots_.empty())
+        for (const ivec2 size : sizes) {
+            Screen::SetSize(size);
+            co_await RealSeconds(.3);
+            co_await Shoot(Join(size.x, "/", screen_, page.empty() ? "" : " ", page));
+        }
+    co_await Walk();
 }
 
 Routine ScreenTour::Open(ScreenExample screen) {
@@ -144,7 +172,7 @@ Routine ScreenTour::Walk() {
 
 Routine ScreenTour::Leave(ScreenExample screen) {
     for (int step = 0; step < 8 && Ui::IsScreenActive(screen.kind); ++step) {
-        co_await Hands::Press("Pad.B");
+        co_await Hands::Press(Ui::IsTherePopupVisible() ? "Pad.A" : "Pad.B");  // some ask: really?
         co_await RealSeconds(.6);
     }
     if (screen.closesOnCancel && Ui::IsScreenActive(screen.kind)) Fault("B doesn't lead back");

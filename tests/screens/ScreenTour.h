@@ -5,13 +5,18 @@
 #include <vector>
 
 #include "platform/core/Files.h"
+#include "platform/core/Ref.h"
 #include "platform/core/Routine.h"
 #include "platform/play/AutomaticPlayer.h"
 #include "tests/ui/EveryScreen.h"
 
+namespace platform {
+class SceneObject;
+}
+
 class ScreenTour : public platform::AutomaticPlayer {
 public:
-    ScreenTour(std::vector<EPopup> screens, platform::Path shots);  // none: all; no folder: no pictures
+    ScreenTour(std::vector<ScreenExample> screens, platform::Path shots);  // no folder: no pictures
 
     void Update() override { routines_.Update(); }
     void GameEnds() override {}
@@ -22,12 +27,14 @@ public:
 private:
     platform::Routine Visit();
     platform::Routine Open(ScreenExample screen);
+    platform::Routine Turn(std::string page, platform::Ref<platform::SceneObject> button);
+    platform::Routine LookAround(std::string page);
     platform::Routine Shoot(std::string name);
     platform::Routine Walk();
     platform::Routine Leave(ScreenExample screen);
     void Fault(std::string what);
 
-    std::vector<EPopup> wanted_;
+    std::vector<ScreenExample> screens_;
     platform::Path shots_;
     platform::Routines routines_;
     platform::Routines::Id visiting_ = 0;

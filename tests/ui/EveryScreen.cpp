@@ -45,6 +45,15 @@ ScreenOpens::ScreenOpens(ScreenExample example) {
     Examples()[example.kind] = example;
 }
 
+// Some screens are made for one kind of channel; their templates lie in a folder of it.
+static ChannelType ChannelOf(EPopup kind) {
+    const std::string_view path = ScreenTemplateOf(kind);
+    return path.starts_with("Music/")    ? ChannelType::Music
+           : path.starts_with("Cocina/") ? ChannelType::Cocina
+           : path.starts_with("Moda/")   ? ChannelType::Moda
+                                         : ChannelType::Gaming;
+}
+
 std::vector<ScreenExample> EveryScreen() {
     std::vector<ScreenExample> all;
     for (const EnumMember& member : AllOf<EPopup>()) {
@@ -52,7 +61,7 @@ std::vector<ScreenExample> EveryScreen() {
         if (Examples().contains(kind))
             all.push_back(Examples().at(kind));
         else if (Resources::Exists(Join("New_GUI/", ScreenTemplateOf(kind)), {".xml"}))
-            all.push_back({kind, [kind] { Ui::ShowScreen(kind); }});
+            all.push_back({kind, [kind] { Ui::ShowScreen(kind); }, ChannelOf(kind)});
     }
     return all;
 }
@@ -75,6 +84,15 @@ static const ScreenOpens course({EPopup::CourseResults, ShowCourseResult});
 static const ScreenOpens exam(
     {EPopup::ExamPreview, [] { Ui::ShowScreen(EPopup::ExamPreview); }, ChannelType::Gaming, {"house=0"}});
 
+static const ScreenOpens shops({.kind = EPopup::Shop,
+                                .open = [] { Ui::ShowScreen(EPopup::Shop); },
+                                .pages = {"Pixel Barn", "Home", "Pad Palace", "Home", "Gizmo Goose", "Home",
+                                          "Snug & Co", "Home", "Sock Drawer", "Home", "Green Basket"}});
+
+static const ScreenOpens phone({.kind = EPopup::Mobile,
+                                .open = [] { Ui::ShowScreen(EPopup::Mobile); },
+                                .pages = {"Wall", "Friends", "Agenda", "News"}});
+
 static const ScreenOpens computer({EPopup::InfoPC, [] { Ui::ShowScreen(PartsOfComputer{0}); }});
 
 static void SellGame() {
@@ -96,7 +114,8 @@ static const ScreenOpens takings({.kind = EPopup::ConcertResult,
                                   .open = ShowConcertResult,
                                   .channel = ChannelType::Music,
                                   .settings = {"house=1", "song=1", "concert=0"},
-                                  .closesOnCancel = false});  // it leads out of the hall
+                                  .closesOnCancel = false,  // it leads out of the hall
+                                  .isAtHome = false});
 
 static void ShowRestaurantResult() {
     DesafioCocina::desafioData = DAO::DAOExcel::Cocina_desafio_data->FillData().back();
@@ -107,7 +126,8 @@ static const ScreenOpens eaten({.kind = EPopup::DesafioCocinaResult,
                                 .open = ShowRestaurantResult,
                                 .channel = ChannelType::Cocina,
                                 .settings = {"restaurant=0"},
-                                .closesOnCancel = false});  // it leads out of the restaurant
+                                .closesOnCancel = false,  // it leads out of the restaurant
+                                .isAtHome = false});
 
 static const ScreenOpens offer({EPopup::MissionBrief, [] {
                                     Ui::ShowMissionBrief(Engine::Get()->storyFactory->createStory(

@@ -14,6 +14,8 @@ struct ScreenExample {
     ChannelType channel = ChannelType::Gaming;
     std::vector<std::string> settings;  // of the prepared game
     bool closesOnCancel = true;
+    std::vector<std::string> pages = {};  // what a tour clicks, one after the other, to see all of it
+    bool isAtHome = true;                 // it opens in the house
 };
 
 std::vector<ScreenExample> EveryScreen();

@@ -75,8 +75,10 @@ void AskForWhatIsThere(Story& asked) {
 
 const Setting request("request", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        AskForWhatIsThere(*game.engine->storyFactory->createStory(
-            *DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true));
+        Story* const asked = game.engine->storyFactory->createStory(
+            *DAOExcel::Story_data->getByid(std::int64_t(row)), -1, &OldestFriend(), true);
+        if (!asked) throw std::runtime_error(Join("nobody asks for request ", row, " on this channel"));
+        AskForWhatIsThere(*asked);
     });
 });
 const Setting guestVideo("guest_video", [](Engine& engine, double) {

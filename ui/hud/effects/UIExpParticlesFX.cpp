@@ -2,6 +2,7 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -74,6 +75,11 @@ void UIExpParticlesFX::Start() {
         instances_.push_back(particle.FindComponent<ParticleFX>());
         particle.SetActive(false);
     }
+}
+
+// In a pause they would hang over its menu.
+void UIExpParticlesFX::Update() {
+    GetObject().NeedComponent<Widget>().alpha = Time::Scale() > 0 ? 1 : 0;
 }
 
 // ---- Where they come from

@@ -37,6 +37,7 @@ public:
     float timeBetweenFXs = 1;
 
     void Start() override;
+    void Update() override;
 
 private:
     enum class Way { Fly, Rise, RiseAndFly };

@@ -7,6 +7,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
@@ -40,6 +41,7 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     textName->text = vidstar->name();
     textRol->text =
         channel ? LocaleManager::getLiteral("channel_" + Lower(NameOf(ChannelType(channel->Type)))) : "";
+    Show(textRol, bool(channel));  // a name alone stands in the middle
     textLevel->text = Join(vidstar->mainLevel);
     ShowFace(*imageFace, vidstar);
 

@@ -240,4 +240,17 @@ TEST_CASE("a worn computer is repaired for money, once") {
     CHECK(house.engine().Money() == 100 - computer.GetRepairCost());
 }
 
+TEST_CASE(
+    "a repair that was paid is done also when the game is saved and loaded before the technician came") {
+    LivingHouse house(ChannelType::Gaming);
+    const float worn = FindThing<TComputer>()->GetLifeTimeRepair() - 1;
+    FindThing<TComputer>()->SetRemainingLifetime(worn);
+    house.engine().money = 100;
+    FindThing<TComputer>()->ChooseRepair();
+    REQUIRE(house.engine().Money() < 100);
+    house.GoOnFrom(house.Save());
+    CHECK(FindThing<TComputer>()->GetRemainingLifetime() > worn + 1);
+    CHECK(FindThing<TComputer>()->GetNumReparations() == 1);
+}
+
 TEST_SUITE_END();

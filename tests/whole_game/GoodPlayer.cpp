@@ -95,8 +95,6 @@ void GoodPlayer::Fail(std::string why) {
 Routine GoodPlayer::Live() {
     co_await NextFrame();  // the first scene opens
     co_await EnterGame();
-    StandInMusician::Hire(handIsLate);
-    StandInCook::Hire(StandInCook::Device::Mouse);
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
         if (Time::RealNow() > mostSeconds_) Fail("The time is over");
@@ -106,6 +104,8 @@ Routine GoodPlayer::Live() {
         }
         if (IsInMenu()) co_await EnterGame();
         if (!IsSceneReady()) continue;
+        StandInMusician::Hire(handIsLate);  // each leaves when another game begins
+        StandInCook::Hire(StandInCook::Device::Mouse);
         isGameOver_ = UIController::instance->uiGameOver->IsActive();
         NoteProgress();
         chronicle_.Update();

@@ -119,6 +119,8 @@ static void TellInPopup(std::string_view title, std::string_view text) {
 
 void TComputer::UpdateHealth() {
     if (!initialized || !computerCaseOwned) return;
+    // Whoever leaves the house or loads a save before he has done it finds it done.
+    if (computerCaseOwned->Repair_paid && !Engine::Get()->unexpectedIntruders->oneTimeTechnician) Repair();
     const float left = GetRemainingLifetime(), worn = GetLifeTimeRepair();
     isDead = left < GetLifeTimeDead();
     const int level = isDead ? 1 : left < worn / 2 ? 2 : left < worn ? 3 : -1;
@@ -211,16 +213,17 @@ void TComputer::ChooseRepair() {
     // Only who can come is paid.
     UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
     if (visitors.oneTimeTechnician || Game::instance->loading) return;
-    if (Tutorial::IsRunning() || engine->SpendMoney(std::trunc(GetRepairCost())))
-        visitors.MakeTechnicianAppearence(this);
-    else
-        TellInPopup("_no_money_repair_title", "_no_money_repair_desc");
+    if (!Tutorial::IsRunning() && !engine->SpendMoney(std::trunc(GetRepairCost())))
+        return TellInPopup("_no_money_repair_title", "_no_money_repair_desc");
+    if (computerCaseOwned) computerCaseOwned->Repair_paid = 1;
+    visitors.MakeTechnicianAppearence(this);
 }
 
 void TComputer::AddReparation() {
     if (computerCaseOwned) ++computerCaseOwned->Num_reparations;
 }
 void TComputer::Repair() {
+    if (computerCaseOwned) computerCaseOwned->Repair_paid = 0;
     AddReparation();
     ResetRemainingLifetime();
 }

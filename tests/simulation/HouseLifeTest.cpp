@@ -91,6 +91,20 @@ TEST_CASE("the bed is sold while somebody sleeps in it: who slept gets up and ta
     CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 30));
 }
 
+TEST_CASE("who walks goes on after a pause, however long") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    house.Order(OA_Rest, FindThing<TBed>());
+    REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Walk; }, 10));
+    engine.SetSpeedFactor(0);
+    house.LiveSeconds(10);
+    engine.SetSpeedFactor(1);
+    engine.pause();
+    house.LiveSeconds(10);
+    engine.resume();
+    CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
+}
+
 TEST_CASE("guests are invited once, also by somebody who has more to do") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});

@@ -143,8 +143,10 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
 // Who goes back to the game while it is being saved stays there.
 void UIOptionsScreen::OnAcceptExitButton() {
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
-        if (saved && self && !self->exitConfirmPanel->IsActive()) return;
-        if (saved && self) return self->OnCancelExitButton();
+        if (saved) {
+            if (self && self->exitConfirmPanel->IsActive()) self->OnCancelExitButton();
+            return;
+        }
         LogWarning("Save Game failed --> No Disk Space?");
         if (!UIController::instance) return;
         UIController::instance->HidePause();

@@ -36,7 +36,9 @@ bool BaseWalkingState::IsStuck() {
         progressFrom_ = GetPosition();
         withoutProgress_ = 0;
     }
-    withoutProgress_ += Time::Delta();
+    const Ref<Engine> engine = Engine::Get();
+    const bool standsStill = engine && (engine->game_paused || engine->SpeedFactor() == 0);
+    if (!standsStill) withoutProgress_ += Time::Delta();
     return withoutProgress_ >= patience;
 }
 

@@ -268,7 +268,7 @@ Routine ScriptedPlayer::Open(std::string scene) {
 
 Routine ScriptedPlayer::Shoot(std::string file) {
     wantsPicture_ = true;
-    co_await NextFrame();
+    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();  // films begin when somebody looks
     wantsPicture_ = false;
     Path path = shots_ / file;
     if (!path.has_extension()) path += ".png";

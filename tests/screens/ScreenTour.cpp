@@ -132,8 +132,7 @@ Routine ScreenTour::Open(ScreenExample screen) {
 
 Routine ScreenTour::Shoot(std::string name) {
     wantsPicture_ = true;
-    co_await NextFrame();
-    co_await NextFrame();
+    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();  // films begin when somebody looks
     wantsPicture_ = false;
     const Path path = shots_ / (name + ".png");
     if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) Fault(Files::Problem());

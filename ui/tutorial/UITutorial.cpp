@@ -111,7 +111,8 @@ void UITutorial::Open() {
 }
 
 void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
-    if (const int before = std::exchange(renderTextureId, id))
+    // It may come again with another texture.
+    if (const int before = std::exchange(renderTextureId, id); before && before != id)
         UIController::instance->ReleasePersonRender(before);
     for (const Ref<Image>& image : tutorImages) {
         image->texture = live;

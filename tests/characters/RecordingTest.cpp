@@ -7,6 +7,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
@@ -64,6 +65,17 @@ TEST_CASE("a game is recorded alone on every device, in every kind of video") {
         studio.Edit(*video);
         studio.SeeOnline(*video);
     }
+}
+
+TEST_CASE("the cut is offered again if another screen came in its way") {
+    GameStudio studio(devices[0].platform);
+    const auto video = studio.Begin(VideoType::Gameplay);
+    studio.Record(*video, devices[0].alone);
+    REQUIRE(studio.Until([] { return Errands::Get().openVideoEditor; }));
+    Ui::ShowScreen(EPopup::Talents);
+    studio.LiveSeconds(1);
+    Ui::HideAllScreens();
+    CHECK(studio.Opens(EPopup::CreateVideo));
 }
 
 TEST_CASE("every later house has a place to play at each kind of device") {

@@ -1,5 +1,6 @@
 // What lies over the house and wants a word: popups, questions, the guide's tips.
 #include "minigames/concert/MiniJuego.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/play/Hands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -58,7 +59,11 @@ Routine Leave() {
 }  // namespace
 
 Habits Leaving() {
-    const auto isPlaying = [] { return MiniJuego::instance && MiniJuego::instance->IsRunning(); };
+    const auto isPlaying = [] {
+        return (MiniJuego::instance && MiniJuego::instance->IsRunning()) ||
+               (DesafioCocina::Instance &&
+                DesafioCocina::Instance->m_gameState != DesafioCocina::GameState::GAMEOVER);
+    };
     return {
         {"leave",
          [=] { return HudRules::IsSomethingOpen() && !Ui::IsScreenActive(EPopup::TimeWait) && !isPlaying(); },

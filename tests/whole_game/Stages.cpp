@@ -160,8 +160,8 @@ Habits Stages() {
     return {
         {"show clothes", [] { return !NextOfShow().empty(); }, PlayShow},
         {"see the result", IsOver, [] { return Touch::Click("Next"); }, 1},
-        {"begin to play", [] { return Touch::CanClick("HowToPlay"); }, [] { return Hands::Press("Space"); },
-         5},
+        {"begin to play", [] { return !Touch::FirstOf({"HowToPlay", "HowToCook"}).empty(); },
+         [] { return Hands::Press("Space"); }, 5},
         {"invite to a show", IsShowWanted, [] { return Touch::Choose("FrontDoor", {"Fashion show"}); }, 90},
         {"invite to dinner", IsDinnerWelcome, [] { return Touch::Choose("FrontDoor", {"Restaurant night"}); },
          90},

@@ -232,8 +232,8 @@ void PlayerComputerUseState::OpenShop() {
 }
 
 void PlayerComputerUseState::OpenEditor() {
-    if (shopOnce_ || !IsMakingVideo()) return;
-    shopOnce_ = true;
+    if (!IsMakingVideo() || tempVideoMaker->status != VideoMaker::EState::Editing) return;
+    if (std::exchange(shopOnce_, true) && !NoScreenComes()) return;
     if (TMonitor* monitor = FindMonitor(true))
         monitor->ActivateUI(TMonitor::UIType::Editor, tempVideoMaker.get());
 }

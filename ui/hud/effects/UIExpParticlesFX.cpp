@@ -9,6 +9,7 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/hud/HudRules.h"
@@ -77,9 +78,10 @@ void UIExpParticlesFX::Start() {
     }
 }
 
-// In a pause they would hang over its menu.
+// They come from the house: over a screen they would puzzle, and in a pause they would hang there.
 void UIExpParticlesFX::Update() {
-    GetObject().NeedComponent<Widget>().alpha = Time::Scale() > 0 ? 1 : 0;
+    const bool isHouseSeen = Time::Scale() > 0 && !Ui::IsThereScreenVisible();
+    GetObject().NeedComponent<Widget>().alpha = isHouseSeen ? 1 : 0;
 }
 
 // ---- Where they come from

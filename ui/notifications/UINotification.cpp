@@ -6,6 +6,7 @@
 #include "services/interface/Tutorial.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
@@ -88,11 +89,22 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
+// The news grow down to the boxes of videos, which grow upwards.
+static bool HasRoomBelow(const SceneObject& news) {
+    constexpr float next = 96;  // design pixels
+    const auto& screens = UIController::instance;
+    const auto* const videos = screens && screens->uiGame && screens->uiGame->goBoxVideos
+                                   ? screens->uiGame->goBoxVideos->GetComponent<Widget>()
+                                   : nullptr;
+    return !videos || !videos->IsActive() ||
+           news.NeedComponent<Widget>().GetRect().Bottom() + next <= videos->GetRect().y;
+}
+
 bool UINotification::is_avaible_slot() const {
-    return std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
-                         [](const Ref<UINotificationBox>& box) {
-                             return box && box->GetObject().IsActiveSelf();
-                         }) < mostShown;
+    return HasRoomBelow(*content) && std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
+                                                   [](const Ref<UINotificationBox>& box) {
+                                                       return box && box->GetObject().IsActiveSelf();
+                                                   }) < mostShown;
 }
 
 // ---- Showing and taking away

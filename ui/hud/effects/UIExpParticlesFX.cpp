@@ -13,7 +13,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/effects/ParticleFX.h"
+#include "ui/hud/menus/UISpawner.h"
 
 using namespace platform;
 
@@ -182,6 +184,9 @@ void UIExpParticlesFX::AddTextUpFX(TextUpFx fx) {
 
 void UIExpParticlesFX::ShowNextText() {
     if (texts_.empty()) return;
+    const auto& banner = UISpawner::instance ? UISpawner::instance->go_misison_complete : nullptr;
+    if (banner && banner->GetObject().IsActive())  // it is there, too
+        return CallLater(timeBetweenFXs, [this] { ShowNextText(); }, "text");
     TextUpFx next = std::move(texts_.front());
     texts_.pop_front();
     PlayerStateManager* const player = HudRules::Player();

@@ -34,6 +34,7 @@ void CameraWebCamRealtimeRT::Setup() {
 
 Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
     if (!childCam) co_return;
+    childCam->Refresh();  // a still is looked at for longer than a frame of a moving camera
     childCam->Draw();
     const auto picture = std::make_shared<Picture>(rendertext->Read());
     co_await NextFrame();

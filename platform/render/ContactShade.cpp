@@ -41,7 +41,7 @@ void ContactShade::Frame(const Box& room) {
 }
 
 void ContactShade::StillOnesChanged(const Box& where) {
-    changes_.push_back(where);
+    if (!Cells(where, blurReach + 1).IsEmpty()) changes_.push_back(where);
 }
 
 ContactShade::Region ContactShade::Cells(const Box& box, int margin) const {

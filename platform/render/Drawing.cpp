@@ -64,7 +64,7 @@ void DrawCameras(bool windowToo) {
     const auto films = [&](const Camera* camera) {
         return camera->target && (windowToo || !camera->isOnlyWatched);
     };
-    if (!windowToo && std::ranges::none_of(cameras, films)) return Stage::Get().Follow();
+    if (!windowToo && std::ranges::none_of(cameras, films)) return;
     Camera::RefreshStage();
     for (Camera* camera : cameras)
         if (films(camera)) camera->DrawAgain();

@@ -7,11 +7,17 @@ namespace platform {
 
 class Shader;
 
+struct ShadowTaps {  // the more, the finer is the grain of soft shadows
+    int blocker, edge;
+};
+
 struct QualityLevel {
-    int samples;                // MSAA; 0 smooths edges afterwards
-    int blockerTaps, edgeTaps;  // for soft shadows
+    int samples;  // MSAA; 0 smooths edges afterwards
+    ShadowTaps taps;
     int shadowSize;
-    float movingScale;  // size of the picture while the camera moves; only without MSAA
+    // While the camera moves, nobody sees so much; only without MSAA.
+    float movingScale;  // size of the picture
+    ShadowTaps movingTaps;
 };
 
 namespace Shaders {

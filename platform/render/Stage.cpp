@@ -1,6 +1,7 @@
 #include "platform/render/Stage.h"
 
 #include "platform/render/Renderer.h"
+#include "platform/render/Shaders.h"
 #include "platform/scene/SceneObject.h"
 
 namespace platform {
@@ -55,7 +56,7 @@ void Stage::Forget(Solid& solid) {
     if (!solid.isVisible) return;
     AddChanges(solid);
     if (solid.isStill) {
-        shadow_.StillOnesChanged();
+        shadow_.StillOnesChanged(solid.seenBounds);
         contact_.StillOnesChanged(solid.seenBounds);
         roomIsStale_ = true;
     }
@@ -95,7 +96,8 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     } else if (moved || repainted || differs) {
         AddChanges(solid);
         if (solid.isStill) {
-            shadow_.StillOnesChanged();
+            shadow_.StillOnesChanged(solid.seenBounds);
+            shadow_.StillOnesChanged(solid.bounds);
             if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
             if (moved) solid.isStill = false;  // it moves about freely until it rests
         }
@@ -104,7 +106,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
         See(solid);
     } else if (!solid.isStill && !solid.bends && ++solid.calmFrames > framesToRest) {
         solid.isStill = true;
-        shadow_.StillOnesChanged();
+        shadow_.StillOnesChanged(solid.bounds);
         contact_.StillOnesChanged(solid.bounds);
         AddChanges(solid);
     }
@@ -122,7 +124,7 @@ void Stage::Appear(Solid& solid) {
     solid.isStill = !solid.bends;
     See(solid);
     if (!solid.isStill) return;
-    shadow_.StillOnesChanged();
+    shadow_.StillOnesChanged(solid.bounds);
     contact_.StillOnesChanged(solid.bounds);
     roomIsStale_ = true;
 }
@@ -175,9 +177,9 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     liveOnesMoved_ = false;
 }
 
-void Stage::Send(const Shader& shader, const Lighting& lighting) const {
+void Stage::Send(const Shader& shader, const Lighting& lighting, ShadowTaps taps) const {
     lighting.Send(shader);
-    shadow_.Send(shader, lighting.sunCastsShadows);
+    shadow_.Send(shader, lighting.sunCastsShadows, taps);
     contact_.Send(shader);
 }
 

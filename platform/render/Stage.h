@@ -27,13 +27,13 @@ public:
 
     // Follows whatever happened to the scene. Called before each picture.
     void Refresh(vec3 eye, vec3 lookedAt, int shadowSize);
-    void Follow();  // only notes what has moved: for a frame that nobody draws, which needs no shadows
 
     const std::vector<Solid*>& Solids() const { return solids_; }
     const std::vector<Renderer*>& Flats() const { return flats_; }
     const Lighting& GetLighting() const { return lighting_; }
-    const Box& GetRoom() const { return room_; }                      // what has shadows and contact darkness
-    void Send(const Shader& shader, const Lighting& lighting) const;  // and shadows, contact darkness
+    const Box& GetRoom() const { return room_; }  // what has shadows and contact darkness
+    // And shadows, contact darkness.
+    void Send(const Shader& shader, const Lighting& lighting, ShadowTaps taps) const;
 
     // ---- Changes are numbered. Who has seen all up to one asks for the rest.
     std::uint64_t LastChange() const { return firstChange_ + changes_.size(); }
@@ -44,6 +44,7 @@ public:
     void AddChange(const Box& box, std::uint32_t layers, bool castsShadow);
 
 private:
+    void Follow();
     void FollowFlat(Renderer& renderer);
     void FollowSolid(Renderer& renderer, Solid& solid);
     void Appear(Solid& solid);

@@ -55,8 +55,26 @@ void SunShadow::Frame(const Box& room, vec3 toSun, int size) {
     extent_.x = extent_.y = std::max(extent_.x, extent_.y);
 }
 
-ivec2 SunShadow::ToTexel(vec3 point) const {
-    return ivec2(vec2(space_ * vec4(point, 1)) / extent_.x * float(size_));
+SunShadow::Texels SunShadow::Cover(const Box& box) const {
+    vec2 low(1e9f), high(-1e9f);
+    for (int corner = 0; corner < 8; ++corner) {
+        const vec3 point(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
+                         corner & 4 ? box.low.z : box.high.z);
+        const vec2 at = vec2(space_ * vec4(point, 1)) / extent_.x * float(size_);
+        low = glm::min(low, at), high = glm::max(high, at);
+    }
+    return {ivec2(low) - 1, ivec2(high) + 2};
+}
+
+// Studios lie far from the room; their people and things come and go all the time.
+bool SunShadow::Sees(const Box& box) const {
+    const Texels texels = Cover(box);
+    return glm::all(glm::lessThan(texels.from, ivec2(size_))) &&
+           glm::all(glm::greaterThan(texels.to, ivec2(0)));
+}
+
+void SunShadow::StillOnesChanged(const Box& where) {
+    stillIsStale_ |= Sees(where);
 }
 
 void SunShadow::DrawSolid(const Solid& solid) {
@@ -100,25 +118,21 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     dirtyFrom_ = ivec2(size_), dirtyTo_ = ivec2(0);
     glBindFramebuffer(GL_FRAMEBUFFER, live_[0]);
     for (const Solid* solid : solids) {
-        if (solid->isStill || !solid->castsShadow) continue;
-        for (int corner = 0; corner < 8; ++corner) {
-            const ivec2 at = ToTexel({corner & 1 ? solid->bounds.low.x : solid->bounds.high.x,
-                                      corner & 2 ? solid->bounds.low.y : solid->bounds.high.y,
-                                      corner & 4 ? solid->bounds.low.z : solid->bounds.high.z});
-            dirtyFrom_ = glm::min(dirtyFrom_, at - 1), dirtyTo_ = glm::max(dirtyTo_, at + 2);
-        }
+        if (solid->isStill || !solid->castsShadow || !Sees(solid->bounds)) continue;
+        const Texels texels = Cover(solid->bounds);
+        dirtyFrom_ = glm::min(dirtyFrom_, texels.from), dirtyTo_ = glm::max(dirtyTo_, texels.to);
         DrawSolid(*solid);
     }
     dirtyFrom_ = glm::clamp(dirtyFrom_, ivec2(0), ivec2(size_)),
     dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
 }
 
-void SunShadow::Send(const Shader& shader, bool isOn) const {
+void SunShadow::Send(const Shader& shader, bool isOn, ShadowTaps taps) const {
     shader.Set("sunSpace", space_);
     shader.Set("sunSize", extent_);
     shader.SetTexture("sunDepth", GL_TEXTURE_2D, live_[1], 0);
-    shader.Set("blockerTaps", Shaders::Level().blockerTaps);
-    shader.Set("edgeTaps", isOn ? Shaders::Level().edgeTaps : 0);
+    shader.Set("blockerTaps", taps.blocker);
+    shader.Set("edgeTaps", isOn ? taps.edge : 0);
 }
 
 }  // namespace platform

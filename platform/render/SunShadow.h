@@ -10,6 +10,7 @@
 namespace platform {
 
 class Shader;
+struct ShadowTaps;
 class Solid;
 
 class SunShadow {
@@ -18,15 +19,19 @@ public:
     ~SunShadow();
 
     void Frame(const Box& room, vec3 toSun, int size);  // nothing if it is the same as before
-    void StillOnesChanged() { stillIsStale_ = true; }
+    void StillOnesChanged(const Box& where);
     void Draw(std::span<Solid* const> solids);
-    void Send(const Shader& shader, bool isOn) const;
+    void Send(const Shader& shader, bool isOn, ShadowTaps taps) const;
     bool IsStale() const { return stillIsStale_; }
 
 private:
     void Make(int size);
     void DrawSolid(const Solid& solid);
-    ivec2 ToTexel(vec3 point) const;
+    struct Texels {
+        ivec2 from, to;
+    };
+    Texels Cover(const Box& box) const;
+    bool Sees(const Box& box) const;
 
     int size_ = 0;
     Box room_;

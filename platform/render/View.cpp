@@ -80,9 +80,9 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     const QualityLevel& level = Shaders::Level();
     Prepare(eye.size, level);
     const bool moved = drawnBefore_ && eye.matrix != eye_.matrix;
-    const bool small = level.movingScale < 1 && moved;
+    const bool wasHasty = std::exchange(isHasty_, moved && !level.samples);
     const Lighting& lighting = look.ownLight ? *look.ownLight : stage.GetLighting();
-    const bool allIsNew = !drawnBefore_ || moved || lastWasSmall_ || !(look == look_) ||
+    const bool allIsNew = !drawnBefore_ || moved || wasHasty || !(look == look_) ||
                           !(lighting == lighting_) || !stage.Knows(seenChange_);
     eye_ = eye, look_ = look, lighting_ = lighting;
     marked_.assign(std::size_t(tiles_.x * tiles_.y), allIsNew);
@@ -96,12 +96,12 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
         changed_.emplace_back(tile);
         changedFrom_ = glm::min(changedFrom_, tile), changedTo_ = glm::max(changedTo_, tile + 1);
     }
-    drawnBefore_ = true, lastWasSmall_ = small;
+    drawnBefore_ = true;
     if (changed_.empty()) return;
     glBindBuffer(GL_ARRAY_BUFFER, tileBuffer_);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(changed_.size() * 2), changed_.data(), GL_STREAM_DRAW);
 
-    const ivec2 size = small ? glm::max(ivec2(vec2(size_) * level.movingScale), ivec2(1)) : size_;
+    const ivec2 size = isHasty_ ? glm::max(ivec2(vec2(size_) * level.movingScale), ivec2(1)) : size_;
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);
@@ -232,7 +232,7 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
     shader.Use();
     shader.Set("eye", eye_.place);
     shader.Set("camera", eye_.matrix);
-    stage.Send(shader, lighting_);
+    stage.Send(shader, lighting_, isHasty_ ? level_->movingTaps : level_->taps);
     return shader;
 }
 
@@ -338,7 +338,7 @@ void View::DrawFlats(const Stage& stage) {
     lit.Use();
     lit.Set("camera", eye_.matrix);
     lit.Set("eye", eye_.place);
-    stage.Send(lit, lighting_);
+    stage.Send(lit, lighting_, isHasty_ ? level_->movingTaps : level_->taps);
     plain.Use();
     plain.Set("camera", eye_.matrix);
     glEnable(GL_BLEND);

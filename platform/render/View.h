@@ -76,7 +76,7 @@ private:
     Look look_;
     Lighting lighting_;
     const QualityLevel* level_ = nullptr;
-    bool drawnBefore_ = false, lastWasSmall_ = false;
+    bool drawnBefore_ = false, isHasty_ = false;  // hasty: the camera moves
     std::uint64_t seenChange_ = 0;
 
     Target drawn_, finished_, mask_;

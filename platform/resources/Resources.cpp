@@ -4,6 +4,7 @@
 
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 
 namespace platform::Resources {
 namespace {
@@ -11,6 +12,7 @@ namespace {
 struct Entry {
     std::recursive_mutex loading;  // a second thread that wants the same one waits
     std::shared_ptr<Resource> resource;
+    double idleSince = -1;  // when it was first found that nobody holds it
 };
 std::mutex mutex;
 std::map<std::pair<std::type_index, std::string>, std::shared_ptr<Entry>, std::less<>> entries;
@@ -64,6 +66,7 @@ std::shared_ptr<Resource> GetAny(std::type_index type, std::string_view path,
         entry = known;
     }
     const std::lock_guard lock(entry->loading);
+    entry->idleSince = -1;
     if (!entry->resource) {
         entry->resource = Load(path, extensions, make, standIn);
         if (entry->resource && entry->resource->path.empty()) entry->resource->path = path;
@@ -86,10 +89,14 @@ bool Exists(std::string_view path, std::initializer_list<std::string_view> exten
     return FindFile(path, extensions).has_value();
 }
 
-void DropUnused() {
+void DropUnused(double secondsIdle) {
     const std::lock_guard lock(mutex);
-    std::erase_if(entries, [](const auto& item) {
-        return item.second.use_count() == 1 && item.second->resource.use_count() <= 1;
+    std::erase_if(entries, [&](const auto& item) {
+        const auto& [key, entry] = item;
+        if (entry.use_count() > 1) return false;
+        if (entry->resource.use_count() > 1) return entry->idleSince = -1, false;
+        if (entry->idleSince < 0) entry->idleSince = Time::RealNow();
+        return Time::RealNow() - entry->idleSince >= secondsIdle;
     });
 }
 

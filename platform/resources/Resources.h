@@ -52,8 +52,9 @@ bool Exists(std::string_view path, std::initializer_list<std::string_view> exten
 // Safe to use from several threads: scenes load on their own. What needs the graphics card is sent
 // there at its first use.
 
-// What was loaded stays until this lets go of what nobody else holds.
-void DropUnused();
+// What was loaded stays until this lets go of what nobody else holds, and hasn't for some time: whoever comes
+// home or opens a screen again needn't wait for it.
+void DropUnused(double secondsIdle = 180);
 
 }  // namespace Resources
 }  // namespace platform

@@ -29,7 +29,7 @@ void Measure(Times& times, const std::string& what, LivingHouse& house,
     for (int frame = 0; frame < 20; ++frame) {
         step(frame);
         house.Frame();
-        for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+        for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
     }
     double& best = times.try_emplace(what, 1e9).first->second;
     best = std::min(best, ProcessorSeconds() - start);

@@ -25,7 +25,7 @@ constexpr double oneFrame = .033;
 void Frame() {
     RunFrames(1);
     Interface::Update();
-    for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+    for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
 }
 
 // The longest frame from the request until the screen is filled, laid out, painted and has come in.
@@ -33,7 +33,7 @@ void Frame() {
 double LongestFrame(const std::function<void()>& open, const std::function<void()>& close) {
     double best = 1e9;
     for (int round = 0; round < 3; ++round) {
-        Resources::DropUnused();
+        Resources::DropUnused(0);
         Stock::Get().Clear();  // no letter of it has been drawn yet
         Frame();
         double longest = 0;
@@ -68,7 +68,7 @@ TEST_CASE("no screen of the house costs more than a frame to open") {
                 REQUIRE_MESSAGE(++frames < 2000, "it didn't open");
                 const double start = ProcessorSeconds();
                 house.Frame();
-                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+                for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
                 longest = std::max(longest, ProcessorSeconds() - start);
             }
             best = std::min(best, longest);

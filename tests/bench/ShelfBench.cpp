@@ -28,7 +28,7 @@ Cost Frames(LivingHouse& house, int count, const std::function<void(int frame)>&
         before(frame);
         house.Frame();
         Interface::Update();
-        for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+        for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
         const double took = (ProcessorSeconds() - start) * 1000;
         cost.all += took;
         cost.longest = std::max(cost.longest, took);

@@ -41,7 +41,7 @@ TEST_CASE("no frame takes long while a shop, the wardrobe or the computer's scre
                 REQUIRE(++frames < 1000);
                 const double start = ProcessorSeconds();
                 house.Frame();
-                for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+                for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
                 worst = std::max(worst, ProcessorSeconds() - start);
             }
             best = std::min(best, worst);

@@ -25,7 +25,7 @@ static double LongestFrame(EPopup screen) {
         before();
         house.Frame();
         Interface::Update();
-        for (Canvas* const canvas : Interface::Canvases()) canvas->Refresh();
+        for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
         longest = std::max(longest, (ProcessorSeconds() - start) * 1000);
     };
     auto& places = *World::Get().FindComponent<PlaceTabs>();

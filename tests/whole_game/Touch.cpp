@@ -7,6 +7,7 @@
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
+#include "platform/ui/Interface.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -46,7 +47,7 @@ bool Touch::CanClick(std::string_view name) {
 
 std::string_view Touch::FirstOf(std::initializer_list<std::string_view> names) {
     for (const std::string_view name : names)
-        if (CanClick(name)) return name;
+        if (Interface::Find(name) && CanClick(name)) return name;
     return {};
 }
 

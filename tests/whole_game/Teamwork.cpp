@@ -144,5 +144,5 @@ Habits Teamwork() {
              [] { return People::Call(SomebodyToCall()); }, 60},
             {"buy a computer", [] { return EmptyDesk() != nullptr; }, BuyComputer, 30},
             {"choose a course", [] { return !Touch::Shown<UICourseItem>().empty(); }, ChooseCourse, 2},
-            {"give work", [] { return Idler() != nullptr; }, GiveWork, 40}};
+            {"give work", [] { return Idler() != nullptr; }, GiveWork, 15}};
 }

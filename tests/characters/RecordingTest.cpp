@@ -133,6 +133,17 @@ TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the d
     }
 }
 
+TEST_CASE_FIXTURE(GameStudio, "who is made to rise at the desk sits down again and finishes the video") {
+    const auto video = Begin(VideoType::Gameplay);
+    REQUIRE(Until([&] { return player().currentStateEnum == PS_ComputerUse; }));
+    player().AnimatorSetTrigger("idle");
+    Record(*video, PS_ComputerUse);
+    LiveSeconds(1);
+    player().AnimatorSetTrigger("idle");
+    Edit(*video);
+    SeeOnline(*video);
+}
+
 TEST_CASE_FIXTURE(GameStudio, "a new game is unboxed for the camera, and is on the shelf afterwards") {
     DAO::Gaming_game& game = *GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front();
     engine().purchaseGame(game);

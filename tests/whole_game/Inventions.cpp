@@ -16,6 +16,7 @@
 #include "tests/whole_game/Shopping.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/cooking/UIStoreOfFoodItem.h"
+#include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/hud/HudRules.h"
 
 using namespace platform;
@@ -82,14 +83,18 @@ Routine LookAtIt() {
 }  // namespace
 
 Habits Inventions() {
-    return {
-        {"name it", [] { return Touch::CanClick("AnyName"); }, NameIt, 2},
-        {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); }, ChooseCuisine, 1},
-        {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
-        {"choose clothes", [] { return Touch::CanClick("Trousers") && Touch::CanClick("Shoes"); }, Dress, 2},
-        {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
-        {"buy ingredients",
-         [] { return WantsRecipe() && !KitchenSense::ShoppingList(Self::Spare() / 3).empty(); },
-         [] { return BuyIngredients(KitchenSense::ShoppingList(Self::Spare() / 3)); }, 60},
-        {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1}};
+    return {{"name it", [] { return Touch::CanClick("AnyName"); }, NameIt, 2},
+            {"choose a cuisine", [] { return Touch::CanClick("Carnivoros"); }, ChooseCuisine, 1},
+            {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
+            {"choose clothes",
+             [] {
+                 return Touch::Shown<UIModaSetCreation>().empty() && Touch::CanClick("Trousers") &&
+                        Touch::CanClick("Shoes");
+             },
+             Dress, 2},
+            {"look at it", [] { return Self::IsFree() && HasNews(); }, LookAtIt, 10},
+            {"buy ingredients",
+             [] { return WantsRecipe() && !KitchenSense::ShoppingList(Self::Spare() / 3).empty(); },
+             [] { return BuyIngredients(KitchenSense::ShoppingList(Self::Spare() / 3)); }, 60},
+            {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1}};
 }

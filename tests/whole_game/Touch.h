@@ -1,5 +1,6 @@
 // How the players of whole games use what they see: by pointer and keys alone, and only what can be used.
 #pragma once
+#include <algorithm>
 #include <functional>
 #include <initializer_list>
 #include <string>
@@ -26,7 +27,8 @@ std::vector<T*> Shown() {
     std::vector<T*> all;
     for (const platform::Canvas* canvas : platform::Interface::Canvases())
         if (canvas->GetObject().IsActive())
-            for (T* one : canvas->GetObject().template FindComponents<T>(false)) all.push_back(one);
+            for (T* one : canvas->GetObject().template FindComponents<T>(false))
+                if (!std::ranges::count(all, one)) all.push_back(one);  // one canvas may lie in another
     return all;
 }
 template <class T>

@@ -106,16 +106,20 @@ void PlayerComputerUseState::Leave(Way way) {
 void PlayerComputerUseState::BeginToSit() {
     seat_.Take(*computer_);
     for (const char* pose : {"tired", "sleepy", "normal", "boost"}) manager.AnimatorResetTrigger(pose);
+    SitDown();
+    headphones_ = FindThing<THeadphone>(
+        [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
+    if (headphones_ && manager.IsMainPlayer()) headphones_->PutOnPlayer(manager);
+    if (IsMakingVideo()) VideoOrder::CloseCards();
+}
+
+void PlayerComputerUseState::SitDown() {
     const VidstarAction plan = manager.vidstar ? manager.vidstar->nextAction : Idle;
     const bool unboxes = IsUnboxing(tempVideoMaker);
     const bool plays = tempVideoMaker && plan == Recording && !unboxes;
     manager.AnimatorSetBool("think", plan == Thinking);
     manager.AnimatorSetBool("recording_unboxing", unboxes && plan == Recording);
     manager.AnimatorSetTrigger(plays ? "play_pc" : "sit");
-    headphones_ = FindThing<THeadphone>(
-        [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
-    if (headphones_ && manager.IsMainPlayer()) headphones_->PutOnPlayer(manager);
-    if (IsMakingVideo()) VideoOrder::CloseCards();
 }
 
 // ---------------------------------------------------------------- each frame
@@ -146,6 +150,8 @@ void PlayerComputerUseState::OnUpdate() {
         Play();
     else if (IsBodyAtRest("sit_idle"))
         Work();
+    else if (IsBodyAtRest("idle") && seat_.IsTaken())
+        SitDown();  // something made the body rise
     CheckWhetherToGo();
 }
 

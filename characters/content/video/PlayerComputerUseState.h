@@ -30,6 +30,7 @@ private:
     void Leave(Way way);
     bool TakeTurn();  // among those who want the same computer
     void BeginToSit();
+    void SitDown();
     void Play();  // with a gamepad
     void Work();  // at the keyboard
     void ShowEnergy();

@@ -10,6 +10,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
@@ -61,6 +62,8 @@ void UIGameCollaboratorButton::Init(int index, VidstarController* vidstar, UIUse
     index_ = index;
     vidstar_ = vidstar;
     GetObject().SetActive(true);
+    avatar->icon = vidstar ? "person" : "plus";  // a free place
+    button->tooltip = vidstar ? vidstar->name() : LocaleManager::getLiteral("hud_team_free");
     ShowFace(*avatar, vidstar);
     UpdateBadge();
 }

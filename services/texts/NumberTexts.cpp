@@ -136,7 +136,7 @@ std::string LocaleManager::formatTimeLeft(float days) {
     const auto hours = std::max<std::int64_t>(std::int64_t(std::floor(days * 24)) % 24, 0);
     std::string text;
     if (whole > 0) text = Join(whole, " ", SmallText(whole == 1 ? "_dia_short" : "_dias_short"));
-    if (whole <= 5 && hours != 0) text += Join(" ", hours, SmallText("_hora_short"));
+    if (whole <= 5 && hours != 0) text += Join(whole > 0 ? " " : "", hours, SmallText("_hora_short"));
     return text;
 }
 

@@ -47,7 +47,7 @@ TEST_SUITE("texts") {
     TEST_CASE_FIXTURE(English, "durations and dates") {
         using L = LocaleManager;
         const std::pair<Text, Text> cases[] = {
-            {L::formatTimeLeft(.5f), " 12h"},
+            {L::formatTimeLeft(.5f), "12h"},
             {L::formatTimeLeft(6.5f), "6 days"},
             {L::formatTimeLeft(1.25f), "1 day 6h"},
             {L::formatTimeLeft(0), ""},

@@ -10,6 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/notifications/UINotificationBox.h"
 
 using namespace platform;
@@ -59,12 +60,13 @@ bool UINotificationsManager::IsQueued(Kind type) const {
                        [type](const UINotification::Data& data) { return data.type == type; });
 }
 
-// News never lie over what one must click: they slide out while a screen, a popup or a round menu is open.
+// News never lie over what one must click: they slide out while a screen, a popup or a round menu is open, or
+// a mission is done.
 void UINotificationsManager::MakeRoom() {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;
     const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
-                                        screens->IsCicleMenuVisible());
+                                        screens->IsCicleMenuVisible() || UISpawner::IsBannerShown());
     if (std::exchange(isAside_, isInTheWay) != isInTheWay)
         GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0));
 }

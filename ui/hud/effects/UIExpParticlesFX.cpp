@@ -13,7 +13,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/hud/HudRules.h"
-#include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/effects/ParticleFX.h"
 #include "ui/hud/menus/UISpawner.h"
 
@@ -184,8 +183,7 @@ void UIExpParticlesFX::AddTextUpFX(TextUpFx fx) {
 
 void UIExpParticlesFX::ShowNextText() {
     if (texts_.empty()) return;
-    const auto& banner = UISpawner::instance ? UISpawner::instance->go_misison_complete : nullptr;
-    if (banner && banner->GetObject().IsActive())  // it is there, too
+    if (UISpawner::IsBannerShown())  // it is there, too
         return CallLater(timeBetweenFXs, [this] { ShowNextText(); }, "text");
     TextUpFx next = std::move(texts_.front());
     texts_.pop_front();

@@ -198,6 +198,10 @@ void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::st
     instance->go_misison_complete->Play(*character, {});
 }
 
+bool UISpawner::IsBannerShown() {
+    return instance && instance->go_misison_complete && instance->go_misison_complete->IsActive();
+}
+
 void UISpawner::MissionCompleteAnimation() {
     if (instance && instance->missionEnd_) instance->missionEnd_();
 }

@@ -64,6 +64,7 @@ public:
     static void ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
                                           bool isSuccess, std::string_view title);
     static void MissionCompleteAnimation();  // the banner has gone
+    static bool IsBannerShown();
 
     static platform::Ref<UISpawner> instance;
 

@@ -120,7 +120,8 @@ bool IsShowWanted() {
 // A good night brings guests' money and, most of all, their word.
 bool IsDinnerWelcome() {
     return Self::IsFree() && Engine::GetChannelType() == ChannelType::Cocina &&
-           Engine::Get()->narrativa->CanAccessPresentations() && DesafioDAO::CanCreateDesafio() &&
+           Engine::Get()->narrativa->CanAccessPresentations() && !RestaurantPlan::IsContest() &&
+           DesafioDAO::CanCreateDesafio() &&
            Self::Spare() > float(DesafioDAO::calculateDesafioSalaPrice(RestaurantPlan::LargestRestaurant()));
 }
 

@@ -28,8 +28,9 @@ void UIHUDMissionsBoxRewards::init(UIHUDMissionsBox& box, int money, int exp, in
 Routine UIHUDMissionsBoxRewards::ShowRewards(Ref<UIHUDMissionsBox> box, bool hasMoney, bool hasExperience,
                                              bool hasPersonality) {
     constexpr float before = 1, between = .2f, stays = 2.5f, leaves = 1;  // seconds
+    const bool hasReward = hasMoney || hasExperience || hasPersonality;
     co_await Seconds(before);
-    box->content->GetObject().SetActive(false);
+    box->content->GetObject().SetActive(!hasReward);  // an empty box would puzzle
     const std::pair<Ref<Counter>, bool> all[] = {
         {moneyBox, hasMoney}, {expBox, hasExperience}, {personalityBox, hasPersonality}};
     for (const auto& [one, isShown] : all) {
@@ -39,7 +40,7 @@ Routine UIHUDMissionsBoxRewards::ShowRewards(Ref<UIHUDMissionsBox> box, bool has
         one->ScaleTo(1);
         co_await Seconds(between);
     }
-    if (hasMoney || hasExperience || hasPersonality) co_await Seconds(stays);
+    if (hasReward) co_await Seconds(stays);
     box->Leave();
     co_await Seconds(leaves);
     box->content->GetObject().SetActive(true);

@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Jobs_data.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -31,14 +32,6 @@ static bool IsLesson(PostTutorial lesson) {
     return Tutorial::IsRunning(lesson);
 }
 
-// A contest of the story is to be cooked first.
-static bool IsRestaurantBooked() {
-    const Narrativa& story = *Engine::Get()->narrativa;
-    const auto isBetween = [&](int announced, int cooked) {
-        return story.IsPasoCompleted(announced) && !story.IsPasoCompleted(cooked);
-    };
-    return isBetween(32, 33) || isBetween(35, 36);
-}
 void TDoor::Start() {
     TActionObject::Start();
     SetName("door");
@@ -66,7 +59,7 @@ static void AddEvenings(std::vector<MenuData>& options) {
         options.push_back(EveningOption("_door_create_concert", concert, ConcertDAO::CanCreateConcert(),
                                         ConcertDAO::GetTimeLeftNextConcert()));
     if (IsLesson(PostTutorial::CrearRestaurante) ||
-        (channel == ChannelType::Cocina && mayInvite && !IsRestaurantBooked()))
+        (channel == ChannelType::Cocina && mayInvite && !RestaurantPlan::IsContest()))
         options.push_back(EveningOption("cook_minigame_create_restaurant", restaurant,
                                         DesafioDAO::CanCreateDesafio(),
                                         DesafioDAO::GetTimeLeftNextDesafio()));

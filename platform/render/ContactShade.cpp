@@ -114,7 +114,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
                 glm::any(glm::greaterThanEqual(corner + 1, size)))
                 continue;
             const vec3 part = at - vec3(corner);
-            const vec4 value = vec4(crumb.colour, 1) * amount;
+            const vec4 value = vec4(vec3(crumb.colour) / 65535.f, 1) * amount;
             for (int i = 0; i < 8; ++i) {
                 const ivec3 step(i & 1, i >> 1 & 1, i >> 2);
                 const vec3 share = glm::mix(1.f - part, part, vec3(step));

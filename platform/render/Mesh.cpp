@@ -94,12 +94,12 @@ void Mesh::MakeCrumbs() {
 
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
         vec3 a = corner(i), b = corner(i + 1), tip = corner(i + 2);
-        const vec3 across = glm::cross(b - a, tip - a);
-        const float area = glm::length(across) / 2;
+        const float area = glm::length(glm::cross(b - a, tip - a)) / 2;
         if (area < 1e-7f) continue;
         const Vertex& first = vertices[indices[i]];
-        const vec3 colour =
-            glm::pow(vec3(first.colour[0], first.colour[1], first.colour[2]) / 255.f, vec3(2.2f));
+        const glm::u16vec3 colour(
+            glm::pow(vec3(first.colour[0], first.colour[1], first.colour[2]) / 255.f, vec3(2.2f)) * 65535.f +
+            .5f);
         // Small triangles are one crumb; large ones are rows of them, parallel to the shortest side.
         if (glm::distance(a, tip) < glm::distance(a, b)) std::swap(b, tip);
         if (glm::distance(b, tip) < glm::distance(a, b)) std::swap(a, tip);
@@ -110,10 +110,11 @@ void Mesh::MakeCrumbs() {
             const int count = stepsFor(glm::distance(left, right));
             const float share = area * float(2 * row + 1) / float(rows * rows * count);
             for (int n = 0; n < count; ++n)
-                crumbs.push_back({glm::mix(left, right, (float(n) + .5f) / float(count)), across / (2 * area),
-                                  colour, share, first.node});
+                crumbs.push_back(
+                    {glm::mix(left, right, (float(n) + .5f) / float(count)), share, colour, first.node});
         }
     }
+    crumbs.shrink_to_fit();
 }
 
 }  // namespace platform

@@ -35,9 +35,9 @@ public:
     };
     // A crumb of the surface, for the darkness around things.
     struct Crumb {
-        vec3 position, normal;
-        vec3 colour;  // linear
+        vec3 position;
         float area;
+        glm::u16vec3 colour;  // linear; 65535 is all light
         std::uint8_t node;
     };
 

@@ -3,10 +3,14 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/TActionObject.h"
 
 using namespace platform;
@@ -19,6 +23,8 @@ void PlayerByChance::Act() {
         screens->HidePause();
     else if (screens->IsThereSomePopupOrScreenVisible())
         OneIn(5) ? Input::FeedKey(Key::Escape, true) : ClickControl();
+    else if (Engine::Get()->isTimePaused && UISpawner::IsMenuOpen())
+        ClickOption();  // on a red carpet the clock waits until one has posed and gone on
     else if (OneIn(60))
         ClickControl();
     else if (OneIn(player.currentOrder == EOrderActions::OA_None ? 4 : 30))
@@ -29,6 +35,11 @@ void PlayerByChance::ClickThing() {
     const auto& things = Game::instance->tObjects;
     auto* thing = dynamic_cast<TActionObject*>(things[chance_.Index(things.size())].Get());
     if (thing && thing->GetObject().IsActive()) thing->ClickedObject(thing->GetObject().GetPosition());
+}
+
+void PlayerByChance::ClickOption() {
+    const std::vector<MenuPill*> options = World::Get().FindComponents<MenuPill>();
+    if (!options.empty()) options[chance_.Index(options.size())]->Click();
 }
 
 void PlayerByChance::ClickControl() {

@@ -10,6 +10,7 @@ public:
 
 private:
     void ClickThing();
+    void ClickOption();  // of an open round menu
     void ClickControl();
     bool OneIn(int times) { return chance_.Range(0, times) == 0; }
 

@@ -95,7 +95,9 @@ TEST_CASE("who walks goes on after a pause, however long") {
     LivingHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();
     house.Order(OA_Rest, FindThing<TBed>());
-    REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Walk; }, 10));
+    const vec3 start = house.player().GetObject().GetPosition();
+    REQUIRE(house.LiveUntil(
+        [&] { return glm::distance(house.player().GetObject().GetPosition(), start) > .4f; }, 10));
     engine.SetSpeedFactor(0);
     house.LiveSeconds(10);
     engine.SetSpeedFactor(1);

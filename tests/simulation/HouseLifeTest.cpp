@@ -1,7 +1,9 @@
 // Days in the real house: people live there, and whatever goes wrong, nothing is lost, paid twice or stuck.
 #include <doctest/doctest.h>
 
+#include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Event.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/ActionPositions.h"
@@ -9,6 +11,7 @@
 #include "simulation/engine/GameHelper.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/DifferenceOfSaves.h"
@@ -121,6 +124,16 @@ TEST_CASE("guests are invited once, also by somebody who has more to do") {
     REQUIRE(house.player().actionQueue.size() > 2);
     house.LiveUntil([&] { return invitation() != first; }, 5);
     CHECK(invitation() == first);
+}
+
+TEST_CASE("a party at home isn't held twice") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    const std::int64_t party = house.engine().events->GetNextEvent()->Id;
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.engine().events->SyncEvents();  // as a booking does
+    CHECK_FALSE(house.engine().events->GetEvent(party));
 }
 
 TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {

@@ -17,14 +17,14 @@ public:
     virtual std::optional<float> SecondsPerDay() const { return {}; }  // none: as at home
     bool HasEnded() const { return _hasended; }
     platform::Routine WaitRecordVideoToEnd();
-    static void GoHome();  // at once: the event is over
+    static void GoHome();                         // at once: the event is over
+    static void MarkAttended(DAO::Event& event);  // or the calendar would send the player there again
 
     bool _hasended = false;
 
 protected:
     virtual std::string_view NextScene() const { return {}; }  // where the event goes on; empty: home
-    static void MarkAttended(DAO::Event& event);
-    static void HandOverGame();  // to the scene that is loaded next
+    static void HandOverGame();                                // to the scene that is loaded next
 
 private:
     bool isLeaving_ = false;

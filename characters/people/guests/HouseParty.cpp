@@ -13,9 +13,10 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/stories/EventController.h"
-#include "simulation/stories/Events.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/places/Place.h"
 
 using namespace platform;
 
@@ -63,7 +64,7 @@ void HouseParty::Begin() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
     game.isParty = true;
     if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
-    engine.events->PlayerAssistedToEvent(event.Id);
+    Place::MarkAttended(event);
     engine.eventController->SetEvent(event, *host.data);
     engine.eventController->AddDresscodeScore();
     engine.lifeObjectives->CheckObjective("_mission_personality_party");

@@ -64,9 +64,6 @@ Routine NameIt() {
 bool HasNews() {
     return Self::Star().hasRecetaReady || Self::Star().hasModaSetReady;
 }
-bool Wants(ChannelType channel) {
-    return Self::HasTime() && Engine::GetChannelType() == channel && !HasNews();
-}
 bool WantsRecipe() {
     return Self::IsFree() && Engine::GetChannelType() == ChannelType::Cocina && !HasNews() &&
            !HudRules::Player()->IsOrderEnqueued(EOrderActions::OA_CreateRecetaAuto) &&

@@ -1,7 +1,6 @@
 """Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
-    check.py whole_game     plays four whole games, which takes hours; only on request
-    check.py careless       plays twenty games badly, then well, which takes hours, too; only on request
+    check.py careless       plays twenty games badly, then well, which takes hours; only on request
 """
 import json
 import os
@@ -101,7 +100,8 @@ def whole_games():
             shutil.rmtree(shots, ignore_errors=True)
             shots.mkdir(parents=True)
 
-        yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots], prepare, 4 * 3600, True)
+        yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots, "--data", shots / "data"],
+                    prepare, 3600)
 
 
 def tours():
@@ -132,10 +132,10 @@ def main(wanted):
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
-    checks = [*map(play, sorted(SCRIPTS.glob("*.play"))), *tours(), *unit_tests(), *code_checks(),
+    # The longest begin first.
+    checks = [*whole_games(), *map(play, sorted(SCRIPTS.glob("*.play"))), *tours(), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
-              Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *whole_games(),
-              *careless_games()]
+              Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *careless_games()]
     comparisons = [Check("same end", " and ".join(pair),
                          [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
                    for pair in SAME_END if not wanted or set(pair) <= wanted]

@@ -242,7 +242,8 @@ void GoodPlayer::ReportHouse() {
     acts_.clear();
     LogInfo("HOUSE ", house_ + 1, ": ", Fixed((Time::RealNow() - houseBegan_) / 3600, 2), " hours, level ",
             Engine::Get()->vidstar->GetLevel(), ", ", ChannelDAO::getChannel()->Subscribers, " subs, $",
-            int(Engine::Get()->money), acts);
+            int(Engine::Get()->money));
+    LogInfo("Acts", acts);
 }
 
 Routine GoodPlayer::Shoot(std::string name) {

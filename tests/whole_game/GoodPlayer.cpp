@@ -12,6 +12,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "services/saving/SaveThread.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -216,6 +217,7 @@ void GoodPlayer::NoteProgress() {
         LogInfo("STEP ", newStep_, " after ", Fixed(Time::RealNow() / 60, 1), " minutes, day ",
                 Fixed(Engine::Get()->current_day, 1));
     }
+    if (Loader::ActualScene == Escenario::Boda && !std::exchange(hasSeenWedding_, true)) newStep_ = "wedding";
     if (const int house = Engine::Get()->current_house; house != house_) {
         if (house_ >= 0) ReportHouse();
         house_ = house;

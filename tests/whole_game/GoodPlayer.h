@@ -50,7 +50,7 @@ private:
     Chronicle chronicle_;
     platform::Routines routines_;
     platform::Routines::Id living_ = 0;
-    bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false;
+    bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false, hasSeenWedding_ = false;
 
     int house_ = -1, savedHouse_ = -1;
     double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0, lastActed_ = 0, notedWait_ = 0;

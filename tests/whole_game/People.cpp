@@ -140,7 +140,9 @@ std::string People::NameOf(const PlayerStateManager& character) {
 }
 
 std::vector<std::string> People::Kindness(const VidstarController& person) {
-    const DAO::Friend_data& friendship = *FriendData::GetByVidstar(person.GetID());
+    const DAO::Friend_data* row = FriendData::GetByVidstar(person.GetID());
+    if (!row) return {"Talk *"};  // somebody of a company
+    const DAO::Friend_data& friendship = *row;
     std::vector<std::string> all;
     if (&friendship == Sweetheart()) {
         if (friendship.Level >= .97f * FriendData::GetNextLevel(friendship))

@@ -30,7 +30,11 @@ void Chronicle::Update() {
                 int(video->Trending_video_type), ", ", video->Views, " views (", video->Views_organic,
                 " strangers), ", video->Subscribers, " subs, $", int(video->Money));
     }
+    std::int64_t rival = 0;
+    for (const DAO::Channel* other : ChannelDAO::allChannels())
+        if (other->Id != channel->Id) rival = std::max<std::int64_t>(rival, other->Subscribers);
     LogInfo("DAY ", day_, ": level ", game.vidstar->GetLevel(), ", ", channel->Subscribers, " subs, $",
             int(game.money), ", mood ", int(channel->Status), " (videos ", int(channel->ContentDesire),
-            ", posts ", int(channel->PublicationDesire), ", outings ", int(channel->ExposureDesire), ")");
+            ", posts ", int(channel->PublicationDesire), ", outings ", int(channel->ExposureDesire),
+            "), best rival ", rival, " subs");
 }

@@ -190,8 +190,8 @@ void VideoMaker::GiveStrike(int kind) {
 
 // ---- Promotion.
 
-// In percent: a channel that never posts has nobody to pass the word on.
-static float ReachOfPosts() {
+// A channel that never posts has nobody to pass the word on.
+float VideoMaker::GetReachOfPromotion() {
     const auto& balance = *DAOExcel::Game_balance;
     const auto valueOr = [](const auto& row, float otherwise) { return row ? float(row->Value) : otherwise; };
     const float wish = ChannelDAO::getChannel()->PublicationDesire;
@@ -210,7 +210,7 @@ void VideoMaker::setPromoPercent(int promotype, float price) {
                                                                          : std::pair(1.1f, 1.2f);
     data->Money_spent += std::int64_t(price);
     isPromobable = false;
-    // At worst it is money thrown away: it never drives viewers off.
-    promote = std::max(1.f, std::lerp(low, high, Clamp01(PercentualScore())) * ReachOfPosts() / 100);
+    const float gain = std::lerp(low, high, Clamp01(PercentualScore())) - 1;
+    promote = 1 + gain * GetReachOfPromotion() / 100;
     Save();
 }

@@ -119,15 +119,19 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(kept->views_graf->current_value > 1);
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "promotion never costs views, and is for once, after loading too") {
+TEST_CASE_FIXTURE(GamingChannel,
+                  "promotion brings more the more one posts, never costs views, and is for once") {
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     const float score = video->PercentualScore();
     ChannelDAO::getChannel()->PublicationDesire = 90;
     video->setPromoPercent(2, 20);
     CHECK(video->promote == doctest::Approx(1.4f + .2f * score));
+    ChannelDAO::getChannel()->PublicationDesire = 50;
+    video->setPromoPercent(2, 20);
+    CHECK(video->promote == doctest::Approx(1.2f + .1f * score));
     ChannelDAO::getChannel()->PublicationDesire = 5;
     video->setPromoPercent(0, 5);
-    CHECK(video->promote == 1);
+    CHECK(video->promote == doctest::Approx(1.01f + .01f * score));
     CHECK_FALSE(Reload().isPromobable);
 }
 

@@ -1,5 +1,7 @@
 #include "ui/info/promotion/UIPromocionar.h"
 
+#include <cmath>
+
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
@@ -38,8 +40,12 @@ COMPONENT_FROM(UIPromocionar, UIWindowScreen, videoTitle, boxPromo)
 
 namespace {
 
-constexpr int byPost = 1;                            // the kind that is paid when its post is sent
-constexpr std::array<int, 4> gains{10, 20, 40, 60};  // percent: a kind brings from its own to the next
+constexpr int byPost = 1;  // the kind that is paid when its post is sent
+// In percent: a kind brings from its own to the next.
+int GainOf(std::size_t promotype) {
+    constexpr std::array<float, 4> gains{10, 20, 40, 60};
+    return int(std::round(gains[promotype] * VideoMaker::GetReachOfPromotion() / 100));
+}
 
 bool Has(ProgressController::ProgressElement element) {
     return Engine::Get()->progress->CheckProgressElement(element);
@@ -95,8 +101,8 @@ void UIPromocionar::FillData() {
         gain.kind = isOpen ? TagKind::Good : TagKind::Plain;
         gain.icon = isOpen ? "rise" : "";
         gain.text = isOpen
-                        ? LocaleManager::getLiteral("promote_gain", "low", Join(gains[std::size_t(type)]),
-                                                    "high", Join(gains[std::size_t(type) + 1]))
+                        ? LocaleManager::getLiteral("promote_gain", "low", Join(GainOf(std::size_t(type))),
+                                                    "high", Join(GainOf(std::size_t(type) + 1)))
                         : LocaleManager::getLiteral(type == byPost && Has(Hashtag) ? "promote_needs_wall"
                                                                                    : "promote_needs_talent");
         Button& buy = box.Need("Buy").NeedComponent<Button>();

@@ -5,6 +5,10 @@
 #include "platform/core/Text.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -45,9 +49,26 @@ Routine Settle() {
     co_await Touch::ClickInTurn({"MessageYes"});
 }
 
+// Where the next step needs fame, and there is money to spare for it.
+bool NeedsFame() {
+    using enum EObjetivo;
+    constexpr float price = 20, part = .2f;  // for each level; of what one has
+    return Self::HasTime() && Touch::CanClick("VideoBox") &&
+           float(Self::Star().mainLevel) * price < part * Self::Spare() &&
+           std::ranges::any_of(
+               std::initializer_list{Casa2_100KSubs, Casa4_EntrarNetworkTop, Casa5NumeroUno},
+               [](EObjetivo goal) { return Engine::Get()->narrativa->IsVisualObjectiveActive(goal); });
+}
+Routine Promote() {
+    co_await Touch::Choose("VideoBox", {"Promote it"});
+    co_await RealSeconds(1);
+    co_await Touch::Click(std::string(Touch::FirstOf({"Referral/Buy", "Friends/Buy"})));
+}
+
 }  // namespace
 
 Habits Career() {
     return {{"settle a strike", HasStrikes, Settle, 20},
-            {"join a network", [] { return BetterNetwork() != nullptr; }, JoinNetwork, 60}};
+            {"join a network", [] { return BetterNetwork() != nullptr; }, JoinNetwork, 60},
+            {"promote a video", NeedsFame, Promote, 90}};
 }

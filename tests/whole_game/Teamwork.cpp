@@ -21,6 +21,7 @@
 #include "tests/whole_game/People.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "ui/hud/HudRules.h"
 #include "ui/info/profile/UICourseItem.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"

@@ -12,7 +12,9 @@
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "world/furnishing/ObjectFloor.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
+#include "world/objects/computer/TComputer.h"
 
 using namespace platform;
 
@@ -123,11 +125,13 @@ Routine Touch::Choose(std::string thing, std::vector<std::string> options) {
 }
 
 std::string Touch::Computer() {
-    for (const std::string_view name : {"Computer", "Computer2", "Computer3", "Computer4", "Computer5"}) {
-        const SceneObject* thing = ThingFinder::Find(name);
-        if (thing && !thing->FindComponent<TBasicPCBuyer>() && CanClick(name)) return std::string(name);
-    }
-    return "Computer";
+    const std::vector<TComputer*> free = FindThings<TComputer>([](const TComputer& one) {
+        return !one.isBeingUsed && !one.GetObject().FindComponent<TBasicPCBuyer>();
+    });
+    const auto isHere = [](const TComputer* one) { return CanClick(one->GetObject()); };
+    if (const auto near = std::ranges::find_if(free, isHere); near != free.end())
+        return std::string((*near)->GetObject().name);
+    return free.empty() ? "Computer" : std::string(free.front()->GetObject().name);
 }
 
 bool Touch::HasChosen() {

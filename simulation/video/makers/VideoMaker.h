@@ -160,7 +160,7 @@ public:
     void loadAudience();
     float getNewSubscribersPerViewsFactor() const;
     void setPromoPercent(int promotype, float price);
-    static float GetReachOfPromotion();  // percent of what a campaign can bring
+    static float GetReachOfPromotion();                 // percent of what a campaign can bring
     void UpdateHealthPC();                              // every frame
     float getRenderProgress(float current_time) const;  // 0 to 1
     float getUploadingProgress(float current_time) const;

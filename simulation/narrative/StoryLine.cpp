@@ -73,6 +73,7 @@ void StoryLine::CheckAll(const Cause& cause) {
 // ---- What happened
 
 void StoryLine::OnProgress() {
+    ReplaceCandidate();
     CheckAll({});
 }
 

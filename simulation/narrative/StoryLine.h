@@ -172,6 +172,7 @@ private:
     void EndFirstLaunch(const Cause& cause);
     void AskToComeAlong();
     void InviteCandidate();  // for the team
+    void ReplaceCandidate();
     void InviteToSecondLaunch();
     void EndSecondLaunch(const Cause& cause);
 

@@ -1,4 +1,6 @@
 // What the steps that all story lines have do once they are due.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/TeamDecisions.h"
 #include "characters/people/relations/EFriendRelation.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
@@ -7,6 +9,7 @@
 #include "data/tables/Technology_item.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
@@ -223,6 +226,19 @@ void StoryLine::TakeRevenge(Line afterwards) {
         parent.RemoveOneCollaborator();
         Say({afterwards});
     });
+}
+
+// Candidates stay a day. Who was away or busy meanwhile learns to hire from another one.
+void StoryLine::ReplaceCandidate() {
+    if (!Tutorial::IsRunning(Lesson::ContratarColaborador) || !Loader::IsInHouse() || HasTeam() ||
+        parent.IsVisitorComing())
+        return;
+    const bool isSomebodyHere = std::ranges::any_of(Game::instance->friends, [](const auto& guest) {
+        return guest && guest->vidstar && guest->GetObject().IsActive() &&
+               guest->currentStateEnum != EPlayerStates::PS_ExitHouse &&
+               TeamDecisions::WhyNotHire(*guest->vidstar).empty();
+    });
+    if (!isSomebodyHere) InviteCandidate();
 }
 
 void StoryLine::InviteCandidate() {

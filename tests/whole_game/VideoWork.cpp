@@ -5,8 +5,10 @@
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Video_editor_effects.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
@@ -23,6 +25,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/VideoType.h"
+#include "simulation/video/cards/ClipData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
@@ -37,6 +40,11 @@
 #include "ui/hud/HudRules.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
+#include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/UIVideoEditorEffectsItem.h"
+#include "ui/video/editor/VideoEditManager.h"
+#include "ui/video/scores/CardSkill.h"
+#include "ui/video/scores/SkillMeter.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -79,14 +87,28 @@ Routine SetUp() {
 
 // ---- The cards
 
-std::int64_t PointsOf(const DAO::Action_card& card, const UISituationBox* situation) {
-    std::int64_t sum = -20 * card.Copyright;  // no card is worth a strike
+// A video should be good at everything: once a meter is full, more of that skill is worth less.
+float WorthOf(std::int64_t skill, std::int64_t points) {
+    constexpr float surplus = .3f;
+    float missing = float(points);
+    for (const SkillMeter* meter : Touch::Shown<SkillMeter>()) {
+        const std::vector<std::string_view> figures = Split(meter->points->text.Get(), '/');
+        if (const CardSkill* own = CardSkill::Of(skill);
+            own && meter->picture->icon.Get() == own->icon && figures.size() == 2)
+            missing = float(ToNumber(figures[1]).value_or(0) - ToNumber(figures[0]).value_or(0));
+    }
+    const float wanted = std::clamp(missing, 0.f, std::max(0.f, float(points)));
+    return wanted + surplus * (float(points) - wanted);
+}
+
+float PointsOf(const DAO::Action_card& card, const UISituationBox* situation) {
+    float sum = -20 * float(card.Copyright);  // no card is worth a strike
     for (auto [skill, points] :
          {std::pair(card.Skill, card.Skill_points), {card.Skill2, card.Skill2_points}}) {
         if (situation)
             for (const auto& modifier : situation->modifiers)
                 if (modifier.skill == skill && points > 0) points = modifier.CalculateSkillModified(points);
-        sum += points;
+        sum += WorthOf(skill, points);
     }
     return sum;
 }
@@ -107,9 +129,43 @@ Routine PlayBestCard() {
 
 // ---- The cut
 
+const UIVideoEditorEffectsItem* BestEffect() {
+    const auto worth = [](const UIVideoEditorEffectsItem& effect) {
+        return WorthOf(effect.effectData->Skill, effect.effectData->Improvement);
+    };
+    const UIVideoEditorEffectsItem* best = nullptr;
+    for (const auto* effect : Touch::Usable<UIVideoEditorEffectsItem>())
+        if (!effect->IsOnStrip() && (!best || worth(*effect) > worth(*best))) best = effect;
+    return best;
+}
+// The one on the shelf that is worth most after those on the strip: by its points, and by how it joins them.
+const ClipMaker* BestClip() {
+    ClipData* last = nullptr;
+    for (const ClipMaker* clip : Touch::Shown<ClipMaker>())
+        if (clip->IsOnStrip()) last = clip->data.get();
+    const auto worth = [last](const ClipMaker& clip) {
+        ClipData next = *clip.data;
+        const int join = last ? ClipData(*last).getCombinationPoints(next) : next.getStartingClipPoints();
+        return float(join) + (next.card ? WorthOf(next.card->Skill, next.Skill_points) +
+                                              WorthOf(next.card->Skill2, next.Skill2_points)
+                                        : 0);
+    };
+    const ClipMaker* best = nullptr;
+    for (const ClipMaker* clip : Touch::Usable<ClipMaker>())
+        if (!clip->IsOnStrip() && (!best || worth(*clip) > worth(*best))) best = clip;
+    return best;
+}
 Routine Cut() {
-    for (int clip = 0; clip < 7; ++clip) {
-        co_await Touch::Click(Join("Clips/Clip ", clip));
+    for (int clips = 0; clips < ClipMaker::MAX_CLIPS_IN_VIDEO; ++clips) {
+        const ClipMaker* best = BestClip();
+        if (!best) break;
+        co_await Touch::Click(&best->GetObject());
+        co_await RealSeconds(.15);
+    }
+    for (int effects = 0; effects < VideoEditManager::mostEffects; ++effects) {
+        const UIVideoEditorEffectsItem* best = BestEffect();
+        if (!best) break;
+        co_await Touch::Click(&best->GetObject());
         co_await RealSeconds(.15);
     }
     co_await Touch::Click("FinishVideo");

@@ -7,6 +7,7 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "data/tables/Technology_item.h"
+#include "platform/scene/SceneObject.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"

@@ -132,3 +132,8 @@ bool CarelessPlayer::IsContent() const {
 void CarelessPlayer::Lose() {
     LogInfo("LOST after ", StepsDone(), " steps");
 }
+void CarelessPlayer::GoBack() {
+    ForgetProgress();
+    stepsThen_ = StepsDone();
+    LogInfo("GAME OVER; it goes on after ", stepsThen_, " steps");
+}

@@ -13,6 +13,7 @@ protected:
     platform::Routine Act() override;
     bool IsContent() const override;
     void Lose() override;
+    void GoBack() override;
     void NoteProgress() override;
 
 private:

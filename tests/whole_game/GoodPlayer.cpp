@@ -206,8 +206,7 @@ Routine GoodPlayer::NoteWait() {
 
 void GoodPlayer::NoteProgress() {
     const std::vector<Paso> steps = StepsTold();
-    if (steps.size() < stepsDone_.size())
-        return Fail("The game was over, and began again from an earlier day");
+    if (steps.size() < stepsDone_.size()) return GoBack();
     if (steps.size() > stepsDone_.size()) {
         const auto isNew = [&](Paso step) { return !std::ranges::count(stepsDone_, step); };
         newStep_ = Join(steps.size() < 10 ? "0" : "", steps.size(), "_",

@@ -29,6 +29,7 @@ protected:
     virtual platform::Routine Act();                   // one thing
     virtual bool IsContent() const;                    // there is nothing more to reach
     virtual void Lose() { Fail("The game is lost"); }  // there is no way back into it
+    virtual void GoBack() { Fail("The game was over, and began again from an earlier day"); }
     virtual void NoteProgress();
     void Fail(std::string why);
     std::size_t StepsDone() const { return stepsDone_.size(); }

@@ -15,6 +15,10 @@ float brightnessAt(ivec2 texel) {  // exact reads are cheaper than smooth ones
 
 void main() {
     vec2 p = place * used;
+#ifdef HASTY  // nobody sees a single edge while all of them move: only the size is mended
+    pixel = read(p);
+    return;
+#endif
     ivec2 texel = ivec2(p / pixelSize);
     float nw = brightnessAt(texel + ivec2(-1, 1)), ne = brightnessAt(texel + ivec2(1, 1));
     float sw = brightnessAt(texel + ivec2(-1, -1)), se = brightnessAt(texel + ivec2(1, -1));

@@ -355,13 +355,7 @@ void View::SmoothEdges(ivec2 size) {
         glBlitFramebuffer(0, 0, size_.x, size_.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
         return;
     }
-    if (isHasty_) {  // nobody sees a single edge while all of them move
-        glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn_.framebuffer);
-        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, finished_.framebuffer);
-        glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_LINEAR);
-        return;
-    }
-    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag");
+    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag", isHasty_ ? "HASTY" : "");
     if (!shader.Use()) return;
     glBindFramebuffer(GL_FRAMEBUFFER, finished_.framebuffer);
     glViewport(0, 0, size_.x, size_.y);

@@ -30,7 +30,8 @@ void main() {
 #ifdef UNLIT
     vec3 lit = surface;
 #else
-    surface *= mix(1.0, woodGrain(material.zw), material.y);
+    for (int i = 0; i < 1 && material.y > 0.0; i++)  // a software renderer skips loops, but never an `if`
+        surface *= mix(1.0, woodGrain(material.zw), material.y);
     vec3 lit = mix(lightOn(surface, material.x, position, n), surface * 1.15, glow);
 #endif
     pixel = vec4(pow(lit, vec3(1.0 / 2.2)), 1.0);

@@ -15,6 +15,8 @@ centroid out vec2 surfacePlace;
 uniform vec4 placing;
 #endif
 
+invariant gl_Position;  // the same with each fragment shader
+
 void main() {
     mat4 place = placeOfVertex();
     position = (place * vec4(vertexPosition, 1.0)).xyz;

@@ -194,11 +194,12 @@ bool View::IsTouched(const Box& box) const {
 // ---- Drawing.
 
 void View::DrawTiles(const Shader& shader, float depth) const {
-    shader.Set("tileCount", vec2(tiles_));
+    const bool areAll = int(changed_.size()) == GetAllTiles();  // then the first one covers the whole picture
+    shader.Set("tileCount", areAll ? vec2(1) : vec2(tiles_));
     shader.Set("depth", depth);
     glDepthFunc(GL_ALWAYS);
     glBindVertexArray(tileArray_);
-    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(changed_.size()));
+    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, areAll ? 1 : GLsizei(changed_.size()));
     glDepthFunc(GL_LESS);
 }
 
@@ -252,12 +253,14 @@ void View::DrawSolids(const Stage& stage) {
     for (const Solid* solid : stage.Solids()) {
         if (!(solid->layers & look_.layers) || (solid->opaque.empty() && solid->seeThrough.empty())) continue;
         if (!IsTouched(solid->bounds)) continue;
-        // Near things first: what they hide is never shaded. Floors and walls come last.
+        // Near things first: what they hide is quickly passed over. Floors and walls come last.
         order_.push_back({solid, glm::distance(solid->bounds.Centre(), eye_.place) +
                                      glm::length(solid->bounds.Size()) * .5f});
     }
     std::sort(order_.begin(), order_.end(),
               [](const Item& a, const Item& b) { return a.distance < b.distance; });
+    DrawDepths();
+    glDepthFunc(GL_LEQUAL);
     // One kind of shader after the other: people first, then things.
     const auto kindOf = [](const Solid& solid) {
         return (solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2) * 2 + solid.isLit;
@@ -274,12 +277,34 @@ void View::DrawSolids(const Stage& stage) {
                     shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
                     forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
-                DrawRun(*shader, run.farCount && IsFar(solid)
-                                     ? Solid::Run{run.farFirst, run.farCount, run.material}
-                                     : run);
+                DrawRun(*shader, AsSeen(solid, run));
             }
         }
     }
+    glDepthFunc(GL_LESS);
+}
+
+// Light and shadows cost far more than triangles: with all depths known, each pixel is shaded only once.
+void View::DrawDepths() const {
+    glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    for (const Item& item : order_) {
+        const Solid& solid = *item.solid;
+        if (solid.opaque.empty()) continue;
+        const Shader& shader = Shaders::Get(
+            "solid.vert", "depth.frag", Join("PLACES ", solid.CountPlaces(), solid.bends ? "\nBENDS" : ""));
+        if (!shader.Use()) break;
+        shader.Set("camera", eye_.matrix);
+        solid.Bind();
+        for (const Solid::Run& run : solid.opaque) {
+            const Solid::Run seen = AsSeen(solid, run);
+            DrawRun(shader, {seen.first, seen.count, nullptr});
+        }
+    }
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+}
+
+Solid::Run View::AsSeen(const Solid& solid, const Solid::Run& run) const {
+    return run.farCount && IsFar(solid) ? Solid::Run{run.farFirst, run.farCount, run.material} : run;
 }
 
 bool View::IsFar(const Solid& solid) const {

@@ -64,7 +64,9 @@ private:
     void DrawBackground(ivec2 size);
     void DrawInsides(const Stage& stage);
     void DrawSolids(const Stage& stage);
+    void DrawDepths() const;
     bool IsFar(const Solid& solid) const;
+    Solid::Run AsSeen(const Solid& solid, const Solid::Run& run) const;
     void DrawRun(const Shader& shader, const Solid::Run& run) const;
     void DrawSeeThrough(const Stage& stage);
     void DrawFlats(const Stage& stage);

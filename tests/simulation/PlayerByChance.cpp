@@ -10,8 +10,9 @@
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/MenuPill.h"
-#include "ui/hud/menus/UISpawner.h"
 #include "world/objects/TActionObject.h"
+#include "world/objects/outside/TPoseFor.h"
+#include "world/objects/ways/TEventExiter.h"
 
 using namespace platform;
 
@@ -23,8 +24,8 @@ void PlayerByChance::Act() {
         screens->HidePause();
     else if (screens->IsThereSomePopupOrScreenVisible())
         OneIn(5) ? Input::FeedKey(Key::Escape, true) : ClickControl();
-    else if (Engine::Get()->isTimePaused && UISpawner::IsMenuOpen())
-        ClickOption();  // on a red carpet the clock waits until one has posed and gone on
+    else if (Engine::Get()->isTimePaused)
+        GoOn();
     else if (OneIn(60))
         ClickControl();
     else if (OneIn(player.currentOrder == EOrderActions::OA_None ? 4 : 30))
@@ -37,9 +38,18 @@ void PlayerByChance::ClickThing() {
     if (thing && thing->GetObject().IsActive()) thing->ClickedObject(thing->GetObject().GetPosition());
 }
 
-void PlayerByChance::ClickOption() {
+// On a red carpet the clock waits until one has posed and gone on.
+void PlayerByChance::GoOn() {
     const std::vector<MenuPill*> options = World::Get().FindComponents<MenuPill>();
-    if (!options.empty()) options[chance_.Index(options.size())]->Click();
+    if (!options.empty()) return options[chance_.Index(options.size())]->Click();
+    if (Game::instance->player.front()->currentOrder != EOrderActions::OA_None) return;
+    std::vector<TActionObject*> ways;
+    for (const Ref<TObject>& thing : Game::instance->tObjects)
+        if (dynamic_cast<TPoseFor*>(thing.Get()) || dynamic_cast<TEventExiter*>(thing.Get()))
+            ways.push_back(dynamic_cast<TActionObject*>(thing.Get()));
+    if (ways.empty()) return ClickThing();
+    TActionObject& way = *ways[chance_.Index(ways.size())];
+    way.ClickedObject(way.GetObject().GetPosition());
 }
 
 void PlayerByChance::ClickControl() {

@@ -10,7 +10,7 @@ public:
 
 private:
     void ClickThing();
-    void ClickOption();  // of an open round menu
+    void GoOn();
     void ClickControl();
     bool OneIn(int times) { return chance_.Range(0, times) == 0; }
 

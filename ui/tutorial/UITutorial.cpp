@@ -2,6 +2,7 @@
 
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
@@ -118,6 +119,15 @@ void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
         image->texture = live;
         image->part = RealtimeCharacterGenerator::bust;
     }
+}
+
+// Only the large face of the popup moves. The small one beside a tip is a photo.
+void UITutorial::Update() {
+    const auto studio = RealtimeCharacterGenerator::Instance();
+    if (!studio || renderTextureId == 0 || tutorImages.empty() || !tutorImages.front()->texture.Get()) return;
+    constexpr std::uint32_t enough = 3;  // pictures until the pose is right
+    studio->Film(renderTextureId,
+                 popup->IsActiveSelf() || tutorImages.front()->texture.Get()->GetChanges() < enough);
 }
 
 // ---- Tooltips and hints

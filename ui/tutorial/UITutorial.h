@@ -57,6 +57,7 @@ public:
     void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
+    void Update() override;
 
 private:
     platform::Routine ShowPopupDelayReal(float delay);

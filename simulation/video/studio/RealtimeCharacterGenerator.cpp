@@ -1,5 +1,6 @@
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
 
+#include "platform/render/Camera.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -70,6 +71,11 @@ void RealtimeCharacterGenerator::SetTrigger(eAnimTrigger trigger, int number) {
 void RealtimeCharacterGenerator::SetCloth(int number, const DAO::Cloth_item* cloth,
                                           const DAO::Cloth_owned* owned) {
     if (RealtimeCharacterInstance* const one = Find(number)) one->SetCloth(cloth, owned);
+}
+
+void RealtimeCharacterGenerator::Film(int number, bool goesOn) {
+    RealtimeCharacterInstance* const one = Find(number);
+    if (one && one->GetRT()) one->GetObject().FindComponent<Camera>()->SetEnabled(goesOn);
 }
 
 void RealtimeCharacterGenerator::Redress(int number) {

@@ -32,7 +32,8 @@ public:
     void Release(int id);
     void SetTrigger(eAnimTrigger trigger, int id);
     void SetCloth(int id, const DAO::Cloth_item* cloth, const DAO::Cloth_owned* owned);
-    void Redress(int id);  // its Vidstar's look was changed
+    void Redress(int id);            // its Vidstar's look was changed
+    void Film(int id, bool goesOn);  // a film costs as much as a room; at rest its last picture stays
 
     static constexpr platform::Rect bust{.32f, .05f, .36f, .36f};
 

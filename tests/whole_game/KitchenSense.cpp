@@ -61,12 +61,6 @@ float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
     }
 }
 
-bool KitchenSense::IsBeingFilmed(std::int64_t recipe) {
-    return std::ranges::any_of(Engine::Get()->videoMaker, [recipe](const auto& video) {
-        return video && video->data->Extra_id == recipe && video->status < VideoMaker::EState::Published;
-    });
-}
-
 bool KitchenSense::HasToolsFor(std::int64_t recipe) {
     const auto owned = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     return std::ranges::any_of(

@@ -12,7 +12,6 @@ namespace KitchenSense {
 float AppetiteFor(VideoType kind, std::int64_t recipe);  // 0 to 100
 float WorthOf(std::int64_t recipe);                      // 0 to 100: of the best that one can film of it now
 
-bool IsBeingFilmed(std::int64_t recipe);
 bool HasToolsFor(std::int64_t recipe);  // that somebody asked to see it made with
 
 struct Idea {

@@ -5,6 +5,7 @@
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Video.h"
 #include "data/tables/Video_editor_effects.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
@@ -26,6 +27,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
@@ -204,9 +206,14 @@ const Sense* SenseOfChannel() {
            : type == ChannelType::Music  ? &music
                                          : nullptr;
 }
+bool IsBeingFilmed(std::int64_t item) {
+    return std::ranges::any_of(Engine::Get()->videoMaker, [item](const auto& video) {
+        return video && video->data->Extra_id == item && video->status < VideoMaker::EState::Published;
+    });
+}
 // One video is enough for whoever asked for it.
 bool IsWanted(const Ref<SceneObject>& requestSign, std::int64_t item) {
-    return Shows(requestSign) && !KitchenSense::IsBeingFilmed(item) &&
+    return Shows(requestSign) && !IsBeingFilmed(item) &&
            (Engine::GetChannelType() != ChannelType::Cocina || KitchenSense::HasToolsFor(item));
 }
 

@@ -168,12 +168,12 @@ bool StatePlayer::Follow(int index) {
     };
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
-        if (!next && !isThere(transition) && MayFollow(transition, *state, layer.from)) next = &transition;
+        if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
     for (const Controller::Transition& transition : state->transitions)
         if (!next && MayFollow(transition, *state, layer.from)) next = &transition;
     for (const Controller::Transition& transition :
          rules.fromAny)  // where one is already, there is nothing to do
-        if (isThere(transition) && MayFollow(transition, *state, layer.from)) UseTriggers(transition);
+        if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);
     if (!next) return false;
     UseTriggers(*next);
     Play(index, next->to, next->seconds, 0);

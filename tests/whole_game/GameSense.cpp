@@ -5,19 +5,30 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Video.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 
 float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
     using enum VideoType;
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
-    const auto made = [&](VideoType type) {
-        return float(ChannelDAO::GetNumberVideosDone(channel, id, type));
+    // What somebody films just now counts, too.
+    const auto inWork = [id](auto&& suits) {
+        return std::ranges::count_if(Engine::Get()->videoMaker, [&](const auto& video) {
+            return video && video->data->Extra_id == id && video->status < VideoMaker::EState::Rendering &&
+                   suits(*video);
+        });
     };
-    const auto all = float(ChannelDAO::GetNumberVideosDonePerEntity(channel, id));
+    const auto made = [&](VideoType type) {
+        return float(ChannelDAO::GetNumberVideosDone(channel, id, type) +
+                     inWork([type](const VideoMaker& video) { return video.videoType == type; }));
+    };
+    const auto all = float(ChannelDAO::GetNumberVideosDonePerEntity(channel, id) +
+                           inWork([](const VideoMaker&) { return true; }));
     const float age = Engine::Get()->current_day - GamingGameLibraryDAO::GetGameForID(id)->Launch_date;
     switch (kind) {
         case Gameplay:

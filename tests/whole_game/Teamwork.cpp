@@ -104,7 +104,10 @@ Routine GiveWork() {
     if (AreOutfitsWanted()) work.insert(work.end(), {"Design an outfit", "Take a course"});
     work.push_back("Make a video");
     co_await Touch::Choose(People::NameOf(*Idler()), work);
-    co_await RealSeconds(1);
+    co_await RealSeconds(.7);
+    // The camera flies to the shelf first, and whoever opens something else meanwhile never gets there.
+    for (int tries = 0; tries < 15 && Touch::HasChosen() && !HudRules::IsSomethingOpen(); ++tries)
+        co_await RealSeconds(.2);
 }
 
 // It is the last of the page.

@@ -53,15 +53,10 @@ int FlatBatch::Draw(const Shader& lit, const Shader& plain) {
         glGenBuffers(1, &buffer_);
         glBindVertexArray(array_);
         glBindBuffer(GL_ARRAY_BUFFER, buffer_);
-        const auto numbers = [](GLuint place, GLint count, GLenum kind, std::size_t offset) {
-            glEnableVertexAttribArray(place);
-            glVertexAttribPointer(place, count, kind, kind != GL_FLOAT, sizeof(Corner),
-                                  reinterpret_cast<const void*>(offset));
-        };
-        numbers(0, 3, GL_FLOAT, offsetof(Corner, position));
-        numbers(1, 2, GL_FLOAT, offsetof(Corner, place));
-        numbers(2, 4, GL_UNSIGNED_BYTE, offsetof(Corner, colour));
-        numbers(3, 3, GL_FLOAT, offsetof(Corner, normal));
+        Gpu::DescribeNumbers(0, 3, GL_FLOAT, sizeof(Corner), offsetof(Corner, position));
+        Gpu::DescribeNumbers(1, 2, GL_FLOAT, sizeof(Corner), offsetof(Corner, place));
+        Gpu::DescribeNumbers(2, 4, GL_UNSIGNED_BYTE, sizeof(Corner), offsetof(Corner, colour));
+        Gpu::DescribeNumbers(3, 3, GL_FLOAT, sizeof(Corner), offsetof(Corner, normal));
     }
     glBindVertexArray(array_);
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);

@@ -85,4 +85,10 @@ unsigned MakePicture(int width, int height) {
     return texture;
 }
 
+void DescribeNumbers(unsigned location, int count, unsigned type, std::size_t stride, std::size_t offset) {
+    glEnableVertexAttribArray(location);
+    glVertexAttribPointer(location, count, type, type != GL_FLOAT, GLsizei(stride),
+                          reinterpret_cast<const void*>(offset));
+}
+
 }  // namespace platform::Gpu

@@ -1,5 +1,6 @@
 // Objects of OpenGL end where they were made: on the thread that draws, while its context lives.
 #pragma once
+#include <cstddef>
 
 namespace platform::Gpu {
 
@@ -11,5 +12,7 @@ void Free(Kind kind, unsigned name);          // from any thread
 void FreeWaiting();                           // once a frame
 void DrawQuad();                              // four corners; the shader places them by gl_VertexID
 unsigned MakePicture(int width, int height);  // a texture to draw into, smooth and not repeated
+// Where in the bound buffer a shader finds some of its numbers: floats, or bytes that count from 0 to 1.
+void DescribeNumbers(unsigned location, int count, unsigned type, std::size_t stride, std::size_t offset);
 
 }  // namespace platform::Gpu

@@ -43,28 +43,24 @@ unsigned Mesh::MakeArray(unsigned vertexBuffer) const {
     GLuint array;
     glGenVertexArrays(1, &array);
     glBindVertexArray(array);
-    const auto from = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };
-    const auto numbers = [&](GLuint place, GLint count, GLenum kind, std::size_t stride, std::size_t offset) {
+    const auto names = [](GLuint place, GLint count, std::size_t stride, std::size_t offset) {
         glEnableVertexAttribArray(place);
-        glVertexAttribPointer(place, count, kind, kind != GL_FLOAT, GLsizei(stride), from(offset));
-    };
-    const auto names = [&](GLuint place, GLint count, std::size_t stride, std::size_t offset) {
-        glEnableVertexAttribArray(place);
-        glVertexAttribIPointer(place, count, GL_UNSIGNED_BYTE, GLsizei(stride), from(offset));
+        glVertexAttribIPointer(place, count, GL_UNSIGNED_BYTE, GLsizei(stride),
+                               reinterpret_cast<const void*>(offset));
     };
     glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
-    numbers(0, 3, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, position));
-    numbers(1, 3, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, normal));
-    numbers(2, 4, GL_UNSIGNED_BYTE, sizeof(Vertex), offsetof(Vertex, colour));
+    Gpu::DescribeNumbers(0, 3, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, position));
+    Gpu::DescribeNumbers(1, 3, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, normal));
+    Gpu::DescribeNumbers(2, 4, GL_UNSIGNED_BYTE, sizeof(Vertex), offsetof(Vertex, colour));
     names(3, 2, sizeof(Vertex), offsetof(Vertex, material));
     if (holdBuffer_) {
         glBindBuffer(GL_ARRAY_BUFFER, holdBuffer_);
         names(4, 4, sizeof(Hold), offsetof(Hold, joints));
-        numbers(5, 4, GL_UNSIGNED_BYTE, sizeof(Hold), offsetof(Hold, weights));
+        Gpu::DescribeNumbers(5, 4, GL_UNSIGNED_BYTE, sizeof(Hold), offsetof(Hold, weights));
     }
     if (placeBuffer_) {
         glBindBuffer(GL_ARRAY_BUFFER, placeBuffer_);
-        numbers(6, 2, GL_FLOAT, sizeof(vec2), 0);
+        Gpu::DescribeNumbers(6, 2, GL_FLOAT, sizeof(vec2), 0);
     }
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indexBuffer_);
     return array;

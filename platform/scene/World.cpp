@@ -77,12 +77,6 @@ void World::EnterLoadedScenes() {
     }
 }
 
-void World::CloseScene(std::string_view name) {
-    for (const auto& child : top_.children_)
-        if (child->name == name && child.get() != scene_ && child.get() != kept_) return child->Destroy();
-    LogWarning("no added scene is called ", name);
-}
-
 void World::KeepAcrossScenes(SceneObject& object) {
     object.SetParent(*kept_);
 }

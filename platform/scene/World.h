@@ -40,7 +40,6 @@ public:
     // ---- Scenes: templates under assets/scenes/. The change happens between two frames.
     void LoadScene(std::string_view name);
     std::shared_ptr<SceneLoading> LoadSceneInBackground(std::string_view name, bool addToOpenOnes = false);
-    void CloseScene(std::string_view name);  // one that was added
     bool loadAtOnce =
         false;  // scripted runs: a scene is there in the next frame, so that they repeat exactly
     const std::string& GetSceneName() const { return sceneName_; }

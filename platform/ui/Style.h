@@ -80,7 +80,7 @@ constexpr float screenFades = .16f, screenComes = .26f, screenLeaves = .14f, scr
 constexpr float popupComes = .26f, popupLeaves = .12f, popupFrom = .86f;
 constexpr float notificationComes = .32f, hoverTime = .09f, pressTime = .05f, releaseTime = .12f,
                 ringGlides = .11f;
-constexpr float barMoves = .5f, numberCounts = .6f, gridStep = .03f, menuFlies = .22f, menuStep = .025f;
+constexpr float barMoves = .5f, numberCounts = .6f, menuFlies = .22f, menuStep = .025f;
 constexpr float lowNeedPulses = .8f, tooltipWaits = .4f;
 
 constexpr float ringGap = 3, ringWidth = 4, ringEdge = 2;  // of the focus ring

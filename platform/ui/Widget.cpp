@@ -174,11 +174,4 @@ void Widget::Appear(float delay) {
     Move(offset, vec2(0), moving_, Style::screenComes, Ease::OutCubic, {}, delay);
 }
 
-void Widget::AppearOneByOne() {
-    constexpr int most = 8;  // the later ones come with the eighth
-    GetCanvas();
-    int number = 0;
-    for (Widget* child : children_) child->Appear(float(std::min(number++, most - 1)) * Style::gridStep);
-}
-
 }  // namespace platform

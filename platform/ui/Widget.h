@@ -89,7 +89,6 @@ public:
     void ScaleTo(float scale, float seconds = Style::popupComes, Ease ease = Ease::OutBack,
                  std::function<void()> done = {});
     void Appear(float delay = 0);                  // as a screen does: it fades in and rises to its place
-    void AppearOneByOne();                         // its children do
     virtual bool IsBusy() const { return false; }  // takes no presses for a moment, nor does what is in it
 
     void Changed(bool layoutToo = true);  // something that isn't a Property changed

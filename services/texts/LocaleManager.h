@@ -49,7 +49,6 @@ public:
     static std::string formatNumberShort_Floor(float num, int decimals);
     static std::string formatNumberShortDigits(float num, int decimals, int digits);
     static std::string formatMoneyShort(float number, int decimals);
-    static std::string formatMoneyShortDecimals(float number, int decimals);
     static std::string formatMoneyShortDigits(float number, int decimals, int digits);
     static std::string formatNumberShortMHz(float num, int decimals);
     static float formatNumberShortDecimals(float num);
@@ -57,7 +56,6 @@ public:
 
     // ---- Durations in days, and dates. A moment of the game counts days since 1 January 2005.
     static std::string formatTime(float days);
-    static std::string formatTimeNoDecimal(float days);
     static std::string formatTimeLeft(float days);
     static std::string formatTimeLeftSecs(float seconds);
     static CalendarDate getDateTime(float time);

@@ -101,9 +101,6 @@ std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int 
 std::string LocaleManager::formatMoneyShort(float number, int decimals) {
     return "$" + formatNumberShort(number, decimals);
 }
-std::string LocaleManager::formatMoneyShortDecimals(float number, int decimals) {
-    return formatMoneyShort(number, decimals);
-}
 std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
     return "$" + formatNumberShortDigits(number, decimals, digits);
 }
@@ -125,10 +122,6 @@ int LocaleManager::CountDigits(std::string_view text) {
 
 std::string LocaleManager::formatTime(float days) {
     return Join(ToText(std::nearbyint(days * 24 * 10) / 10), " ", getLiteral("_hora_short"));
-}
-
-std::string LocaleManager::formatTimeNoDecimal(float days) {
-    return Join(ToText(std::nearbyint(days * 24)), " ", SmallText("_hora_short"));
 }
 
 std::string LocaleManager::formatTimeLeft(float days) {

@@ -143,31 +143,6 @@ float ChannelDAO::GetIncomeLastMonth() {
     return income;
 }
 
-ChannelDAO::VideosDone ChannelDAO::GetGlobalVideosDone() {
-    std::set<std::int64_t> owned;
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming:
-            for (const auto* row : DAOExcel::Gaming_game_owned->fill()) owned.insert(row->Id_game);
-            break;
-        case ChannelType::Music:
-            for (const auto* row : DAOExcel::Music_song_owned->fill()) owned.insert(row->Id_song);
-            break;
-        case ChannelType::Cocina:
-            for (const auto* row : DAOExcel::Cocina_receta_owned->fill()) owned.insert(row->Id_receta);
-            break;
-        case ChannelType::Moda:
-            for (const auto* row : DAOExcel::Moda_set_owned->fill()) owned.insert(row->Id_set);
-            break;
-        default:
-            break;
-    }
-    std::map<std::pair<std::int64_t, VideoType>, int> counts;
-    for (const DAO::Video* video : DAOExcel::Video->fill())
-        if (video->Status >= 1 && owned.contains(video->Extra_id))
-            ++counts[{video->Extra_id, VideoType(video->Video_type)}];
-    return counts;
-}
-
 // ---- Hints. Each belongs to a kind of channel.
 
 const std::vector<DAO::Video_adecuantion_hint*>& ChannelDAO::VideoAdecuationHints() {

@@ -38,11 +38,6 @@ int Game::GetIndexOfPlayer(const PlayerStateManager* character) const {
     return character && found != player.end() ? int(found - player.begin()) : -1;
 }
 
-bool Game::IsPlayerVisible(std::int64_t vidstarID) const {
-    const Character character = GetPlayerFromId(vidstarID, true);
-    return character && character->GetObject().IsActive();
-}
-
 void Game::FireVidstarChangedEvent() {
     eventVidstarSelected.Raise();
     eventSceneChangeFloor.Raise();

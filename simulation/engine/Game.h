@@ -110,7 +110,6 @@ public:
     Character GetSelectedPlayerStateManager() const;
     bool IsInPlayers(std::int64_t vidstarID) const;
     int GetIndexOfPlayer(const PlayerStateManager* character) const;
-    bool IsPlayerVisible(std::int64_t vidstarID) const;
     static void FireVidstarChangedEvent();
 
     // ---- Bringing people in. `behaviour` is the name of a class of behaviours, as "AI_Talk"; empty is none.

@@ -150,10 +150,6 @@ std::string VidstarDAO::GetPerkName(Perks perk) {
     return LocaleManager::getLiteral(platform::Lower(platform::NameOf(perk)));
 }
 
-std::shared_ptr<platform::Picture> VidstarDAO::GetPerkSprite(Perks perk) {
-    return platform::Picture::Load("GUI2.0/Perks/icon_128_" + platform::Lower(platform::NameOf(perk)));
-}
-
 void VidstarDAO::SaveVidstar(DAO::Vidstar& vidstar) {
     vidstar.Id_savegame = Engine::savegame;
     vidstar.Save();

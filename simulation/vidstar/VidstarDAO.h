@@ -53,7 +53,6 @@ public:
     static DAO::Link<DAO::Vidstar> GetRandomCompanyVidstar(std::int64_t excludedId);
 
     static std::string GetPerkName(Perks perk);
-    static std::shared_ptr<platform::Picture> GetPerkSprite(Perks perk);
 
     static void SaveVidstar(DAO::Vidstar& vidstar);
     static std::vector<DAO::Vidstar*> InsertMultipleVidstars(const std::vector<DAO::Vidstar*>& vidstars);

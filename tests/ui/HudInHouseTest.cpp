@@ -5,11 +5,15 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Notificaciones.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
@@ -21,7 +25,12 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -34,6 +43,9 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/missions/UIHUDMissions.h"
+#include "ui/missions/UIHUDMissionsBox.h"
+#include "ui/missions/UIHUDMissionsBoxRewards.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
@@ -242,4 +254,27 @@ TEST_CASE("a teammate gets a button beside the player's") {
     CHECK(buttons[1]->button->interactable.Get());
     CHECK(buttons[0]->selectedImage->alpha == 1);
     CHECK(buttons[1]->selectedImage->alpha == 0);
+}
+
+TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {
+    for (const bool goes : {true, false}) {
+        INFO((goes ? "gone to" : "missed"));
+        LivingHouse house(ChannelType::Music, 5, {"level=8"});
+        StoryFactory& stories = *house.engine().storyFactory;
+        Story* const offer = stories.createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1,
+                                                 Narrativa::GetVidstarController().Get(), true);
+        REQUIRE((offer && offer->data));
+        offer->AcceptStory();
+        const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
+        const auto shows = [&](const auto& box) { return box->data.story.Get() == offer; };
+        REQUIRE(std::ranges::count_if(boxes, shows) == 1);
+        UIHUDMissionsBox& box = **std::ranges::find_if(boxes, shows);
+
+        DAO::Event& evening = *DAO::DAOExcel::Event->getByid(offer->data->Param3);
+        (goes ? evening.Assisted : evening.Canceled) = 1;
+        stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+        CHECK_FALSE(box.isActive);
+        CHECK(box.rewards->GetObject().IsActive() == goes);
+        CHECK(house.LiveUntil([&] { return box.IsFree(); }, 12));
+    }
 }

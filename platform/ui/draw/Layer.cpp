@@ -198,16 +198,11 @@ void Layer::Send() {
         glBindVertexArray(array_);
         glBindBuffer(GL_ARRAY_BUFFER, vertices_);
         using Vertex = DrawList::Vertex;
-        const auto attribute = [](int index, int count, GLenum type, std::size_t offset) {
-            glEnableVertexAttribArray(index);
-            glVertexAttribPointer(index, count, type, type == GL_UNSIGNED_BYTE, sizeof(Vertex),
-                                  reinterpret_cast<const void*>(offset));
-        };
-        attribute(0, 2, GL_FLOAT, offsetof(Vertex, position));
-        attribute(1, 2, GL_FLOAT, offsetof(Vertex, picture));
-        attribute(2, 2, GL_FLOAT, offsetof(Vertex, mark));
-        attribute(3, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, colour));
-        attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, grey));
+        Gpu::DescribeNumbers(0, 2, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, position));
+        Gpu::DescribeNumbers(1, 2, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, picture));
+        Gpu::DescribeNumbers(2, 2, GL_FLOAT, sizeof(Vertex), offsetof(Vertex, mark));
+        Gpu::DescribeNumbers(3, 4, GL_UNSIGNED_BYTE, sizeof(Vertex), offsetof(Vertex, colour));
+        Gpu::DescribeNumbers(4, 4, GL_UNSIGNED_BYTE, sizeof(Vertex), offsetof(Vertex, grey));
     }
     glBindVertexArray(array_);
     glBindBuffer(GL_ARRAY_BUFFER, vertices_);

@@ -15,7 +15,11 @@
 #include "services/settings/GameSettings.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/SoundManager.h"
+#include "simulation/channel/ChannelType.h"
+#include "simulation/engine/Engine.h"
 #include "tests/services/DataFolder.h"
+#include "ui/creation/CharacterCreation.h"
+#include "ui/creation/UICCMain.h"
 #include "ui/menu/UIMain.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainGameOptions.h"
@@ -174,3 +178,14 @@ TEST_CASE_FIXTURE(Menu, "what one sets in the options is heard at once and kept"
 }
 
 TEST_SUITE_END();
+
+TEST_CASE_FIXTURE(Menu, "who hurries through the steps of a new game still has a channel") {
+    Engine::InitialChannelType = ChannelType::Undefined;
+    World::Get().KeepAcrossScenes(World::Get().Instantiate("Prefabs/Services"));
+    World::Get().LoadScene("characterCreation");
+    RunFor(1);
+    UICCMain& steps = *World::Get().FindComponent<UICCMain>();
+    while (steps.state != UICCMain::STATE::NAME) steps.OnButtonNext();  // all in one frame
+    CHECK(Engine::InitialChannelType == ChannelType::Gaming);
+    CHECK(steps.cc->selectedPerks != VidstarDAO::Perks::Undefined);
+}

@@ -11,15 +11,14 @@ using enum ChannelType;
 
 COMPONENT(UICCCanales, boxes, buttonNext, coloured)
 
-void UICCCanales::Start() {
+// All of it at once: who clicks twice is a step further before the next frame.
+void UICCCanales::OnEnter() {
+    if (!available_channels.empty()) return onChannelTypeSelected();
     available_channels = {Gaming, Music, Cocina, Moda};
     Engine::InitialChannelType = Undefined;
     for (const auto& box : boxes)
         box->Fill(this, std::ranges::find(available_channels, box->channel) != available_channels.end());
     SetFirstSelected();
-}
-void UICCCanales::OnEnable() {
-    if (!available_channels.empty()) onChannelTypeSelected();
 }
 void UICCCanales::SetFirstSelected() {
     for (const auto& box : boxes)

@@ -13,6 +13,7 @@ enum class ChannelType : int;
 
 class UICCCanales : public platform::Component {
 public:
+    void OnEnter();
     void onChannelTypeSelected();
     void SetFirstSelected();
     void SetInitialChannel();
@@ -21,6 +22,4 @@ public:
     platform::Ref<platform::Button> buttonNext;
     platform::Ref<platform::Widget> coloured;
     std::vector<ChannelType> available_channels;
-    void Start() override;
-    void OnEnable() override;
 };

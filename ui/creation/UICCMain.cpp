@@ -66,6 +66,7 @@ void UICCMain::ChangeState(STATE newState) {
     ShowSteps();
     if (state == STATE::EDITOR) uiEditor->OnEnter();
     if (state == STATE::PERSONALITY) uiPersonality->OnEnter();
+    if (state == STATE::CHANNELS) uiChannels->OnEnter();
     if (state == STATE::NAME) uiName->RefreshData();
 }
 

@@ -9,8 +9,11 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Studio.h"
+#include "world/furnishing/ObjectFloor.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/ModaSpots.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -83,6 +86,27 @@ TEST_CASE(
             atelier.SeeOnline(*video);
             atelier.SeeTidiness();
         }
+}
+
+TEST_CASE("fashion: a video is cut also while the player looks at another floor") {
+    Atelier atelier(3);
+    const auto* const desk = FindThing<TBasicPCBuyer>([](TBasicPCBuyer& one) {
+        const ObjectFloor* const floor = one.GetObject().FindComponentAbove<ObjectFloor>();
+        return floor && floor->floor == 1;
+    });
+    REQUIRE(desk);
+    const int upstairs = desk->GetZone();
+    REQUIRE(atelier.engine().PurchaseBasicPC(upstairs, 0));
+    atelier.GoOnFrom(atelier.Save());
+
+    const auto video = atelier.Begin(atelier.Of(::Outfit));
+    video->data->Id_group_pc = upstairs;
+    atelier.Record(*video, PS_HouseModa);
+    Game::instance->SetCurrentFloor(1);
+    REQUIRE(atelier.Until([&] { return atelier.player().currentStateEnum == PS_ComputerUse; }));
+    Game::instance->SetCurrentFloor(0);
+    CHECK(atelier.Opens(EPopup::CreateVideo));
+    atelier.Edit(*video);
 }
 
 TEST_CASE("fashion: a video makes itself, and two talk about clothes") {

@@ -222,11 +222,16 @@ TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
         [&](TMonitor& one) { return one.GetGroup() == computer_->group && (!activeOnly || one.IsActive()); });
 }
 
+// Also when another floor is being looked at.
+TMonitor* PlayerComputerUseState::ShowMonitor() {
+    if (TMonitor* const monitor = FindMonitor(true)) return monitor;
+    Engine::Get()->SelectVidstar(manager.vidstar->GetID());
+    return FindMonitor(false);
+}
+
 void PlayerComputerUseState::OpenShop() {
     if (!std::exchange(shopOnce_, true)) {
-        TMonitor* monitor = FindMonitor(true);
-        if (!monitor) Engine::Get()->SelectVidstar(manager.vidstar->GetID());
-        if (!monitor) monitor = FindMonitor(false);
+        TMonitor* const monitor = ShowMonitor();
         if (!monitor) return manager.CancelCurrentAction();
         monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
         if (!Tutorial::IsActiveObjective(EObjective::AbreTiendaComida)) return;
@@ -240,7 +245,7 @@ void PlayerComputerUseState::OpenShop() {
 void PlayerComputerUseState::OpenEditor() {
     if (!IsMakingVideo() || tempVideoMaker->status != VideoMaker::EState::Editing) return;
     if (std::exchange(shopOnce_, true) && !NoScreenComes()) return;
-    if (TMonitor* monitor = FindMonitor(true))
+    if (TMonitor* const monitor = ShowMonitor())
         monitor->ActivateUI(TMonitor::UIType::Editor, tempVideoMaker.get());
 }
 

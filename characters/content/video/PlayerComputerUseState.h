@@ -40,6 +40,7 @@ private:
     void CheckWhetherToGo();
     bool IsMakingVideo() const;  // and the player decides about it
     TMonitor* FindMonitor(bool activeOnly) const;
+    TMonitor* ShowMonitor();
 
     platform::Ref<TComputer> computer_;
     platform::Ref<THeadphone> headphones_;

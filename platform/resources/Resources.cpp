@@ -12,6 +12,7 @@ namespace {
 struct Entry {
     std::recursive_mutex loading;  // a second thread that wants the same one waits
     std::shared_ptr<Resource> resource;
+    bool isMusic = false;   // ten megabytes a minute: not kept in case somebody wants it again
     double idleSince = -1;  // when it was first found that nobody holds it
 };
 std::mutex mutex;
@@ -31,9 +32,9 @@ std::string Expected(std::string_view path, std::initializer_list<std::string_vi
     return Join(path, extensions.size() ? *extensions.begin() : "");
 }
 
-std::shared_ptr<Resource> Load(std::string_view path, std::initializer_list<std::string_view> extensions,
+std::shared_ptr<Resource> Load(const std::optional<std::string>& file, const std::string& expected,
                                const Make& make, const StandIn& standIn) {
-    if (const std::optional<std::string> file = FindFile(path, extensions)) {
+    if (file) {
         try {
             const std::optional<std::string> content = Files::Read(Files::Assets() / *file);
             if (!content) throw std::runtime_error(Files::Problem());
@@ -44,7 +45,7 @@ std::shared_ptr<Resource> Load(std::string_view path, std::initializer_list<std:
             LogError(reason.starts_with(*file) ? "" : *file + ": ", reason);
         }
     } else {
-        LogError("missing: ", Expected(path, extensions));
+        LogError("missing: ", expected);
     }
     return standIn();
 }
@@ -68,7 +69,9 @@ std::shared_ptr<Resource> GetAny(std::type_index type, std::string_view path,
     const std::lock_guard lock(entry->loading);
     entry->idleSince = -1;
     if (!entry->resource) {
-        entry->resource = Load(path, extensions, make, standIn);
+        const std::optional<std::string> file = FindFile(path, extensions);
+        entry->isMusic = file && (file->ends_with(".notes") || file->ends_with(".ogg"));
+        entry->resource = Load(file, Expected(path, extensions), make, standIn);
         if (entry->resource && entry->resource->path.empty()) entry->resource->path = path;
     }
     return entry->resource;
@@ -95,6 +98,7 @@ void DropUnused(double secondsIdle) {
         const auto& [key, entry] = item;
         if (entry.use_count() > 1) return false;
         if (entry->resource.use_count() > 1) return entry->idleSince = -1, false;
+        if (entry->isMusic) return true;
         if (entry->idleSince < 0) entry->idleSince = Time::RealNow();
         return Time::RealNow() - entry->idleSince >= secondsIdle;
     });

@@ -1,5 +1,7 @@
 #include "platform/scene/World.h"
 
+#include <malloc.h>
+
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
@@ -72,7 +74,10 @@ void World::EnterLoadedScenes() {
             scene_ = scene.get();
         }
         top_.AddChild(std::move(scene));
-        if (!loading->adding_) Resources::DropUnused();
+        if (!loading->adding_) {
+            Resources::DropUnused();
+            malloc_trim(0);  // what the last scene left free lies scattered, and would stay with the game
+        }
         sceneLoaded.Raise(loading->name_);
     }
 }

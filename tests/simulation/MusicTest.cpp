@@ -3,6 +3,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
@@ -61,7 +62,8 @@ TEST_CASE_FIXTURE(Musician, "music: practice makes an instrument count for more"
         video->loadBaseTrending(0);
         return video->data->Starting_trending_2;
     };
-    CHECK(heatWith(80) - heatWith(0) == 40);
+    const std::int64_t lent = DAO::DAOExcel::Game_balance->videomaker_trending_song_mult->Value;  // percent
+    CHECK(heatWith(80) - heatWith(0) == 40 * lent / 100);
 }
 
 TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, and lessons in order") {

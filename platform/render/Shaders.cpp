@@ -8,7 +8,7 @@ namespace platform::Shaders {
 
 namespace {
 constexpr QualityLevel levels[] = {
-    {0, {6, 12}, 1024, .75f, {4, 6}}, {0, {10, 20}, 2048, .85f, {6, 8}}, {4, {16, 32}, 2048, 1, {16, 32}}};
+    {0, {6, 12}, 1024, .7f, {4, 6}}, {0, {10, 20}, 2048, .85f, {6, 8}}, {4, {16, 32}, 2048, 1, {16, 32}}};
 std::map<std::string, std::unique_ptr<Shader>, std::less<>> all;
 }  // namespace
 

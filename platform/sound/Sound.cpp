@@ -15,11 +15,33 @@
 
 namespace platform {
 
+namespace {
+using Make = std::function<SoundData(const std::atomic<bool>& stop)>;
+}
+
 struct Sound::State {
-    std::atomic<bool> isReady = false;  // `data` is the worker's until then
+    std::atomic<bool> isReady = false;  // the rest is the worker's until then
     bool isMissing = false;
-    SoundData data;
+    int count = 0;   // samples of each channel
+    SoundData data;  // of a long piece only its form: its samples are made again for whoever asks
+    Make makeAgain;
     SoundBuffer buffers[2];  // as it is, and with one channel, to be placed in space
+
+    void Take(SoundData made) {
+        data = std::move(made);
+        count = data.Count();
+    }
+    // Ten megabytes a minute, which OpenAL has, too.
+    void LetGoOfLongPiece(Make make) {
+        constexpr float longPiece = 20;  // seconds
+        if (!buffers[0].Get() || data.Seconds() < longPiece) return;
+        data.samples = {};
+        makeAgain = std::move(make);
+    }
+    const SoundData& NeedSamples() {
+        if (data.samples.empty() && makeAgain) data = makeAgain(false);
+        return data;
+    }
 };
 
 namespace {
@@ -27,8 +49,6 @@ namespace {
 // Makes samples one after the other, away from the game's thread.
 class Workshop {
 public:
-    using Make = std::function<SoundData(const std::atomic<bool>& stop)>;
-
     ~Workshop() {
         stop_ = true;
         wake_.notify_all();
@@ -77,7 +97,7 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         auto state = std::make_shared<State>();
         const std::string content(file.content);
         const std::string_view kind = std::string_view(file.path).substr(file.path.rfind('.'));
-        Workshop::Make makeData;
+        Make makeData;
         try {
             if (kind == ".sound")
                 makeData = [synth = Synth(content)](const auto&) { return synth.Make(); };
@@ -92,11 +112,15 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         } catch (const std::runtime_error& error) {
             file.Refuse(error.what());
         }
-        const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
+        const bool isSmall = kind == ".notes" || kind == ".ogg";  // what it is made from
+        const auto work = [state, makeData, isSmall, name = file.path](const std::atomic<bool>& stop) {
             try {
-                state->data = makeData(stop);
+                state->Take(makeData(stop));
                 // A long piece takes OpenAL a tenth of a second, which no frame has to spare.
-                if (!stop && !state->data.samples.empty()) state->buffers[0].Fill(state->data);
+                if (!stop && state->count) {
+                    state->buffers[0].Fill(state->data);
+                    if (isSmall) state->LetGoOfLongPiece(makeData);
+                }
             } catch (const std::exception& error) {
                 if (!stop) LogError(name, ": ", error.what());
                 state->isMissing = true;
@@ -122,7 +146,7 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
 
 std::shared_ptr<Sound> Sound::FromSamples(std::string name, SoundData data) {
     auto state = std::make_shared<State>();
-    state->data = std::move(data);
+    state->Take(std::move(data));
     state->isReady = true;
     std::shared_ptr<Sound> sound(new Sound(state));
     sound->name = std::move(name);
@@ -139,21 +163,21 @@ bool Sound::IsMissing() const {
 }
 const SoundData& Sound::Data() const {
     static const SoundData none;
-    return IsReady() ? state_->data : none;
+    return IsReady() ? state_->NeedSamples() : none;
 }
 float Sound::Seconds() const {
-    return Data().Seconds();
+    return float(SampleCount()) / float(SampleRate());
 }
 int Sound::SampleRate() const {
-    return Data().rate;
+    return IsReady() ? state_->data.rate : SoundData::usualRate;
 }
 int Sound::SampleCount() const {
-    return Data().Count();
+    return IsReady() ? state_->count : 0;
 }
 
 unsigned Sound::GetBuffer(bool oneChannel) {
-    if (Data().samples.empty()) return 0;
-    const bool isMixed = oneChannel && Data().channels > 1;
+    if (!SampleCount()) return 0;
+    const bool isMixed = oneChannel && state_->data.channels > 1;
     SoundBuffer& buffer = state_->buffers[isMixed];
     if (!buffer.Get()) buffer.Fill(isMixed ? Data().Mono() : Data());
     return buffer.Get();

@@ -27,7 +27,7 @@ public:
     float Seconds() const;
     int SampleRate() const;
     int SampleCount() const;              // of each channel
-    const SoundData& Data() const;        // its samples
+    const SoundData& Data() const;        // its samples; a long piece makes them anew, which takes a moment
     unsigned GetBuffer(bool oneChannel);  // OpenAL's number, 0 if there is nothing to hear
 
 private:

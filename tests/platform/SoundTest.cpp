@@ -80,6 +80,27 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") 
     CHECK_FALSE(source.IsPlaying());
 }
 
+TEST_CASE("a long piece plays from the sound card's copy, and makes its samples again for whoever asks") {
+    Output output;
+    const std::shared_ptr<Sound> piece = Sound::Load("music/awards");
+    const int count = piece->SampleCount();
+    REQUIRE(piece->Seconds() > 20);
+    SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
+    source.sound = piece;
+    source.Play();
+    source.SetSeconds(15);
+    output.Run(.5f);
+    CHECK(source.GetSeconds() == doctest::Approx(15.5f).epsilon(.01));
+    std::vector<float> loudness(64);
+    source.GetSpectrum(loudness);
+    CHECK(std::ranges::max(loudness) > 0);
+    CHECK(piece->Data().Count() == count);
+    source.inSpace = 1;  // a copy with one channel
+    source.Play();
+    output.Run(.1f);
+    CHECK(source.IsPlaying());
+}
+
 TEST_CASE("a score becomes notes at their times") {
     const Score score = Score::Read(
         "tempo 120\nloose 0\npart keys: Piano\npart kit: Drums\n"

@@ -6,9 +6,12 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Key.h"
+#include "platform/render/Picture.h"
+#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/system/System.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/online/UIReportLog.h"
@@ -17,7 +20,8 @@
 
 using namespace platform;
 
-COMPONENT(UILoading, objectLoading, objectSuperAlertClose, seasons, fillBar, fillText, textSuperAlertClose)
+COMPONENT(UILoading, objectLoading, objectSuperAlertClose, plain, season, fillBar, fillText,
+          textSuperAlertClose)
 
 namespace {
 Ref<UILoading> registered;
@@ -42,10 +46,12 @@ void UILoading::Awake() {
 }
 
 void UILoading::UpdateSeason() {
-    if (!seasons) return;
-    const std::string_view now = NameOf(SeasonCustomizer::GetCurrentSeason());
-    const bool hasLook = seasons->Find(now) != nullptr;
-    for (const auto& look : seasons->GetChildren()) look->SetActive(look->name == (hasLook ? now : "None"));
+    if (!season) return;
+    const std::string look = Join("ui/loading/", NameOf(SeasonCustomizer::GetCurrentSeason()));
+    const bool hasLook = Resources::Exists(look, {".png"});
+    season->picture = hasLook ? Picture::Load(look) : nullptr;  // only this one: they are large
+    season->GetObject().SetActive(hasLook);
+    plain->SetActive(!hasLook);
 }
 
 bool UILoading::IsShowing() const {

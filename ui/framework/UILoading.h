@@ -8,6 +8,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Image;
 class Label;
 class ProgressBar;
 class SceneObject;
@@ -30,7 +31,8 @@ public:
     void SuperCloseDelayed();
 
     platform::Ref<platform::SceneObject> objectLoading, objectSuperAlertClose;
-    platform::Ref<platform::SceneObject> seasons;  // a child for each, by its name; "None" is the usual one
+    platform::Ref<platform::SceneObject> plain;  // instead of a season's picture
+    platform::Ref<platform::Image> season;
     platform::Ref<platform::ProgressBar> fillBar;
     platform::Ref<platform::Label> fillText, textSuperAlertClose;
 

@@ -1,6 +1,7 @@
 #include "platform/play/MainLoop.h"
 
 #include <SDL.h>
+#include <malloc.h>
 #include <unistd.h>
 
 #include <chrono>
@@ -140,9 +141,19 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
     return Screen::Open(options);
 }
 
+// Songs and pictures go back to the system as soon as they are freed. Otherwise they leave holes among small
+// things, and the game would hold them to its end.
+void ReturnLargeBlocks() {
+    constexpr int large = 4 << 20;
+    constexpr int spare = 32 << 20;  // kept for the next frames
+    mallopt(M_MMAP_THRESHOLD, large);
+    mallopt(M_TRIM_THRESHOLD, spare);
+}
+
 using PlayerMaker = std::function<std::unique_ptr<AutomaticPlayer>()>;
 
 int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makePlayer) {
+    ReturnLargeBlocks();
     std::optional<EmptyDataFolder> emptyData;
     if (!line.data.empty())
         Files::SetData(line.data);

@@ -29,7 +29,7 @@ Material::Property& Material::Need(std::string_view name) {
 
 // No two changes have one number: a new material may lie where one has just been.
 void Material::Changed() {
-    static std::uint32_t latest = 1;
+    static std::atomic<std::uint32_t> latest = 1;  // scenes load on their own thread
     changes_ = ++latest;
 }
 

@@ -96,7 +96,9 @@ std::shared_ptr<Texture> Draw(const Shape& shape) {
 }  // namespace
 
 std::shared_ptr<Texture> Get(std::string_view name) {
+    static std::mutex mutex;  // scenes load on their own thread
     static std::map<std::string_view, std::shared_ptr<Texture>> drawn;
+    const std::lock_guard lock(mutex);
     for (const Shape& shape : shapes)
         if (shape.name == name) {
             std::shared_ptr<Texture>& texture = drawn[shape.name];

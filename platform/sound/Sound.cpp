@@ -35,7 +35,7 @@ struct Sound::State {
     void LetGoOfLongPiece(Make make) {
         constexpr float longPiece = 20;  // seconds
         if (!buffers[0].Get() || data.Seconds() < longPiece) return;
-        data.samples = {};
+        std::vector<std::int16_t>().swap(data.samples);  // "= {}" would keep the room
         makeAgain = std::move(make);
     }
     const SoundData& NeedSamples() {

@@ -5,14 +5,17 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/render/Picture.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Sounds.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/messages/EventMessagingManager.h"
+#include "services/seasons/SeasonCustomizer.h"
 #include "services/utilities/CommonClon.h"
 #include "tests/RunFrames.h"
 #include "ui/framework/UIController.h"
@@ -212,6 +215,18 @@ TEST_SUITE("screens") {
         loading.HideLoading();
         Wait(.6f);
         CHECK_FALSE(loading.IsShowing());
+    }
+
+    TEST_CASE_FIXTURE(Stage, "a change of scene is covered by the season's picture") {
+        const UILoading& loading = UILoading::instance();
+        const auto lasts = [](std::string_view from, std::string_view to) {
+            SeasonCustomizer::LoadSeasonDates(Join(R"([{"season": "Halloween", )", from, ", ", to, "}]"));
+        };
+        lasts(R"("start_month": 1, "start_day": 1)", R"("end_month": 12, "end_day": 31)");
+        CHECK(loading.season->GetObject().IsActiveSelf());
+        CHECK(loading.season->picture.Get()->path == "ui/loading/Halloween");
+        CHECK_FALSE(loading.plain->IsActiveSelf());
+        lasts(R"("start_month": 10, "start_day": 15)", R"("end_month": 11, "end_day": 4)");
     }
 
     TEST_CASE_FIXTURE(Stage, "a scene's own copy of what all share gives way to the first") {

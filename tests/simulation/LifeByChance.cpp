@@ -9,6 +9,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/saving/SaveThread.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 
@@ -94,8 +95,12 @@ void LifeByChance::WatchOrder() {
 
 std::string LifeByChance::Where() const {
     const Engine& engine = house_.engine();
-    const auto screen = UIController::instance->activePopup;
-    return Join(" on day ", engine.current_day, engine.game_paused ? ", paused" : "", ", screen ",
-                screen ? screen->GetObject().name : "none", ", ", NameOf(house_.player().currentOrder),
+    std::string open;
+    for (const Ref<UIGenericScreen>& screen : UIController::instance->popups)
+        if (screen && screen->IsShown()) open += Join(" ", screen->GetObject().name);
+    if (Hud::HoldsTime()) open += " menu";
+    if (UIController::instance->IsTherePopupVisible()) open += " popup";
+    return Join(" on day ", engine.current_day, engine.game_paused ? ", paused" : "",
+                ", open:", open.empty() ? " nothing" : open, ", ", NameOf(house_.player().currentOrder),
                 " in ", NameOf(house_.player().currentStateEnum));
 }

@@ -77,3 +77,17 @@ TEST_CASE("every tab of the album opens, on each kind of channel") {
         CHECK(ErrorCount() == 0);
     }
 }
+
+TEST_CASE("the browser is still open after the screen above it was closed") {
+    LivingHouse house(ChannelType::Gaming);
+    Ui::ShowScreen(EPopup::Shop);
+    house.LiveSeconds(1);
+    Ui::ShowScreen(EPopup::WeeklyExpenses);
+    house.LiveSeconds(1);
+    REQUIRE(Ui::ActiveScreen() == EPopup::WeeklyExpenses);
+    InputEventManager::OnCancel.Raise();
+    house.LiveSeconds(1);
+    CHECK(Ui::IsScreenActive(EPopup::Shop));
+    CHECK(Ui::IsThereScreenVisible());
+    CHECK(house.engine().game_paused);
+}

@@ -288,9 +288,10 @@ bool UIController::isMobileActive() const {
 
 bool UIController::IsThereScreenVisible() const {
     if (activePopup && activePopup->GetObject().IsActive()) return true;
-    constexpr EPopup others[] = {EPopup::Options,     EPopup::MissionBrief,    EPopup::VdeoDetail,
-                                 EPopup::VideoResult, EPopup::VideoComments,   EPopup::VideoCardsGame,
-                                 EPopup::CreateVideo, EPopup::EncargosNetwork, EPopup::CourseResults};
+    constexpr EPopup others[] = {EPopup::Shop,           EPopup::Options,     EPopup::MissionBrief,
+                                 EPopup::VdeoDetail,     EPopup::VideoResult, EPopup::VideoComments,
+                                 EPopup::VideoCardsGame, EPopup::CreateVideo, EPopup::EncargosNetwork,
+                                 EPopup::CourseResults};
     return std::any_of(std::begin(others), std::end(others),
                        [this](EPopup kind) { return IsScreenActive(kind); });
 }

@@ -248,12 +248,13 @@ void Devices::Close() {
     SDL_QuitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS);
 }
 
-void Devices::Poll() {
+void Devices::Poll(bool isRealTime) {
     // SDL stamps an event when it fetches it, not when it happened: all we know is that it was since the last
     // look.
     static Uint64 lastLook = SDL_GetPerformanceCounter();
     const Uint64 now = SDL_GetPerformanceCounter();
-    Input::FeedInterval(float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency()), [] {
+    const float seconds = float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency());
+    Input::FeedInterval(isRealTime ? seconds : 0, [] {
         SDL_Event event;
         while (SDL_PollEvent(&event)) Handle(event);
     });

@@ -6,7 +6,8 @@ namespace platform::Devices {
 void Open();  // gamepads; the window brings the rest
 void Close();
 // Before Input::BeginFrame, and the more often in between, the better we know when a key went down. It also
-// notices that the window should close.
-void Poll();
+// notices that the window should close. An automatic player's presses don't grow older while a slow frame is
+// made: its frames last as long as they say.
+void Poll(bool isRealTime = true);
 
 }  // namespace platform::Devices

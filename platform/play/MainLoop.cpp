@@ -43,7 +43,7 @@ float SecondsSince(Clock::time_point start) {
 }
 
 void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
-    Devices::Poll();
+    Devices::Poll(!player);
     if (!player && !Screen::IsVisible()) return Screen::Refresh();  // minimised: everything waits
     Time::Advance(seconds);
     if (player) player->Update();
@@ -82,11 +82,11 @@ float WantedRate() {
                    : 60;  // a little more, or a picture would be missed now and then
 }
 
-void Rest(Clock::time_point frameBegan) {
+void Rest(Clock::time_point frameBegan, bool isRealTime) {
     constexpr float longestNap = .005f;
     const float frame = 1 / WantedRate();
     for (float left; (left = frame - SecondsSince(frameBegan)) > 0;) {
-        Devices::Poll();
+        Devices::Poll(isRealTime);
         std::this_thread::sleep_for(std::chrono::duration<float>(std::min(left, longestNap)));
     }
 }
@@ -108,7 +108,7 @@ void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
         const Interface::Cost& cost = Interface::LastCost();
         interfaceTimes.Add(float(cost.updateSeconds + cost.drawSeconds), false);
         ++frames;
-        if (!line.headless) Rest(began);
+        if (!line.headless) Rest(began, !player);
         const Clock::time_point now = Clock::now();
         seconds = player ? player->SecondsPerFrame()
                          : std::min(std::chrono::duration<float>(now - began).count(), longestStep);

@@ -4,10 +4,12 @@
 #include <malloc.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "services/saving/SaveThread.h"
+#include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -63,6 +65,8 @@ void LifeByChance::Rest() {
     UIController::instance->HideAllPopups();
     UIController::instance->HideAllScreens();
     house_.player().CancelAllOrders();
+    // An outing that is paid for begins again as often as it is given up.
+    for (DAO::Event* outing : house_.engine().events->incomingEvents) outing->Payed = 0;
     for (int frame = 0; frame < 200; ++frame) Frame();
 }
 

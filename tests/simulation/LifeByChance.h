@@ -11,7 +11,7 @@ public:
 
     explicit LifeByChance(ChannelType type);
     void OneDay();
-    void Rest();      // closes what is open and gives up all orders
+    void Rest();      // closes what is open and gives up all orders and outings
     void QuietDay();  // only the clock and its ticks
     std::string Orders() const;
 

@@ -1,6 +1,7 @@
 // Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
 //     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
+//     warmth=20    after `guest`: so many percent of the way to the next step, instead of nearly there
 //     team=2       so many of the others work for the player
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
@@ -56,6 +57,12 @@ const Setting guest("guest", [](Engine&, double relation) {
 const Setting affinity("affinity", [](Engine&, double value) {
     for (DAO::Friend_data* row : FriendData::GetAll())
         if (FriendData::GetName(*row) == "Mia") row->Affinity = std::int64_t(value);
+});
+
+const Setting warmth("warmth", [](Engine&, double percent) {
+    for (DAO::Friend_data* row : FriendData::GetAll())
+        if (FriendData::GetName(*row) == "Mia")
+            row->Level = float(percent) / 100 * FriendData::GetNextLevel(*row);
 });
 
 const Setting team("team", [](Engine& engine, double count) {

@@ -35,7 +35,7 @@ namespace {
 constexpr float handIsLate = .03f;                                                   // seconds, in minigames
 constexpr int mostAlike = 400;                                                       // acts in a row
 constexpr double notableWait = 90, longestWait = 10 * 60;                            // seconds
-constexpr double thinks = .35, longestStandstill = 150 * 60, longestPause = 4 * 60;  // seconds
+constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;  // seconds
 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&

@@ -1,5 +1,6 @@
 """Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
+    check.py whole_game     plays four whole games, which takes 20 minutes; only on request
     check.py careless       plays twenty games badly, then well, which takes hours; only on request
 """
 import json
@@ -101,7 +102,7 @@ def whole_games():
             shots.mkdir(parents=True)
 
         yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots, "--data", shots / "data"],
-                    prepare, 3600)
+                    prepare, 3600, True)
 
 
 def tours():
@@ -132,7 +133,6 @@ def main(wanted):
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
-    # The longest begin first.
     checks = [*whole_games(), *map(play, sorted(SCRIPTS.glob("*.play"))), *tours(), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
               Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *careless_games()]

@@ -43,10 +43,12 @@ struct Studio : LivingHouse {
         engine().OnVideoStateChanged(video.data->Id_vidstar);
     }
     void ThinkOut(VideoMaker& video, bool automatic = false) {
-        REQUIRE(Opens(EPopup::Creativity));
+        const EPopup screen =
+            video.channelType == ChannelType::Music ? EPopup::CreativityMusic : EPopup::Creativity;
+        REQUIRE(Opens(screen));
         video.data->Automatic = automatic;
         Videos::SetUp(video);
-        GoOn(video, EPopup::Creativity);
+        GoOn(video, screen);
     }
     Engine::Video Begin(const Engine::Video& video, PlayerStateManager* partner = nullptr,
                         bool automatic = false) {

@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
@@ -41,6 +42,24 @@ ObjectsLoader& Rooms() {
 TGenericInstrument* FindInstrument(std::int64_t id) {
     return FindThing<TGenericInstrument>(
         [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
+}
+
+// The one that was planned, or the better one that has taken its place since.
+TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std::int64_t& idInVideo) {
+    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    for (auto one = planned; one; one = InstrumentDAO::GetNextInstrument(one->Id)) {
+        if (!std::ranges::count(owned, &*one)) continue;
+        planned = one;
+        idInVideo = one->Id;
+        return FindInstrument(one->Id);
+    }
+    return nullptr;
+}
+
+// What can't be recorded any more would keep one from every other video.
+bool GiveUp(PlayerStateManager& character) {
+    VideoOrder::DropVideo(character);
+    return false;
 }
 
 // The player waits in the queue; true, as the order goes on by itself.
@@ -89,11 +108,8 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     if (!character.currentOrderQueue) return VideoOrder::Pause(character);
     const auto video = std::dynamic_pointer_cast<VideoMakerMusic>(VideoOrder::VideoOf(character));
     if (!video || !video->instrument) return false;
-    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
-    const bool isOwned =
-        std::ranges::any_of(owned, [&](const auto& one) { return one->Id == video->instrument->Id; });
-    TGenericInstrument* const instrument = isOwned ? FindInstrument(video->instrument->Id) : nullptr;
-    if (!instrument) return VideoOrder::Cancel(character);
+    TGenericInstrument* const instrument = FindOwn(video->instrument, video->data->Extra_id2);
+    if (!instrument) return GiveUp(character);
 
     OrderQueue& order = *character.currentOrderQueue;
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
@@ -106,8 +122,8 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     order.targetObject = instrument;
     instrument->PlaceAt(seat);
     if (video->videoType == VideoType::Duet && video->collaborator && video->instrument2) {
-        TGenericInstrument* const second = FindInstrument(video->instrument2->Id);
-        if (!second) return VideoOrder::Cancel(character);
+        TGenericInstrument* const second = FindOwn(video->instrument2, video->data->Collaborator_extra);
+        if (!second) return GiveUp(character);
         PlaceBoth(*second, seat);
         order.targetObjectExtra = second;
         return VideoOrder::SendBoth(character, *video, PS_PlayMusicDuo, PA_PlayMusicDuo);

@@ -62,6 +62,9 @@ def main():
     os.environ.update(DISPLAY=":" + screen.stdout.readline().strip(), SDL_VIDEODRIVER="x11", ALSOFT_DRIVERS="null")
     frames = subprocess.Popen(["openbox"], stdout=subprocess.DEVNULL, stderr=subprocess.DEVNULL)
     try:
+        # A window that comes while the window manager begins is never shown.
+        while subprocess.run(["wmctrl", "-m"], capture_output=True).returncode != 0:
+            time.sleep(.1)
         with tempfile.TemporaryDirectory() as folder:
             play(Path(folder))
     finally:

@@ -107,7 +107,7 @@ def whole_games():
 
 def tours():
     """The gamepad reaches everything on every screen."""
-    for kind in ("Gaming", "Music", "Cocina", "Moda"):
+    for kind in KINDS:
         yield Check(kind, "screens", ["build/screen-tour", kind], limit=3600)
 
 

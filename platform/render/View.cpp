@@ -21,6 +21,16 @@ namespace platform {
 namespace {
 constexpr int tileSize = 32;         // pixels
 constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
+
+// People, things of many parts, and the rest: each has shaders of its own.
+constexpr int kinds = 3;
+int KindOf(const Solid& solid) {
+    return solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2;
+}
+const Shader& ShapeShader(const Solid& solid, std::string_view fragment) {
+    return Shaders::Get("solid.vert", fragment,
+                        Join("PLACES ", solid.CountPlaces(), solid.bends ? "\nBENDS" : ""));
+}
 }  // namespace
 
 View::View() = default;
@@ -223,6 +233,10 @@ void View::DrawBackground(ivec2 size) {
     DrawTiles(shader, 1);
 }
 
+ShadowTaps View::Taps() const {
+    return isHasty_ ? level_->movingTaps : level_->taps;
+}
+
 const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough) {
     std::string defines = Join("PLACES ", solid.CountPlaces(), "\nLAMPS ", lighting_.RoundedLampCount());
     if (solid.bends) defines += "\nBENDS";
@@ -233,7 +247,7 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
     shader.Use();
     shader.Set("eye", eye_.place);
     shader.Set("camera", eye_.matrix);
-    stage.Send(shader, lighting_, isHasty_ ? level_->movingTaps : level_->taps);
+    stage.Send(shader, lighting_, Taps());
     return shader;
 }
 
@@ -262,10 +276,8 @@ void View::DrawSolids(const Stage& stage) {
     DrawDepths();
     glDepthFunc(GL_LEQUAL);
     // One kind of shader after the other: people first, then things.
-    const auto kindOf = [](const Solid& solid) {
-        return (solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2) * 2 + solid.isLit;
-    };
-    for (int kind = 0; kind < 6; ++kind) {
+    const auto kindOf = [](const Solid& solid) { return KindOf(solid) * 2 + solid.isLit; };
+    for (int kind = 0; kind < kinds * 2; ++kind) {
         const Shader* shader = nullptr;
         bool forPictures = false;
         for (const Item& item : order_) {
@@ -287,11 +299,13 @@ void View::DrawSolids(const Stage& stage) {
 // Light and shadows cost far more than triangles: with all depths known, each pixel is shaded only once.
 void View::DrawDepths() const {
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    const Shader* shaders[kinds]{};
     for (const Item& item : order_) {
         const Solid& solid = *item.solid;
         if (solid.opaque.empty()) continue;
-        const Shader& shader = Shaders::Get(
-            "solid.vert", "depth.frag", Join("PLACES ", solid.CountPlaces(), solid.bends ? "\nBENDS" : ""));
+        const Shader*& known = shaders[KindOf(solid)];
+        if (!known) known = &ShapeShader(solid, "depth.frag");
+        const Shader& shader = *known;
         if (!shader.Use()) break;
         shader.Set("camera", eye_.matrix);
         solid.Bind();
@@ -363,7 +377,7 @@ void View::DrawFlats(const Stage& stage) {
     lit.Use();
     lit.Set("camera", eye_.matrix);
     lit.Set("eye", eye_.place);
-    stage.Send(lit, lighting_, isHasty_ ? level_->movingTaps : level_->taps);
+    stage.Send(lit, lighting_, Taps());
     plain.Use();
     plain.Set("camera", eye_.matrix);
     glEnable(GL_BLEND);
@@ -455,9 +469,7 @@ bool View::DrawOutlines(const Stage& stage) {
             if (!ToTiles(solid->bounds, from, to)) continue;
             low = glm::min(low, vec2(from) / vec2(tiles_) * 2.f - 1.f),
             high = glm::max(high, vec2(to) / vec2(tiles_) * 2.f - 1.f);
-            const Shader& shader =
-                Shaders::Get("solid.vert", "mask.frag",
-                             Join("PLACES ", solid->CountPlaces(), solid->bends ? "\nBENDS" : ""));
+            const Shader& shader = ShapeShader(*solid, "mask.frag");
             if (!shader.Use()) continue;
             shader.Set("camera", eye_.matrix);
             solid->Bind();

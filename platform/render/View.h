@@ -16,6 +16,7 @@ namespace platform {
 class Shader;
 class Stage;
 struct QualityLevel;
+struct ShadowTaps;
 
 class View {
 public:
@@ -72,6 +73,7 @@ private:
     void DrawFlats(const Stage& stage);
     void SmoothEdges(ivec2 size);
     bool DrawOutlines(const Stage& stage);
+    ShadowTaps Taps() const;
     const Shader& UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough);
 
     Eye eye_;

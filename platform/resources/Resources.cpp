@@ -12,7 +12,6 @@ namespace {
 struct Entry {
     std::recursive_mutex loading;  // a second thread that wants the same one waits
     std::shared_ptr<Resource> resource;
-    bool isMusic = false;   // ten megabytes a minute: not kept in case somebody wants it again
     double idleSince = -1;  // when it was first found that nobody holds it
 };
 std::mutex mutex;
@@ -32,9 +31,9 @@ std::string Expected(std::string_view path, std::initializer_list<std::string_vi
     return Join(path, extensions.size() ? *extensions.begin() : "");
 }
 
-std::shared_ptr<Resource> Load(const std::optional<std::string>& file, const std::string& expected,
+std::shared_ptr<Resource> Load(std::string_view path, std::initializer_list<std::string_view> extensions,
                                const Make& make, const StandIn& standIn) {
-    if (file) {
+    if (const std::optional<std::string> file = FindFile(path, extensions)) {
         try {
             const std::optional<std::string> content = Files::Read(Files::Assets() / *file);
             if (!content) throw std::runtime_error(Files::Problem());
@@ -45,7 +44,7 @@ std::shared_ptr<Resource> Load(const std::optional<std::string>& file, const std
             LogError(reason.starts_with(*file) ? "" : *file + ": ", reason);
         }
     } else {
-        LogError("missing: ", expected);
+        LogError("missing: ", Expected(path, extensions));
     }
     return standIn();
 }
@@ -69,9 +68,7 @@ std::shared_ptr<Resource> GetAny(std::type_index type, std::string_view path,
     const std::lock_guard lock(entry->loading);
     entry->idleSince = -1;
     if (!entry->resource) {
-        const std::optional<std::string> file = FindFile(path, extensions);
-        entry->isMusic = file && (file->ends_with(".notes") || file->ends_with(".ogg"));
-        entry->resource = Load(file, Expected(path, extensions), make, standIn);
+        entry->resource = Load(path, extensions, make, standIn);
         if (entry->resource && entry->resource->path.empty()) entry->resource->path = path;
     }
     return entry->resource;
@@ -98,7 +95,7 @@ void DropUnused(double secondsIdle) {
         const auto& [key, entry] = item;
         if (entry.use_count() > 1) return false;
         if (entry->resource.use_count() > 1) return entry->idleSince = -1, false;
-        if (entry->isMusic) return true;
+        if (entry->resource && !entry->resource->IsWorthKeeping()) return true;
         if (entry->idleSince < 0) entry->idleSince = Time::RealNow();
         return Time::RealNow() - entry->idleSince >= secondsIdle;
     });

@@ -21,7 +21,8 @@ namespace platform {
 class Resource {
 public:
     virtual ~Resource() = default;
-    std::string path;  // as it was asked for: "house/lamp"
+    virtual bool IsWorthKeeping() const { return true; }  // for a while, though nobody holds it
+    std::string path;                                     // as it was asked for: "house/lamp"
 };
 
 namespace Resources {

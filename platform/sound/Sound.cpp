@@ -22,8 +22,9 @@ using Make = std::function<SoundData(const std::atomic<bool>& stop)>;
 struct Sound::State {
     std::atomic<bool> isReady = false;  // the rest is the worker's until then
     bool isMissing = false;
-    int count = 0;   // samples of each channel
-    SoundData data;  // of a long piece only its form: its samples are made again for whoever asks
+    bool isMusic = false;  // ten megabytes a minute, made from a small file
+    int count = 0;         // samples of each channel
+    SoundData data;        // of a long piece only its form: its samples are made again for whoever asks
     Make makeAgain;
     SoundBuffer buffers[2];  // as it is, and with one channel, to be placed in space
 
@@ -31,10 +32,10 @@ struct Sound::State {
         data = std::move(made);
         count = data.Count();
     }
-    // Ten megabytes a minute, which OpenAL has, too.
+    // OpenAL has it, too.
     void LetGoOfLongPiece(Make make) {
         constexpr float longPiece = 20;  // seconds
-        if (!buffers[0].Get() || data.Seconds() < longPiece) return;
+        if (!isMusic || !buffers[0].Get() || data.Seconds() < longPiece) return;
         std::vector<std::int16_t>().swap(data.samples);  // "= {}" would keep the room
         makeAgain = std::move(make);
     }
@@ -112,14 +113,14 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         } catch (const std::runtime_error& error) {
             file.Refuse(error.what());
         }
-        const bool isSmall = kind == ".notes" || kind == ".ogg";  // what it is made from
-        const auto work = [state, makeData, isSmall, name = file.path](const std::atomic<bool>& stop) {
+        state->isMusic = kind == ".notes" || kind == ".ogg";
+        const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
             try {
                 state->Take(makeData(stop));
                 // A long piece takes OpenAL a tenth of a second, which no frame has to spare.
                 if (!stop && state->count) {
                     state->buffers[0].Fill(state->data);
-                    if (isSmall) state->LetGoOfLongPiece(makeData);
+                    state->LetGoOfLongPiece(makeData);
                 }
             } catch (const std::exception& error) {
                 if (!stop) LogError(name, ": ", error.what());
@@ -157,6 +158,9 @@ Sound::~Sound() = default;
 
 bool Sound::IsReady() const {
     return state_->isReady;
+}
+bool Sound::IsWorthKeeping() const {
+    return !state_->isMusic;
 }
 bool Sound::IsMissing() const {
     return IsReady() && state_->isMissing;

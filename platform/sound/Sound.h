@@ -18,6 +18,7 @@ public:
     static std::shared_ptr<Sound> Load(std::string_view path);  // a missing one is logged, and silent
     static std::shared_ptr<Sound> FromSamples(std::string name, SoundData data);
     ~Sound() override;
+    bool IsWorthKeeping() const override;
 
     std::string name;  // the file's name without its ending
     bool IsReady() const;

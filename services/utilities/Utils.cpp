@@ -15,8 +15,6 @@
 
 using namespace platform;
 
-// ---- Later calls
-
 // ---- Files and the screen
 
 std::string Utils::Md5Sum(std::string_view strToEncrypt) {

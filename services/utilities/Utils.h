@@ -1,12 +1,10 @@
 // Small services that are needed in many places.
 #pragma once
 #include <filesystem>
-#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
 
-#include "platform/core/Routine.h"
 #include "services/utilities/EAspectRatio.h"
 
 namespace platform {
@@ -14,10 +12,6 @@ class SceneObject;
 }  // namespace platform
 
 struct Utils {
-    // Routines: start them on a component of yours. Real seconds; 0 is the next frame.
-    // Scaled seconds.
-    // The same, and then not before the game's clock runs.
-
     static std::string Md5Sum(std::string_view strToEncrypt);
     static void DeleteDirectory(const std::filesystem::path& target_dir);
     static EAspectRatio CheckAspectRatio();

@@ -20,14 +20,18 @@ static void Click(std::string_view button) {
     dynamic_cast<Button&>(*Interface::Find(button)).Click();
 }
 
-TEST_SUITE_BEGIN("screens");
-
-TEST_CASE("a screen that comes while one leaves the game isn't there in the next one") {
-    LivingHouse house(ChannelType::Gaming);
+static void AskToLeave(LivingHouse& house) {
     UIController::instance->ShowPause();
     house.LiveSeconds(.2f);
     Click("Exit");
     house.LiveSeconds(.2f);
+}
+
+TEST_SUITE_BEGIN("screens");
+
+TEST_CASE("a screen that comes while one leaves the game isn't there in the next one") {
+    LivingHouse house(ChannelType::Gaming);
+    AskToLeave(house);
     Click("JustLeave");
     Ui::ShowScreen(EPopup::Talents);
     REQUIRE(house.LiveUntil([] { return World::Get().GetSceneName() == "main"; }, 30));
@@ -36,10 +40,7 @@ TEST_CASE("a screen that comes while one leaves the game isn't there in the next
 
 TEST_CASE("who goes back to the game while it is being saved isn't thrown out of it") {
     LivingHouse house(ChannelType::Gaming);
-    UIController::instance->ShowPause();
-    house.LiveSeconds(.2f);
-    Click("Exit");
-    house.LiveSeconds(.2f);
+    AskToLeave(house);
     Click("SaveFirst");
     Click("Stay");
     SaveThread::Finish();

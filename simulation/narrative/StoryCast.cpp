@@ -90,10 +90,16 @@ Ref<VidstarController> Narrativa::GetOldMeController() {
 Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level) {
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
-    auto channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Friend, 15, oldestFriend);
-    if (!channel)
-        channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Someone, 15, oldestFriend);
-    if (!channel) channel = ChannelDAO::GetRandomOtherChannel(type, 50);
+    using enum EFriendRelation;
+    static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {// up to that level; no partner
+                                                                        {Friend, 15},
+                                                                        {Someone, 15},
+                                                                        {Unknown, 50},
+                                                                        {Someone, 50},
+                                                                        {Friend, 50}};
+    DAO::Link<DAO::Channel> channel;
+    for (const auto& [relation, level] : askedInTurn)
+        if (!channel) channel = ChannelDAO::GetChannelFromRelation(type, relation, level, oldestFriend);
     const Ref<VidstarController> candidate = OwnerOf(channel);
     if (!candidate) return nullptr;
     candidate->ForceMaxLevel(max_level);

@@ -69,6 +69,17 @@ TEST_CASE("a game that is loaded just after her return is still punished, and ge
     CHECK(LiveUndisturbedUntil(house, IsMonitorThere, 200));
 }
 
+TEST_CASE("a punishment that runs out while the player is away leaves the monitor at home") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+    REQUIRE(Visits(house));
+    std::erase_if(Game::instance->tObjects, [](const Ref<TObject>& thing) {
+        return dynamic_cast<TMonitor*>(thing.Get());  // a hall has none
+    });
+    CastigDAO::Update(house.engine().current_day + 20);
+    house.GoOnFrom(house.Save());
+    CHECK(IsMonitorThere());
+}
+
 TEST_CASE("whenever the player turns away from her, she has her say and goes") {
     LivingHouse house(ChannelType::Gaming);
     ForgetErrors();

@@ -32,6 +32,9 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/StoryMakeVideoOutside.h"
+#include "simulation/stories/offers/StoryEventCinemaParty.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
@@ -131,6 +134,15 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     stories.RemovePendingNetworkStories(true);
     CHECK(stories.activeStories == std::vector{&promised});
     CHECK(stories.GetPendingNetworkStoriesCount() == 0);
+}
+
+TEST_CASE("another channel's invitation and a friend's evening out come on days of their own") {
+    LivingHouse house(ChannelType::Gaming);
+    house.engine().talentController->talentTree->talentsData.at(TalentTree::TalentType::Capitulos).rank = 1;
+    const float today = house.engine().current_day;
+    StoryMakeVideoOutside::CheckCreateNewEvent(Story::StoryEvent::VideoEnd, today);  // plans one
+    StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, today + 20);
+    CHECK(StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).empty());
 }
 
 TEST_CASE("the board keeps its limit for every kind of request, and each says what it asks for") {

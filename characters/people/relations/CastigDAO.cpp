@@ -130,12 +130,11 @@ void CastigDAO::HideMonitor() {
 }
 
 void CastigDAO::GiveMonitorUrgent() {
-    TMonitor* monitor = FindTakenMonitor();
-    if (!monitor) return;
-    monitor->GetObject().SetActive(true);
-    for (const Ref<TObject>& thing : Game::instance->tObjects)
-        if (auto* computer = dynamic_cast<TComputer*>(thing.Get())) computer->recoverSmokeState();
-    TechnologyDAO::SetHasMom(false, monitor->id, monitor->GetGroup());
+    const DAO::Technology_owned* taken = TechnologyDAO::GetTechHasMom();
+    if (!taken) return;
+    if (TMonitor* monitor = FindTakenMonitor()) monitor->GetObject().SetActive(true);
+    for (TComputer* computer : FindThings<TComputer>()) computer->recoverSmokeState();
+    TechnologyDAO::SetHasMom(false, taken->Id_technology, taken->Id_group);  // wherever the player is
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {

@@ -36,7 +36,7 @@
 
 using platform::Join;
 
-static constexpr PlannedDay nextStory{"next_invitation"};
+static constexpr PlannedDay nextStory{"next_video_elsewhere"};
 
 static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);

@@ -49,7 +49,5 @@ protected:
     DAO::Link<const DAO::Network> Network() const;   // that made the offer
     std::string KeyFor(std::string_view key) const;  // with "_network" behind it, if one did
     std::string DateOfEvent() const;
-
-private:
-    std::shared_ptr<platform::Picture> Sender() const;
+    virtual std::shared_ptr<platform::Picture> Sender() const;  // who invites
 };

@@ -29,10 +29,7 @@ static constexpr PlannedDay dayNextStory{"next_invitation"}, dayNextPlan{"next_i
 static constexpr float daysOfRest = 5;
 
 static FriendData::Friends GoodFriends() {
-    FriendData::Friends friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
-    std::erase_if(friends,
-                  [](const DAO::Friend_data* one) { return one->Relation == int(EFriendRelation::Hater); });
-    return friends;
+    return FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
 }
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {

@@ -76,6 +76,10 @@ void StoryEventModastudio::OnMissed() {
     Tell(Title(), Text(KeyFor("story_moda_event_complete_bad")));
 }
 
+std::shared_ptr<platform::Picture> StoryEventModastudio::Sender() const {
+    return CompanyDAO::GetCompanyImage(data->Param1);
+}
+
 DAO::Link<const DAO::Moda_event_data> StoryEventModastudio::Occasion() const {
     return data ? DAOExcel::Moda_event_data->getByid(data->Param2) : nullptr;
 }

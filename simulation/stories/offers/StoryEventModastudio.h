@@ -19,6 +19,7 @@ private:
     DAO::Link<const DAO::Moda_event_data> Occasion() const;
     bool OnAttended() override;
     void OnMissed() override;
+    std::shared_ptr<platform::Picture> Sender() const override;
     std::string Text(std::string_view key) const;
     std::string Title() const;
 };

@@ -83,7 +83,7 @@ std::optional<std::string> Read(const Path& file) {
     std::string content;
     std::error_code error;
     const auto size = std::filesystem::file_size(file, error);
-    content.resize(error ? 0 : size);
+    content.resize(error ? 1 : size + 1);  // its end shows in the last byte, without growing
     std::size_t filled = 0;
     for (;;) {
         if (filled == content.size()) content.resize(content.size() + 4096);

@@ -1,6 +1,8 @@
 // Several ids in one column, joined by "_": "12_x_x". A slot that holds no number is empty.
 #pragma once
 #include <cstdint>
+#include <span>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -13,6 +15,15 @@ inline std::vector<std::int64_t> ReadSlots(std::string_view slots) {
     for (const std::string_view slot : platform::Split(slots, '_'))
         if (const auto id = platform::ToWhole(slot)) ids.push_back(*id);
     return ids;
+}
+
+// Exactly so many slots. Where there is no id, or -1, the slot stays empty.
+inline std::string WriteSlots(std::span<const std::int64_t> ids, std::size_t count) {
+    std::string slots;
+    for (std::size_t i = 0; i < count; ++i)
+        slots +=
+            platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
+    return slots;
 }
 
 }  // namespace DAO

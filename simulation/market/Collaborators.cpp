@@ -231,7 +231,8 @@ float Collaborators::GetMoneyFirecollaborator(const VidstarController& vidstar) 
                            keys.collaborator_fire_cost_month_3, keys.collaborator_fire_cost_month_4,
                            keys.collaborator_fire_cost_month_5, keys.collaborator_fire_cost_month_6};
     const int months = int((contract->End_date - Engine::Get()->current_day) / 30);
-    return contract->Salary * (1 + float(costs[std::size_t(std::clamp(months, 0, 5))]->Value));
+    if (months < 1) return contract->Salary;
+    return contract->Salary * (1 + float(costs[std::size_t(std::min(months, 6)) - 1]->Value));
 }
 
 int Collaborators::GetMaxcontractDuration(Mood mood) const {

@@ -24,11 +24,7 @@ using DAO::DAOExcel;
 using DAO::ReadSlots;
 
 static std::string WriteSlots(const ConcertDAO::Ids& ids) {
-    std::string slots;
-    for (std::size_t i = 0; i < ConcertDAO::bandPlaces; ++i)
-        slots +=
-            platform::Join(i ? "_" : "", i < ids.size() && ids[i] != -1 ? platform::ToText(ids[i]) : "x");
-    return slots;
+    return DAO::WriteSlots(ids, ConcertDAO::bandPlaces);
 }
 
 DAO::Link<Concert_data> ConcertDAO::GetConcertById(std::int64_t id) {

@@ -34,23 +34,33 @@ bool IsOut(const Item& item, float day) {
 
 // -1 falling, 0 as usual, 1 in fashion.
 template <class Item>
-int Trend(const Item& item, float day) {
+int Trend(const Item& item, float day, float heat) {
     const float age = day - item.Launch_date;
     if (age <= 0) return 0;
     const bool isOld = age > item.Trending_date_change;
-    if (item.Trending_current > (isOld ? 70 : 40)) return 1;
-    return item.Trending_current > (isOld ? 50 : 0) ? 0 : -1;
+    if (heat > (isOld ? 70 : 40)) return 1;
+    return heat > (isOld ? 50 : 0) ? 0 : -1;
+}
+template <class Item>
+int Trend(const Item& item, float day) {
+    return Trend(item, day, item.Trending_current);
+}
+
+// `pull` tells for an item how fast it comes and goes now; 1 is as usual.
+template <class Rows, class Pull>
+void Update(const Rows& items, float day, float days, Pull&& pull) {
+    for (auto* item : items) {
+        if (!IsOut(*item, day)) continue;
+        const bool isFalling = day > item->Launch_date + item->Trending_date_change;
+        const float change = (isFalling ? -item->Trending_decrease : item->Trending_grow) * pull(*item);
+        item->Trending_current = std::clamp(item->Trending_current + days * change, 0.f, 100.f);
+        if (item->Launch_date < day && item->Trending_current <= forgotten) item->Retire_date = day;
+    }
 }
 
 template <class Rows>
 void Update(const Rows& items, float day, float days) {
-    for (auto* item : items) {
-        if (!IsOut(*item, day)) continue;
-        const bool isFalling = day > item->Launch_date + item->Trending_date_change;
-        const float change = isFalling ? -item->Trending_decrease : item->Trending_grow;
-        item->Trending_current = std::clamp(item->Trending_current + days * change, 0.f, 100.f);
-        if (item->Launch_date < day && item->Trending_current <= forgotten) item->Retire_date = day;
-    }
+    Update(items, day, days, [](const auto&) { return 1.f; });
 }
 
 inline int Stars(std::int64_t rating) {

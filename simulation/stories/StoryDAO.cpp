@@ -40,8 +40,8 @@ DAO::Link<DAO::Story> StoryDAO::GetLastStory(std::int64_t type) {
     return Latest(GetStorys(type), &DAO::Story::Creation_date);
 }
 
-DAO::Link<DAO::Story> StoryDAO::GetLastEndingStory(std::int64_t type) {
-    return Latest(GetStorys(type), &DAO::Story::Finish_date);
+DAO::Link<DAO::Story> StoryDAO::GetLastEndingStory(EStoryType kind) {
+    return Latest(GetStorys(GetStoryData(kind)->Id), &DAO::Story::Finish_date);
 }
 
 // ---- Kinds

@@ -19,8 +19,8 @@ public:
 
     // `type` is the id of a row of Story_data.
     static DAO::Link<DAO::Story> GetStory(std::int64_t type);
-    static DAO::Link<DAO::Story> GetLastStory(std::int64_t type);        // made last
-    static DAO::Link<DAO::Story> GetLastEndingStory(std::int64_t type);  // with the latest deadline
+    static DAO::Link<DAO::Story> GetLastStory(std::int64_t type);      // made last
+    static DAO::Link<DAO::Story> GetLastEndingStory(EStoryType kind);  // with the latest deadline
     static Stories GetStorys(std::int64_t type);
     static Stories GetAllStories();
 

@@ -8,6 +8,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Collaborator_keys.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -217,6 +218,21 @@ TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     CHECK(Team().Number() == 1);
     CHECK_FALSE(house.engine().GetCurrentWorkingVideo(leosId));
     CHECK_FALSE(FindThing<TComputer>([](TComputer& one) { return one.isBeingUsed || one.NextUser(); }));
+}
+
+TEST_CASE("firing costs the more, the longer the contract would have run") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const VidstarController& leo = *Game::instance->player[1]->vidstar;
+    DAO::Collaborator_contract& contract = *Team().GetContract(leo.GetID());
+    const auto salariesFor = [&](int months) {
+        contract.End_date = house.engine().current_day + float(30 * months + 1);
+        return Team().GetMoneyFirecollaborator(leo) / contract.Salary;
+    };
+    const auto& keys = *DAO::DAOExcel::Collaborator_keys;
+    CHECK(salariesFor(0) == 1);
+    CHECK(salariesFor(2) == 1 + keys.collaborator_fire_cost_month_2->Value);
+    CHECK(salariesFor(4) == 1 + keys.collaborator_fire_cost_month_4->Value);
+    CHECK(salariesFor(9) == 1 + keys.collaborator_fire_cost_month_6->Value);
 }
 
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {

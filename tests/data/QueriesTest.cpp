@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/Slots.h"
 #include "data/tables/Channel.h"
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/CollaboratorQueries.h"
@@ -55,6 +56,14 @@ TEST_SUITE("table queries") {
         event.Friends_ids = "12_x_3";
         CHECK(FriendsAt(event) == std::vector<std::int64_t>{12, 3});
         CHECK(!ComesAlong(event, 1));
+    }
+
+    TEST_CASE("a column of ids always has all its slots") {
+        using Ids = std::vector<std::int64_t>;
+        CHECK(WriteSlots(Ids{12}, 3) == "12_x_x");
+        CHECK(WriteSlots(Ids{12, -1, 40}, 3) == "12_x_40");
+        CHECK(WriteSlots(Ids{12, 40, 41, 42}, 3) == "12_40_41");
+        CHECK(ReadSlots("x_X_7") == Ids{7});
     }
 
     TEST_CASE("a video's views and curve come back as they were written") {

@@ -5,9 +5,11 @@
 #include "characters/machine/OrderQueue.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Game_balance.h"
+#include "data/tables/Gaming_game.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mission.h"
@@ -20,6 +22,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/PuchaseState.h"
@@ -117,6 +120,21 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     player.Listen();
     CHECK(stories.activeStories.empty());
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
+}
+
+TEST_CASE("a company likes who takes a request about its product, and minds who refuses") {
+    for (const bool takes : {true, false}) {
+        LivingHouse house(ChannelType::Gaming);
+        Story& request = Ask(house, aboutAGame);
+        const std::int64_t maker = CompanyDAO::UnlockedCompanies().front()->Id_company;
+        DAOExcel::Gaming_game->getByid(request.data->Param1)->Id_company = maker;
+        CompanyDAO::UnlockCompany(maker);
+        DAO::Company& company = *CompanyDAO::getUnlockedCompanyById(maker);
+        company.Affinity = 15;
+        takes ? request.AcceptStory() : request.CancelStory();
+        CHECK((company.Affinity > 15) == takes);
+        CHECK(company.Affinity != 15);
+    }
 }
 
 TEST_CASE("a friend's request outlasts a change of network, and the board never holds more than it may") {

@@ -6,6 +6,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_seasons_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
 #include "services/texts/LocaleManager.h"
@@ -13,6 +14,7 @@
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaPhotoPlane.h"
+#include "simulation/shops/fashion/ModaSeason.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -58,6 +60,30 @@ TEST_CASE("the weightiest garment gives an outfit its style, in whichever order 
     CHECK(one.Photo_Plane == int(ModaPhotoPlane::Top));
     CHECK(one.User_created == 1);
     CHECK(one.Identificador_unico == other.Identificador_unico);
+}
+
+TEST_CASE("outfits come into fashion with their season, and those for none stay as they are") {
+    LivingHouse house(ChannelType::Moda);
+    const float today = house.engine().current_day;
+    const DAO::Moda_seasons_data& month = *ModaLibraryDAO::GetSeasonData();
+    const auto make = [&](ModaSeason season) {
+        DAO::Moda_set& set = *ModaSetCreatorDAO::CreateRandomSet(ModaStyle::Basic, 0, 0);
+        set.Id_season1 = int(season);
+        set.Launch_date = today - 1;
+        set.Trending_current = 50;
+        set.Trending_grow = 10;
+        set.Trending_date_change = 5;
+        return &set;
+    };
+    const DAO::Moda_set *winter = make(ModaSeason::Winter), *summer = make(ModaSeason::Summer),
+                        *always = make(ModaSeason::None);
+    REQUIRE(month.Winter_trend > month.Summer_trend);
+    CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*winter, today) == 1);
+    CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*summer, today) == 0);
+    platform::Routines().Start(ModaLibraryDAO::Update(today, int(today), 0, 1));
+    CHECK(winter->Trending_current == doctest::Approx(50 + float(month.Winter_trend) / 10));
+    CHECK(summer->Trending_current == doctest::Approx(50 + float(month.Summer_trend) / 10));
+    CHECK(always->Trending_current == 50);
 }
 
 TEST_CASE("no two garments that one can buy have the same name") {

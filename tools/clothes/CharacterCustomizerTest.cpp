@@ -45,7 +45,7 @@ void CharacterCustomizerTest::notifyEditor(ClothType type) {
 }
 
 DAO::Link<DAO::Cloth_item> CharacterCustomizerTest::GetClothByPiece(const AvatarData::Piece& piece, int sex) {
-    const DAO::Cloth_item* worn = piece.Id_cloth > 0 ? &*ClothDAO::GetCloth(piece.Id_cloth) : nullptr;
+    const DAO::Cloth_item* worn = ClothDAO::GetCloth(piece.Id_cloth);
     for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(ClothType(piece.Enum_type)))
         if (!worn && cloth->Model == piece.Type && cloth->Variation == piece.Variation && cloth->Sex == sex)
             worn = cloth;

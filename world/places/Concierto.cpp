@@ -164,7 +164,7 @@ void Concierto::PrepareGame() {
     constexpr float daysMore = 5;
     minigame_ = World::Get().Instantiate(minigameMusica).FindComponent<MiniJuego>();
     minigame_->InicializarDatosDelConcierto();
-    if (const auto offer = StoryDAO::GetLastEndingStory(std::int64_t(EStoryType::ConcertTelonero))) {
+    if (const auto offer = StoryDAO::GetLastEndingStory(EStoryType::ConcertTelonero)) {
         offer->Finish_date += daysMore;
         offer->Save();
     }

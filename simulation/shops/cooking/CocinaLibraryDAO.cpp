@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_receta_owned.h"
+#include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
@@ -32,7 +33,9 @@ platform::Routine Library::Update(float current_date, int day, std::int64_t, flo
 }
 
 Library::Recipe Library::GetRecetaForID(std::int64_t id) {
-    return DAOExcel::Cocina_receta->getByid(id);
+    const Recipe recipe = DAOExcel::Cocina_receta->getByid(id);
+    if (!recipe && id > 0) platform::LogWarning("there is no recipe with the id ", id);
+    return recipe;
 }
 std::string Library::GetRecetaName(std::int64_t id) {
     const Recipe recipe = GetRecetaForID(id);

@@ -61,12 +61,9 @@ std::int64_t DesafioDAO::OrganizeDesafio(const DAO::Event& event, int difficulty
 
 void DesafioDAO::UpdateDesafioData(Cocina_desafio_data& night, const Ids& players, const Ids& dishes,
                                    bool hasWater, std::int64_t scoreToBeat) {
-    const auto write = [](std::string& slots, const Ids& ids) {
-        if (!ids.empty()) slots.clear();
-        for (const std::int64_t id : ids) slots += platform::Join(slots.empty() ? "" : "_", id);
-    };
-    write(night.Jugadores, players);
-    write(night.Platos, dishes);
+    constexpr std::size_t slots = 3;
+    if (!players.empty()) night.Jugadores = DAO::WriteSlots(players, slots);
+    if (!dishes.empty()) night.Platos = DAO::WriteSlots(dishes, slots);
     night.Refresco = hasWater;
     night.Puntuacion_a_superar = scoreToBeat;
     night.Fecha_creacion = Engine::Get()->current_day;

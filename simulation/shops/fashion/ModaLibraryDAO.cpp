@@ -1,5 +1,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 
+#include <cmath>
+
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Cloth_color.h"
@@ -68,8 +70,22 @@ void ModaLibraryDAO::createLibrary(Engine& engine, std::int64_t) {
         ClothDAO::AddPurchaseCloth(garment->Value);
     ModaShopDAO::createLibrary();
 }
+// How much this month makes of an outfit for its season. What is for none neither comes in nor goes out.
+static float SeasonsPull(const Moda_set& set) {
+    const auto month = ModaLibraryDAO::GetSeasonData();
+    switch (ModaSeason(set.Id_season1)) {
+        case ModaSeason::Winter:
+            return month ? float(month->Winter_trend) / 100 : 1;
+        case ModaSeason::MidSeason:
+            return month ? float(month->Midseason_trend) / 100 : 1;
+        case ModaSeason::Summer:
+            return month ? float(month->Summer_trend) / 100 : 1;
+        default:
+            return 0;
+    }
+}
 platform::Routine ModaLibraryDAO::Update(float current_date, int, std::int64_t, float delta) {
-    Popularity::Update(DAOExcel::Moda_set->fill(), current_date, delta);
+    Popularity::Update(DAOExcel::Moda_set->fill(), current_date, delta, SeasonsPull);
     co_return;
 }
 
@@ -146,17 +162,11 @@ void ModaLibraryDAO::RemoveModaSet(std::int64_t id) {
     OnShelf::Remove(id);
 }
 float ModaLibraryDAO::GetCurrentTrending(const Moda_set& set) {
-    const auto month = GetSeasonData();
-    if (!month) return set.Trending_current;
-    const std::int64_t trend = set.Id_season1 == std::int64_t(ModaSeason::Winter) ? month->Winter_trend
-                               : set.Id_season1 == std::int64_t(ModaSeason::MidSeason)
-                                   ? month->Midseason_trend
-                               : set.Id_season1 == std::int64_t(ModaSeason::Summer) ? month->Summer_trend
-                                                                                    : month->None_trend;
-    return std::clamp(set.Trending_current * float(trend) / 100, 0.f, 100.f);
+    const float pull = ModaSeason(set.Id_season1) == ModaSeason::None ? 1 : SeasonsPull(set);
+    return std::clamp(set.Trending_current * pull, 0.f, 100.f);
 }
 int ModaLibraryDAO::GetCurrentTrendingImage(const Moda_set& set, float day) {
-    return Popularity::Trend(set, day);
+    return Popularity::Trend(set, day, std::floor(GetCurrentTrending(set)));
 }
 int ModaLibraryDAO::GetNumStarsRating(std::int64_t rating) {
     return std::max(1, int(rating));

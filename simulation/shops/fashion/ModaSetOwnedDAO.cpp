@@ -34,7 +34,8 @@ bool ModaSetOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
     return ShelfRules::IsUsedByActiveStory(id);
 }
 void ModaSetOwnedDAO::FreeBorrowedSet(std::int64_t id) {
-    if (DAO::DAOExcel::Moda_set->getByid(id)) Outfits::GiveBack(ChannelType::Moda, id, "Outfit");
+    const auto outfit = DAO::DAOExcel::Moda_set->getByid(id);
+    if (outfit && outfit->User_created == 0) Outfits::GiveBack(ChannelType::Moda, id, "Outfit");
 }
 int ModaSetOwnedDAO::FreeSetsSpace() {
     return Outfits::FreeSpace(HouseData::conjuntosSpace);

@@ -51,6 +51,16 @@ Library::Platforms PlatformsThat(Test&& test) {
     return found;
 }
 
+// The games for these platforms; without any platform, those for all.
+template <class Test>
+Library::Games OnOneOf(const Library::Platforms& platforms, Test&& test) {
+    return Those([&](const Gaming_game& game) {
+        return test(game) && (platforms.empty() || std::ranges::any_of(platforms, [&](auto* platform) {
+                                  return std::int64_t(platform->Id) == game.Id_platform;
+                              }));
+    });
+}
+
 bool IsOwned(const Gaming_game& game) {
     return GamingGamesOwnedDAO::isGameOwned(std::int64_t(game.Id)) != PuchaseState::NotOwned;
 }
@@ -98,15 +108,11 @@ Library::Games Library::GetNotOwnedGames() {
 }
 Library::Games Library::GetActiveNotOwnedGames() {
     const float today = Today();
-    const Games games =
-        Those([&](const Gaming_game& game) { return Popularity::IsOut(game, today) && !IsOwned(game); });
-    Games lasting = games;
-    std::erase_if(lasting, [&](const Gaming_game* game) {
-        const auto platform = GamingPlatformDAO::GetPlatformById(game->Id_platform);
-        return !platform || Is(*platform, PlatformType::Instrument) || !IsOnSale(*platform, today) ||
-               platform->Retire_date < today + staysLongEnough;
-    });
-    return lasting.empty() ? games : lasting;
+    return OnOneOf(PlatformsThat([&](const Gaming_platform& platform) {
+                       return IsOnSale(platform, today) && !Is(platform, PlatformType::Instrument) &&
+                              platform.Retire_date >= today + staysLongEnough;
+                   }),
+                   [&](const Gaming_game& game) { return Popularity::IsOut(game, today) && !IsOwned(game); });
 }
 Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
     Games games = GetActiveNotOwnedGames();
@@ -117,12 +123,10 @@ Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
 }
 Library::Games Library::GetCommingNotOwnedGames() {
     const float today = Today();
-    Games games = Those([&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
-    std::erase_if(games, [&](const Gaming_game* game) {
-        const auto platform = GamingPlatformDAO::GetPlatformById(game->Id_platform);
-        return !platform || Is(*platform, PlatformType::Instrument) || platform->Launch_date > today;
-    });
-    return games;
+    return OnOneOf(PlatformsThat([&](const Gaming_platform& platform) {
+                       return platform.Launch_date <= today && !Is(platform, PlatformType::Instrument);
+                   }),
+                   [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
 Library::Games Library::GetOwnedGames(int start, int limit) {
     Games games;

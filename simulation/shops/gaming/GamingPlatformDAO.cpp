@@ -93,7 +93,9 @@ GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroNotOwned() {
     return Those([](const Gaming_platform& platform) { return IsRetro(platform) && !IsOwned(platform); });
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatformsNotOwned() {
-    return Those([](const Gaming_platform& platform) { return !IsOwned(platform); });
+    return Those([](const Gaming_platform& platform) {
+        return platform.Platform_type != std::int64_t(PlatformType::Instrument) && !IsOwned(platform);
+    });
 }
 
 // ---- What the player owns.

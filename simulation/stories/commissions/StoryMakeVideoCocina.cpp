@@ -94,6 +94,10 @@ float StoryMakeVideoCocina::GetExternalRatio() const {
     return receta->Valoracion / 10;
 }
 
+std::int64_t StoryMakeVideoCocina::Company() const {
+    return utensilio ? utensilio->Id_companyia : 0;
+}
+
 bool StoryMakeVideoCocina::IsOwned() const {
     return CocinaRecetaOwnedDAO::isRecetaOwned(data->Param1) != PuchaseState::NotOwned;
 }

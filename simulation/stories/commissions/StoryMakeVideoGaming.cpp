@@ -80,6 +80,10 @@ float StoryMakeVideoGaming::GetExternalRatio() const {
     return float(game->Rating) / 10;
 }
 
+std::int64_t StoryMakeVideoGaming::Company() const {
+    return game ? game->Id_company : 0;
+}
+
 bool StoryMakeVideoGaming::IsOwned() const {
     return GamingGamesOwnedDAO::isGameOwned(data->Param1) != PuchaseState::NotOwned;
 }

@@ -21,6 +21,7 @@ private:
     static const Traits traits;
     bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
     bool FindSubject() override;
+    std::int64_t Company() const override;
     bool IsOwned() const override;
     void Lend(float arrival) override;
     void TakeBack() override;

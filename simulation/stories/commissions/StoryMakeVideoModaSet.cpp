@@ -93,6 +93,10 @@ float StoryMakeVideoModaSet::GetExternalRatio() const {
     return modaSet->Valoracion / 5;
 }
 
+std::int64_t StoryMakeVideoModaSet::Company() const {
+    return modaSet ? modaSet->Id_brand : 0;
+}
+
 bool StoryMakeVideoModaSet::IsOwned() const {
     return ModaSetOwnedDAO::isSetOwned(data->Param1) != PuchaseState::NotOwned;
 }

@@ -87,6 +87,10 @@ float StoryMakeVideoMusic::GetExternalRatio() const {
     return float(song->Rating) / 10;
 }
 
+std::int64_t StoryMakeVideoMusic::Company() const {
+    return song ? song->Id_company_discografica : 0;
+}
+
 bool StoryMakeVideoMusic::IsOwned() const {
     return MusicSongsOwnedDAO::IsSongOwned(data->Param1) != PuchaseState::NotOwned;
 }

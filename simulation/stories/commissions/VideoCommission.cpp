@@ -36,6 +36,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/engine/PlayersBody.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/market/MoralSystemDAO.h"
 #include "simulation/narrative/Narrativa.h"
@@ -134,15 +135,15 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
             const DAO::Friend_data* asker = FriendData::GetRandomKnownOrders();
             if (!asker) {
                 platform::LogInfo("Nobody knows the player well enough to ask for a video");
-                return CancelStory();
+                return DeleteRow();
             }
             data->Id_vidstar = asker->Vidstar;
         }
-        if (!ChooseSubject(storyType, network)) return CancelStory();
+        if (!ChooseSubject(storyType, network)) return DeleteRow();
         data->Creation_date = engine.current_day;
         data->Experience = std::int64_t(GetReward());
     }
-    if (!FindSubject()) return CancelStory();
+    if (!FindSubject()) return DeleteRow();
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
@@ -212,6 +213,13 @@ void VideoCommission::AcceptStory() {
     if (!FindSubject()) return;
     if (!IsOwned()) LendWithNotice();
     Engine::Get()->storyFactory->AcceptStory(*this);
+    CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AcceptOrder, Company());
+}
+
+void VideoCommission::CancelStory() {
+    if (data && FindSubject())
+        CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::RefuseOrder, Company());
+    DeleteRow();
 }
 
 void VideoCommission::LendWithNotice() {

@@ -21,7 +21,7 @@ public:
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
     void AcceptStory() override;  // the thing is lent if the player doesn't have it
-    void CancelStory() override { DeleteRow(); }
+    void CancelStory() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
     void LoadStory(DAO::Story& row) override;
     void ShowFriendPopup(Answer callback) override;
@@ -61,7 +61,8 @@ protected:
 
     // Fills Param1 to Param3 and Money; false if there is nothing to ask for.
     virtual bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) = 0;
-    virtual bool FindSubject() = 0;  // that the row names; false if it is gone
+    virtual bool FindSubject() = 0;            // that the row names; false if it is gone
+    virtual std::int64_t Company() const = 0;  // whose product it is; 0 for nobody's
     virtual bool IsOwned() const = 0;
     virtual void Lend(float arrival) = 0;
     virtual void TakeBack() = 0;

@@ -147,7 +147,7 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
         std::vector<const Situation_card*> fitting;
         for (const Situation_card* card : DAOExcel::Situation_card->fill())
             if ((card->Video_type == 0 || card->Video_type == std::int64_t(videoType)) &&
-                card->Section == std::int64_t(place) && card->Min_user_level <= userLevel &&
+                card->Section == std::int64_t(place) && card->Min_user_level <= std::max(userLevel, 1) &&
                 (card->Channel == anyChannel || card->Channel == wantedChannel) &&
                 (card->Channel_type_filter == 0 || card->Channel_type_filter == filter) &&
                 !Has(excluded, std::int64_t(card->Id)))

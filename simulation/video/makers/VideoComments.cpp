@@ -171,6 +171,7 @@ void VideoComments::DrawByWeight() {
         return row ? int(row->Weight) : 1;
     };
     Comments left = std::exchange(generated_comments, {});
+    std::erase_if(left, [&](const Video_comment* comment) { return weightOf(comment) < 1; });
     while (!left.empty() && generated_comments.size() < shown) {
         const int all = std::transform_reduce(left.begin(), left.end(), 0, std::plus{}, weightOf);
         auto drawn = left.begin();

@@ -11,6 +11,10 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -106,8 +110,26 @@ void VideoMaker::RewardAndEndUploading() {
     ChannelDAO::checkChannelScores(*channel);
     const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar);
     if (maker && !engine.progress->CheckProgressElement(Unlock::MaxHome)) maker->AddVideoExp(*this);
+    GiveBackBorrowed();
     FireEvent_VideoNextStep();
     engine.lifeObjectives->SetValueObjective("_mission_personality_loaded", row.Money);
     NetworkDAO::UpdateNetworkMemberStats(row.Id_channel, row.Views, row.Subscribers, row.Money);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::FinVideo, &row);
+}
+
+void VideoMaker::GiveBackBorrowed() const {
+    const std::int64_t item = data->Extra_id;
+    if (item <= 0) return;
+    switch (channelType) {
+        case ChannelType::Gaming:
+            return GamingGamesOwnedDAO::FreeBorrowedGame(item);
+        case ChannelType::Moda:
+            return ModaSetOwnedDAO::FreeBorrowedSet(item);
+        case ChannelType::Cocina:
+            return CocinaRecetaOwnedDAO::FreeBorrowedReceta(item);
+        case ChannelType::Music:
+            return MusicSongsOwnedDAO::FreeBorrowedSong(item);
+        default:
+            return;
+    }
 }

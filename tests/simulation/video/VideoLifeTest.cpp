@@ -5,6 +5,7 @@
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
@@ -231,6 +232,25 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(engine().Money() == money + 4);
     CHECK_FALSE(Resale::Of({SellType::VideoGame, first.Id}));
     RunTo(*Sent(video), Step::Published);  // the video of a sold game goes on
+}
+
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a lent game goes back with its video, shown on the HUD or not, paid or deleted") {
+    using DAOs = GamingGamesOwnedDAO;
+    for (const bool isDeleted : {false, true}) {
+        CAPTURE(isDeleted);
+        DAO::Gaming_game& lent = *GamingGameLibraryDAO::GetNotOwnedGames().front();
+        DAOs::AddPurchasedGame(lent.Id, PuchaseState::Purchased, true);
+        const auto video = Sent(Edited(std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), &lent)));
+        CHECK(DAOs::isGameOwned(lent.Id) == PuchaseState::Purchased);
+        video->GiveStrike(1);
+        if (isDeleted)
+            CHECK(Strikes::Delete(*video->data));
+        else
+            video->status = Step::Reward, video->NextStep();
+        CHECK(DAOs::isGameOwned(lent.Id) == PuchaseState::NotOwned);
+    }
 }
 
 TEST_SUITE_END();

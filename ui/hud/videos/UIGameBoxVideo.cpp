@@ -23,10 +23,6 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
-#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
-#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
-#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -61,23 +57,6 @@ bool HasOpenStrike(const DAO::Video& video) {
 bool IsOnline(EState state) {
     return state == EState::Uploading || state == EState::Published || state == EState::Ended ||
            state == EState::Comments;
-}
-
-// A game, song, recipe or outfit that was lent for the video goes back.
-void GiveBackBorrowed(const DAO::Video& video) {
-    if (video.Extra_id <= 0) return;
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming:
-            return GamingGamesOwnedDAO::FreeBorrowedGame(video.Extra_id);
-        case ChannelType::Moda:
-            return ModaSetOwnedDAO::FreeBorrowedSet(video.Extra_id);
-        case ChannelType::Cocina:
-            return CocinaRecetaOwnedDAO::FreeBorrowedReceta(video.Extra_id);
-        case ChannelType::Music:
-            return MusicSongsOwnedDAO::FreeBorrowedSong(video.Extra_id);
-        default:
-            return;
-    }
 }
 
 void Collect(VideoMaker& video) {
@@ -194,7 +173,6 @@ void UIGameBoxVideo::ShowState() {
         later([self, video = video_] {
             if (self) return self->hidePublishPanel();
             Collect(*video);  // another video took its box
-            GiveBackBorrowed(*video->data);
         });
     }
 }
@@ -263,7 +241,6 @@ void UIGameBoxVideo::hidePublishPanel() {
 }
 
 void UIGameBoxVideo::Disable() {
-    if (video_ && video_->data) GiveBackBorrowed(*video_->data);
     video_ = nullptr;
     if (parent_) parent_->RemoveVideoBox(*this);
     GetObject().Destroy();

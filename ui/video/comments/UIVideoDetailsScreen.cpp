@@ -98,10 +98,10 @@ void UIVideoDetailsScreen::FillFigures(const DAO::Video& video) {
 
     Show(charityGO, Engine::Get()->progress->CheckProgressElement(Progress::ActividadParaLaCaridad));
     extraMoney->text = "+" + LocaleManager::formatMoney(video.Money_crowdfunding, 0);
-    Show(colabGO, video.Collaborator_extra >= 1);
-    if (video.Collaborator_extra < 1) return;
+    Show(colabGO, video.Id_interviewed >= 1);
+    if (video.Id_interviewed < 1) return;
     colabInterest->text = LocaleManager::formatNumber(video.Colab_interest);
-    ShowFace(*colabAvatar, VidstarDAO::GetVidstarController(video.Collaborator_extra).Get());
+    ShowFace(*colabAvatar, VidstarDAO::GetVidstarController(video.Id_interviewed).Get());
 }
 
 void UIVideoDetailsScreen::fillChannelParams(const DAO::Video& video) {

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "characters/camera/CameraControllers.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Savegame.h"
@@ -14,11 +15,13 @@
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/MainTutorial.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/ways/TDoor.h"
@@ -213,6 +216,19 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);
+    }
+
+    TEST_CASE("a lesson begins after the shelf that is about to open, and closes it") {
+        LivingHouse house(ChannelType::Gaming, 1, {"games=3", "untaught=Dormir"});
+        house.Order(EOrderActions::OA_Collection, FindThing<TCollectionGames>());
+        REQUIRE(Game::instance->cameras->IsMovingCamera());
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 5));
+        house.LiveSeconds(3);
+        CHECK_FALSE(UIController::instance->IsScreenActive(EPopup::CollectionGames));
+        Tutorial::SkipTutorial();
+        house.LiveSeconds(1);
+        CHECK_FALSE(house.engine().game_paused);
     }
 
     TEST_CASE(

@@ -240,6 +240,8 @@ bool TutorialManager::IsMomentForLesson() const {
     if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupVisible() ||
         screens.IsPauseActive() || Hud::HoldsTime())
         return false;
+    // A screen opens where it arrives, which would lie over the lesson.
+    if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
     return !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial() &&
@@ -271,7 +273,10 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     StartMachine();
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();
-    if (!isOverAlbum) UIController::instance->HideAllScreens();
+    if (!isOverAlbum) {
+        UIController::instance->CancelCurrentInternalShowScreen();
+        UIController::instance->HideAllScreens();
+    }
     UIController::instance->HideAllPopups();
     if (PlayerStateManager* const player = HudRules::Player()) player->CancelAllOrders();
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();

@@ -91,12 +91,9 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
     using enum EFriendRelation;
-    static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {// up to that level; no partner
-                                                                        {Friend, 15},
-                                                                        {Someone, 15},
-                                                                        {Unknown, 50},
-                                                                        {Someone, 50},
-                                                                        {Friend, 50}};
+    // Up to these levels. Whom the player loves doesn't look for a job.
+    static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {
+        {Friend, 15}, {Someone, 15}, {Unknown, 50}, {Someone, 50}, {Friend, 50}};
     DAO::Link<DAO::Channel> channel;
     for (const auto& [relation, level] : askedInTurn)
         if (!channel) channel = ChannelDAO::GetChannelFromRelation(type, relation, level, oldestFriend);

@@ -59,7 +59,6 @@ void EventController::Init() {
     score_relation = score_promotion = score_desscode = 0;
     newFriends.clear();
     comments.clear();
-    dictTalks.clear();
 }
 
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {

@@ -1,7 +1,6 @@
 // Looks after the event that the player is at and what it is worth. `eventController` of Engine.
 #pragma once
 #include <cstdint>
-#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -40,9 +39,8 @@ public:
     DAO::Link<DAO::Event> currentEvent;
     DAO::Link<const DAO::Event_data> currentEventData;
     int score_relation = 0, score_promotion = 0;
-    int score_desscode = 0;                 // 0 to 100
-    int expForDresscode = 0;                // what the event was worth at its start
-    std::map<std::int64_t, int> dictTalks;  // how often the player talked to whom
+    int score_desscode = 0;   // 0 to 100
+    int expForDresscode = 0;  // what the event was worth at its start
     std::vector<std::int64_t> newFriends;
     std::vector<MessageData> comments;  // heard there
 

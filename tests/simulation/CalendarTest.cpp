@@ -161,8 +161,10 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         CHECK(!offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
         offer->evt->Assisted = attends;
         engine.current_day += .2f;
+        const float before = engine.vidstar->GetCurrentMainExp();
         CHECK(offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
         CHECK(offer->IsSuccess() == attends);
+        CHECK((engine.vidstar->GetCurrentMainExp() > before) == attends);  // nobody has read the thanks yet
         CHECK(offer->data->Complete == 1);
     }
 }

@@ -120,13 +120,9 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
         LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
                                   LocaleManager::formatMoney(float(data->Money), 0), "subs",
                                   LocaleManager::formatNumber(subscribers)),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-        [experience = data->Experience](bool) {
-            VidstarController& player = *Engine::Get()->vidstar;
-            CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), player.mainLevel, 40, "CardOrder");
-            player.AddMainExp(float(experience));
-        },
-        WaitTime::holdsTheClock);
+        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, WaitTime::holdsTheClock);
+    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
+    engine.vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
     return _finished = _success = true;
 }
 

@@ -138,9 +138,8 @@ void EventOffer::Thank(std::string title, std::string text) {
         member->Save();
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
     }
-    Ui::ShowGenericPopupHomo(
-        std::move(title), std::move(text), Sender(),
-        [experience = float(data->Experience)](bool) { Engine::Get()->vidstar->AddMainExp(experience); });
+    Tell(std::move(title), std::move(text));
+    Engine::Get()->vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
 }
 
 void EventOffer::Tell(std::string title, std::string text) {

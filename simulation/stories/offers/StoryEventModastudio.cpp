@@ -9,6 +9,7 @@
 #include "data/tables/Network.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "platform/core/Log.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
@@ -40,7 +41,10 @@ void StoryEventModastudio::CreateStory(const DAO::Story_data& storyType, float d
     const auto brand = CompanyDAO::GetRandomUnlockedCompany();
     const DAO::Moda_event_data* const occasion = Extensions::PickRandom(DAOExcel::Moda_event_data->FillData(
         [](const DAO::Moda_event_data& row) { return row.Level_req <= Engine::Get()->vidstar->mainLevel; }));
-    if (!brand || !occasion) return;
+    if (!brand || !occasion)
+        return platform::LogWarning("StoryEventModastudio: No se puede crear, ",
+                                    brand ? "no hay ningun evento disponible por nivel de vidstar"
+                                          : "no hay ninguna empresa desbloqueado");
     GenerateFirstTime(storyType, duration);
     data->Param1 = brand->Id_company;
     data->Param2 = occasion->Id;

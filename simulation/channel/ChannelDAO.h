@@ -143,7 +143,6 @@ public:
     static int GetTotalVideosOfCollabsDone();
     static Videos GetCollaboratedVideos(std::int64_t id_channel);
     static float GetIncomeLastMonth();
-    using VideosDone = std::map<std::pair<std::int64_t, VideoType>, int>;  // by item and kind of video
 
     // ---- What the player has learned about what suits what.
     static const std::vector<DAO::Video_adecuantion_hint*>& VideoAdecuationHints();

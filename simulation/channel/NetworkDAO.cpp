@@ -236,6 +236,27 @@ void NetworkDAO::DeleteBanneds() {
 
 // ---- The month.
 
+static int GoalOf(const DAO::Network& network, int month) {
+    const int goals =
+        (network.Cond_views_month > 0) + (network.Cond_events_month > 0) + (network.Cond_encargos_month > 0);
+    return goals ? month % goals : Goal::views;
+}
+
+static int ThisMonth() {
+    return AgendaDAO::GetMonthFromDate(Engine::Get()->current_day);
+}
+
+static bool HasReached(int goal, const DAO::Network_user& member, const DAO::Network& network) {
+    switch (goal) {
+        case Goal::events:
+            return member.Month_events >= network.Cond_events_month;
+        case Goal::commissions:
+            return member.Month_encargos >= network.Cond_encargos_month;
+        default:
+            return member.Month_views >= network.Cond_views_month;
+    }
+}
+
 // Who joined in the month that just ended has not had a whole one yet.
 static bool IsNew(const DAO::Network_user& member) {
     const CalendarDate joined = LocaleManager::getDateTime(member.Join_date);
@@ -245,6 +266,7 @@ static bool IsNew(const DAO::Network_user& member) {
 
 void NetworkDAO::ResetMonthlyStats() {
     const Members members = GetAllNetworkUsers();
+    const int monthThatEnded = ThisMonth() - 1;  // 0 is December
     for (DAO::Network_user* member : members) {
         if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
         const auto network = GetNetwork(member->Id_network);
@@ -253,7 +275,7 @@ void NetworkDAO::ResetMonthlyStats() {
             Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_atention"),
                                      LocaleManager::getLiteral("_alert_1mes_from_network"),
                                      GetNetworkSprite(network), {}, 0);
-        } else if (!isCompleted(*member)) {
+        } else if (!HasReached(GoalOf(*network, monthThatEnded), *member, *network)) {
             banned(*member, *network);
         }
     }
@@ -278,10 +300,7 @@ DAO::Link<DAO::Network_user> NetworkDAO::UpdateNetworkMemberStats(std::int64_t i
 }
 
 int NetworkDAO::NetworkCondition(const DAO::Network* network) {
-    if (!network) return Goal::views;
-    const int goals = (network->Cond_views_month > 0) + (network->Cond_events_month > 0) +
-                      (network->Cond_encargos_month > 0);
-    return goals ? AgendaDAO::GetMonthFromDate(Engine::Get()->current_day) % goals : Goal::views;
+    return network ? GoalOf(*network, ThisMonth()) : Goal::views;
 }
 
 struct GoalText {
@@ -313,15 +332,7 @@ std::string NetworkDAO::getProgress(const DAO::Network& network) {
 
 bool NetworkDAO::isCompleted(const DAO::Network_user& member) {
     const auto network = GetNetwork(member.Id_network);
-    if (!network) return true;
-    switch (NetworkCondition(network)) {
-        case Goal::events:
-            return member.Month_events >= network->Cond_events_month;
-        case Goal::commissions:
-            return member.Month_encargos >= network->Cond_encargos_month;
-        default:
-            return member.Month_views >= network->Cond_views_month;
-    }
+    return !network || HasReached(NetworkCondition(network), member, *network);
 }
 
 std::int64_t NetworkDAO::CalcularMulta(const DAO::Video* video) {

@@ -1,6 +1,9 @@
 // Every way to make a kitchen video, in the real house.
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
+#include "platform/scene/World.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -8,6 +11,7 @@
 #include "tests/characters/Studio.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
+#include "world/objects/furniture/TRecreativa.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
@@ -124,6 +128,26 @@ TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player"
     REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
     CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
     kitchen.Record(*own, PS_HouseCocina);
+}
+
+TEST_CASE("kitchen: a teammate who stops filming leaves the player's arcade game alone") {
+    Kitchen kitchen(5, {"team=1"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto theirs = kitchen.Of(Receta, 0, 0, teammate.vidstar.Get());
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    REQUIRE(kitchen.Until([&] { return teammate.currentStateEnum == PS_HouseCocinaAuto; }));
+
+    SceneObject& machine = World::Get().Instantiate("DecoRoom6/arcade_machine");
+    machine.SetPosition(kitchen.player().GetObject().GetPosition());
+    kitchen.player().EnqueueAction(
+        {EOrderActions::OA_Recreativa, kitchen.player(), Ref<TObject>(machine.GetComponent<TRecreativa>())});
+    REQUIRE(kitchen.Until([] { return bool(MiniGameController::currentMiniGame); }, 20));
+    teammate.CancelAllOrders();
+    REQUIRE(kitchen.Until([&] { return teammate.currentStateEnum != PS_HouseCocinaAuto; }, 5));
+    CHECK(MiniGameController::currentMiniGame);
+    CHECK(kitchen.player().currentStateEnum == PS_Recreativa);
 }
 
 TEST_CASE("kitchen: who is starving, and has given the recipe away meanwhile, still finishes the video") {

@@ -105,6 +105,30 @@ TEST_CASE("who leaves a network earns plain ad money, also after loading") {
     CHECK(ChannelDAO::GetCPM() == 1);
 }
 
+TEST_CASE("a network judges a month by the goal that it had set for it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000"});
+    NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 1);
+    DAO::Network_user& member = *NetworkDAO::GetNetworkChannel(Channel().Id);
+    const DAO::Network& network = *NetworkDAO::GetNetwork(1);
+    member.Join_date = 0;
+    const auto judgeAfter = [&](int lastDay, bool isServed) {
+        house.engine().current_day = float(lastDay);
+        const int goal = NetworkDAO::NetworkCondition(&network);
+        if (isServed && goal == 0) member.Month_views = network.Cond_views_month;
+        if (isServed && goal == 1) member.Month_events = network.Cond_events_month;
+        if (isServed && goal == 2) member.Month_encargos = network.Cond_encargos_month;
+        REQUIRE(NetworkDAO::isCompleted(member) == isServed);
+        house.engine().current_day = float(lastDay + 1);
+        NetworkDAO::ResetMonthlyStats();
+        return !member.Banned;
+    };
+    for (const int lastDay : {58, 89, 119, 364}) {  // of February, March, April and December
+        CAPTURE(lastDay);
+        CHECK(judgeAfter(lastDay, true));
+    }
+    CHECK_FALSE(judgeAfter(395, false));
+}
+
 TEST_CASE("the ways out of a strike") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"level=5", "later=10", "games=2", "history=6", "online=1", "strikes=1"});

@@ -61,7 +61,7 @@ void BaseGamingState::OnExitState() {
         console_->RemoveFromQueue(manager);
     }
     if (manager.currentAI) manager.currentAI->forceMove = true;
-    if (plays_ && !manager.isFriend && MiniGameController::currentMiniGame) EndMinigame();
+    if (plays_ && manager.IsMainPlayer() && MiniGameController::currentMiniGame) EndMinigame();
 }
 
 // Whoever leaves a recording behind has filmed enough.

@@ -118,14 +118,15 @@ void VideoOrder::GiveUpVideo(PlayerStateManager& character) {
 }
 
 void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {
+    if (!leaving.IsMainPlayer()) return;  // the player may be at the arcade machine while the others film
     const auto isOpen = [] {
         return MiniGameController::currentMiniGame && MiniGameController::currentMiniGame->IsActive();
     };
-    if (isOpen() && !leaving.isFriend) MiniGameController::CloseCurrentMinigame();
+    if (isOpen()) MiniGameController::CloseCurrentMinigame();
     const auto video = isOpen() ? VideoOf(leaving) : nullptr;
     if (!video) return;
     video->NextStep();
-    if (leaving.isFriend || !leaving.currentOrderQueue || leaving.currentOrderQueue->isActive)
+    if (!leaving.currentOrderQueue || leaving.currentOrderQueue->isActive)
         Engine::Get()->OnVideoStateChanged(video->data->Id_vidstar);
 }
 

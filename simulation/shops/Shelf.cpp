@@ -4,6 +4,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/furnishing/shelves/GameShelf.h"
 
@@ -12,7 +13,8 @@ using EState = VideoMaker::EState;
 
 bool ShelfRules::IsUsedByActiveStory(std::int64_t item) {
     for (const DAO::Story* story : DAOExcel::Story->fill())
-        if (story->Complete == 0 && story->Param1 == item) return true;
+        if (story->Started && !story->Complete && story->Param1 == item && StoryDAO::AsksForVideo(*story))
+            return true;
     return false;
 }
 

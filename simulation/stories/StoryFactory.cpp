@@ -241,7 +241,9 @@ Story* StoryFactory::GetStory(const DAO::Story& row) const {
 std::vector<Story*> StoryFactory::GetActiveStoiesyWithEntity(std::int64_t id) const {
     std::vector<Story*> found;
     for (Story* story : activeStories)
-        if (story->data && story->data->Param1 == id && story->data->Complete == 0) found.push_back(story);
+        if (dynamic_cast<VideoCommission*>(story) && story->data && story->data->Param1 == id &&
+            story->data->Complete == 0)
+            found.push_back(story);
     return found;
 }
 

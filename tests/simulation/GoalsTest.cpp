@@ -115,6 +115,10 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     REQUIRE(stories.activeStories.size() == 1);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
 
+    DAO::Story& invitation = *DAOExcel::Story->New();  // that nobody has answered, and about no game
+    invitation.Type = StoryDAO::GetStoryData(EStoryType::EventConsolePresentation)->Id;
+    invitation.Param1 = game;
+    invitation.Save();
     stories.activeStories.front()->data->Finish_date = house.engine().current_day;
     house.LiveUntil([&] { return stories.activeStories.empty(); }, 10);
     player.Listen();

@@ -20,6 +20,7 @@
 #include "data/tables/Radio_station_data.h"
 #include "data/tables/Radio_station_song.h"
 #include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
@@ -37,6 +38,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/shops/music/RadioDAO.h"
+#include "simulation/stories/StoryDAO.h"
 
 using DAO::DAOExcel;
 using enum PuchaseState;
@@ -101,6 +103,8 @@ TEST_CASE("what is lent goes back when no story needs it") {
     CHECK(MusicLibraryDAO::GetOwnedSongsCount() == 1);
 
     DAO::Story* story = DAOExcel::Story->New();
+    story->Type = StoryDAO::GetStoryData(EStoryType::MakeVideoMusic)->Id;
+    story->Started = 1;
     story->Param1 = lent;
     story->Save();
     CHECK(MusicLibraryDAO::GetOwnedSongsCount() == 2);

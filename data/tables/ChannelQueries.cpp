@@ -11,9 +11,7 @@
 
 namespace DAO {
 
-using Group = std::int64_t Channel::*;
-using Groups = std::array<Group, 5>;
-static constexpr std::array<Groups, 4> tastes{{
+constexpr std::array<AudienceScale, 4> audienceScales{{
     {&Channel::Seriuous0, &Channel::Seriuous1, &Channel::Seriuous2, &Channel::Seriuous3, &Channel::Seriuous4},
     {&Channel::Know0, &Channel::Know1, &Channel::Know2, &Channel::Know3, &Channel::Know4},
     {&Channel::Age0, &Channel::Age1, &Channel::Age2, &Channel::Age3, &Channel::Age4},
@@ -25,39 +23,13 @@ static std::int64_t Round(double value) {
     return std::llrint(value);
 }
 
-static std::array<float, 4> ValuesOf(const Taste& video) {
-    return {video.humour, video.entertainment, video.age, video.sex};
-}
-
 void FitAudience(Channel& channel) {
-    for (const Groups& groups : tastes) {
+    for (const AudienceScale& groups : audienceScales) {
         std::int64_t sum = 0;
-        for (const Group group : groups) sum += channel.*group;
-        for (const Group group : groups)
+        for (const auto group : groups) sum += channel.*group;
+        for (const auto group : groups)
             channel.*group = Round(double(channel.Subscribers) * (sum ? double(channel.*group) / sum : .2));
     }
-}
-
-void WinAudience(Channel& channel, const Taste& video, std::int64_t subscribers) {
-    const std::array<float, 4> values = ValuesOf(video);
-    for (std::size_t taste = 0; taste < tastes.size(); ++taste) {
-        std::array<double, 5> weights;
-        double sum = 0;
-        for (std::size_t i = 0; i < weights.size(); ++i)
-            sum += weights[i] = 1 - std::abs(tasteGroups[i] - values[taste]);
-        if (sum <= 0) continue;
-        for (std::size_t i = 0; i < weights.size(); ++i)
-            channel.*tastes[taste][i] += Round(weights[i] * subscribers / sum);
-    }
-}
-
-float AudienceFor(const Channel& channel, const Taste& video) {
-    const std::array<float, 4> values = ValuesOf(video);
-    double sum = 0;
-    for (std::size_t taste = 0; taste < tastes.size(); ++taste)
-        for (std::size_t i = 0; i < 5; ++i)
-            sum += channel.*tastes[taste][i] * (1 - std::abs(tasteGroups[i] - values[taste]));
-    return sum / tastes.size();
 }
 
 void NoteMood(Channel& channel, float low, float high, float now) {

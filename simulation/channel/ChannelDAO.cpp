@@ -277,16 +277,9 @@ float ChannelDAO::GetCPM() {
 
 // ---- The audience.
 
-using Segments = std::array<std::int64_t DAO::Channel::*, ChannelDAO::AUDIENCE_SEGMENTS>;
-static constexpr Segments serious{&DAO::Channel::Seriuous0, &DAO::Channel::Seriuous1,
-                                  &DAO::Channel::Seriuous2, &DAO::Channel::Seriuous3,
-                                  &DAO::Channel::Seriuous4};
-static constexpr Segments know{&DAO::Channel::Know0, &DAO::Channel::Know1, &DAO::Channel::Know2,
-                               &DAO::Channel::Know3, &DAO::Channel::Know4};
-static constexpr Segments age{&DAO::Channel::Age0, &DAO::Channel::Age1, &DAO::Channel::Age2,
-                              &DAO::Channel::Age3, &DAO::Channel::Age4};
-static constexpr Segments sex{&DAO::Channel::Sex0, &DAO::Channel::Sex1, &DAO::Channel::Sex2,
-                              &DAO::Channel::Sex3, &DAO::Channel::Sex4};
+using Segments = DAO::AudienceScale;
+static constexpr const Segments &serious = DAO::audienceScales[0], &know = DAO::audienceScales[1],
+                                &age = DAO::audienceScales[2], &sex = DAO::audienceScales[3];
 
 static bool HasSegment(int i) {
     return i >= 0 && i < ChannelDAO::AUDIENCE_SEGMENTS;
@@ -397,10 +390,10 @@ std::string ChannelDAO::GetRandomChannelName(ChannelType type, const DAO::Vidsta
                                   : type == ChannelType::Music  ? "music"
                                                                 : "gaming";
     const auto part = [&](std::string_view affix) -> std::string {
-        std::vector<const DAO::Generator_name_channel*> parts =
-            DAOExcel::Generator_name_channel->FillData([&](const DAO::Generator_name_channel& row) {
-                return row.Affix == affix && (row.Channel == kind || row.Channel == "all");
-            });
+        std::vector<const DAO::Generator_name_channel*> parts;
+        std::ranges::copy_if(GenerationNames(), std::back_inserter(parts), [&](const auto* row) {
+            return row->Affix == affix && (row->Channel == kind || row->Channel == "all");
+        });
         return parts.empty() ? "" : parts[platform::Random::Shared().Index(parts.size())]->Text;
     };
     const std::string prefix = part("prefix"), suffix = part("suffix");

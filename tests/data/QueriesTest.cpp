@@ -90,13 +90,6 @@ TEST_SUITE("table queries") {
         CHECK(channel.Seriuous1 == 2);
         CHECK(channel.Seriuous2 == 0);
         CHECK(channel.Sex4 == 1);
-
-        Channel& funny = *DAOExcel::Channel->New();
-        WinAudience(funny, {.humour = 1}, 1000);
-        CHECK(funny.Seriuous4 > 2 * funny.Seriuous0);
-        CHECK(std::abs(funny.Seriuous0 + funny.Seriuous1 + funny.Seriuous2 + funny.Seriuous3 +
-                       funny.Seriuous4 - 1000) <= 2);
-        CHECK(AudienceFor(funny, {.humour = 1}) > AudienceFor(funny, {.humour = 0}));
     }
 
     TEST_CASE("a channel remembers since when its mood is low or high") {

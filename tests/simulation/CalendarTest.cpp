@@ -2,6 +2,7 @@
 
 #include "characters/machine/ETalkSubject.h"
 #include "characters/people/relations/FriendData.h"
+#include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
@@ -9,6 +10,9 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
+#include "simulation/channel/AgendaDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
@@ -18,10 +22,19 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/NewGame.h"
+#include "ui/phone/AgendaLook.h"
 
 namespace {
 
 constexpr std::int64_t garageFair = 10;  // a row of Event_data
+
+// What the player reads about the console on that day; none if nothing.
+const DAO::Agenda* OnAgenda(float day, const DAO::Gaming_platform& console) {
+    const std::string name = GamingGameLibraryDAO::getConsoleFullName(console.Name);
+    for (const DAO::Agenda* entry : Engine::Get()->agendaDAO->GetNextTen(day))
+        if (entry->Day == day && AgendaLook::Of(*entry).message.find(name) != std::string::npos) return entry;
+    return nullptr;
+}
 
 DAO::Event& Fair(float day, bool paid) {
     DAO::Event& event = *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), day, "Fair", -1);
@@ -156,6 +169,14 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         REQUIRE((offer && offer->platform));
         offer->AcceptStory();
         CHECK(offer->evt->Day == console->Anounce_date);
+        const DAO::Agenda* const party = OnAgenda(console->Anounce_date, *console);
+        REQUIRE(party);
+        CHECK_FALSE(GamingPlatformDAO::GetPlatformById(platform::ToWhole(party->Extra_data).value_or(0)));
+        GamingGameLibraryDAO::UpdateConsoles(console->Anounce_date, int(console->Anounce_date),
+                                             Engine::savegame);
+        const DAO::Agenda* const sale = OnAgenda(console->Launch_date, *console);
+        REQUIRE(sale);
+        CHECK(platform::ToWhole(sale->Extra_data) == std::int64_t(console->Id));
 
         engine.current_day = offer->evt->Day + 3.4f;
         CHECK(!offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));

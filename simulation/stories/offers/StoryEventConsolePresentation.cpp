@@ -61,7 +61,8 @@ void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType
 void StoryEventConsolePresentation::AcceptStory() {
     if (!platform) return CancelStory();
     Book(EventDAO::EType::Presentacion, platform->Anounce_date, platform->Id, false, platform->Id_company);
-    Enter(AgendaDAORowType::release_platform, evt->Id);
+    // Below 0: the agenda would take it for the number of a console, and tell that one comes out.
+    Enter(AgendaDAORowType::release_platform, -evt->Id);
 }
 
 void StoryEventConsolePresentation::CancelStory() {

@@ -58,10 +58,11 @@ static auto PostWithCover(const Follower& author, const std::string& text, std::
 }
 
 template <class Row>
-static const Row* FirstOnSale(const auto& store, float today, auto&& belongs) {
+static const Row* AnyOnSale(const auto& store, float today) {
+    std::vector<const Row*> onSale;
     for (const Row* row : store.fill())
-        if (row->Launch_date <= today && belongs(*row)) return row;
-    return nullptr;
+        if (row->Launch_date <= today && today <= row->Retire_date) onSale.push_back(row);
+    return onSale.empty() ? nullptr : onSale[Random::Shared().Index(onSale.size())];
 }
 
 bool SocialNetworkDAO::tweetInfluencers(ChannelType type) {
@@ -82,9 +83,7 @@ bool SocialNetworkDAO::tweetInfluencers(ChannelType type) {
 bool SocialNetworkDAO::tweetInfluencersGaming() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* game = FirstOnSale<DAO::Gaming_game>(
-        *DAOExcel::Gaming_game, engineRef.current_day,
-        [](const DAO::Gaming_game& row) { return row.Id_savegame == Engine::savegame; });
+    const auto* game = AnyOnSale<DAO::Gaming_game>(*DAOExcel::Gaming_game, engineRef.current_day);
     if (!author || !game) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *game, AnyOf(VideoMaker::GamingVideoTypes),
@@ -98,8 +97,7 @@ bool SocialNetworkDAO::tweetInfluencersGaming() {
 bool SocialNetworkDAO::tweetInfluencersMusic() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* song = FirstOnSale<DAO::Music_song>(*DAOExcel::Music_song, engineRef.current_day,
-                                                    [](auto&) { return true; });
+    const auto* song = AnyOnSale<DAO::Music_song>(*DAOExcel::Music_song, engineRef.current_day);
     if (!author || !song) return false;
     const auto instrument = InstrumentDAO::GetInstrument(MathFuncs::RandomRange(0, 30));
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
@@ -114,8 +112,7 @@ bool SocialNetworkDAO::tweetInfluencersMusic() {
 bool SocialNetworkDAO::tweetInfluencersCocina() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* recipe = FirstOnSale<DAO::Cocina_receta>(*DAOExcel::Cocina_receta, engineRef.current_day,
-                                                         [](auto&) { return true; });
+    const auto* recipe = AnyOnSale<DAO::Cocina_receta>(*DAOExcel::Cocina_receta, engineRef.current_day);
     if (!author || !recipe) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *recipe, AnyOf(VideoMaker::CocinaVideoTypes),

@@ -11,6 +11,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
@@ -28,6 +29,7 @@
 #include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -209,6 +211,20 @@ TEST_CASE("the town's stories wait for a phone with a wall, and come one at a ti
         TellTownStories(*house.engine().socialNetworkDAO);
         TellTownStories(*house.engine().socialNetworkDAO);
         CHECK(DAOExcel::Social_network->fill().size() - before == posts);
+    }
+}
+
+TEST_CASE("influencers don't all talk about the same thing") {
+    for (const ChannelType type : {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina}) {
+        CAPTURE(NameOf(type));
+        LivingHouse house(type, 5, {"phone=1"});
+        SocialNetworkDAO& wall = *house.engine().socialNetworkDAO;
+        wall.CreateNewFollower(VidstarDAO::GetOtherVidstars().front()->Id);
+        for (int post = 0; post < 20; ++post) REQUIRE(wall.tweetInfluencers(type));
+        std::set<std::string> messages;
+        for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
+            if (post->Type == int(Socialmedia_Type::influencer)) messages.insert(post->Message);
+        CHECK(messages.size() > 10);  // there are ten texts
     }
 }
 

@@ -278,6 +278,17 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     CHECK(studio.Await<UIVideoEditor>(EPopup::CreateVideo).clipsContainer->GetChildren().size() == 9);
 }
 
+TEST_CASE("the editor leaves with its video, also when something was read above it") {
+    Studio studio;
+    UIVideoEditor& editor = studio.Editor();
+    UIController& screens = *UIController::instance;
+    screens.ShowScreen(EPopup::MissionPopup);
+    studio.Await<UIGenericScreen>(EPopup::MissionPopup).Out({});
+    CHECK(screens.activePopup == &editor);
+    studio.Result(editor);
+    CHECK_FALSE(studio.IsOpen(EPopup::CreateVideo));
+}
+
 TEST_CASE("a company comes closer by one step for a video that is published") {
     for (const auto& [before, publishes] :
          {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {

@@ -1,5 +1,8 @@
 #include "ui/framework/UIController.h"
 
+#include <algorithm>
+#include <array>
+
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
@@ -42,6 +45,9 @@ Ref<UIController> UIController::instance;
 namespace {
 
 constexpr std::size_t kinds = std::size_t(EPopup::ModaSeasonsTutorial) + 1;
+
+// What opens while one of these is open comes above it.
+constexpr std::array staysBelow{EPopup::VideoCardsGame, EPopup::CreateVideo, EPopup::Shop};
 
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
@@ -105,6 +111,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
              popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) popup->OutSilent();
+    if (pop == EPopup::VideoResult) HideScreen(EPopup::CreateVideo);    // that edit is done
     if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // somebody else closed it
     if (pop == EPopup::Empty) {
         if (activePopup) activePopup->Out({});
@@ -112,10 +119,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     }
     if (activePopup && activePopup->IsShown()) {
         if (!HasTemplate(pop)) return;  // the open one stays
-        const auto staysBelow = [&](EPopup kind) { return popups[std::size_t(kind)] == activePopup; };
-        const bool isEditDone = pop == EPopup::VideoResult;
-        if (!staysBelow(EPopup::VideoCardsGame) && (isEditDone || !staysBelow(EPopup::CreateVideo)) &&
-            !staysBelow(EPopup::Shop)) {
+        if (!std::ranges::count(staysBelow, activePopup->kind)) {
             const Ref<UIGenericScreen> closing = activePopup;
             closing->Out([this, pop, callback = std::move(callback)]() mutable {
                 ShowNext(pop, std::move(callback));
@@ -254,14 +258,22 @@ void UIController::HideActiveScreen(bool ignoreParent) {
         });
 }
 
+void UIController::Leave(const UIGenericScreen& closed) {
+    if (activePopup && activePopup != &closed && activePopup->IsShown()) return;
+    activePopup = nullptr;
+    for (const EPopup kind : staysBelow)
+        if (IsScreenActive(kind)) activePopup = popups[std::size_t(kind)];
+}
+
 bool UIController::HideAndActiveLastScreen() {
     const Ref<UIGenericScreen> closing = activePopup;
     if (!closing) return false;
     if (dynamic_cast<UIChannelScreen*>(closing.Get()) && dynamic_cast<UIChannelScreen*>(lastPopup.Get()))
         lastPopup = nullptr;
     closing->Out([this] {
+        if (!lastPopup) return;
         activePopup = std::exchange(lastPopup, nullptr);
-        if (activePopup) activePopup->In({});
+        activePopup->In({});
     });
     return true;
 }

@@ -80,6 +80,7 @@ public:
     void HideActiveScreen(bool ignoreParent = false);
     bool HideAndActiveLastScreen();
     void HideAllScreens();
+    void Leave(const UIGenericScreen& closed);  // the one below is the active one again
     void CancelCurrentInternalShowScreen();
     void DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable);
     void RemoveAllScreensAtStart();

@@ -48,7 +48,7 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
     const Ref<UIGenericScreen> self = this;
     GetObject().SetActive(false);
     if (screens && !dynamic_cast<UIOptionsScreen*>(this)) {
-        screens->activePopup = nullptr;
+        screens->Leave(*this);
         if (DirectDestroyOnIpad) screens->DestroyGenericScreen(*this, true);
     }
     if (const Ref<Engine> engine = Engine::Get();

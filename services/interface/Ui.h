@@ -135,6 +135,7 @@ void EndCommentsBoxes(std::int64_t vidstarId);  // 0: everybody's
 // The banner over the player, who celebrates first; then it `begins`. Texts are keys.
 void ShowMissionComplete(std::string_view text, bool success, Callback begins, std::string_view title);
 void StartExpFX(platform::vec3 from, Callback arrived, FXType type);  // without a screen it arrives at once
+void LandGains();  // all that are on their way, before a save or another scene would lose them
 
 // ---- The HUD.
 void BeginGame();  // forgets the screens and news of the last scene

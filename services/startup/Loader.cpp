@@ -5,6 +5,7 @@
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "ui/framework/UIController.h"
@@ -91,6 +92,7 @@ void Loader::LoadScene(std::string_view level) {
         }
         if (screens->uiNotificationsManager) screens->uiNotificationsManager->GetObject().SetActive(false);
     }
+    Ui::LandGains();
     if (const Ref<Engine> engine = Engine::Get()) engine->SelectVidstarAt(0);
     if (GamepadGUIController::instance) GamepadGUIController::instance->CleanScene();
     UILoading::instance().StartRoutine(Leave(std::string(level)));

@@ -19,6 +19,7 @@ bool Engine::save(const std::function<void()>& completeCallback) {
         return false;
     }
     ticks_.Finish();
+    Ui::LandGains();
     SaveVideos();
     saveTime();
     if (completeCallback) completeCallback();

@@ -79,4 +79,12 @@ TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
     CHECK(std::ranges::count(arrived, 1) == 3);
     screen.Play(3);
     CHECK(std::ranges::count(arrived, 1) == 23);
+
+    arrived.assign(3, 0);
+    for (int& one : arrived) gains.Add({}, {}, FXType::money, [&one] { ++one; }, false);
+    screen.Play(.6f);
+    gains.LandAll();
+    CHECK(std::ranges::count(arrived, 1) == 3);
+    screen.Play(3);
+    CHECK(std::ranges::count(arrived, 1) == 3);
 }

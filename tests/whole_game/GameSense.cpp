@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
@@ -58,4 +59,10 @@ float GameSense::WorthOf(std::int64_t id) {
     const float console = GamingGameLibraryDAO::getConsoleTrending(
         *GamingPlatformDAO::GetPlatformById(game.Id_platform), Engine::Get()->current_day);
     return (game.Trending_current + 5 * float(game.Rating)) * (30 + best) / 200 * console;
+}
+
+float GameSense::WorthOf(std::string_view title) {
+    for (const DAO::Gaming_game* game : DAO::DAOExcel::Gaming_game->fill())
+        if (game->Name == title) return WorthOf(std::int64_t(game->Id));
+    return 0;
 }

@@ -2,6 +2,7 @@
 // shelf advises.
 #pragma once
 #include <cstdint>
+#include <string_view>
 
 #include "simulation/video/VideoType.h"
 
@@ -9,5 +10,6 @@ namespace GameSense {
 
 float AppetiteFor(VideoType kind, std::int64_t game);  // 0 to 100
 float WorthOf(std::int64_t game);  // of the best kind of video that the player has learned
+float WorthOf(std::string_view title);
 
 }  // namespace GameSense

@@ -15,6 +15,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -26,11 +27,9 @@ using namespace platform;
 
 namespace {
 
-// The dearest thing is mostly the best; of games, those that people look for just now.
+// The dearest thing is mostly the best; of games, those of which people want to see most.
 float WorthOf(const UIGenericShopItemBox& box) {
-    const auto* game = dynamic_cast<const UIGameItemBox*>(&box);
-    return game ? float(ToNumber(game->trend->ShownText()).value_or(0)) + 5 * game->starsQuality->count
-                : box.price;
+    return dynamic_cast<const UIGameItemBox*>(&box) ? GameSense::WorthOf(box.title->text.Get()) : box.price;
 }
 
 UIGenericShopItemBox* BestUpTo(float budget) {
@@ -65,6 +64,22 @@ Routine Buy(std::string shop, float budget, std::vector<std::string> way) {
     co_await Touch::ClickInTurn(way);
     if (const UIGenericShopItemBox* thing = BestUpTo(budget))
         co_await Touch::Click(thing->button->GetObject());
+    co_await LeaveShops();
+}
+
+// Who has a team needs many. What costs next to nothing is bought by the armful.
+static Routine BuyGames(float budget) {
+    constexpr int most = 3;
+    constexpr float nothing = .005f;  // of what one has
+    co_await Enter("Pixel Barn");
+    co_await Touch::ClickInTurn({"Hot"});
+    for (int games = 0; games < most; ++games) {
+        const UIGenericShopItemBox* game =
+            BestUpTo(games == 0 ? budget : std::min(budget, Self::Spare() * nothing));
+        if (!game) break;
+        co_await Touch::Click(game->button->GetObject());
+        co_await RealSeconds(.5);
+    }
     co_await LeaveShops();
 }
 
@@ -141,7 +156,7 @@ Habits Shopping() {
         {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
          [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
         {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
-         [=] { return Buy("Pixel Barn", std::min(budget(.8f), 60.f), {"Hot"}); }, 150},
+         [=] { return BuyGames(std::min(budget(.8f), 60.f)); }, 150},
         {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
          [=] { return BuyInstrument(budget(.4f)); }, 600},
         {"buy a green screen",
@@ -152,7 +167,7 @@ Habits Shopping() {
          [=] { return Buy("Gizmo Goose", budget(1), {"Croma"}); }, 300},
         {"buy for the kitchen", [=] { return makes(ChannelType::Cocina) && has(80) && !Self::IsSaving(); },
          [=] { return Buy("Clang!", budget(.5f)); }, 400},
-        {"buy a console", [=] { return makes(ChannelType::Gaming) && has(250) && !Self::IsSaving(); },
+        {"buy a console", [=] { return makes(ChannelType::Gaming) && has(Self::IsSaving() ? 10'000 : 250); },
          [=] { return Buy("Pad Palace", budget(.7f)); }, 1500},
         {"buy for the computer", [=] { return has(80) && !Self::IsSaving(); },
          [=] { return BuyPart(budget(.6f)); }, 300}};

@@ -271,6 +271,9 @@ void Ui::ShowMissionComplete(std::string_view text, bool success, Callback begin
 void Ui::StartExpFX(vec3 from, Callback arrived, FXType type) {
     UISpawner::StartExpFX(from, std::move(arrived), type, nullptr, false, {});
 }
+void Ui::LandGains() {
+    UISpawner::LandGains();
+}
 
 // ---- The HUD
 

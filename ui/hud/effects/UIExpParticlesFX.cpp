@@ -161,6 +161,15 @@ void UIExpParticlesFX::FlyTo(Ref<ParticleFX> particle, const Thing& destination)
     });
 }
 
+void UIExpParticlesFX::LandAll() {
+    GetTweens().StopAll();
+    for (const Ref<ParticleFX>& particle : std::vector(instances_)) {
+        if (!particle || !particle->GetObject().IsActiveSelf()) continue;
+        particle->GetObject().SetActive(false);
+        if (const auto done = std::exchange(particle->callback, {})) done();
+    }
+}
+
 void UIExpParticlesFX::Move(Ref<ParticleFX> particle, vec2 to, float seconds, Ease ease, Done next) {
     const vec2 from = particle->GetObject().NeedComponent<Widget>().offset;
     GetTweens().Start(

@@ -30,6 +30,7 @@ public:
     void AddTextFX(FXType type, platform::vec3 from, Thing destination, Done callback,
                    bool willBallgoToNumbers, std::string_view text);
     void AddTextUpFX(TextUpFx fx);  // one after the other, over the player's head
+    void LandAll();                 // at once
 
     // ---- Set by its template. Seconds.
     platform::Ref<platform::SceneObject> desti;  // where those go that have no destination

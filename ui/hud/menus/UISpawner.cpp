@@ -161,6 +161,9 @@ void UISpawner::StartExpFX(vec3 from, Done done, FXType type, Thing destination,
     instance->uiExpParticles->Add(type, from, destination, std::move(done), down, false,
                                   type == FXType::carisma ? text : std::string_view());
 }
+void UISpawner::LandGains() {
+    if (instance && instance->uiExpParticles) instance->uiExpParticles->LandAll();
+}
 void UISpawner::StartGUIExpFX(Thing origin, Thing destination, FXType type, Done done) {
     if (instance && instance->uiExpParticles)
         instance->uiExpParticles->Add(origin, destination, type, std::move(done), false);

@@ -57,6 +57,7 @@ public:
     static void StartGUIExpFX(Thing origin, Thing destination, FXType type, Done done);
     static void TextUpFX(Done done, FXType type, Thing destination, std::int64_t points,
                          bool ballgoToNumbers);
+    static void LandGains();  // all at once
 
     // ---- The banner of a mission, over the player's character. Texts are keys.
     static void ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,

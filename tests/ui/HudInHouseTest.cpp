@@ -19,8 +19,10 @@
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Notification.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -46,6 +48,8 @@
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
+#include "ui/missions/UIMissionDetails.h"
+#include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
@@ -277,4 +281,27 @@ TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {
         CHECK(box.rewards->GetObject().IsActive() == goes);
         CHECK(house.LiveUntil([&] { return box.IsFree(); }, 12));
     }
+}
+
+TEST_CASE("the journal can be read on when a new day lets go of what is over") {
+    LivingHouse house(ChannelType::Music, 5, {"level=8"});
+    StoryFactory& stories = *house.engine().storyFactory;
+    Story* const evening = stories.createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1,
+                                               Narrativa::GetVidstarController().Get(), true);
+    evening->AcceptStory();
+    DAO::DAOExcel::Event->getByid(evening->data->Param3)->Assisted = 1;
+    stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+
+    UIController& screens = *UIController::instance;
+    screens.HideAllPopups();
+    screens.ShowScreen(EPopup::MissionPopup);
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
+    auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
+    journal.tabs->Pick(1);
+    house.LiveSeconds(.2f);
+    const std::string title = journal.details->title->text;
+    stories.CheckCreateStories(Story::StoryEvent::DailyUpdate);
+    journal.list->FindComponent<ListRow>()->Click();
+    house.LiveSeconds(.2f);
+    CHECK(journal.details->title->text.Get() == title);
 }

@@ -12,6 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/ConcertPlan.h"
 #include "simulation/narrative/EObjetivo.h"
@@ -58,7 +59,16 @@ Routine GiveInstruments(Ref<const UIConcertBand> band) {
     }
 }
 
+// On the Moon nobody's place may be empty.
+bool IsBandTooSmall() {
+    constexpr std::size_t places = 5;
+    return ConcertPlan::IsFinalConcert() && Engine::Get()->collaborators->collaborators.size() + 1 < places;
+}
 Routine PlanConcert() {
+    if (IsBandTooSmall()) {
+        co_await Touch::ClickInTurn({"Back", "Back"});
+        co_return;
+    }
     for (const char* question : {"Genre", "Song", "Date", "Ticket"}) co_await FillIn(question);
     for (const UIConcertBand* band : Touch::Shown<UIConcertBand>()) co_await GiveInstruments(band);
     co_await Touch::Click("AnyName");
@@ -81,7 +91,7 @@ Routine PlanDinner() {
 }
 
 bool IsMoonWaiting() {
-    return Self::IsFree() && ConcertDAO::CanCreateConcert() && ConcertPlan::MayPlay(4) &&
+    return Self::IsFree() && ConcertDAO::CanCreateConcert() && ConcertPlan::MayPlay(4) && !IsBandTooSmall() &&
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 

@@ -168,6 +168,10 @@ BoxMissionData::Look BoxMissionData::LookOf(BoxType type) {
     }
 }
 
+bool BoxMissionData::IsGone() const {
+    return type == BoxType::Story && !(story && story->data);
+}
+
 std::string BoxMissionData::GetTitle() const {
     switch (type) {
         case BoxType::Story:

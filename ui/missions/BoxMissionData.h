@@ -43,6 +43,7 @@ struct BoxMissionData {
     std::string GetTitle() const;
     Progress GetProgress() const;
     Reward GetReward() const;
+    bool IsGone() const;  // a new day lets go of stories that are over; they are listed anew then
     static Look LookOf(BoxType type);
 
     bool operator==(const BoxMissionData&) const = default;

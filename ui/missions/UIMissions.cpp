@@ -104,6 +104,7 @@ void UIMissions::ShowTab(int tab, const BoxMissionData& wanted) {
 }
 
 void UIMissions::selectMission(std::size_t index) {
+    if (rows_[index].data.IsGone()) return ShowTab(tabs->chosen);
     selected_ = index;
     for (std::size_t i = 0; i < rows_.size(); ++i) rows_[i].box->row->isChosen = i == index;
     details->Fill(rows_[index].data);
@@ -120,8 +121,10 @@ void UIMissions::selectMission(std::size_t index) {
 Story* UIMissions::AssignableStory() const {
     Story* const story =
         tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
-    return story && (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data)) ? story
-                                                                                                  : nullptr;
+    return story && story->data &&
+                   (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data))
+               ? story
+               : nullptr;
 }
 
 static void StopWorkOf(std::int64_t teammate) {
@@ -137,11 +140,11 @@ static void StopWorkOf(std::int64_t teammate) {
 }
 
 void UIMissions::OnAddRemoveColab() {
-    Story* const story = AssignableStory();
+    const Ref<Story> story = AssignableStory();
     if (!story) return;
     if (const std::int64_t teammate = story->data->Id_colaborator) {
         StopWorkOf(teammate);
-        story->AssignStory(0);
+        if (story && story->data) story->AssignStory(0);
         return selectMission(selected_);
     }
     UIController::instance->assignEncargo->Fill(*story, [me = Ref(this)](std::int64_t) {

@@ -82,5 +82,5 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
 }
 
 void Story::OpenBriefOrCancel(bool agreed) {
-    agreed ? Ui::ShowMissionBrief(this) : CancelStory();
+    agreed ? Ui::ShowMissionBrief(this) : Decline();
 }

@@ -40,7 +40,8 @@ public:
     virtual void CreateStory(const DAO::Story_data& storyType, float duration,
                              VidstarController* forcedVidstar, bool cheatMode) = 0;
     virtual void AcceptStory();
-    virtual void CancelStory() = 0;  // the offer is refused
+    virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
+    virtual void Decline() { CancelStory(); }  // the player said no
     virtual bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) = 0;  // true: over
     virtual bool IsValidVideo(const VideoMaker& video) const {
         return false;

@@ -135,7 +135,7 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
         CompanyDAO::UnlockCompany(maker);
         DAO::Company& company = *CompanyDAO::getUnlockedCompanyById(maker);
         company.Affinity = 15;
-        takes ? request.AcceptStory() : request.CancelStory();
+        takes ? request.AcceptStory() : request.Decline();
         CHECK((company.Affinity > 15) == takes);
         CHECK(company.Affinity != 15);
     }

@@ -54,7 +54,7 @@ void UIMissionHover::AcceptStory() {
 void UIMissionHover::CancelStory() {
     const Ref<Story> story = std::exchange(storyShowing, nullptr);
     Out({});
-    if (story && !story->active) story->CancelStory();
+    if (story && !story->active) story->Decline();
 }
 
 void UIMissionHover::AssignStory() {

@@ -135,15 +135,15 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
             const DAO::Friend_data* asker = FriendData::GetRandomKnownOrders();
             if (!asker) {
                 platform::LogInfo("Nobody knows the player well enough to ask for a video");
-                return DeleteRow();
+                return CancelStory();
             }
             data->Id_vidstar = asker->Vidstar;
         }
-        if (!ChooseSubject(storyType, network)) return DeleteRow();
+        if (!ChooseSubject(storyType, network)) return CancelStory();
         data->Creation_date = engine.current_day;
         data->Experience = std::int64_t(GetReward());
     }
-    if (!FindSubject()) return DeleteRow();
+    if (!FindSubject()) return CancelStory();
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
@@ -216,10 +216,10 @@ void VideoCommission::AcceptStory() {
     CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AcceptOrder, Company());
 }
 
-void VideoCommission::CancelStory() {
+void VideoCommission::Decline() {
     if (data && FindSubject())
         CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::RefuseOrder, Company());
-    DeleteRow();
+    CancelStory();
 }
 
 void VideoCommission::LendWithNotice() {

@@ -21,7 +21,8 @@ public:
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
     void AcceptStory() override;  // the thing is lent if the player doesn't have it
-    void CancelStory() override;
+    void CancelStory() override { DeleteRow(); }
+    void Decline() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
     void LoadStory(DAO::Story& row) override;
     void ShowFriendPopup(Answer callback) override;

@@ -17,6 +17,7 @@ void GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t id, PuchaseState state, 
     Gaming_game_owned& row = Games::Add(id, state, borrowed);
     row.Id_savegame = Engine::savegame;
     row.Save();
+    ShelfRules::Refresh();
 }
 void GamingGamesOwnedDAO::setGameOwnedState(std::int64_t id, PuchaseState state) {
     Games::SetState(id, state);

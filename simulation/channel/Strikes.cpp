@@ -1,8 +1,10 @@
 #include "simulation/channel/Strikes.h"
 
+#include "data/DAOExcel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
 #include "services/interface/Ui.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -75,6 +77,9 @@ bool Strikes::Delete(DAO::Video& video) {
         std::erase(engine.videoMaker, online);
         online->GiveBackBorrowed();
     }
+    // Once the game was left, another video may get its number.
+    DAO::DAOExcel::Video_comment->DeleteData(
+        [&](const DAO::Video_comment& comment) { return comment.Id_video == video.Id; });
     video.Delete();
     CountOneLess();
     return true;

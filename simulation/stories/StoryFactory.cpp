@@ -256,10 +256,12 @@ void StoryFactory::RemoveCollaboratorFromStories(std::int64_t vidstarId) {
 
 StoryFactory::Rows StoryFactory::GetPendingNetworkStories() const {
     if (!IsInNetwork()) return {};
-    return DAOExcel::Story->FillData([](const DAO::Story& row) {
-        return !row.Started && !row.Complete && row.Network > 0 &&
-               StoryDAO::KindOf(row) != EStoryType::EventCinemaParty;
-    });
+    return DAOExcel::Story->FillData(
+        [](const DAO::Story& row) {
+            return !row.Started && !row.Complete && row.Network > 0 &&
+                   StoryDAO::KindOf(row) != EStoryType::EventCinemaParty;
+        },
+        [](const DAO::Story& a, const DAO::Story& b) { return a.Id < b.Id ? -1 : a.Id > b.Id; });
 }
 
 int StoryFactory::GetPendingNetworkStoriesCount() const {

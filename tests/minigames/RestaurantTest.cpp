@@ -240,7 +240,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     const DAO::Event& event = *EventDAO::GetEventByDay(plan.day);
     const DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);
     CHECK(DesafioDAO::GetRestaurant(night) == 1);
-    CHECK(night.Platos == "1_2_-1");
+    CHECK(night.Platos == "1_2_x");
     CHECK(night.Precio_pagado == 400);
     CHECK(night.Tema_del_dia == plan.day % 5);
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());

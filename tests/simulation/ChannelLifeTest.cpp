@@ -11,6 +11,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -27,6 +28,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -166,7 +168,11 @@ TEST_CASE("the ways out of a strike") {
         video.Video_age = .6f;
         CHECK_FALSE(Strikes::Delete(video));
         video.Video_age = .1f;
+        DAO::Video_comment& comment = *DAOExcel::Video_comment->New();
+        comment.Id_video = id;
+        comment.Save();
         CHECK(Strikes::Delete(video));
+        CHECK(VideoComments::GetVideoComments(id).empty());
         CHECK_FALSE(engine.GetVideoInProgressByID(id));
         house.Live(.1f);
         house.GoOnFrom(house.Save());

@@ -147,8 +147,12 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     Story& promised = Ask(house, aboutAGame);
     promised.AcceptStory();
     JoinNetwork(house, 5);
-    for (int i = 0; i < 12; ++i)
-        stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, true);
+    for (int i = 0; i < 12; ++i) {
+        const Story* newest =
+            stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, true);
+        REQUIRE(newest);
+        CHECK(stories.GetPendingNetworkStories().back() == newest->data);
+    }
     CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
     stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1)->AcceptStory();
     REQUIRE(stories.activeStories.size() == 2);

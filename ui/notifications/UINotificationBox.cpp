@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Notificaciones.h"
+#include "data/tables/NotificacionesQueries.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Icon.h"
@@ -29,31 +30,21 @@ NewsKind NewsOf(UINotification::eventcolor colour) {
                                                         : NewsKind::Good;
 }
 
-// What is over soon isn't worth remembering.
-bool IsKept(Kind type) {
-    return type != Kind::LOW_MORALE_CONTENT && type != Kind::LOW_MORALE_PUBLISH &&
-           type != Kind::LOW_MORALE_EXPOSURE && type != Kind::LOW_NEEDS && type != Kind::AGENDA;
-}
-
 void Archive(const UINotification::Data& data) {
-    constexpr std::size_t most = 20;
     if (!DAOExcel::Notificaciones) return;
-    if (IsKept(data.type)) {
-        DAO::Notificaciones& row = *DAOExcel::Notificaciones->New();
-        row.Id_savegame = Engine::GetSavegame();
-        row.Title = data.title;
-        row.Des = data.des;
-        row.Type = int(data.type);
-        row.FromRelation = data.fromRelation;
-        row.ToRelation = data.toRelation;
-        row.Resting = data.resting;
-        row.DeliveryDate = data.deliveryDate;
-        row.Good_comment = data.good_comment;
-        row.Bad_comment = !data.good_comment;
-        row.Color = int(data.color);
-        row.Save();
-    }
-    if (DAOExcel::Notificaciones->size() > most) DAOExcel::Notificaciones->fill().front()->Delete();
+    DAO::Notificaciones& row = *DAOExcel::Notificaciones->New();
+    row.Id_savegame = Engine::GetSavegame();
+    row.Title = data.title;
+    row.Des = data.des;
+    row.Type = int(data.type);
+    row.FromRelation = data.fromRelation;
+    row.ToRelation = data.toRelation;
+    row.Resting = data.resting;
+    row.DeliveryDate = data.deliveryDate;
+    row.Good_comment = data.good_comment;
+    row.Bad_comment = !data.good_comment;
+    row.Color = int(data.color);
+    DAO::Remember(row);
 }
 
 }  // namespace

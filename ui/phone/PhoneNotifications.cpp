@@ -1,5 +1,8 @@
 #include "ui/phone/PhoneNotifications.h"
 
+#include <algorithm>
+#include <functional>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Notificaciones.h"
 #include "platform/scene/ComponentType.h"
@@ -13,9 +16,8 @@ using DAO::DAOExcel;
 COMPONENT(PhoneNotifications, notificationsContainer, noNews)
 
 void PhoneNotifications::LoadNotifications() {
-    std::vector<std::int64_t> ids;
-    for (const DAO::Notificaciones* news : DAOExcel::Notificaciones->fill())
-        ids.insert(ids.begin(), news->Id);
+    std::vector<std::int64_t> ids = DAOExcel::Notificaciones->GetIdsList();
+    std::ranges::sort(ids, std::greater());
     Show(noNews, ids.empty());
     notificationsContainer->ScrollTo(0);
     notificationsContainer->Show(int(ids.size()), [ids](int index, SceneObject& row) {

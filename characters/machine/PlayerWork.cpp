@@ -26,6 +26,7 @@
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/computer/TMonitor.h"
@@ -180,7 +181,8 @@ void PlayerStateManager::GiveBackSeat(const Ref<TObject>& thing) {
     const Ref<Engine> engine = Engine::Get();
     if (!instrument || !instrument->assignedPlaySeat || !engine) return;
     engine->objectsLoader->ReturnAndSetFreeMusicSeat(*this, instrument->assignedPlaySeat);
-    instrument->assignedPlaySeat = nullptr;
+    if (!instrument->assignedPlaySeat->isBeingUsed)  // otherwise somebody else sits there
+        instrument->assignedPlaySeat = nullptr;
 }
 
 // ---------------------------------------------------------------- fashion, sellers, phone

@@ -1,5 +1,6 @@
 // What becomes of a planned music video when its instrument changes before it is played.
 #include "data/tables/Instrument_data.h"
+#include "platform/scene/World.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -7,12 +8,15 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/FindThing.h"
 
 namespace {
 
 struct MusicStudio : Studio {
-    MusicStudio() : Studio(ChannelType::Music, {"house=3", "learnt=1"}) { engine().AddMoney(50000); }
+    MusicStudio() : Studio(ChannelType::Music, {"house=3", "learnt=1", "team=1"}) {
+        engine().AddMoney(50000);
+    }
 
     void Get(Instrument id) {
         engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(id)));
@@ -20,10 +24,10 @@ struct MusicStudio : Studio {
         Game::instance->box->Open();
         REQUIRE(Until([] { return Game::instance->box->DidEnd(); }, 5));
     }
-    std::shared_ptr<VideoMakerMusic> PlanLesson(Instrument id) {
+    std::shared_ptr<VideoMakerMusic> PlanLesson(Instrument id, const PlayerStateManager* teacher = nullptr) {
         const auto channel = ChannelDAO::getChannel(ChannelType::Music);
         auto video = std::make_shared<VideoMakerMusic>(
-            VideoType::Music_Lessons, channel->Id, player().vidstar->GetID(), nullptr,
+            VideoType::Music_Lessons, channel->Id, (teacher ? *teacher : player()).vidstar->GetID(), nullptr,
             &*InstrumentDAO::GetInstrument(int(id)), int(MusicLibraryDAO::MusicSongGenre::Blues));
         video->setTacticNum(1);
         return video;
@@ -50,4 +54,24 @@ TEST_CASE("a music video whose instrument was sold makes room for the next one")
     studio.Begin(video);
     CHECK(studio.Until([&] { return !studio.engine().GetMyVidstarWorkingVideo(); }, 20));
     studio.SeePlayerAtRest();
+}
+
+TEST_CASE("who gives up waiting for an instrument doesn't take the seat from under its player") {
+    MusicStudio studio;
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    REQUIRE(studio.Until([&] { return teammate.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; }));
+
+    VideoOrder::Begin(studio.player(), studio.PlanLesson(Instrument::Piano1));
+    studio.ThinkOut(*studio.engine().GetMyVidstarWorkingVideo());
+    studio.LiveSeconds(2);
+    VideoOrder::DropVideo(studio.player());
+    CHECK(studio.Until([&] { return theirs->status > VideoMaker::EState::Recording; }, 120));
+    CHECK(studio.Until([&] { return teammate.currentStateEnum != EPlayerStates::PS_PlayMusicAuto; }, 10));
+    for (const auto* seat : platform::World::Get().FindComponents<ObjectsLoaderMusic_SeatDefinition>())
+        CHECK_FALSE(seat->isBeingUsed);
 }

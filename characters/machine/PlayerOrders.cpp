@@ -130,7 +130,7 @@ void PlayerStateManager::CheckQueue() {
 
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;
-    GiveBackSeat(order->targetObject);
+    GiveBackInstrument(order->targetObject);
     std::erase(actionQueue, order);
 }
 
@@ -208,7 +208,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
         currentAction = EPlayerActions::PA_None;
         if (vidstar) vidstar->setAction(VidstarAction::Idle);
         currentOrderQueue = nullptr;
-        GiveBackSeat(currentObject);
+        GiveBackInstrument(currentObject);
         if (!GetObject().IsActiveSelf()) ComeHome(*this);
     }
     if (id == current) return;

@@ -256,7 +256,7 @@ private:
     void OpenCollection(const OrderQueue& order);
     void GoOnWithVideo();             // or end the order, if the video needs nobody any more
     void LeaveVideo(bool cancelled);  // it waits for its next step again
-    void GiveBackSeat(const Ref<TObject>& instrument);
+    void GiveBackInstrument(const Ref<TObject>& instrument);
     void AnswerComments(const OrderQueue& order);
     void ShowLook(const std::shared_ptr<AvatarData>& look);
     void CheckEndOfOrder();

@@ -176,10 +176,15 @@ void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
     }
 }
 
-void PlayerStateManager::GiveBackSeat(const Ref<TObject>& thing) {
+void PlayerStateManager::GiveBackInstrument(const Ref<TObject>& thing) {
     auto* instrument = dynamic_cast<TGenericInstrument*>(thing.Get());
     const Ref<Engine> engine = Engine::Get();
-    if (!instrument || !instrument->assignedPlaySeat || !engine) return;
+    if (!instrument || !engine) return;
+    using enum EPlayerStates;
+    const bool isPlaying = currentStateEnum == PS_PlayMusic || currentStateEnum == PS_PlayMusicAuto ||
+                           currentStateEnum == PS_PlayMusicDuo;
+    if (!isPlaying) instrument->RemoveFromQueue(*this);  // who plays leaves it after putting it down
+    if (!instrument->assignedPlaySeat) return;
     engine->objectsLoader->ReturnAndSetFreeMusicSeat(*this, instrument->assignedPlaySeat);
     if (!instrument->assignedPlaySeat->isBeingUsed)  // otherwise somebody else sits there
         instrument->assignedPlaySeat = nullptr;

@@ -10,6 +10,7 @@
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 namespace {
 
@@ -56,7 +57,7 @@ TEST_CASE("a music video whose instrument was sold makes room for the next one")
     studio.SeePlayerAtRest();
 }
 
-TEST_CASE("who gives up waiting for an instrument doesn't take the seat from under its player") {
+TEST_CASE("who gives up waiting for an instrument leaves it to the others") {
     MusicStudio studio;
     studio.Get(Instrument::Piano1);
     PlayerStateManager& teammate = *Game::instance->player.at(1);
@@ -72,6 +73,7 @@ TEST_CASE("who gives up waiting for an instrument doesn't take the seat from und
     VideoOrder::DropVideo(studio.player());
     CHECK(studio.Until([&] { return theirs->status > VideoMaker::EState::Recording; }, 120));
     CHECK(studio.Until([&] { return teammate.currentStateEnum != EPlayerStates::PS_PlayMusicAuto; }, 10));
+    CHECK_FALSE(FindThing<TGenericInstrument>([](TGenericInstrument& one) { return one.NextUser(); }));
     for (const auto* seat : platform::World::Get().FindComponents<ObjectsLoaderMusic_SeatDefinition>())
         CHECK_FALSE(seat->isBeingUsed);
 }

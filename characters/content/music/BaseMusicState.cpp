@@ -58,7 +58,6 @@ void BaseMusicState::TakeInstrument() {
 void BaseMusicState::GiveBackInstrument() {
     if (!instrument) return;
     instrument->RemoveFromQueue(&manager);
-    instrument->isBeingUsed = bool(instrument->NextUser());
     if (Loader::IsInHouse())
         Engine::Get()->objectsLoader->ReturnAndSetFreeMusicSeat(&manager, instrument->assignedPlaySeat);
 }

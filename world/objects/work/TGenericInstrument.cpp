@@ -137,7 +137,8 @@ bool TGenericInstrument::IsNextUser(Character character) {
     return AreSame(NextUser(), character);
 }
 void TGenericInstrument::RemoveFromQueue(Character character) {
-    std::erase(useQueue, character);
+    std::erase_if(useQueue, [&](const Character& one) { return !one || one == character; });
+    isBeingUsed = !useQueue.empty();
 }
 
 // ---- In the hands. It is not seen while they reach for it.

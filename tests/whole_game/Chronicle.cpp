@@ -2,18 +2,64 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cloth_owned.h"
+#include "data/tables/Cocina_receta_owned.h"
+#include "data/tables/Cocina_utensilio_owned.h"
+#include "data/tables/Decoration_owned.h"
+#include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Instrument_owned.h"
+#include "data/tables/Moda_set_owned.h"
+#include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Talent_tree_owned.h"
+#include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
+// Levels, steps of the story, talents, and all that one buys to keep.
+static std::size_t GainsSoFar() {
+    using DAO::DAOExcel;
+    const Narrativa& story = *Engine::Get()->narrativa;
+    const std::vector<Paso> steps = story.GetSteps();
+    return std::size_t(Engine::Get()->vidstar->GetLevel()) +
+           std::size_t(std::ranges::count_if(steps, [&](Paso step) { return story.IsPasoCompleted(step); })) +
+           DAOExcel::Talent_tree_owned->size() + DAOExcel::Technology_owned->size() +
+           DAOExcel::Gaming_game_owned->size() + DAOExcel::Gaming_platforms_owned->size() +
+           DAOExcel::Music_song_owned->size() + DAOExcel::Instrument_owned->size() +
+           DAOExcel::Cocina_utensilio_owned->size() + DAOExcel::Cocina_receta_owned->size() +
+           DAOExcel::Moda_shop_owned->size() + DAOExcel::Moda_set_owned->size() +
+           DAOExcel::Cloth_owned->size() + DAOExcel::Decoration_owned->size();
+}
+
 void Chronicle::Update() {
+    NoteDay();
+    NoteGains();
+}
+
+void Chronicle::NoteGains() {
+    constexpr double longest = 15 * 60;
+    const std::size_t gains = GainsSoFar();
+    if (gains == gains_) return;
+    if (gains_ > 0 && Time::RealNow() > gained_ + longest)
+        LogInfo("QUIET: nothing new for ", int((Time::RealNow() - gained_) / 60), " minutes, until day ",
+                int(Engine::Get()->current_day));
+    gains_ = gains;
+    gained_ = Time::RealNow();
+}
+
+void Chronicle::NoteDay() {
     const Engine& game = *Engine::Get();
     const auto channel = ChannelDAO::getChannel();
     if (!channel || int(game.current_day) == day_) return;

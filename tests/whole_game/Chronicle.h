@@ -1,4 +1,5 @@
-// Writes into the log how the channel grows: a line for each day, and one for each video whose time is over.
+// Writes into the log how the channel grows: a line for each day, one for each video whose time is over, and
+// one for each quarter of an hour and more in which the player got nothing new.
 #pragma once
 #include <cstdint>
 #include <set>
@@ -8,6 +9,11 @@ public:
     void Update();
 
 private:
+    void NoteDay();
+    void NoteGains();
+
     int day_ = -1;
     std::set<std::int64_t> told_;  // videos
+    std::size_t gains_ = 0;
+    double gained_ = 0;  // when the last one came
 };

@@ -5,11 +5,14 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Video.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -47,22 +50,36 @@ float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
     }
 }
 
-float GameSense::WorthOf(std::int64_t id) {
+// For the best kind of video that the player has learned.
+static float MostAppetiteFor(std::int64_t id) {
     using Talent = VideoRules::Talent;
-    float best = AppetiteFor(VideoType::Gameplay, id);
+    float most = GameSense::AppetiteFor(VideoType::Gameplay, id);
     for (const auto& [talent, kind] : {std::pair(Talent::PrimerasImpresiones, VideoType::FirstImpressions),
                                        {Talent::Review, VideoType::Review},
                                        {Talent::Tutorial, VideoType::Tutorial},
                                        {Talent::SpeedRun, VideoType::Proeza}})
-        if (VideoRules::HasTalent(talent)) best = std::max(best, AppetiteFor(kind, id));
+        if (VideoRules::HasTalent(talent)) most = std::max(most, GameSense::AppetiteFor(kind, id));
+    return most;
+}
+
+float GameSense::WorthOf(std::int64_t id) {
     const DAO::Gaming_game& game = *GamingGameLibraryDAO::GetGameForID(id);
     const float console = GamingGameLibraryDAO::getConsoleTrending(
         *GamingPlatformDAO::GetPlatformById(game.Id_platform), Engine::Get()->current_day);
-    return (game.Trending_current + 5 * float(game.Rating)) * (30 + best) / 200 * console;
+    return (game.Trending_current + 5 * float(game.Rating)) * (30 + MostAppetiteFor(id)) / 200 * console;
 }
 
 float GameSense::WorthOf(std::string_view title) {
     for (const DAO::Gaming_game* game : DAO::DAOExcel::Gaming_game->fill())
         if (game->Name == title) return WorthOf(std::int64_t(game->Id));
     return 0;
+}
+
+int GameSense::CountFresh() {
+    constexpr float hot = 60, wanted = 55;
+    return int(std::ranges::count_if(
+        GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased), [=](const DAO::Gaming_game_owned* own) {
+            return GamingGameLibraryDAO::GetGameForID(own->Id_game)->Trending_current >= hot &&
+                   MostAppetiteFor(own->Id_game) >= wanted;
+        }));
 }

@@ -11,5 +11,6 @@ namespace GameSense {
 float AppetiteFor(VideoType kind, std::int64_t game);  // 0 to 100
 float WorthOf(std::int64_t game);  // of the best kind of video that the player has learned
 float WorthOf(std::string_view title);
+int CountFresh();  // of those on the shelf, what people still want to see
 
 }  // namespace GameSense

@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -44,7 +45,7 @@ UIGenericShopItemBox* BestUpTo(float budget) {
 }  // namespace
 
 static Routine Enter(std::string shop) {
-    constexpr double longestWalk = 20;
+    constexpr double longestWalk = 40;  // somebody may sit there
     co_await Touch::Choose(Touch::Computer(), {"Go shopping"});
     for (const double end = Time::RealNow() + longestWalk;
          Touch::HasChosen() && !Touch::CanClick(shop) && Time::RealNow() < end;)
@@ -67,15 +68,23 @@ Routine Buy(std::string shop, float budget, std::vector<std::string> way) {
     co_await LeaveShops();
 }
 
-// Who has a team needs many. What costs next to nothing is bought by the armful.
+// Everybody who films needs a game that isn't worn out yet.
+static int MissingGames() {
+    return Engine::Get()->collaborators->Number() + 1 - GameSense::CountFresh();
+}
+static bool IsRich() {
+    return Self::Spare() > 5000;
+}
+// Whoever is rich always films the newest ones.
 static Routine BuyGames(float budget) {
-    constexpr int most = 3;
-    constexpr float nothing = .005f;  // of what one has
+    constexpr int most = 4;
+    constexpr float cheap = .05f;  // of what one has
+    const int wanted = IsRich() ? most : std::clamp(MissingGames(), 1, most);
     co_await Enter("Pixel Barn");
     co_await Touch::ClickInTurn({"Hot"});
-    for (int games = 0; games < most; ++games) {
+    for (int games = 0; games < wanted; ++games) {
         const UIGenericShopItemBox* game =
-            BestUpTo(games == 0 ? budget : std::min(budget, Self::Spare() * nothing));
+            BestUpTo(games == 0 ? budget : std::min(budget, Self::Spare() * cheap));
         if (!game) break;
         co_await Touch::Click(game->button->GetObject());
         co_await RealSeconds(.5);
@@ -155,7 +164,8 @@ Habits Shopping() {
         {"repair a computer", IsComputerWorn, Repair, 60},
         {"buy a song", [=] { return makes(ChannelType::Music) && has(15); },
          [=] { return BuySong(std::min(budget(.8f), 80.f)); }, 180},
-        {"buy a game", [=] { return makes(ChannelType::Gaming) && has(25); },
+        {"buy a game",
+         [=] { return makes(ChannelType::Gaming) && has(25) && (IsRich() || MissingGames() > 0); },
          [=] { return BuyGames(std::min(budget(.8f), 60.f)); }, 150},
         {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
          [=] { return BuyInstrument(budget(.4f)); }, 600},

@@ -16,6 +16,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
@@ -96,15 +97,16 @@ Routine GetTicket() {
     co_await Touch::ClickInTurn({"Close"});
 }
 
-// The new house wants its rent at the end of the month, too, and whoever is hired there a salary.
+// The new house wants its rent at the end of the month, too; what else a month costs, a team earns by then.
 bool CanMove() {
     const int house = Engine::Get()->current_house;
     if (!Self::IsFree() || !Plot().CanAccessChangeHouse(house) || !Plot().HaveMoneyToMoveFrom(house))
         return false;
     const auto next = std::size_t(house + 1);
+    const bool hasTeam = Engine::Get()->collaborators->Number() > 1;
     return Engine::Get()->money >= float(HouseData::moneyReq.at(next)) +
                                        float(HouseData::alquiler.at(next)) * 1.6f +
-                                       Engine::Get()->weeklyexpenses->GetMonthlyExpenses();
+                                       (hasTeam ? 0 : Engine::Get()->weeklyexpenses->GetMonthlyExpenses());
 }
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});

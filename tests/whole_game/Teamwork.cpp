@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
@@ -127,9 +126,7 @@ Routine ChooseCourse() {
 
 TBasicPCBuyer* EmptyDesk() {
     constexpr float price = 600;
-    const Engine& game = *Engine::Get();  // the rent must be left, too
-    return Self::IsFree() && game.narrativa->CanAccessNewPC() &&
-                   game.money > price + game.weeklyexpenses->GetMonthlyExpenses()
+    return Self::IsFree() && Engine::Get()->narrativa->CanAccessNewPC() && Self::Spare() > price
                ? FindThing<TBasicPCBuyer>()
                : nullptr;
 }

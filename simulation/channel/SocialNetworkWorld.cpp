@@ -91,12 +91,20 @@ void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row:
     tell("social_brand_available_release", today + 6, today + 7);
 }
 
-// Events on the agenda that the player will really go to.
+// Each is true on one day only, so that a brand doesn't repeat itself.
+bool IsNewOnAgenda(const DAO::Agenda& entry) {
+    return entry.Appear_day >= std::int64_t(Engine::Get()->current_day) - 1;
+}
+bool IsTomorrow(const DAO::Agenda& entry) {
+    return int(entry.Day) == int(Engine::Get()->current_day) + 1;
+}
+
+// Tomorrow's events to which the player will really go.
 template <class Tell>
 void ForEachComingEvent(Tell&& tell) {
     const auto engine = Engine::Get();
     for (const DAO::Agenda* entry : engine->agendaDAO->GetNextTen(engine->current_day))
-        if (const auto id = platform::ToWhole(entry->Extra_data))
+        if (const auto id = platform::ToWhole(entry->Extra_data); id && IsTomorrow(*entry))
             if (DAO::Event* event = engine->events->GetEvent(*id);
                 event && (event->Payed || event->Cost == 0))
                 tell(*entry, *event);
@@ -179,10 +187,11 @@ bool SocialNetworkDAO::gamingTweetPublish() {
         });
     const std::int64_t alert = BrandPlan("social_brand_event_alert").weight,
                        fresh = BrandPlan("social_brand_event_new").weight;
-    for (const DAO::Agenda* entry : engineRef.agendaDAO->GetNextTen(engineRef.current_day))
-        createGamingTweet(*entry, Numbered("social_brand_event_alert_gaming_", 5), alert);
-    for (const DAO::Agenda* entry : engineRef.agendaDAO->GetNextTen(engineRef.current_day - 7))
-        createGamingTweet(*entry, Numbered("social_brand_event_new_", 5), fresh);
+    for (const DAO::Agenda* entry : engineRef.agendaDAO->GetNextTen(engineRef.current_day)) {
+        if (IsTomorrow(*entry))
+            createGamingTweet(*entry, Numbered("social_brand_event_alert_gaming_", 5), alert);
+        if (IsNewOnAgenda(*entry)) createGamingTweet(*entry, Numbered("social_brand_event_new_", 5), fresh);
+    }
     const std::int64_t result = BrandPlan("social_brand_event_result_good").weight;
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents())
         if (event->Assisted && event->Id_company)

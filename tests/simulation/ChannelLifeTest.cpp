@@ -7,6 +7,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Decoration_owned.h"
 #include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Social_network.h"
@@ -17,6 +18,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -218,6 +220,27 @@ TEST_CASE("the town's stories wait for a phone with a wall, and come one at a ti
         TellTownStories(*house.engine().socialNetworkDAO);
         CHECK(DAOExcel::Social_network->fill().size() - before == posts);
     }
+}
+
+TEST_CASE("a brand speaks of its party when it is planned, on the day before, and once it is over") {
+    constexpr std::int64_t garageFair = 10, wobboWorks = 9;
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=1"});
+    Engine& engine = house.engine();
+    const int today = int(engine.current_day);
+    DAO::Event& party =
+        *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), float(today + 7), "Tin Party", -1);
+    party.Id_company = wobboWorks;
+    engine.agendaDAO->InsertNewRow(party.Day, today, party.Name, AgendaDAORowType::release_game,
+                                   std::to_string(party.Id));
+    std::vector<int> posted;
+    for (int day = 1; day <= 12; ++day) {
+        engine.current_day = float(today + day);
+        engine.socialNetworkDAO->tweetBrand(ChannelType::Gaming);
+        for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
+            if (post->Date == engine.current_day && post->Message.find(party.Name) != std::string::npos)
+                posted.push_back(day);
+    }
+    CHECK(posted == std::vector{1, 6, 8});
 }
 
 TEST_CASE("influencers don't all talk about the same thing") {

@@ -73,7 +73,7 @@ static int MissingGames() {
     return Engine::Get()->collaborators->Number() + 1 - GameSense::CountFresh();
 }
 static bool IsRich() {
-    return Self::Spare() > 5000;
+    return Self::Spare() > 10'000;
 }
 // Whoever is rich always films the newest ones.
 static Routine BuyGames(float budget) {
@@ -81,7 +81,8 @@ static Routine BuyGames(float budget) {
     constexpr float cheap = .05f;  // of what one has
     const int wanted = IsRich() ? most : std::clamp(MissingGames(), 1, most);
     co_await Enter("Pixel Barn");
-    co_await Touch::ClickInTurn({"Hot"});
+    co_await Touch::ClickInTurn({IsRich() ? "New" : "Hot"});
+    co_await Touch::ScrollUntil([budget] { return BestUpTo(budget) != nullptr; });
     for (int games = 0; games < wanted; ++games) {
         const UIGenericShopItemBox* game =
             BestUpTo(games == 0 ? budget : std::min(budget, Self::Spare() * cheap));

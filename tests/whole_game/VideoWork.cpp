@@ -333,7 +333,7 @@ Routine ChooseKind() {
     co_await Touch::Click("Begin");
     // Whoever films it opens the equipment in a moment; until then nothing else should be begun.
     co_await RealSeconds(1);
-    for (int tries = 0; tries < 10 && !HudRules::IsSomethingOpen(); ++tries) co_await RealSeconds(.2);
+    for (int tries = 0; tries < 40 && !HudRules::IsSomethingOpen(); ++tries) co_await RealSeconds(.2);
 }
 
 // An order that had to wait, as for a busy computer, goes on when it is clicked.

@@ -24,7 +24,7 @@ using DAO::Cocina_ingrediente_tienda;
 using DAO::DAOExcel;
 
 static constexpr int newLevels = 2;
-static constexpr int firstIngredients[] = {9, 17, 30, 45, 49};  // chicken, tomato, bread, egg, garlic
+static constexpr int firstIngredients[] = {9, 17, 49};  // chicken, tomato, garlic
 
 static std::int64_t Level() {
     const platform::Ref<Engine> engine = Engine::Get();

@@ -51,14 +51,19 @@ void SetSlots(Cocina_receta& recipe, const Slots& slots) {
     recipe.Id_ingrediente3 = slots[2], recipe.Id_ingrediente4 = slots[3];
 }
 
-// On the board, ingredients that lie opposite each other make a pair. Turning the board changes nothing.
+// On the board, ingredients that lie opposite each other make a pair.
+std::pair<std::int64_t, std::int64_t> PairOf(const Slots& slots, int first) {
+    return std::minmax(slots[first], slots[first + 2]);
+}
+// Turning the board changes nothing.
 bool IsSameBoard(const Slots& a, const Slots& b) {
-    using Pair = std::pair<std::int64_t, std::int64_t>;
-    const auto pair = [](const Slots& slots, int first) {
-        return Pair(std::minmax(slots[first], slots[first + 2]));
-    };
-    return (pair(a, 0) == pair(b, 0) && pair(a, 1) == pair(b, 1)) ||
-           (pair(a, 0) == pair(b, 1) && pair(a, 1) == pair(b, 0));
+    return (PairOf(a, 0) == PairOf(b, 0) && PairOf(a, 1) == PairOf(b, 1)) ||
+           (PairOf(a, 0) == PairOf(b, 1) && PairOf(a, 1) == PairOf(b, 0));
+}
+// The dish's first family says which pair of the board its first pair is held against.
+bool IsDish(const Slots& board, const Slots& dish) {
+    const int first = dish[0] == board[0] || dish[0] == board[2] ? 0 : 1;
+    return PairOf(dish, 0) == PairOf(board, first) && PairOf(dish, 1) == PairOf(board, 1 - first);
 }
 
 AdecuationResult Judged(std::int64_t value) {
@@ -229,8 +234,8 @@ DAO::Link<const DAO::Cocina_receta_especial> Library::GetSpecialRecetaImage(cons
     Slots families = SlotsOf(receta);
     for (std::int64_t& slot : families) slot = slot > 0 ? FamilyOf(slot) : none;
     for (const DAO::Cocina_receta_especial* dish : DAOExcel::Cocina_receta_especial->fill())
-        if (IsSameBoard(families,
-                        {dish->Ingrediente1, dish->Ingrediente2, dish->Ingrediente3, dish->Ingrediente4}))
+        if (IsDish(families,
+                   {dish->Ingrediente1, dish->Ingrediente2, dish->Ingrediente3, dish->Ingrediente4}))
             return dish;
     return nullptr;
 }

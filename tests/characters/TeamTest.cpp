@@ -19,6 +19,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
@@ -32,6 +33,9 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
+#include "ui/info/profile/UIMyInfoColabPopup.h"
+#include "ui/info/profile/UIMyInfoScreen.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -233,6 +237,26 @@ TEST_CASE("firing costs the more, the longer the contract would have run") {
     CHECK(salariesFor(2) == 1 + keys.collaborator_fire_cost_month_2->Value);
     CHECK(salariesFor(4) == 1 + keys.collaborator_fire_cost_month_4->Value);
     CHECK(salariesFor(9) == 1 + keys.collaborator_fire_cost_month_6->Value);
+}
+
+TEST_CASE("who can't be paid off stays, and their contract is put away") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1];
+    UIController& screens = *UIController::instance;
+    screens.ShowProfile(leo->vidstar.Get(), true);
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::Stats); }, 10));
+    UIMyInfoColabPopup& panel = *dynamic_cast<UIMyInfoScreen&>(*screens.GetScreen(EPopup::Stats)).collabPopup;
+    panel.Show(*leo->vidstar);
+    house.engine().money = Team().GetMoneyFirecollaborator(*leo->vidstar) - 1;
+    const float before = house.engine().money;
+    panel.buttonDespedir->Click();
+    house.LiveSeconds(1.5f);
+    screens.globalAlertPopup->acceptBut->Click();
+    CHECK(screens.globalAlertPopup->isVisible());  // tells why
+    CHECK_FALSE(panel.GetObject().IsActive());
+    CHECK(screens.IsScreenActive(EPopup::Stats));
+    CHECK(Team().GetContract(leo->vidstarID));
+    CHECK(house.engine().money == before);
 }
 
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {

@@ -167,7 +167,7 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
         case evento:
             if (const DAO::Event* event = EventOf(entry)) DescribeEvent(look, entry, *event);
             break;
-        case release_game:
+        case release_game:  // a presentation's row holds its whole sentence, and no game's id
             look.message = LocaleManager::getLiteral(entry.Literal, "game", GameName(id));
             paint("gaming", Style::goodTint);
             break;

@@ -120,18 +120,20 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
             });
 }
 
-void TeamDecisions::OfferFiring(VidstarController& teammate, Done done) {
+void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(bool isFired)> decided) {
     const float cost = Team().GetMoneyFirecollaborator(teammate);
     Confirm(
         teammate,
         Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
                           "cost_fire_collab", Money(cost)),
         [=](VidstarController& one) {
-            if (std::max(Engine::Get()->Money(), 0.f) < cost)
+            if (std::max(Engine::Get()->Money(), 0.f) < cost) {
+                if (decided) decided(false);
                 return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
+            }
             Engine::Get()->SpendWithoutCheck(cost);
             if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
             FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
-            if (done) done();
+            if (decided) decided(true);
         });
 }

@@ -15,6 +15,7 @@ std::string_view WhyNotHire(
 void Hire(VidstarController& candidate, float days);  // with a handshake, if they are here
 void OfferRenewal(VidstarController& teammate, float days, Done done = {});
 void OfferHoliday(VidstarController& teammate, Done done = {});
-void OfferFiring(VidstarController& teammate, Done done = {});
+void OfferFiring(VidstarController& teammate,
+                 std::function<void(bool isFired)> decided = {});  // not fired: too expensive
 
 }  // namespace TeamDecisions

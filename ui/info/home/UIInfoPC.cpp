@@ -145,7 +145,8 @@ void UIInfoPC::onButtonUpgrade() {
     if (videMaker) {
         const std::int64_t maker = videMaker->data->Id_vidstar;
         Engine::Get()->CancelCurrentWorkingVideo(maker);
-        Game::instance->GetPlayerFromId(maker, true)->CancelCurrentAction();
+        if (const Game::Character body = Game::instance->GetPlayerFromId(maker, true))
+            body->CancelCurrentAction();
     }
     HouseRules::OpenWebShop(HouseRules::Store::Technology, FindComputer());
 }

@@ -169,7 +169,8 @@ void UIMyInfoColabPopup::OnButtonVacaciones() {
 
 void UIMyInfoColabPopup::OnButtonDespedir() {
     if (!CanPress(*buttonDespedir)) return;
-    TeamDecisions::OfferFiring(*vidstar_, [self = Ref<UIMyInfoColabPopup>(this)] {
-        if (self) self->LeaveProfile(true);
+    TeamDecisions::OfferFiring(*vidstar_, [self = Ref<UIMyInfoColabPopup>(this)](bool isFired) {
+        if (!self) return;
+        isFired ? self->LeaveProfile(true) : self->GetObject().SetActive(false);
     });
 }

@@ -16,6 +16,7 @@
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
@@ -183,7 +184,7 @@ bool TComputer::freeRepair() const {
 }
 
 float TComputer::GetRepairCost() const {
-    return computerPartItem ? float(computerPartItem->Life_time_cost) : 0;
+    return computerPartItem ? float(computerPartItem->Life_time_cost) * (1 + Discounts::Perk()) : 0;
 }
 
 TComputer::Repairs TComputer::GetPossibleRepairs() {

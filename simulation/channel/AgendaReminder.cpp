@@ -143,8 +143,9 @@ bool RemindOf(const DAO::Agenda& entry) {
     switch (AgendaDAORowType(entry.Type)) {
         case AgendaDAORowType::evento: {
             const DAO::Event* event = DAOExcel::Event->getByid(id);
-            if (event && !event->Payed) return false;
-            if (event) platform::Guarded([&] { RemindOfEvent(entry, *event); }, [] { return "the agenda"; });
+            if (!event || event->Canceled) break;
+            if (!event->Payed) return false;
+            platform::Guarded([&] { RemindOfEvent(entry, *event); }, [] { return "the agenda"; });
             break;
         }
         case AgendaDAORowType::release_platform:

@@ -12,6 +12,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "simulation/channel/AgendaDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
@@ -155,6 +156,23 @@ TEST_CASE("an event pays for the outfit once, and for talks until its goals are 
     CHECK(score.GetOuting().experience == 1000);
     for (int talk = 0; talk < 3; ++talk) score.AddPromotionScore(ETalkSubject::Channel);
     CHECK(score.GetOuting().experience == doctest::Approx(3400).epsilon(.001));
+}
+
+TEST_CASE("an event without a ticket holds up what the agenda reminds of after it, until it is called off") {
+    LivingHouse house(ChannelType::Gaming);
+    AgendaDAO& agenda = *house.engine().agendaDAO;
+    const float today = house.engine().current_day;
+    DAO::Event& fair = Fair(today + 1, false);
+    agenda.InsertNewRow(fair.Day, int(today), fair.Name, AgendaDAORowType::evento, std::to_string(fair.Id));
+    agenda.InsertNewRow(today + 1.5f, int(today), "Exam", AgendaDAORowType::exam, "7");
+    const auto waiting = [&] {
+        agenda.HourlyUpdate();
+        return std::ranges::count_if(agenda.agendasDAO,
+                                     [&](const DAO::Agenda* entry) { return entry->Day < today + 2; });
+    };
+    CHECK(waiting() == 2);
+    house.engine().events->PlayerCancelledEvent(fair.Id);
+    CHECK(waiting() == 0);
 }
 
 TEST_CASE("a console's launch is offered a week before, and settled by whether the player was there") {

@@ -83,8 +83,9 @@ bool SocialNetworkDAO::tweetInfluencers(ChannelType type) {
 bool SocialNetworkDAO::tweetInfluencersGaming() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* game = AnyOnSale<DAO::Gaming_game>(*DAOExcel::Gaming_game, engineRef.current_day);
-    if (!author || !game) return false;
+    const auto* game =
+        author ? AnyOnSale<DAO::Gaming_game>(*DAOExcel::Gaming_game, engineRef.current_day) : nullptr;
+    if (!game) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *game, AnyOf(VideoMaker::GamingVideoTypes),
         PostWithCover(author,
@@ -97,8 +98,9 @@ bool SocialNetworkDAO::tweetInfluencersGaming() {
 bool SocialNetworkDAO::tweetInfluencersMusic() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* song = AnyOnSale<DAO::Music_song>(*DAOExcel::Music_song, engineRef.current_day);
-    if (!author || !song) return false;
+    const auto* song =
+        author ? AnyOnSale<DAO::Music_song>(*DAOExcel::Music_song, engineRef.current_day) : nullptr;
+    if (!song) return false;
     const auto instrument = InstrumentDAO::GetInstrument(MathFuncs::RandomRange(0, 30));
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *song, instrument, AnyOf(VideoMaker::MusicVideoTypes),
@@ -112,8 +114,9 @@ bool SocialNetworkDAO::tweetInfluencersMusic() {
 bool SocialNetworkDAO::tweetInfluencersCocina() {
     const PostPlan plan = TrendingPlan();
     const Follower author = AnyFollower(*this);
-    const auto* recipe = AnyOnSale<DAO::Cocina_receta>(*DAOExcel::Cocina_receta, engineRef.current_day);
-    if (!author || !recipe) return false;
+    const auto* recipe =
+        author ? AnyOnSale<DAO::Cocina_receta>(*DAOExcel::Cocina_receta, engineRef.current_day) : nullptr;
+    if (!recipe) return false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), *recipe, AnyOf(VideoMaker::CocinaVideoTypes),
         PostWithCover(author,

@@ -23,7 +23,7 @@ constexpr float besidesThePartner = .025f;
 
 void PlayerIdleState::OnEnterState() {
     BasePlayerState::OnEnterState();
-    standing_.Begin();
+    standing_.Begin(manager);
     if (!manager.root_animator_player()) return;
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
     manager.AnimatorResetTrigger("sit");

@@ -42,8 +42,9 @@ std::optional<quat> FindTurnToRoom(const SceneObject& body) {
 
 }  // namespace
 
-void StandingAbout::Begin() {
-    untilChange_ = Random::Looks().Range(1.5f, 3.f);
+// Who turns to the room sets out from there another way, so this moment isn't drawn by chance.
+void StandingAbout::Begin(const PlayerStateManager& character) {
+    untilChange_ = 1.5f + .2f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = false;
     turnsTo_.reset();
 }

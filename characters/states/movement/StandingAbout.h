@@ -8,7 +8,7 @@ class PlayerStateManager;
 
 class StandingAbout {
 public:
-    void Begin();
+    void Begin(const PlayerStateManager& character);
     void Update(PlayerStateManager& character);  // while the body is at rest
 
 private:

@@ -4,11 +4,13 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
+#include "data/tables/Decoration_item.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
+#include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -158,6 +160,31 @@ TEST_CASE_FIXTURE(GameStudio, "a new game is unboxed for the camera, and is on t
     SeeOnline(*video);
     CHECK(&NewestGame() == &game);
     CHECK_FALSE(Game::instance->box->goUnboxing);
+}
+
+TEST_CASE_FIXTURE(GameStudio, "furniture that comes before the unboxing goes on isn't held into the camera") {
+    engine().AddMoney(5000);
+    engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    constexpr int filmIt = 115;
+    FindThing<TBoxGift>()->OnActionClicked(filmIt);
+    const auto video = engine().GetMyVidstarWorkingVideo();
+    ThinkOut(*video);
+    player().CancelCurrentAction();
+    REQUIRE(Until([this] { return player().currentStateEnum == PS_Idle; }));
+    Game::instance->box->Open();
+    REQUIRE(Until([] { return Game::instance->box->DidEnd(); }));
+
+    const DAO::Decoration_item& chair = *DecorationDAO::GetItems().front();
+    REQUIRE(engine().PurchaseDecoration(chair, true));
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    player().EnqueueAction({EOrderActions::OA_CreateVideo, player()});
+    Record(*video, PS_ComputerUse);
+    Edit(*video);
+    SeeOnline(*video);
+    const auto& parcel = engine().deliverySystem->currentItem;
+    REQUIRE(parcel);
+    CHECK(parcel->referenceDataDeco == chair.Id);
 }
 
 TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {

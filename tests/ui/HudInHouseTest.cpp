@@ -3,6 +3,7 @@
 
 #include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Event.h"
@@ -281,6 +282,13 @@ TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {
         CHECK(box.rewards->GetObject().IsActive() == goes);
         CHECK(house.LiveUntil([&] { return box.IsFree(); }, 12));
     }
+}
+
+TEST_CASE("what was reached in one game isn't celebrated in the next") {
+    LivingHouse house(ChannelType::Gaming);
+    UISpawner::ShowMissionComplete("_mission_completed", {}, true, {}, "_mission_completed");
+    DAO::WhenAnotherGameBegins::Now();
+    CHECK_FALSE(house.LiveUntil(&UISpawner::IsBannerShown, 8));
 }
 
 TEST_CASE("the journal can be read on when a new day lets go of what is over") {

@@ -87,4 +87,10 @@ TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
     CHECK(std::ranges::count(arrived, 1) == 3);
     screen.Play(3);
     CHECK(std::ranges::count(arrived, 1) == 3);
+
+    arrived.assign(3, 0);
+    for (int& one : arrived) gains.AddTextUpFX(TextUpFx(FXType::xp, [&one] { ++one; }, {}, 5, true));
+    gains.LandAll();  // those that wait for their turn, too
+    screen.Play(9);
+    CHECK(std::ranges::count(arrived, 1) == 3);
 }

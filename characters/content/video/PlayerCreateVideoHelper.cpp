@@ -68,11 +68,18 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
                      : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer);
 }
 
+// Another parcel may have come while the video waited.
+bool IsInParcel(const DAO::Gaming_game& game) {
+    const auto& delivered = Engine::Get()->deliverySystem->currentItem;
+    return delivered && delivered->type == DeliverySystem::Item::TYPE::GAME &&
+           delivered->referenceDataGame == game.Id;
+}
+
 bool Unbox(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {
     const Ref<BoxPresent>& parcel = Game::instance->box;
     TBoxGift* const box = FindThing<TBoxGift>();
     const bool isThere = box && parcel && box->GetObject().IsActive() && parcel->mycollider &&
-                         parcel->mycollider->IsEnabled() && !parcel->goUnboxing;
+                         parcel->mycollider->IsEnabled() && !parcel->goUnboxing && IsInParcel(*video.game);
     if (!isThere) return UnboxAtComputer(character, video, automatic);
     character.currentOrderQueue->targetObject = box;
     const bool isShown = Engine::Get()->deliverySystem->isShowing;

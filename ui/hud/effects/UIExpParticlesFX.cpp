@@ -168,6 +168,8 @@ void UIExpParticlesFX::LandAll() {
         particle->GetObject().SetActive(false);
         if (const auto done = std::exchange(particle->callback, {})) done();
     }
+    for (const TextUpFx& waiting : std::exchange(texts_, {}))
+        if (waiting.callback) waiting.callback();
 }
 
 void UIExpParticlesFX::Move(Ref<ParticleFX> particle, vec2 to, float seconds, Ease ease, Done next) {

@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
@@ -205,6 +206,12 @@ bool UISpawner::IsBannerShown() {
     return instance && instance->go_misison_complete && instance->go_misison_complete->IsActive();
 }
 
+void UISpawner::ForgetMission() {
+    if (!instance) return;
+    instance->missionStart_ = instance->missionEnd_ = {};
+    instance->isMissionWaiting_ = instance->isCelebrating_ = false;
+}
+
 void UISpawner::MissionCompleteAnimation() {
     if (instance && instance->missionEnd_) instance->missionEnd_();
 }
@@ -225,3 +232,5 @@ void UISpawner::Update() {
         if (missionStart_) std::exchange(missionStart_, {})();
     }
 }
+
+static const DAO::WhenAnotherGameBegins forget([] { UISpawner::ForgetMission(); });

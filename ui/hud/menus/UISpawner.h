@@ -66,6 +66,7 @@ public:
                                           bool isSuccess, std::string_view title);
     static void MissionCompleteAnimation();  // the banner has gone
     static bool IsBannerShown();
+    static void ForgetMission();  // one of another game
 
     static platform::Ref<UISpawner> instance;
 

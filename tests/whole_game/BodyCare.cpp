@@ -3,6 +3,7 @@
 #include "data/tables/Exam.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/whole_game/Habit.h"
@@ -20,14 +21,21 @@ Routine Sleep() {
 Routine Eat() {
     co_await Touch::Choose("Fridge", {"Eat something"});
 }
+// It may stand where one doesn't look just now.
+bool HasParcel() {
+    const DeliverySystem& deliveries = *Engine::Get()->deliverySystem;
+    return Self::IsFree() && deliveries.isShowing && deliveries.state == 0;
+}
 Routine Unpack() {
     co_await Touch::Choose("DeliveryBox", {"Open it"});
 }
 
-// At the start a shift earns more than a day of videos, and later it still helps out with the rent.
+// At the start a shift earns as much as a day of videos, and later it still helps out with the rent.
 bool NeedsWork() {
     const int house = Engine::Get()->current_house;
-    const bool pays = (house < 2 && Self::IsSaving()) || (house < 3 && Self::Spare() < 0);
+    constexpr int beginner = 5;  // below this level
+    const bool pays = (house < 1 && Self::IsSaving() && Self::Star().mainLevel < beginner) ||
+                      (house < 3 && Self::Spare() < 0);
     return Self::IsFree() && (pays || !Self::HasMaterial() || Engine::Get()->money < 0) &&
            Self::Star().energy() > 60 && Self::Star().hunger() > 50;
 }
@@ -39,9 +47,10 @@ Routine Work() {
 }
 
 bool NeedsStudy() {
+    constexpr float early = 16;  // days before the exam
     const float today = Engine::Get()->current_day;
     return Self::IsFree() && ExamDAO::nextExam && ExamDAO::CanStudy(today) &&
-           ExamDAO::GetMark(*ExamDAO::nextExam, true) < 6;
+           ExamDAO::nextExam->Day < today + early && ExamDAO::GetMark(*ExamDAO::nextExam, true) < 6;
 }
 Routine Study() {
     co_await Touch::Choose("FrontDoor", {"Study"});
@@ -50,12 +59,12 @@ Routine Study() {
 }  // namespace
 
 Habits Jobs() {
-    return {{"study", NeedsStudy, Study, 90}, {"work", NeedsWork, Work, 60}};
+    return {{"study", NeedsStudy, Study, 70}, {"work", NeedsWork, Work, 60}};
 }
 
 Habits BodyCare() {
     return {{"choose food", [] { return Touch::CanClick("Eat"); }, [] { return Touch::Click("Eat"); }},
             {"sleep", [] { return Self::IsFree() && Self::Star().energy() < 35; }, Sleep, 3},
             {"eat", [] { return Self::IsFree() && Self::Star().hunger() < 45; }, Eat, 3},
-            {"unpack", [] { return Self::IsFree() && Touch::CanClick("DeliveryBox"); }, Unpack, 3}};
+            {"unpack", HasParcel, Unpack, 10}};
 }

@@ -12,6 +12,7 @@
 #include "data/tables/Moda_set_owned.h"
 #include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Music_song_owned.h"
+#include "data/tables/Story.h"
 #include "data/tables/Talent_tree_owned.h"
 #include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
@@ -22,6 +23,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -79,6 +82,9 @@ void Chronicle::NoteDay() {
     std::int64_t rival = 0;
     for (const DAO::Channel* other : ChannelDAO::allChannels())
         if (other->Id != channel->Id) rival = std::max<std::int64_t>(rival, other->Subscribers);
+    for (const Story* request : game.storyFactory->activeStories)
+        LogInfo("REQUEST until day ", int(request->data->Finish_date), ": ",
+                StoryFactory::TextsOf(*request->data).description);
     LogInfo("DAY ", day_, ": level ", game.vidstar->GetLevel(), ", ", channel->Subscribers, " subs, $",
             int(game.money), ", mood ", int(channel->Status), " (videos ", int(channel->ContentDesire),
             ", posts ", int(channel->PublicationDesire), ", outings ", int(channel->ExposureDesire),

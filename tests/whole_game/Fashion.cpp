@@ -76,12 +76,14 @@ float BestNewsOf(const DAO::Moda_set& outfit, VideoType kind) {
         best = std::max(best, NewsOf(outfit, kind, *backdrop));
     return best;
 }
+float AppealOf(const DAO::Moda_set& outfit) {
+    return HeatOf(outfit) + BestNewsOf(outfit, VideoType::Outfit);
+}
 
 Routine TakeOutfit() {
     const auto worth = [](const UICollectionModaSetInfo* box) {
         const DAO::Moda_set& outfit = *Library::GetModaSetForId(box->GetItemId());
-        return box->encargoSignObject->IsActive() * 1000 + HeatOf(outfit) +
-               BestNewsOf(outfit, VideoType::Outfit);
+        return box->encargoSignObject->IsActive() * 1000 + AppealOf(outfit);
     };
     const UICollectionModaSetInfo* best = nullptr;
     for (const UICollectionModaSetInfo* box : Touch::Usable<UICollectionModaSetInfo>())
@@ -191,8 +193,15 @@ Routine BeginOutfit() {
     co_await Touch::Choose(desk, {"New outfit"});
     co_await RealSeconds(1);
 }
+// Once people know the one that they would see next.
 bool WantsOutfit() {
-    return Self::HasTime() && Engine::GetChannelType() == ChannelType::Moda && !Self::Star().hasModaSetReady;
+    constexpr int often = 2;  // videos
+    if (!Self::HasTime() || Engine::GetChannelType() != ChannelType::Moda || Self::Star().hasModaSetReady)
+        return false;
+    const Library::Sets own = Library::GetOwnedSets(0, -1, -1);
+    const auto next = std::ranges::max_element(own, {}, [](const auto* one) { return AppealOf(*one); });
+    return next == own.end() ||
+           ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, (*next)->Id) >= often;
 }
 
 // For a teammate who designs: what suits a backdrop and the season, and the garments that nobody goes
@@ -237,7 +246,7 @@ Habits Fashion() {
             {"choose how to show it", [] { return !Touch::Usable<UICollectionModaSetOptions>().empty(); },
              ChooseHowToShow},
             {"take an outfit", [] { return !Touch::Usable<UICollectionModaSetInfo>().empty(); }, TakeOutfit},
-            {"invent an outfit", WantsOutfit, BeginOutfit, 300, 1},
+            {"invent an outfit", WantsOutfit, BeginOutfit, 90},
             {"buy clothes", [] { return CanBuy(40); }, BuyGarment, 240},
             {"buy a backdrop", [] { return CanBuy(60); },
              [] { return Buy("Thread Emergency", Self::Spare() * .3f, {"Backdrops"}); }, 900},

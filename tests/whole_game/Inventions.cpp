@@ -93,5 +93,5 @@ Habits Inventions() {
             {"buy ingredients",
              [] { return WantsRecipe() && !KitchenSense::ShoppingList(Self::Spare() / 3).empty(); },
              [] { return BuyIngredients(KitchenSense::ShoppingList(Self::Spare() / 3)); }, 60},
-            {"invent a recipe", WantsRecipe, BeginRecipe, 60, 1}};
+            {"invent a recipe", WantsRecipe, BeginRecipe, 60}};
 }

@@ -104,8 +104,9 @@ bool CanMove() {
         return false;
     const auto next = std::size_t(house + 1);
     const bool hasTeam = Engine::Get()->collaborators->Number() > 1;
+    const float rents = house == 0 ? 1 : 1.6f;  // there is nobody to hire yet
     return Engine::Get()->money >= float(HouseData::moneyReq.at(next)) +
-                                       float(HouseData::alquiler.at(next)) * 1.6f +
+                                       float(HouseData::alquiler.at(next)) * rents +
                                        (hasTeam ? 0 : Engine::Get()->weeklyexpenses->GetMonthlyExpenses());
 }
 Routine MoveHouse() {

@@ -240,9 +240,13 @@ TEST_CASE("published videos get a box, three at most; one that made itself waits
     std::vector<bool> hasBox;
     for (const auto& video : videos) hasBox.push_back(TheHud().uiBoxVideos->FindBoxVideo(video->data->Id));
     CHECK(hasBox == std::vector{false, true, false, true, true});
+    const std::int64_t shown = videos[1]->data->Id;
     CHECK(videos[0]->status == VideoMaker::EState::Rendering);
     CHECK(videos[2]->status == VideoMaker::EState::Pending);
     videos.clear();
+
+    DAO::WhenAnotherGameBegins::Now();  // its videos may have the same numbers
+    CHECK_FALSE(TheHud().uiBoxVideos->FindBoxVideo(shown));
 }
 
 TEST_CASE("a teammate gets a button beside the player's") {

@@ -1,5 +1,6 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -16,6 +17,12 @@ using namespace platform;
 using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideosControl, trContent)
+
+// The HUD outlives the game whose videos it shows, and their rows.
+static const DAO::WhenAnotherGameBegins forget([] {
+    const Ref<UIController> screens = UIController::instance;
+    if (screens && screens->uiGame && screens->uiGame->uiBoxVideos) screens->uiGame->uiBoxVideos->Init();
+});
 
 void UIGameBoxVideosControl::Awake() {
     Listen(Game::eventUIShouldInit, [this] { Init(); });

@@ -5,15 +5,19 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Studio.h"
+#include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectFloor.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
+#include "world/objects/work/TGenericTaller.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -126,6 +130,19 @@ TEST_CASE("fashion: a video makes itself, and two talk about clothes") {
         atelier.SeeOnline(*video);
         atelier.SeeTidiness();
     }
+}
+
+TEST_CASE_FIXTURE(Atelier, "fashion: a video that makes itself goes on at the better workbench that comes") {
+    engine().AddMoney(50000);
+    const auto video = Begin(Of(DoItYourself), nullptr, true);
+    REQUIRE(Until([this] { return player().currentStateEnum == PS_HouseModaWorkshopAuto; }));
+    const auto& old = dynamic_cast<TGenericTaller&>(*player().currentObject);
+    REQUIRE(engine().PurchaseModaWorkshop(
+        *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName(int(old.taller) + 1)), false));
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    Game::instance->box->Open();
+    CHECK(Until([&] { return video->status == Step::Pending; }, 120));
+    SeeTidiness();
 }
 
 TEST_CASE("fashion: a teammate shows an outfit beside the player") {

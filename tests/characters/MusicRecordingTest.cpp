@@ -47,6 +47,25 @@ TEST_CASE("a music video is played on the better instrument that came meanwhile"
     CHECK(video->instrument->Id == int(Instrument::Piano2));
 }
 
+TEST_CASE("a music video that makes itself goes on with the better instrument that comes") {
+    for (const bool byTeammate : {false, true}) {
+        CAPTURE(byTeammate);
+        MusicStudio studio;
+        studio.Get(Instrument::Piano1);
+        PlayerStateManager& musician = *Game::instance->player.at(byTeammate);
+        const auto video = studio.PlanLesson(Instrument::Piano1, &musician);
+        video->data->Automatic = byTeammate;
+        if (byTeammate) Videos::SetUp(*video);
+        VideoOrder::Begin(musician, video);
+        if (!byTeammate) studio.ThinkOut(*video, true);
+        REQUIRE(studio.Until([&] { return musician.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; }));
+        studio.LiveSeconds(2);
+        studio.Get(Instrument::Piano2);
+        CHECK(studio.Until([&] { return video->status > VideoMaker::EState::Recording; }, 120));
+        CHECK(video->instrument->Id == int(Instrument::Piano2));
+    }
+}
+
 TEST_CASE("a music video whose instrument was sold makes room for the next one") {
     MusicStudio studio;
     studio.Get(Instrument::Piano1);

@@ -1,6 +1,5 @@
 #include "characters/content/music/PlayerPlayMusicAutoState.h"
 
-#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "minigames/concert/AudioCore2.h"
@@ -16,7 +15,7 @@ STATE(PlayerPlayMusicAutoState, PS_PlayMusicAuto)
 void PlayerPlayMusicAutoState::OnEnterState() {
     BaseMusicState::OnEnterState();
     recording_.Begin();
-    if (!instrument) return VideoOrder::GiveUpVideo(manager);
+    if (!instrument) return;
     if (PlayerStateManager* const other = OtherUser()) {
         if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other)) {
             manager.CancelCurrentAction();
@@ -30,8 +29,7 @@ void PlayerPlayMusicAutoState::OnEnterState() {
 
 void PlayerPlayMusicAutoState::OnUpdate() {
     BasePlayerState::OnUpdate();
-    if (!instrument) return VideoOrder::GiveUpVideo(manager);
-    if (OtherUser()) manager.currentAction = EPlayerActions::PA_None;
+    if (instrument && OtherUser()) manager.currentAction = EPlayerActions::PA_None;
     if (!GoesOn(EPlayerActions::PA_PlayMusicAuto)) return;
     if (started) {
         HoldPosition(GetSpot());

@@ -17,7 +17,12 @@ void BaseHouseState::OnExitState() {
 }
 
 bool BaseHouseState::GoesOn(EPlayerActions action) {
-    if (manager.currentAction == action && !tObject) manager.CancelCurrentAction();  // sold meanwhile
+    if (manager.currentAction == action && !tObject) {  // sold or replaced meanwhile
+        if (manager.currentOrder == EOrderActions::OA_CreateVideo)
+            manager.currentAction = EPlayerActions::PA_None;  // the video looks for the new one
+        else
+            manager.CancelCurrentAction();
+    }
     if (manager.currentAction == action) return true;
     manager.ChangeState(EPlayerStates::PS_Idle);
     return false;

@@ -18,6 +18,8 @@
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -124,7 +126,9 @@ std::string CompanyDAO::GetCompanyName(std::int64_t id) {
 }
 
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(const DAO::Company_data* company) {
-    if (!company) return nullptr;
+    if (!company)  // clothes without a brand say so
+        return Engine::GetChannelType() == ChannelType::Moda ? ModaLibraryDAO::GetStyleIcon(ModaStyle::None)
+                                                             : nullptr;
     const auto type = ChannelType(company->Channel_type);
     const std::string_view folder = type == ChannelType::Cocina ? "Cocina/"
                                     : type == ChannelType::Moda ? "Moda/"

@@ -2,8 +2,10 @@
 #include "characters/people/relations/CastigDAO.h"
 #include "data/tables/Castig.h"
 #include "platform/core/Log.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "tests/characters/Company.h"
+#include "ui/tutorial/UITutorial.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TBed.h"
 
@@ -41,6 +43,15 @@ TEST_CASE("a mark brings money, or costs the monitor") {
         CHECK(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) == (one.money == 0));
         CHECK(ErrorCount() == 0);
     }
+}
+
+TEST_CASE("when she takes the monitor, the lesson about shopping with it is over") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "lesson=Decoracion"});
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 5));
+    UITutorial::Get()->ButtonPopupOK();
+    REQUIRE(LiveUndisturbedUntil(house, [] { return !IsMonitorThere(); }, 90));
+    CHECK_FALSE(Tutorial::IsRunning());
+    CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Decoracion));
 }
 
 TEST_CASE("the monitor stays away through a save, and she brings it back") {

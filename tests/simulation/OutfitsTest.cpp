@@ -10,6 +10,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -95,6 +96,14 @@ TEST_CASE("no two garments that one can buy have the same name") {
             known.emplace(std::pair(cloth->Sex, LocaleManager::getLiteral(cloth->Title)), cloth->Id);
         CHECK_MESSAGE(isNew, same->first.second, " is the name of ", same->second, " and ", cloth->Id);
     }
+}
+
+TEST_CASE("what has no colour isn't white, and what has no brand says so") {
+    LivingHouse house(ChannelType::Moda);
+    CHECK(ModaLibraryDAO::AreColorsFromSameFamily("color_white_hex", "color_white_hex"));
+    CHECK_FALSE(ModaLibraryDAO::AreColorsFromSameFamily("", "color_white_hex"));
+    CHECK(ModaLibraryDAO::AreColorsFromSameFamily("", ""));
+    CHECK(CompanyDAO::GetCompanyImage(nullptr));
 }
 
 TEST_SUITE_END();

@@ -196,17 +196,22 @@ void AI_Mom::Paga() {
     if (!Tutorial::IsRunning()) MomSays::HereIsYourAllowance(allowance);
 }
 
+// Nobody learns to shop at a computer that she is busy with.
+static void EndShoppingLesson() {
+    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::SkipTutorial();
+}
+
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
     GetPlayer()->CancelAllOrders();
     Engine::Get()->CancelCurrentWorkingVideo(GetPlayer()->vidstarID);
-    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::CancelPostTutorial(PostTutorial::Decoracion);
+    EndShoppingLesson();
 }
 
 void AI_Mom::GiveMonitor() {
     GetPlayer()->ChangeState(PS_Paga);  // stands and watches
     Play(PS_GiveMonitor, PA_GiveMonitor);
-    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::CancelPostTutorial(PostTutorial::Decoracion);
+    EndShoppingLesson();
 }
 
 // ---------------------------------------------------------------- what comes of them

@@ -287,8 +287,13 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
 
 // ---- What goes with what.
 
+// No colour is a family of its own: a garment without a second one isn't white.
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
-    return ClothDAO::GetColor(color1)->Color_family == ClothDAO::GetColor(color2)->Color_family;
+    const auto familyOf = [](std::string_view name) {
+        const ClothDAO::Color color = name.empty() ? nullptr : DAOExcel::Cloth_color->getByName(name);
+        return color ? std::string_view(color->Color_family) : std::string_view();
+    };
+    return familyOf(color1) == familyOf(color2);
 }
 // The row that names both, in either order.
 template <class Row>

@@ -12,6 +12,7 @@
 #include "platform/core/Log.h"
 #include "platform/ui/widgets/Button.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -171,11 +172,14 @@ TEST_CASE("a fashion show's mark decides what it brings") {
     CHECK(ModaCatwalkDAO::GetRewardSubs(show, 100) == 6000);
 }
 
-TEST_CASE("the offer of fashion houses is the same for the same day") {
+TEST_CASE("the offer of fashion houses is the same for the same day, and the player knows some of them") {
     NewGame game(ChannelType::Moda);
     const auto offered = ModaCatwalkDAO::GetAvailableBrands(12);
     CHECK(offered.size() == 3);
     CHECK(offered == ModaCatwalkDAO::GetAvailableBrands(12));
+    CHECK_FALSE(ModaCatwalkDAO::IsKnownBrand(offered.back()));
+    CompanyDAO::UnlockCompany(offered.back());
+    CHECK(ModaCatwalkDAO::IsKnownBrand(offered.back()));
 }
 
 TEST_CASE("how a brand's affinity fills its bar") {

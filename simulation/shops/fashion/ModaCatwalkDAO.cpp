@@ -75,7 +75,8 @@ int ModaCatwalkDAO::RecordVideoPrice(int show) {
 // ---- The brands, which have the numbers of their companies.
 
 bool ModaCatwalkDAO::IsKnownBrand(std::int64_t brand) {
-    return bool(CompanyDAO::getUnlockedCompanyById(brand));
+    const auto company = CompanyDAO::getUnlockedCompanyById(brand);
+    return company && company->Unlocked == 1;
 }
 
 std::vector<std::int64_t> ModaCatwalkDAO::GetAvailableBrands(int seed) {

@@ -236,10 +236,8 @@ struct OrderBeginnings {
             if (!computer) return false;
             order.targetObject = computer;
         }
-        if (Ui::Exists()) {
-            Errands::Get().openStore = true;
-            Errands::Get().openVideoEditor = false;
-        }
+        Errands::Get().openVideoEditor = false;
+        Next(own, VidstarAction::Idle);  // a chat that was called off isn't made up for
         return true;
     }
 
@@ -310,9 +308,9 @@ struct OrderBeginnings {
 void PlayerStateManager::Begin(const Order& order) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !Game::instance) return;
+    if (IsMainPlayer()) Errands::Get().openStore = order->order == OA_Shop;
     switch (order->order) {
         case OA_CreateVideo:
-            if (IsMainPlayer()) Errands::Get().openStore = false;
             CreateVideo(0);
             return;
         case OA_WaitVideo:

@@ -131,6 +131,7 @@ void PlayerStateManager::CheckQueue() {
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;
     GiveBackInstrument(order->targetObject);
+    if (order->order == OA_Eat) autoEat = false;  // the next meal is chosen again
     std::erase(actionQueue, order);
 }
 

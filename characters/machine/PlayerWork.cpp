@@ -125,7 +125,6 @@ bool PlayerStateManager::ReponseComents(const OrderQueue&) {
 }
 
 void PlayerStateManager::AnswerComments(const OrderQueue& order) {
-    if (IsMainPlayer()) Errands::Get().openStore = false;
     const std::vector<Ref<TObject>>& things = Game::instance->tObjects;
     const bool hasMonitor = std::any_of(things.begin(), things.end(), [](const Ref<TObject>& thing) {
         return dynamic_cast<TMonitor*>(thing.Get()) && thing->GetObject().IsActive();

@@ -3,14 +3,20 @@
 #include "characters/people/guests/AI_Segurata.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/video/makers/VideoMakerGeneric.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
 
 namespace {
 
@@ -31,6 +37,19 @@ Listener Talk(LivingHouse& house, PlayerStateManager& guest, ETalkSubject subjec
     player.Listen();
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 15));
     return player;
+}
+
+bool Offers(LivingHouse& house, PlayerStateManager& guest, std::string_view key) {
+    UISpawner::RemoveMenu(-1);
+    house.Frame();
+    guest.GetObject().FindComponent<TPlayer>()->ClickedObject(guest.GetObject().GetPosition());
+    house.LiveSeconds(.4f);
+    const UICircularMenu* menu = UISpawner::GetActiveMenu();
+    REQUIRE(menu);
+    return std::ranges::any_of(menu->GetObject().FindComponents<MenuPill>(false),
+                               [&](const MenuPill* option) {
+                                   return std::string_view(option->text) == LocaleManager::getLiteral(key);
+                               });
 }
 
 }  // namespace
@@ -102,6 +121,17 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     CHECK(Talk(house, max, ETalkSubject::Yatch).HasHeard("_npc_invite_to_yatch"));
     CHECK(EventDAO::GetAllEventsByType(EventDAO::EType::Yate).size() == 1);
     CHECK_FALSE(Talk(house, max, ETalkSubject::Yatch).HasHeard("_npc_invite_to_yatch"));
+
+    // Only the player's own video keeps the player from interviewing.
+    const std::int64_t self = house.engine().vidstar->GetID();
+    for (const std::int64_t maker : {max.vidstar->GetID(), self}) {
+        const auto video =
+            std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id, maker);
+        video->CreateVideo(1, 1, -1, -1, -1, -1);
+        video->status = VideoMaker::EState::Editing;
+        house.engine().pendingWorkingVideoMaker = video;
+        CHECK(Offers(house, max, "_record_interview") == (maker != self));
+    }
 }
 
 TEST_SUITE_END();

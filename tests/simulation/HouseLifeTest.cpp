@@ -2,8 +2,10 @@
 #include <doctest/doctest.h>
 
 #include "characters/people/guests/HouseParty.h"
+#include "characters/people/relations/FriendData.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/ActionPositions.h"
@@ -197,6 +199,40 @@ TEST_CASE("nobody waits for a screen that was called off") {
         UIController::instance->CancelCurrentInternalShowScreen();
         CHECK(house.LiveUntil([&] { return IsFree(player); }, 10));
     }
+}
+
+TEST_CASE("who starved once is asked again what to eat") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14"});
+    PlayerStateManager& player = house.player();
+    player.vidstar->SetHunger(10);
+    REQUIRE(house.LiveUntil([&] { return player.IsOrderEnqueued(OA_Eat); }, 60));
+    player.CancelAllOrders();
+    player.vidstar->SetHunger(60);
+    REQUIRE(house.LiveUntil([&] { return IsFree(player); }, 20));
+    house.Order(OA_Eat, FindThing<TFreezer>());
+    CHECK(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
+}
+
+TEST_CASE("a shopping that was called off doesn't open the shop in a chat") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerStateManager& player = house.player();
+    house.Order(OA_Shop, FindThing<TComputer>());
+    REQUIRE(house.LiveUntil([&] { return player.currentOrder == OA_Shop; }, 10));
+    player.CancelAllOrders();
+    REQUIRE(house.LiveUntil([&] { return IsFree(player); }, 20));
+    DAO::Friend_data* const somebody = FriendData::FindFriends(EFriendRelation::Friend).front();
+    player.EnqueueAction(OrderQueue(OA_ChatWithFriend, player, Ref<TObject>(), somebody));
+    REQUIRE(house.LiveUntil([&] { return player.vidstar->action() == VidstarAction::ChatingFriend; }, 60));
+    house.LiveSeconds(2);
+    CHECK_FALSE(UIController::instance->IsScreenActive(EPopup::Shop));
+
+    somebody->Level = 50;
+    FriendData::DailyDecreaseRelation();
+    CHECK(somebody->Level == 50);
+    player.CancelAllOrders();
+    REQUIRE(house.LiveUntil([&] { return IsFree(player); }, 20));
+    FriendData::DailyDecreaseRelation();
+    CHECK(somebody->Level < 50);
 }
 
 // ---- Saved and not saved

@@ -165,7 +165,9 @@ void FriendData::DecrementRelationLevel(DAO::Friend_data* fd, float percentage) 
 
 void FriendData::DailyDecreaseRelation() {
     const Ref<Engine> engine = Engine::Get();
-    const DAO::Friend_data* busy = engine && engine->vidstar ? engine->vidstar->futureFriendChat : nullptr;
+    const VidstarController* player = engine ? engine->vidstar.get() : nullptr;
+    const DAO::Friend_data* busy =
+        player && player->action() == VidstarAction::ChatingFriend ? player->futureFriendChat : nullptr;
     const auto& balance = *DAOExcel::Game_balance;
     float forgets = Engine::friend_relation_decrease;
     if (const DAO::Link<DAO::Channel> channel = ChannelDAO::getChannel()) {

@@ -72,9 +72,8 @@ void TPlayer::AddOwnOptions() {
     const auto engine = Engine::Get();
     const VidstarController& vidstar = *engine->vidstar;
     if (IsPlaceForVlogs()) {
-        const auto& pending = engine->pendingWorkingVideoMaker;
-        const bool isFilming = pending && pending->vidstar && pending->vidstar->Id == vidstar.GetID();
-        if (!isFilming && !targetPlayer->hasDoneVlog && IsUnlocked(ProgressController::ProgressElement::Vlog))
+        if (!engine->GetMyVidstarWorkingVideo() && !targetPlayer->hasDoneVlog &&
+            IsUnlocked(ProgressController::ProgressElement::Vlog))
             Add("_record_vlog", recordVlog);
         return;
     }
@@ -166,7 +165,7 @@ void TPlayer::CreateSellerMenu() {
 void TPlayer::CreateCompanyNPCMenu() {
     using enum Escenario;
     const Escenario scene = Loader::ActualScene;
-    if (!Engine::Get()->pendingWorkingVideoMaker &&
+    if (!Engine::Get()->GetMyVidstarWorkingVideo() &&
         IsUnlocked(ProgressController::ProgressElement::VideoInterview))
         Add("_record_interview", interview);
     Add("OA_Talk", companyTalk);

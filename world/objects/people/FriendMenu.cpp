@@ -64,7 +64,7 @@ bool CanBeInterviewed(const PlayerStateManager& character) {
     const auto engine = Engine::Get();
     return (scene == Feria1 || scene == Feria2 || scene == Feria3 || scene == Photocall_Cine ||
             scene == Photocall_Present || scene == ModaStudio) &&
-           !engine->pendingWorkingVideoMaker &&
+           !engine->GetMyVidstarWorkingVideo() &&
            engine->progress->CheckProgressElement(ProgressController::ProgressElement::VideoInterview) &&
            character.currentStateEnum != EPlayerStates::PS_InterviewConvention;
 }

@@ -233,7 +233,7 @@ def plan():
     home.roof = [(.75, 1.3, plain('c5543f')), (.3, 2, plain('d9765a')), (0, 2.1, plain('d9765a'))]
     home.first_pitch = 42   # over the roofs of the square
     style = lambda paper: Style(panelled(paper), stucco, plain(SNOW), plain(SNOW, .5), plain('e6dfd2'))
-    room = home.storey([(-5.6, -3.8), (5.6, -3.8), (5.6, 2.2), (4, 3.8), (-5.6, 3.8)], [style(LEMON), style(LEMON), style(LEMON), style(SAGE), style(SAGE)], '8a5f3c',
+    room = home.storey([(-5.6, -3.8), (5.6, -3.8), (5.6, 2.2), (4, 3.8), (-5.6, 3.8)], [style(LEMON), style(LEMON), style(LEMON), style(SAGE), style(SAGE)], 'b5834f',
                        chevrons(('d9a366', 'cf965a', 'e0b078'), reach=6.2))
     back, right, bay, front, left = room.walls
     left.corner(2.05)

@@ -216,7 +216,7 @@ def plan():
     home = Home(1, 'flat', 'The second house: the Shared Flat above the fish shop.', PALLET, PETROL, 16, (.2, .45, 0))
     home.roof = [(.62, 1.3, plain('5f6f9c')), (.3, 1.7, plain('6f7fac')), (0, 1.75, plain('6f7fac'))]
     style = lambda inside: Style(inside, cladding, plain(SNOW), plain('2f4a66', .5), plain('2f5f70'))
-    room = home.storey([(-4.75, -3), (4.75, -3), (4.75, 3), (-4.75, 3)], [style(brick), style(plaster), style(plaster), style(plaster)], '5f7f8c',
+    room = home.storey([(-4.75, -3), (4.75, -3), (4.75, 3), (-4.75, 3)], [style(brick), style(plaster), style(plaster), style(plaster)], '83a4ac',
                        planks(('9fc0c4', 'b0ccca', '93b6bf', 'bcd2cc', 'c9c4ac'), .26, 2.2, 5))
     back, right, front, left = room.walls
     back.front_door(4.9, TEAL, 'cdbfae')

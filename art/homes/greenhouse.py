@@ -238,7 +238,7 @@ def plan():
     below.parcels(-4.3, -2.3, 60), below.seasons(-.1, -3.2)
     home.begin_at(.2, 2.6, 2.2)
 
-    above = home.storey([(-7.6, -2.6), (-5.2, -5), (-2.6, -5), (-2.6, 5), (-5.2, 5), (-7.6, 2.6)], [glass, brick, None, glass, glass, glass], 'b99a72', planks(('ecd3a4', 'e3c692', 'f0dcb4'), .16, 2.4, 8))
+    above = home.storey([(-7.6, -2.6), (-5.2, -5), (-2.6, -5), (-2.6, 5), (-5.2, 5), (-7.6, 2.6)], [glass, brick, None, glass, glass, glass], 'd2b384', planks(('ecd3a4', 'e3c692', 'f0dcb4'), .16, 2.4, 8))
     nook, back, edge, front, far, left = above.walls
     home.stairs(edge, .62, PALE, FRAME, FRAME)
     above.wardrobe('homes/trellis_wardrobe', back, .62), above.bed('homes/bower_bed', nook, 1.05, '8fcf9a')

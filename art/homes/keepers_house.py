@@ -208,7 +208,7 @@ def plan():
     home.roof, home.railing = [(.55, 1.2, plain(NAVY)), (0, 1.7, plain('46639f'))], (Look(SNOW, .5), TEAK)
     style = lambda inside: Style(inside, striped, plain(SNOW), BRASS, plain(NAVY))
     deck = planks(('b97c4c', 'ad7044', 'c48955', 'a5693f'), .2, 3.2, 7)
-    below = home.storey([(-6.2, -4.2), (4, -4.2), (6.6, -1.6), (6.6, 1.6), (4, 4.2), (-6.2, 4.2)], [style(fieldstone)] * 6, '3d2f33', deck)
+    below = home.storey([(-6.2, -4.2), (4, -4.2), (6.6, -1.6), (6.6, 1.6), (4, 4.2), (-6.2, 4.2)], [style(fieldstone)] * 6, '8a5a3a', deck)
     back, bow, right, starboard, front, left = below.walls
     left.corner(2.4)
     below.computer('homes/chart_desk', *left.behind('homes/chart_desk', 6), tint1='D9483B')
@@ -231,7 +231,7 @@ def plan():
     below.parcels(.9, -1.9, -70), below.seasons(6.1, 1.1)
     home.begin_at(2.3, 1.7, 2)
 
-    above = home.storey([(-1.5, -4.2), (4, -4.2), (6.6, -1.6), (6.6, 1.2), (-1.5, 1.2)], [style(cabin)] * 3 + [None] * 2, '8f7a66', planks(('e9dcc4', 'dfcfb2', 'f0e5d0'), .24, 2.6, 7))
+    above = home.storey([(-1.5, -4.2), (4, -4.2), (6.6, -1.6), (6.6, 1.2), (-1.5, 1.2)], [style(cabin)] * 3 + [None] * 2, 'cdbda4', planks(('e9dcc4', 'dfcfb2', 'f0e5d0'), .24, 2.6, 7))
     back, bow, right, front, edge = above.walls
     home.stairs(edge, 4.78, TEAK, Look(SNOW, .5), ROPE)
     above.wardrobe('homes/sea_locker', back, 2.35), above.bed('homes/boat_bed', back, 3.85, NAVY)

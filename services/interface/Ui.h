@@ -75,6 +75,8 @@ void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite spri
 void ClosePopupForced();
 void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);
 void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);
+// For what can't be undone. The red button names the act ("Throw away"), and Enter says no.
+void AskBeforeLoss(std::string question, std::string act, std::string keep, Result callback);
 void ShowAlertPopup(std::string message, Result callback = {});
 void ShowAlertUnlessPopup(std::string message);
 void ShowDiskFullAdvise();

@@ -157,8 +157,8 @@ static void AskToLeave(const DAO::Network_user& member, std::string_view questio
         engine.storyFactory->RemovePendingNetworkStories(true);
         left(cpmBefore);
     };
-    Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
-                         LocaleManager::getLiteral("_cancelar"), answered);
+    Ui::AskBeforeLoss(question, LocaleManager::getLiteral("network_leave"),
+                      LocaleManager::getLiteral("network_stay"), answered);
 }
 
 void NetworkDAO::LeaveNetwork(const DAO::Network_user& member, const std::function<void()>& left) {

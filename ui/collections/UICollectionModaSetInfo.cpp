@@ -86,11 +86,11 @@ void UICollectionModaSetInfo::OpenSellMenu() {
     if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
     if (Outfits::GetOwnedSets(0, -1, -1).size() < 2)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_cannot_sell_your_last_moda_set"));
-    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_confirm_discard_set", "name", title->text),
-                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-                         [self = Ref(this)](bool accepted) {
-                             if (self && accepted) self->Discard();
-                         });
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("_confirm_discard_set", "name", title->text),
+                      LocaleManager::getLiteral("_throw_away"), LocaleManager::getLiteral("_keep_it"),
+                      [self = Ref(this)](bool accepted) {
+                          if (self && accepted) self->Discard();
+                      });
 }
 
 // A video may have begun with it while the question was open.

@@ -70,10 +70,10 @@ void UIDespensa::DeleteSlotFromUIDespensa(const UIStoreOfFoodItem& shelf) {
         SoundManager::playSound("pantry_bin");
         if (self) self->FillIngredients();
     };
-    Ui::ShowConfirmPopup(
+    Ui::AskBeforeLoss(
         LocaleManager::getLiteral("_confirm_recycle_food", "count", Join(amount), "ingredient_name",
                                   IngredienteDAO::GetIngredientName(ingredient)),
-        LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"), answered);
+        LocaleManager::getLiteral("_throw_away"), LocaleManager::getLiteral("_keep_it"), answered);
 }
 
 void UIDespensa::onClickGoToShop() {

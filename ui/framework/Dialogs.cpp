@@ -1,6 +1,8 @@
 // What UIController shows at once, and the news of a new level.
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Style.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
@@ -23,16 +25,27 @@
 using namespace platform;
 using Kind = UIGenericPopup::EType;
 
+static void Ask(std::string_view icon, ButtonKind yes) {
+    SoundManager::playSound("people_popup_enter");
+    UIMenuConfirmation& dialog = *UIController::instance->globalAlertPopup;
+    dialog.popup->icon = std::string(icon);
+    dialog.popup->tint = yes == ButtonKind::Danger ? Style::redTint : Style::infoTint;
+    dialog.acceptBut->kind = yes;
+}
+
 void UIController::ShowConfirmPopup(std::string message, std::string ok, std::string cancel,
                                     Result callback) {
-    SoundManager::playSound("people_popup_enter");
-    globalAlertPopup->popup->icon = "question";
+    Ask("question", ButtonKind::Go);
     globalAlertPopup->In(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
 }
 
+void UIController::AskBeforeLoss(std::string question, std::string act, std::string keep, Result callback) {
+    Ask("warning", ButtonKind::Danger);
+    globalAlertPopup->In(std::move(question), std::move(act), std::move(keep), std::move(callback));
+}
+
 void UIController::ShowAlertPopup(std::string message, Result callback) {
-    SoundManager::playSound("people_popup_enter");
-    globalAlertPopup->popup->icon = "warning";
+    Ask("warning", ButtonKind::Go);
     globalAlertPopup->In(std::move(message), LocaleManager::getLiteral("_aceptar"), std::move(callback));
 }
 

@@ -155,6 +155,7 @@ public:
     void ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks);
     void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);
     void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);
+    void AskBeforeLoss(std::string question, std::string act, std::string keep, Result callback);
     void ShowAlertPopup(std::string message, Result callback = {});
     void ShowDiskFullAdvise();
     void ShowGameOver_Money();

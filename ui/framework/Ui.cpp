@@ -132,6 +132,10 @@ void Ui::ShowConfirmPopup(std::string message, std::string ok, std::string cance
     if (screens)
         screens->ShowConfirmPopup(std::move(message), std::move(ok), std::move(cancel), std::move(callback));
 }
+void Ui::AskBeforeLoss(std::string question, std::string act, std::string keep, Result callback) {
+    if (screens)
+        screens->AskBeforeLoss(std::move(question), std::move(act), std::move(keep), std::move(callback));
+}
 void Ui::ShowAlertPopup(std::string message, Result callback) {
     if (screens) screens->ShowAlertPopup(std::move(message), std::move(callback));
 }

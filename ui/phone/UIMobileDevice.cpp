@@ -114,7 +114,7 @@ void UIMobileDevice::UpdateClock() {
     const float now = Engine::Get()->current_day;
     const int hour = int((now - std::floor(now)) * 24);
     if (std::exchange(shownHour_, int(now) * 24 + hour) == int(now) * 24 + hour) return;
-    textTime->text = Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
+    textTime->text = Join(hour, ":00");
     textDate->text = LocaleManager::formatDate(now, "default");
     home->ShowTime(textTime->text);
 }

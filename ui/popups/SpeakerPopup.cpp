@@ -21,7 +21,8 @@ void SpeakerPopup::Speak(VidstarController* speaker, std::string title, std::str
     Show(textTitle, !title.empty());
     textTitle->text = std::move(title);
     textDes->text = std::move(text);
-    Show(imagePerson, false);
+    imagePerson->texture = std::shared_ptr<Texture>();
+    Show(imagePerson, speaker);  // its place is kept while it is painted
     In({}, std::move(result));
     if (!speaker) return;
     UIController::instance->GetPersonRender(speaker,
@@ -31,7 +32,6 @@ void SpeakerPopup::Speak(VidstarController* speaker, std::string title, std::str
                                                 self->renderTextureId = id;
                                                 self->imagePerson->texture = std::move(texture);
                                                 self->imagePerson->part = RealtimeCharacterGenerator::bust;
-                                                Show(self->imagePerson, true);
                                             });
 }
 

@@ -31,16 +31,23 @@ std::string Money(float amount) {
     return Texts::formatMoney(amount, 0);
 }
 
+using Agreed = std::function<void(VidstarController&)>;
+
 // Nothing is done if the teammate has left by the time of the answer.
-void Confirm(VidstarController& teammate, std::string question,
-             std::function<void(VidstarController&)> agreed) {
-    if (Ui::IsTherePopupVisible() || !Team().IsCollaborator(teammate.GetID())) return;
-    Ui::ShowConfirmPopup(std::move(question),
-                         Texts::getLiteral("_manage_collab_popup_confirmation_button_accept"),
-                         Texts::getLiteral("_manage_collab_popup_confirmation_button_cancel"),
-                         [kept = Ref<VidstarController>(teammate), agreed](bool accepted) {
-                             if (accepted && kept && Team().IsCollaborator(kept->GetID())) agreed(*kept);
-                         });
+Ui::Result IfStillHere(VidstarController& teammate, Agreed agreed) {
+    return [kept = Ref<VidstarController>(teammate), agreed = std::move(agreed)](bool accepted) {
+        if (accepted && kept && Team().IsCollaborator(kept->GetID())) agreed(*kept);
+    };
+}
+
+bool CanAskAbout(const VidstarController& teammate) {
+    return !Ui::IsTherePopupVisible() && Team().IsCollaborator(teammate.GetID());
+}
+
+void Confirm(VidstarController& teammate, std::string question, std::string_view yes, Agreed agreed) {
+    if (CanAskAbout(teammate))
+        Ui::ShowConfirmPopup(std::move(question), Texts::getLiteral(yes), Texts::getLiteral("_cancel"),
+                             IfStillHere(teammate, std::move(agreed)));
 }
 
 // None for who is out of the house.
@@ -98,7 +105,7 @@ void TeamDecisions::OfferRenewal(VidstarController& teammate, float days, Done d
                                {"salary_mood", Money(least)},
                                {"amount_by_mood", Money(total - least)},
                                {"total_salary", Money(total)}}),
-            [=](VidstarController& one) {
+            "_manage_collab_sign", [=](VidstarController& one) {
                 Sign(one.GetID(), days, total);
                 if (done) done();
             });
@@ -114,19 +121,20 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
                   Texts::formatTimeLeft(float(keys.collaborator_hollidays_days->Value))},
                  {"collaborator_mood_points_hollidays",
                   Texts::formatNumber(std::int64_t(keys.collaborator_mood_points_hollidays->Value))}}),
-            [done](VidstarController& one) {
+            "_manage_collab_send_off", [done](VidstarController& one) {
                 Team().SendToVacation(one);
                 if (done) done();
             });
 }
 
 void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(bool isFired)> decided) {
+    if (!CanAskAbout(teammate)) return;
     const float cost = Team().GetMoneyFirecollaborator(teammate);
-    Confirm(
-        teammate,
+    Ui::AskBeforeLoss(
         Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
                           "cost_fire_collab", Money(cost)),
-        [=](VidstarController& one) {
+        Texts::getLiteral("_manage_collab_fire_button"), Texts::getLiteral("_manage_collab_keep"),
+        IfStillHere(teammate, [=](VidstarController& one) {
             if (std::max(Engine::Get()->Money(), 0.f) < cost) {
                 if (decided) decided(false);
                 return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
@@ -135,5 +143,5 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
             if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
             FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
             if (decided) decided(true);
-        });
+        }));
 }

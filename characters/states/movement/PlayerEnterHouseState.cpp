@@ -26,6 +26,7 @@ namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
 constexpr float intoTheRoom = 1.2f;  // the player's Vidstar doesn't stop on the mat
+constexpr float elbowRoom = .6f;
 
 }  // namespace
 
@@ -42,11 +43,34 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     const vec3 mat = door_->trStart->GetPosition();
     const Ref<Engine> engine = Engine::Get();
     const Ref<SceneObject>& outside = door_->trEndPosition;
-    if (!outside || !engine || !engine->vidstar || engine->vidstar->GetID() != manager.vidstarID) return mat;
+    if (!outside || !engine || !engine->vidstar) return mat;
     vec3 inwards = mat - outside->GetPosition();
     inwards.y = 0;
     if (glm::length(inwards) < .01f) return mat;
-    return NavMesh::Nearest(mat + glm::normalize(inwards) * intoTheRoom, .5f).value_or(mat);
+    inwards = glm::normalize(inwards);
+    if (engine->vidstar->GetID() == manager.vidstarID)
+        return NavMesh::Nearest(mat + inwards * intoTheRoom, .5f).value_or(mat);
+
+    // Others stop on the mat, and beside it if somebody stands there.
+    const vec3 aside(inwards.z, 0, -inwards.x);
+    for (const vec2 steps : {vec2(0), vec2(.4f, .7f), vec2(.4f, -.7f), vec2(1, .3f), vec2(1.1f, -.7f)})
+        if (const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
+            place && !IsTaken(*place))
+            return *place;
+    return mat;
+}
+
+bool PlayerEnterHouseState::IsTaken(vec3 place) const {
+    const auto isThere = [&](const Game::Character& other) {
+        if (!other || other.Get() == &manager || !other->GetObject().IsActive()) return false;
+        const NavAgent* const agent = other->GetObject().GetComponent<NavAgent>();
+        const bool walks = agent && agent->HasPath();
+        return glm::distance(walks ? agent->GetDestination() : other->GetObject().GetPosition(), place) <
+               elbowRoom;
+    };
+    const Game& game = *Game::instance;
+    return isThere(game.momReference) || std::ranges::any_of(game.player, isThere) ||
+           std::ranges::any_of(game.friends, isThere);
 }
 
 void PlayerEnterHouseState::OnUpdate() {
@@ -64,10 +88,11 @@ void PlayerEnterHouseState::OnUpdate() {
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
     const Ref<SceneObject>& mat = door_->trStartOuter ? door_->trStartOuter : door_->trStart;
-    agent->SetDestination(isIn_ ? FindPlaceInside() : mat->GetPosition());
+    agent->SetDestination(isIn_ ? placeInside_ : mat->GetPosition());
     agent->turnsObject = false;
     if (!isIn_ && agent->GetRemainingDistance() <= atTheDoor) {
         isIn_ = true;
+        placeInside_ = FindPlaceInside();
         if (Game::instance->door) Game::instance->door->OpenDoor();
     } else if (isIn_ && agent->GetRemainingDistance() <= there) {
         return manager.ChangeState(EPlayerStates::PS_Idle);

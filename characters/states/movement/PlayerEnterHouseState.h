@@ -14,6 +14,8 @@ public:
 
 private:
     platform::vec3 FindPlaceInside() const;
+    bool IsTaken(platform::vec3 place) const;
     platform::Ref<TDoor> door_;
     bool isIn_ = false;  // on the way into the room
+    platform::vec3 placeInside_{};
 };

@@ -101,7 +101,8 @@ struct Mask {
 
 }  // namespace
 
-Collage::Collage(ivec2 size, Colour top, Colour bottom) : picture_(size, top) {
+Collage::Collage(ivec2 size, Colour top, Colour bottom, float density)
+    : density_(density), picture_(ivec2(vec2(size) * density), top) {
     Band(0, size.y, top, bottom);
 }
 
@@ -114,7 +115,8 @@ void Collage::Blend(int x, int y, vec3 colour, float alpha) {
             std::clamp(pixel[part] * (1 - alpha) + colour[part] * 255 * alpha + .5f, 0.f, 255.f));
 }
 
-void Collage::Band(int top, int bottom, Colour above, Colour below) {
+void Collage::Band(int first, int last, Colour above, Colour below) {
+    const int top = int(float(first) * density_), bottom = int(float(last) * density_);
     for (int y = top; y < bottom; ++y) {
         const float down = float(y - top) / float(bottom - top);
         const vec3 colour = glm::mix(Rgb(above), Rgb(below), down);
@@ -145,12 +147,15 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
 }
 
 void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) {
-    if (!picture || picture->IsEmpty()) return;
+    if (picture && !picture->IsEmpty()) PutPixels(picture, centre * density_, room * density_, degrees);
+}
+
+void Collage::PutPixels(const Sprite& picture, vec2 centre, vec2 room, float degrees) {
     const vec2 given(picture->GetSize());
     const float scale = std::min(room.x / given.x, room.y / given.y);
     if (scale < .5f)  // a sample would skip pixels
-        return Put(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))), centre,
-                   room, degrees);
+        return PutPixels(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))),
+                         centre, room, degrees);
     const vec2 along = vec2(std::cos(glm::radians(degrees)), -std::sin(glm::radians(degrees))) / scale;
     const vec2 reach = (degrees == 0 ? given : vec2(glm::length(given))) * scale * .5f + 1.f;
     const ivec2 from = glm::max(ivec2(centre - reach), 0),
@@ -170,8 +175,12 @@ float Collage::WidthOf(std::string_view text, int size) {
     return width * float(size);
 }
 
-void Collage::Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style) {
+void Collage::Write(std::string_view text, vec2 centre, vec2 room, TitleStyle style) {
     if (text.empty()) return;
+    centre *= density_;
+    room *= density_;
+    for (int* length : {&style.textSize, &style.outline, &style.drop})
+        *length = int(std::round(float(*length) * density_));
     const std::vector whole{style.upperCase ? Capitals(text) : std::string(text)},
         halves = Halves(whole.front());
     const bool isSplit =

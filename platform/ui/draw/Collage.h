@@ -21,20 +21,23 @@ public:
         bool upperCase = false;
     };
 
-    Collage(ivec2 size, Colour top, Colour bottom);
+    // With a density of 2, the picture has twice the pixels each way; all places and sizes stay the same.
+    Collage(ivec2 size, Colour top, Colour bottom, float density = 1);
 
     // Those that take a picture do nothing without one.
     void Cover(const Sprite& background, float hueDegrees = 0, bool mirrored = false);
     void Put(const Sprite& picture, vec2 centre, vec2 room, float degrees = 0);
     void Band(int top, int bottom, Colour above, Colour below);  // across the whole width
-    void Write(std::string_view text, vec2 centre, vec2 room, const TitleStyle& style);
+    void Write(std::string_view text, vec2 centre, vec2 room, TitleStyle style);
     static float WidthOf(std::string_view text, int size);
 
     Sprite Finish() { return std::make_shared<Picture>(std::move(picture_)); }
 
 private:
+    void PutPixels(const Sprite& picture, vec2 centre, vec2 room, float degrees);
     void Blend(int x, int y, vec3 colour, float alpha);
 
+    float density_;
     Picture picture_;
 };
 

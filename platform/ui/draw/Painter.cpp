@@ -283,7 +283,8 @@ void Painter::Ring(const Rect& box, const Corners& corners, float width, Tone to
 void Painter::Shadow(const Rect& box, const Corners& corners, const Style::Shadow& shadow) {
     if (!list_) return;
     const Rect r = Snapped({box.x, box.y + shadow.down, box.width, box.height});
-    const Colour colour = Real(Style::shadow.Alpha(shadow.alpha));
+    // What is see-through shows its own shadow, which would dirty it: the shadow comes later than its box.
+    const Colour colour = Real(Style::shadow.Alpha(shadow.alpha * state.alpha * state.alpha));
     if (r.width <= 0 || r.height <= 0 || colour.a <= 0) return;
     const float blur = shadow.blur * scale_,
                 radii[4] = {corners.topLeft, corners.topRight, corners.bottomRight, corners.bottomLeft};

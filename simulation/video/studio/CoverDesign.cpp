@@ -128,8 +128,8 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
 
 // ---- Painting
 
-Collage CoverDesign::Begin(ivec2 size) const {
-    Collage collage(size, Hex(0xCFC1FB), Hex(0x9B7DFF));
+Collage CoverDesign::Begin(ivec2 size, float density) const {
+    Collage collage(size, Hex(0xCFC1FB), Hex(0x9B7DFF), density);
     collage.Cover(background, hue, mirrored);
     return collage;
 }

@@ -46,7 +46,7 @@ struct CoverDesign {
     Art strip, logo;           // along the upper edge: a picture of its own, or a logo
     std::string maker;         // and a name
 
-    Collage Begin(platform::ivec2 size) const;  // the background
+    Collage Begin(platform::ivec2 size, float density = 1) const;  // the background
     static Collage::TitleStyle TitleStyleOfChannel();
     static Art Backdrop(const std::string& name);  // from the folder of backgrounds
     static std::uint32_t LuckOf(std::string_view name);

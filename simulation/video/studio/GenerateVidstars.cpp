@@ -116,7 +116,7 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
         if (poses_.contains(posed)) co_return request.callback(poses_[posed]);  // it was asked for twice
         std::tie(shot->pose, shot->face) = poses[request.pose];
         shot->camera = camModaSetTop;
-        shot->size = {256, 256};
+        shot->size = {434, 434};  // as large as covers show it
     } else if (!isPortrait) {
         shot->controller = "Animator/Bip Controller PHOTOFASHION";
         shot->pose = "anim_dressing_idle_PHOTOFASHION";

@@ -44,7 +44,7 @@ struct Thumbnail {
 Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, VideoType type,
                       const std::string& line) {
     constexpr Colour ink{.2f, .161f, .29f, 1}, sun{1, .773f, .239f, 1};
-    Collage picture = design.Begin({512, 256});
+    Collage picture = design.Begin({512, 256}, 1.5f);  // it fills half the screen of results
     const auto& figures = design.figures;
     for (std::size_t i = std::min<std::size_t>(figures.size(), 3); i-- > 0;)
         picture.Put(figures[i], {418 - 108 * float(i), i ? 66 : 84}, vec2(i ? 96 : 164),

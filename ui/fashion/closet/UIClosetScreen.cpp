@@ -185,9 +185,9 @@ void UIClosetScreen::OnButtonStore() {
 }
 
 void UIClosetScreen::OnButtonCancelParty() {
-    UIController::instance->ShowConfirmPopup(
-        LocaleManager::getLiteral("_CancelParty"), LocaleManager::getLiteral("_aceptar"),
-        LocaleManager::getLiteral("_cancelar"), [self = Ref(this)](bool accepted) {
+    UIController::instance->AskBeforeLoss(
+        LocaleManager::getLiteral("_CancelParty"), LocaleManager::getLiteral("_stay_home"),
+        LocaleManager::getLiteral("_still_go"), [self = Ref(this)](bool accepted) {
             if (!accepted || !self) return;
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
                 if (order->order == OA_ClothingPreparty || order->order == OA_GoParty)

@@ -89,14 +89,14 @@ void UIModaSetCreation::TakeUpInterrupted() {
 
 void UIModaSetCreation::OnButtonClose() {
     if (Tutorial::IsMainRunning()) return;
-    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_confirm_cancel_changes"),
-                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-                         [self = Ref(this)](bool accepted) {
-                             if (!accepted || !self) return;
-                             PlayerStateManager& player = HouseRules::GetPlayer();
-                             if (player.currentOrderQueue) player.CancelCurrentAction();
-                             if (self) self->Out({});
-                         });
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("_confirm_cancel_changes"),
+                      LocaleManager::getLiteral("_drop_changes"), LocaleManager::getLiteral("_keep_working"),
+                      [self = Ref(this)](bool accepted) {
+                          if (!accepted || !self) return;
+                          PlayerStateManager& player = HouseRules::GetPlayer();
+                          if (player.currentOrderQueue) player.CancelCurrentAction();
+                          if (self) self->Out({});
+                      });
 }
 
 void UIModaSetCreation::Out(delegate_OutFinished callback) {
@@ -170,8 +170,13 @@ void UIModaSetCreation::Wear(const Clothes& outfit) {
     AvatarData& look = model_.GetAvatar();
     for (const ClothType place :
          {jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck, hair, beard}) {
-        if (!cutsHair_ && (place == hair || place == beard)) continue;
+        const bool grows = place == hair || place == beard;
+        if (!cutsHair_ && grows) continue;
         const auto worn = std::ranges::find_if(outfit, IsFor(place));
+        if (grows && worn == outfit.end()) {  // an outfit without a haircut leaves the star's own
+            *look.GetPiece(place) = *Engine::Get()->vidstar->avatar->GetPiece(place);
+            continue;
+        }
         const ClothDAO::Cloth cloth =
             worn != outfit.end() ? ClothDAO::Cloth(*worn) : ClothDAO::GetBasicCloth(place, int(look.sex));
         look.SetClothToPiece(place, cloth, cloth ? ClothDAO::GetOwned(cloth->Id) : nullptr);

@@ -47,9 +47,10 @@ void UIWorkbenchScreen::ClickWithKey(Button& payButton) {
 }
 
 void UIWorkbenchScreen::AskToLoseChanges(std::function<void()> then) {
-    UIController::instance->ShowConfirmPopup(
-        LocaleManager::getLiteral("_confirm_cancel_changes"), LocaleManager::getLiteral("_aceptar"),
-        LocaleManager::getLiteral("_cancelar"), [self = Ref(this), then = std::move(then)](bool accepted) {
-            if (accepted && self) then();
-        });
+    UIController::instance->AskBeforeLoss(LocaleManager::getLiteral("_confirm_cancel_changes"),
+                                          LocaleManager::getLiteral("_drop_changes"),
+                                          LocaleManager::getLiteral("_keep_working"),
+                                          [self = Ref(this), then = std::move(then)](bool accepted) {
+                                              if (accepted && self) then();
+                                          });
 }

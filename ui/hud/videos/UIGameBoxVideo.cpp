@@ -114,10 +114,9 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     if (hasTeam) ShowFace(*owner, maker.Get());
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
     ShowCover(*cover, row);
-    // Until its state is shown, which waits while the game is paused.
-    textNViews->GetObject().SetActive(false);
-    comments->GetObject().SetActive(false);
-    finished->GetObject().SetActive(false);
+    ShowLook();
+    ShowFigures();
+    checkShowStrikePanel();
     GetObject().NeedComponent<Widget>().Appear();
 }
 
@@ -135,23 +134,27 @@ void UIGameBoxVideo::Update() {
     if (video_->status == EState::Published) ShowFigures();
 }
 
+void UIGameBoxVideo::ShowLook() {
+    const EState now = video_->status;
+    state->GetObject().SetActive(now != EState::Ended);
+    state->text = StateText(now);
+    state->tone = now == EState::Published ? Style::good : Style::ink;
+    currentVideoStepIcon->icon = std::string(IconOf(now));
+    progress->GetObject().SetActive(now == EState::Rendering || now == EState::Uploading);
+    textNViews->GetObject().SetActive(now == EState::Published);
+    comments->GetObject().SetActive(now == EState::Comments);
+    finished->GetObject().SetActive(now == EState::Ended);
+}
+
 void UIGameBoxVideo::ShowState() {
     const EState now = video_->status;
     if (now == EState::Reward && lastState_ != -2) return;
     lastState_ = int(now);
     refreshIn_ = 0;
-    const bool isOnItsWay = now == EState::Rendering || now == EState::Uploading;
-    state->GetObject().SetActive(now != EState::Ended);
-    state->text = StateText(now);
-    currentVideoStepIcon->icon = std::string(IconOf(now));
+    ShowLook();
     currentVideoStepIcon->scale = 1.6f;
     currentVideoStepIcon->ScaleTo(1, .5f);
-    state->tone = now == EState::Published ? Style::good : Style::ink;
-    progress->GetObject().SetActive(isOnItsWay);
     progress->value = 0;
-    textNViews->GetObject().SetActive(now == EState::Published);
-    comments->GetObject().SetActive(now == EState::Comments);
-    finished->GetObject().SetActive(now == EState::Ended);
 
     // The next step comes by itself after a while.
     const auto later = [&](std::function<void()> go) {

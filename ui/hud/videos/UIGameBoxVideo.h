@@ -58,6 +58,7 @@ public:
     void Update() override;
 
 private:
+    void ShowLook();
     void ShowState();
     void ShowComments();
     void ShowFigures();

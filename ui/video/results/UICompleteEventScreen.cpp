@@ -38,8 +38,7 @@ void UICompleteEventScreen::FillData() {
     Show(experience, Outing().experience > 0);
     Show(dressCode, event && event->Drescode_number > 0);
     if (event) {
-        labelNameEvent->text =
-            LocaleManager::getLiteral("event_summary_title", "name", EventDAO::GetName(*event));
+        labelNameEvent->text = EventDAO::GetName(*event);
         imageIcon->picture = EventDAO::GetPicture(*event);
         experience->text = LocaleManager::getLiteral(
             "event_summary_experience", "n", LocaleManager::formatNumber(std::int64_t(Outing().experience)));

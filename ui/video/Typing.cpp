@@ -23,7 +23,9 @@ std::size_t Typing::CountLetters(std::string_view text) {
 
 std::string Typing::Part(std::string_view text, float part) {
     const float letters = std::ceil(std::clamp(part, 0.f, 1.f) * float(CountLetters(text)));
-    return std::string(text.substr(0, ByteOf(text, std::size_t(letters))));
+    const std::size_t end = ByteOf(text, std::size_t(letters));
+    if (end == text.size()) return std::string(text);
+    return std::string(text.substr(0, end)) + "<color=white 0%>" + std::string(text.substr(end)) + "</color>";
 }
 
 std::string Typing::WithGap(std::string_view text, std::size_t first, std::size_t last) {

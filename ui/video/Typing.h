@@ -5,7 +5,9 @@
 
 namespace Typing {
 std::size_t CountLetters(std::string_view text);
-std::string Part(std::string_view text, float part);  // its beginning: 0 nothing, 1 all
+// How it looks while it is typed: 0 nothing, 1 all. The rest keeps its place, so that no word jumps to the
+// next line.
+std::string Part(std::string_view text, float part);
 // The first and the last letters, with "... " between.
 std::string WithGap(std::string_view text, std::size_t first, std::size_t last);
 }  // namespace Typing

@@ -73,7 +73,7 @@ static int MissingGames() {
     return Engine::Get()->collaborators->Number() + 1 - GameSense::CountFresh();
 }
 static bool IsRich() {
-    return Self::Spare() > 10'000;
+    return Self::Spare() > 3000;
 }
 // Whoever is rich always films the newest ones.
 static Routine BuyGames(float budget) {

@@ -17,6 +17,7 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/effects/TextUpFx.h"
 #include "ui/hud/effects/UIExpParticlesFX.h"
@@ -47,11 +48,17 @@ vec2 PointerPlace() {
     return vec2(fromBelow.x, float(Screen::Size().y) - fromBelow.y) / Interface::GetScale();
 }
 
+constexpr float side = 16;
+
 // What the HUD leaves free.
 Rect RoomForMenus() {
-    constexpr float side = 16, top = 112, bottom = 100;
+    constexpr float top = 112, bottom = 100, goals = 288;
     const vec2 size = Interface::GetSize();
-    return {side, top, size.x - 2 * side, size.y - top - bottom};
+    const auto& screens = UIController::instance;
+    const bool hasGoals = screens && screens->uiGame && screens->uiGame->goBoxMissions &&
+                          screens->uiGame->goBoxMissions->IsActive();
+    const float left = hasGoals ? goals : side;
+    return {left, top, size.x - left - side, size.y - top - bottom};
 }
 
 }  // namespace
@@ -80,7 +87,7 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
     if (const Control* const pressed = Focus::Get(); isHudPos && pressed) {  // left of it, to leave it free
         const Rect box = pressed->GetRect();
         place = box.Centre();
-        room.width = box.x - 2 * room.x;
+        room.width = box.x - side - room.x;
     }
     (*free)->GetObject().SetActive(true);
     (*free)->Create(place, room, items, std::move(callback), owner, icon);

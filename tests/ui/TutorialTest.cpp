@@ -242,6 +242,13 @@ TEST_SUITE("tutorial") {
         CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Reparar));
     }
 
+    TEST_CASE("a lesson shows the floor on which it has something to do") {
+        LivingHouse house(ChannelType::Music, 1, {"house=5", "untaught=Reparar"});
+        Game::instance->SetCurrentFloor(1);
+        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Reparar));
+        CHECK(Game::instance->currentActiveFloor == 0);
+    }
+
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {
         LivingHouse house(ChannelType::Moda, 1, {"money=0", "lesson=ModaComprarMesa"});
         REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));

@@ -70,8 +70,12 @@ Habits Leaving() {
          Leave, 0, 2}};
 }
 
+// What one can't follow, one skips in the end.
 Habits Lessons() {
-    return {{"follow lesson", [] { return LessonPointsAt() != nullptr; }, FollowLesson}};
+    constexpr double patience = 90;
+    return {{"follow lesson", [] { return LessonPointsAt() != nullptr; }, FollowLesson},
+            {"skip lesson", [] { return Tutorial::IsRunning() && Touch::CanClick("SkipTutorial"); },
+             [] { return Touch::Click("SkipTutorial"); }, 0, patience}};
 }
 
 Habits Answers() {

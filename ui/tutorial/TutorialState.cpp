@@ -6,8 +6,10 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Game.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
+#include "world/furnishing/ObjectFloor.h"
 #include "world/objects/TActionObject.h"
 
 using namespace platform;
@@ -52,6 +54,9 @@ void TutorialState::LookAt(TActionObject* thing) {
 
 void TutorialState::GoTo(TActionObject* thing) {
     if (!thing || !CameraMove::instance) return;
+    const auto* const upstairs = thing->GetObject().FindComponentAbove<ObjectFloor>();
+    if (const int floor = upstairs ? upstairs->floor : 0; floor != Game::instance->currentActiveFloor)
+        Game::instance->SetCurrentFloor(floor);
     const SceneObject& spot = thing->trStart ? *thing->trStart : thing->GetObject();
     CameraMove& camera = *CameraMove::instance;  // from the side that the house is built to be seen from
     camera.MoveTowardsNewCenter(spot.GetPosition(), camera.startingX, false, .5f, .7f);

@@ -16,6 +16,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "ui/framework/UIWindowScreen.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
@@ -118,6 +119,20 @@ TEST_SUITE("tutorial") {
         CHECK(FindThing<TBed>()->canDoClick);
         house.GoOnFrom(house.Save());
         CHECK_FALSE(Tutorial::IsRunning());
+    }
+
+    TEST_CASE("pages that the tutorial doesn't ask for can be left while it runs") {
+        LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3"});
+        UITutorial::Get()->ButtonPopupOK();
+        UIController& screens = *UIController::instance;
+        for (const EPopup page : {EPopup::InfoPC, EPopup::MissionPopup, EPopup::Stats}) {
+            CAPTURE(NameOf(page));
+            screens.ShowScreen(page);
+            REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(page); }, 5));
+            house.LiveSeconds(1);
+            dynamic_cast<UIWindowScreen&>(*screens.GetScreen(page)).OnButtonClose();
+            CHECK_FALSE(screens.IsScreenActive(page));
+        }
     }
 
     TEST_CASE("every lesson has its texts and an end") {

@@ -1,7 +1,6 @@
 #include "ui/framework/UIMenuScreen.h"
 
 #include "platform/scene/ComponentType.h"
-#include "services/interface/Tutorial.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/input/GamepadGUIController.h"
@@ -26,7 +25,7 @@ void UIMenuScreen::CloseOnKeyOf(HUDOptions option) {
 }
 
 void UIMenuScreen::OnButtonClose() {
-    if (!Tutorial::IsRunning()) GoBack();
+    if (!HoldsLesson()) GoBack();
 }
 
 void UIMenuScreen::GoBack() {

@@ -3,8 +3,10 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/engine/Game.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/tutorial/TutorialArrow.h"
 
 using namespace platform;
 
@@ -19,6 +21,14 @@ void UIWindowScreen::In(delegate_InFinished callback) {
 
 void UIWindowScreen::OnButtonClose() {
     Out({});
+}
+
+bool UIWindowScreen::HoldsLesson() const {
+    const auto* const arrow = Tutorial::IsRunning() ? World::Get().FindComponent<TutorialArrow>() : nullptr;
+    const SceneObject* at = arrow ? arrow->GetTarget() : nullptr;
+    if (closeButton && at == &closeButton->GetObject()) return false;
+    while (at && at != &GetObject()) at = at->GetParent();
+    return at != nullptr;
 }
 
 SceneObject& UIWindowScreen::Instantiate(std::string_view path, SceneObject& list) {

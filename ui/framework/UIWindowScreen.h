@@ -26,6 +26,7 @@ protected:
     }
     static void Clear(platform::SceneObject& list);
     static void BeginAt(platform::Button& button);  // keys and gamepad do
+    bool HoldsLesson() const;                       // the tutorial waits for a click on it
 
 private:
     static platform::SceneObject& Instantiate(std::string_view path, platform::SceneObject& list);

@@ -152,7 +152,7 @@ void UIInfoPC::onButtonUpgrade() {
 }
 
 void UIInfoPC::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (HoldsLesson()) return;
     if (!fromOtherscreen) return Out({});
     for (const auto& video : Engine::Get()->videoMaker)
         if (video.get() == videMaker) Engine::Get()->currentWorkingVideoMaker = video;

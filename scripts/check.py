@@ -1,6 +1,5 @@
-"""Runs all checks side by side: the rules, the format, the unit tests and every scripted run of the game.
+"""Runs all checks side by side: the rules, the format, the unit tests, every scripted run and four whole games.
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
-    check.py whole_game     plays four whole games, which takes 20 minutes; only on request
     check.py careless       plays twenty games badly, then well, which takes hours; only on request
 """
 import json
@@ -102,7 +101,7 @@ def whole_games():
             shots.mkdir(parents=True)
 
         yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots, "--data", shots / "data"],
-                    prepare, 3600, True)
+                    prepare, 3600)
 
 
 def tours():

@@ -77,7 +77,7 @@ void Engine::purchaseConsole(int platf, int group) {
         Logros::Unlock(LogroID::ACH_PLAYSTUDIOS);
 }
 
-// What isn't out yet is reserved; it comes on its day.
+// What isn't out yet is only reserved; the shops sell none.
 void Engine::purchaseGame(DAO::Gaming_game& game) {
     if (!SpendMoney(GamingGameLibraryDAO::GetEditionPrice(game))) return;
     GamingGamesOwnedDAO::AddPurchasedGame(game.Id, onItsWay, false);

@@ -193,14 +193,15 @@ Routine BeginOutfit() {
     co_await Touch::Choose(desk, {"New outfit"});
     co_await RealSeconds(1);
 }
-// Once people know the one that they would see next.
+// Once people know the one that they would see next, or it has gone out of fashion.
 bool WantsOutfit() {
     constexpr int often = 2;  // videos
+    constexpr float cold = 60;
     if (!Self::HasTime() || Engine::GetChannelType() != ChannelType::Moda || Self::Star().hasModaSetReady)
         return false;
     const Library::Sets own = Library::GetOwnedSets(0, -1, -1);
     const auto next = std::ranges::max_element(own, {}, [](const auto* one) { return AppealOf(*one); });
-    return next == own.end() ||
+    return next == own.end() || HeatOf(**next) < cold ||
            ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, (*next)->Id) >= often;
 }
 

@@ -61,7 +61,7 @@ Routine Talk() {
     co_await RealSeconds(2);
 }
 
-// What the story waits for is worth all one has.
+// What the story waits for is worth all one has; else an evening out is for fans who miss one.
 DAO::Event* Invitation() {
     using enum EObjetivo;
     using Type = EventDAO::EType;
@@ -75,6 +75,7 @@ DAO::Event* Invitation() {
         const Type type = EventDAO::GetType(*event);
         const bool isForStory = isAwaited && (type == Type::Feria1 || type == Type::Presentacion ||
                                               (type >= Type::Concierto1 && type <= Type::Pasarela3));
+        if (!isForStory && ChannelDAO::getChannel()->ExposureDesire > 85) continue;
         const float budget = isForStory         ? Engine::Get()->money
                              : Self::IsSaving() ? Self::Spare() * .02f
                                                 : Self::Spare() * .15f;

@@ -19,8 +19,6 @@ using namespace platform;
 
 namespace {
 
-constexpr std::size_t stepsToReach = 2;  // of the story, once somebody sensible plays
-
 // These end the program or change how it runs, not what happens in the game.
 bool IsNoMove(const Control& control) {
     constexpr std::array names{"Options", "Quit", "Exit", "Delete", "Achievements"};
@@ -117,15 +115,10 @@ void CarelessPlayer::NoteProgress() {
         ForgetProgress();
         if (Time::RealNow() < carelessSeconds_) return;
         isCareless_ = false;
-        stepsThen_ = StepsDone();
-        LogInfo("SENSIBLE from day ", int(Engine::Get()->current_day), " on, after ", stepsThen_, " steps. ",
+        LogInfo("SENSIBLE from day ", int(Engine::Get()->current_day), " on, after ", StepsDone(), " steps. ",
                 Self::Doing());
     }
     GoodPlayer::NoteProgress();
-}
-
-bool CarelessPlayer::IsContent() const {
-    return GoodPlayer::IsContent() || (!isCareless_ && StepsDone() >= stepsThen_ + stepsToReach);
 }
 
 // A game may end by its own rules, if it says so.
@@ -134,6 +127,5 @@ void CarelessPlayer::Lose() {
 }
 void CarelessPlayer::GoBack() {
     ForgetProgress();
-    stepsThen_ = StepsDone();
-    LogInfo("GAME OVER; it goes on after ", stepsThen_, " steps");
+    LogInfo("GAME OVER; it goes on after ", StepsDone(), " steps");
 }

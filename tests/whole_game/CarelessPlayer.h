@@ -1,5 +1,5 @@
 // Plays for some hours without care: forgets what was begun, refuses, fires, sells, spends all, leaves and
-// comes back. Then a sensible person takes over, who must still get on with the story.
+// comes back. Then a sensible person takes over, who must still reach the end of the story.
 #pragma once
 #include "platform/core/Random.h"
 #include "tests/whole_game/GoodPlayer.h"
@@ -11,7 +11,6 @@ public:
 
 protected:
     platform::Routine Act() override;
-    bool IsContent() const override;
     void Lose() override;
     void GoBack() override;
     void NoteProgress() override;
@@ -29,5 +28,4 @@ private:
     platform::Random chance_;
     double carelessSeconds_;
     bool isCareless_ = true;
-    std::size_t stepsThen_ = 0;  // told when the sensible one took over
 };

@@ -27,7 +27,6 @@ public:
 
 protected:
     virtual platform::Routine Act();                   // one thing
-    virtual bool IsContent() const;                    // there is nothing more to reach
     virtual void Lose() { Fail("The game is lost"); }  // there is no way back into it
     virtual void GoBack() { Fail("The game was over, and began again from an earlier day"); }
     virtual void NoteProgress();
@@ -36,6 +35,7 @@ protected:
     void ForgetProgress();  // it may be less than before
 
 private:
+    bool IsContent() const;  // there is nothing more to reach
     platform::Routine Live();
     platform::Routine EnterGame();
     platform::Routine Save();

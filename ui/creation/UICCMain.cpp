@@ -85,8 +85,8 @@ void UICCMain::OnButtonNext() {
     if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame);
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
-        generateRandomName();
-        generateRandomChannel();
+        if (inputName->text.Get() == drawnName_) generateRandomName();  // what was typed stays
+        if (inputChannel->text.Get() == drawnChannel_) generateRandomChannel();
         UILoading::instance().SetPercent(0);
     }
     ChangeState(next);
@@ -119,11 +119,14 @@ void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)()) {
 }
 
 void UICCMain::generateRandomName() {
-    inputName->text = VidstarController::GetRandomName(int(cc->avatar->sex));
+    inputName->text = drawnName_ = VidstarController::GetRandomName(int(cc->avatar->sex));
 }
 void UICCMain::generateRandomChannel() {
-    Guarded([&] { inputChannel->text = ChannelDAO::GetRandomChannelName(Engine::InitialChannelType); },
-            [] { return "a name for the channel"; });
+    Guarded(
+        [&] {
+            inputChannel->text = drawnChannel_ = ChannelDAO::GetRandomChannelName(Engine::InitialChannelType);
+        },
+        [] { return "a name for the channel"; });
 }
 
 void UICCMain::StartGame() {

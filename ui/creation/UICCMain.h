@@ -51,4 +51,5 @@ private:
     void Ask(const std::string& question, void (UICCMain::*accepted)());
 
     bool backToMainPressed = false, finish = false;
+    std::string drawnName_, drawnChannel_;
 };

@@ -70,7 +70,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
          {"_ui_moda_set_creation_title", "_ui_moda_change_hair_color", "_ui_moda_dyeing_compendium",
           "_ui_moda_makeup_compendium"}},
         {ModaCrearPaso1, {"TModaDesk"}, {"Make"}},
-        {ModaCrearPaso2, {}, {"Keep", "moda_colab_moda_set_result"}, OneselfWithResult},
+        {ModaCrearPaso2, {}, {"Keep", "AnyName", "moda_colab_moda_set_result"}, OneselfWithResult},
         {ModaCambiaPeinado, {"TModaDesk"}, {"Cut"}},
         {ModaTintarRopa, {"TModaDesk"}, {"Dye"}},
         {CrearPasarela, {"TDoor"}, {"Next", "_ui_moda_create_catwalk"}},
@@ -79,7 +79,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
 
         {SeleccionarColaborador_ModaCurso, {}, {"_select_vidstar_course"}, Teammate},
         {SeleccionarColaborador_ModaCreate, {}, {"moda_colab_discover_moda_set"}, Teammate},
-        {SeleccionarColaborador_ModaResult, {}, {"Keep", "moda_colab_moda_set_result"}, Teammate},
+        {SeleccionarColaborador_ModaResult, {}, {"Keep", "AnyName", "moda_colab_moda_set_result"}, Teammate},
     };
     return places;
 }

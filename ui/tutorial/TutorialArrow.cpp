@@ -5,6 +5,7 @@
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Renderer.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
@@ -64,6 +65,13 @@ vec3 SpotOn(const SceneObject& thing) {
     return low.x > high.x ? vec3(0) : glm::mix(low, high, vec3(.5f, .75f, .5f)) - thing.GetPosition();
 }
 
+// The boxes of the HUD lie along the edges, and may hide who stands there.
+bool IsWellInView(const SceneObject& thing) {
+    const vec3 seen = Camera::Main()->WorldToScreen(thing.GetPosition());
+    const vec2 part = vec2(seen) / vec2(Screen::Size());
+    return seen.z > 0 && part.x > .25f && part.x < .75f && part.y > .25f && part.y < .75f;
+}
+
 }  // namespace
 
 void TutorialArrow::Aim() {
@@ -71,6 +79,7 @@ void TutorialArrow::Aim() {
     control_ = nullptr;
     thing_ = nullptr;
     const ObjectivePlace* const place = PlaceOfNextObjective();
+    if (place != lookedFor_) lookedFor_ = nullptr;
     const UIController& screens = *UIController::instance;
     if (!place || screens.IsTherePopupVisible() || screens.IsPauseActive()) return;
     control_ = FindControl(*place);
@@ -79,6 +88,8 @@ void TutorialArrow::Aim() {
     if (PlayerStateManager* const person = place->person ? place->person() : nullptr) {
         thing_ = HudRules::HeadOf(*person);
         spot_ = {0, aboveHead, 0};
+        if (std::exchange(lookedFor_, place) != place && !IsWellInView(*thing_))
+            HudRules::GoAndLookAt(*person);
     } else if (const TActionObject* const thing = FindThingOf(*place)) {
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);

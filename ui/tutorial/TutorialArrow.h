@@ -8,6 +8,8 @@ namespace platform {
 class Widget;
 }
 
+struct ObjectivePlace;
+
 class TutorialArrow : public platform::Component {
 public:
     platform::Ref<platform::Widget> arrow;
@@ -19,6 +21,7 @@ private:
     void Aim();
     platform::Ref<platform::Widget> control_;
     platform::Ref<platform::SceneObject> thing_;
-    platform::vec3 spot_{0};  // on the thing, from its place
+    platform::vec3 spot_{0};                     // on the thing, from its place
+    const ObjectivePlace* lookedFor_ = nullptr;  // the view has gone once to whom this one is about
     double aimedAt_ = -1;
 };

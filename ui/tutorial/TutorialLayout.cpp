@@ -64,6 +64,7 @@ void TutorialLayout::Update() {
     const EPopup screen = open && open->IsShown() ? open->kind : EPopup::Empty;
     if (std::exchange(laidFor_, screen) == screen) return;
     const Spot ofTip = SpotOfTip(screen), ofSkip = SpotOfSkip(screen);
+    hasRoomForHint_ = !ofTip.isLow;
     for (const Ref<Widget>& tip : tips) {
         tip->anchor = ofTip.anchor;
         tip->offset = ofTip.offset;

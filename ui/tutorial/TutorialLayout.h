@@ -16,8 +16,10 @@ public:
     std::vector<platform::Ref<platform::Widget>> tips;
     platform::Ref<platform::Widget> skip;
 
+    bool HasRoomForHint() const { return hasRoomForHint_; }
     void Update() override;
 
 private:
     std::optional<EPopup> laidFor_;
+    bool hasRoomForHint_ = true;
 };

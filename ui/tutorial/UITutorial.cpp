@@ -22,6 +22,7 @@
 #include "ui/hud/UIRec.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialLayout.h"
 #include "ui/tutorial/TutorialState.h"
 
 using namespace platform;
@@ -145,7 +146,8 @@ void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view t
 }
 
 void UITutorial::ShowHint(std::string_view text) {
-    if (text.empty()) return;
+    const auto* const layout = GetObject().GetComponent<TutorialLayout>();
+    if (text.empty() || (layout && !layout->HasRoomForHint())) return;
     const std::size_t slot = std::size_t(toolTipIndex);
     hintTexts[slot]->text = Speech(text);
     Show(hintBoxes[slot], true);

@@ -15,6 +15,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/texts/Letters.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
@@ -30,6 +31,7 @@ COMPONENT_FROM(UIModaSetCreationResult, UIWindowScreen, wornImage, info, existin
                inputNameGO, starsGo, inputName, randomNameButton, cancelButton, saveButton)
 
 void UIModaSetCreationResult::Awake() {
+    inputName->hint = LocaleManager::getLiteral("outfit_name_hint");
     Listen(inputName->changed, [this](const std::string&) { OnInputChange(); });
     Listen(randomNameButton->clicked, [this] { OnRandomName(); });
     Listen(saveButton->clicked, [this] { FinishCreationProcess(); });

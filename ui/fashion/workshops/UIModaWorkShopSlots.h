@@ -1,4 +1,4 @@
-// A place on the sewing desk: a workbench, room for one, or none yet.
+// A place on the drawing desk: a workbench, room for one, or none yet.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -1,4 +1,4 @@
-// The sewing desk and the workbenches on it: what each can do, and where there is room for another.
+// The drawing desk and the workbenches on it: what each can do, and where there is room for another.
 #pragma once
 #include "ui/framework/UIWindowScreen.h"
 

@@ -93,8 +93,8 @@ void TutorialStateVideo::Init() {
     if (engine.GetVideoInProgressByVidstar(engine.vidstar->GetID())) return BeginAt(int(steps.size()) - 1);
     NextStep();
 
-    if (isFashion) return Highlight(FindThing<TModaSetShelf>());
     TActionObject* shelf = FindThing<TCollectionGames>();
+    if (isFashion) shelf = FindThing<TModaSetShelf>();
     if (type == ChannelType::Music) shelf = FindThing<TMusicShelf>();
     if (isCooking) shelf = FindThing<TReceiptShelf>();
     LookAt(shelf);

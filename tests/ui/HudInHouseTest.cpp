@@ -8,6 +8,7 @@
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Mission.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -31,6 +32,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -286,6 +288,18 @@ TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {
         CHECK(box.rewards->GetObject().IsActive() == goes);
         CHECK(house.LiveUntil([&] { return box.IsFree(); }, 12));
     }
+}
+
+TEST_CASE("goals of the week that came while the HUD was hidden show afterwards") {
+    LivingHouse house(ChannelType::Gaming);
+    UIHUDMissions& goals = *World::Get().FindComponent<UIHUDMissions>();
+    goals.GetObject().SetActive(false);
+    house.engine().missions->ReloadMissions(true);
+    goals.GetObject().SetActive(true);
+    const auto isOpenGoal = [](const auto& box) {
+        return box->isActive && box->data.mission && !box->data.mission->Claimed;
+    };
+    CHECK(house.LiveUntil([&] { return std::ranges::count_if(goals.missionBoxes, isOpenGoal) == 2; }, 8));
 }
 
 TEST_CASE("what was reached in one game isn't celebrated in the next") {

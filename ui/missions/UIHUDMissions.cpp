@@ -91,7 +91,8 @@ void UIHUDMissions::Update() {
     refreshed_ = Time::Now();
     Refresh(BoxType::Story);
     Sync(BoxType::Exam);
-    Sync(BoxType::Narrativa);  // a step may have ended behind the phone or another screen
+    Sync(BoxType::Narrativa);  // these may have changed behind the phone or another screen
+    SyncGoalsOfWeek();
 }
 
 // ---- The column
@@ -199,10 +200,14 @@ void UIHUDMissions::OnRefreshStory() {
     Sync(BoxType::Network);
 }
 
-void UIHUDMissions::OnRefreshMissions() {
+void UIHUDMissions::SyncGoalsOfWeek() {
     Sync(BoxType::Mission, [](const UIHUDMissionsBox& box) {
         return box.data.mission->Completed ? Exit::Success : Exit::Fail;
     });
+}
+
+void UIHUDMissions::OnRefreshMissions() {
+    SyncGoalsOfWeek();
     Refresh(BoxType::LifeObjective);
     Refresh(BoxType::Narrativa);
 }

@@ -48,6 +48,7 @@ private:
     platform::Routine FreeLater(Box box, float seconds);
     void OnStoryEnded(std::int64_t storyID);
     void OnRefreshStory();
+    void SyncGoalsOfWeek();
     void OnRefreshMissions();
     void OnCompleteMissions(const EventMissionComplete& message);
     void OnRefreshNarrativa(bool assist);

@@ -63,6 +63,7 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     card = data->card;
     renderPointsCost = data->cost;
     cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
+    tooltip = data->badClip ? LocaleManager::getLiteral("clip_gone_wrong_tip") : std::string();
     // Clips of a minigame may have no picture of their own.
     video_preview->picture = data->texture
                                  ? data->texture

@@ -1,5 +1,6 @@
 // Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
+//     mia=2        the same, but she waits to be asked to come
 //     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
 //     warmth=20    after `guest`: so many percent of the way to the next step, instead of nearly there
 //     team=2       so many of the others work for the player
@@ -47,9 +48,15 @@ DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
     throw std::runtime_error("there is no stranger left");
 }
 
-const Setting guest("guest", [](Engine&, double relation) {
+DAO::Friend_data& MeetMia(double relation) {
     DAO::Friend_data& row = Meet("Mia", EFriendRelation(int(relation)));
     row.Level = .97f * FriendData::GetNextLevel(row);
+    return row;
+}
+
+const Setting mia("mia", [](Engine&, double relation) { MeetMia(relation); });
+const Setting guest("guest", [](Engine&, double relation) {
+    const DAO::Friend_data& row = MeetMia(relation);
     OnceTheHouseIsReady(
         [id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
 });

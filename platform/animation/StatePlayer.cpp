@@ -38,12 +38,6 @@ float* StatePlayer::Find(std::string_view parameter) {
     return found == controller_->parameterByName.end() ? nullptr : &parameters_[std::size_t(found->second)];
 }
 
-const Controller::Parameter* StatePlayer::KindOf(std::string_view parameter) const {
-    const auto found = controller_->parameterByName.find(parameter);
-    return found == controller_->parameterByName.end() ? nullptr
-                                                       : &controller_->parameters[std::size_t(found->second)];
-}
-
 void StatePlayer::SetWeight(int layer, float weight) {
     if (!FindLayer(layer)) return;
     layers_[std::size_t(layer)].weight = std::clamp(weight, 0.f, 1.f);

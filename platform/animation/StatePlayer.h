@@ -41,7 +41,6 @@ public:
     int FindState(int layer, std::string_view name) const;  // -1 if there is none
 
     float* Find(std::string_view parameter);  // none if there is no such
-    const Controller::Parameter* KindOf(std::string_view parameter) const;
 
     void Play(int layer, int state, float fadeSeconds, float fromTime);
     void SetWeight(int layer, float weight);

@@ -77,7 +77,7 @@ void Film::Update() {
     }
     for (const Move& move : moves_) Continue(move);
     std::erase_if(moves_, [&](const Move& move) { return move.cue->to <= seconds_; });
-    if (playing_ && seconds_ >= script_->seconds) End(false);
+    if (playing_ && seconds_ >= script_->seconds) End();
 }
 
 void Film::Run(const FilmScript::Cue& cue) {
@@ -129,7 +129,7 @@ void Film::Run(const FilmScript::Cue& cue) {
             stage.Need(cue.name).SetActive(cue.verb == Verb::show);
             break;
         case Verb::end:
-            End(false);
+            End();
             break;
     }
 }
@@ -159,16 +159,12 @@ void Film::Continue(const Move& move) {
     }
 }
 
-void Film::Skip() {
-    if (playing_) End(true);
-}
-
-void Film::End(bool skipped) {
+void Film::End() {
     playing_ = false;
     moves_.clear();
     if (std::exchange(hasCurtain_, false)) Screen::SetCurtain({0, 0, 0, 0});
     if (destroyAtEnd) GetObject().Destroy();
-    finished.Raise(skipped);
+    finished.Raise();
 }
 
 void Film::OnDestroy() {

@@ -25,11 +25,10 @@ public:
 
     void Begin();
     void Begin(std::shared_ptr<FilmScript> script);
-    void Skip();  // ends it now
     bool IsPlaying() const { return playing_; }
     float GetSeconds() const { return seconds_; }
     float GetLength() const { return script_ ? script_->seconds : 0; }
-    Event<bool> finished;  // true if it was skipped
+    Event<> finished;
 
     // How a text of the time line becomes what the player reads. The game sets it to its own texts.
     static std::function<std::string(std::string_view)> translate;
@@ -48,7 +47,7 @@ private:
     };
     void Run(const FilmScript::Cue& cue);
     void Continue(const Move& move);
-    void End(bool skipped);
+    void End();
 
     std::shared_ptr<FilmScript> script_;
     std::size_t next_ = 0;  // cue

@@ -75,9 +75,6 @@ bool IsControlHeld() {
     return IsHeld(Key::LeftControl) || IsHeld(Key::RightControl) || IsHeld(Key::LeftCommand) ||
            IsHeld(Key::RightCommand);
 }
-bool IsAltHeld() {
-    return IsHeld(Key::LeftAlt) || IsHeld(Key::RightAlt);
-}
 
 bool WasAnythingPressed() {
     const auto pressed = [](const Switch& one) { return one.pressed; };

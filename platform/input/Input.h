@@ -24,7 +24,6 @@ bool WasReleased(Key key);
 bool WasAnythingPressed();  // a key or a mouse button
 bool IsShiftHeld();
 bool IsControlHeld();  // or the command key
-bool IsAltHeld();
 
 // ---- Mouse. A finger moves it too while it is the only one.
 vec2 PointerPosition();  // pixels from the upper left corner of the window

@@ -29,7 +29,7 @@ Hit current;
 vec2 position{-1, -1};
 bool isThere = false;  // a finger that was lifted points at nothing
 bool wasInterfacePressed = false;
-float dragDistance = 8;
+constexpr float dragDistance = 8;
 
 Hit Uppermost(vec2 at) {
     const std::vector<Hit> hits = HitsAt(at);
@@ -200,10 +200,6 @@ void Click(SceneObject& target) {
     PointerEvent event;
     event.target = target;
     Send(target, &Component::OnPointerClick, event);
-}
-
-void SetDragDistance(float pixels) {
-    dragDistance = pixels;
 }
 
 void Update() {

@@ -41,8 +41,6 @@ using Callback = void (Component::*)(PointerEvent&);
 SceneObject* Send(SceneObject& target, Callback callback, PointerEvent& event);
 void Click(SceneObject& target);
 
-void SetDragDistance(float pixels);  // how far a press moves before it is a drag
-
 void Update();  // called by the main loop after Input::BeginFrame
 void Reset();   // forgets what is pressed or dragged
 

@@ -36,7 +36,6 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 constexpr float longestStep = .1f;  // after a hitch the game goes on, it doesn't leap
-int targetRate = 0;
 
 float SecondsSince(Clock::time_point start) {
     return std::chrono::duration<float>(Clock::now() - start).count();
@@ -73,7 +72,6 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
 // Where the screen doesn't hold the frames back, they shouldn't keep the whole processor busy.
 float WantedRate() {
     if (!Screen::IsVisible()) return 10;
-    if (targetRate > 0) return float(targetRate);
     SDL_DisplayMode mode{};
     const int display = Screen::Window() ? SDL_GetWindowDisplayIndex(Screen::Window()) : -1;
     const bool isKnown =
@@ -232,10 +230,6 @@ int RunGame(const GameInfo& info, const CommandLine& line, const PlayerMaker& ma
         LogError(problem.what());
         return 1;
     }
-}
-
-void SetTargetFrameRate(int framesPerSecond) {
-    targetRate = framesPerSecond;
 }
 
 }  // namespace platform

@@ -28,6 +28,4 @@ int RunGame(const GameInfo& info, int argc, char** argv);
 int RunGame(const GameInfo& info, const CommandLine& line,
             const std::function<std::unique_ptr<AutomaticPlayer>()>& makePlayer);
 
-void SetTargetFrameRate(int framesPerSecond);  // 0 is as fast as the screen shows them
-
 }  // namespace platform

@@ -35,10 +35,6 @@ void Renderer::SetMaterial(int index, std::shared_ptr<Material> material) {
     areOwn_[std::size_t(index)] = false;
 }
 
-void Renderer::SetColour(std::string_view property, Colour colour) {
-    for (int i = 0; i < CountMaterials(); ++i) GetMaterial(i).SetColour(property, colour);
-}
-
 void Renderer::SetMaterials(std::vector<std::shared_ptr<Material>> materials) {
     materials_ = std::move(materials);
     areOwn_.assign(materials_.size(), false);

@@ -37,8 +37,6 @@ public:
     Material& GetSharedMaterial(int index = 0) const;
     const std::vector<std::shared_ptr<Material>>& GetSharedMaterials() const { return materials_; }
     void SetMaterial(int index, std::shared_ptr<Material> material);
-    // On all its materials, each an own copy then.
-    void SetColour(std::string_view property, Colour colour);
 
     void OnEnable() override;  // who overrides these calls them too
     void OnDisable() override;

@@ -43,12 +43,6 @@ void SkinnedModel::SetMorph(std::string_view name, float weight) {
         if (model->mesh->morphs[i].name == name) weights_[i].own = weight;
 }
 
-float SkinnedModel::GetMorph(std::string_view name) const {
-    for (std::size_t i = 0; i < weights_.size(); ++i)
-        if (model->mesh->morphs[i].name == name) return weights_[i].own;
-    return 0;
-}
-
 Box SkinnedModel::GetBounds() const {
     const_cast<SkinnedModel*>(this)->Follow();
     solid_->MeasureBounds();

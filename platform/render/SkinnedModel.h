@@ -24,7 +24,6 @@ public:
 
     void SetModel(std::shared_ptr<Model> model);
     void SetMorph(std::string_view name, float weight);  // 0 to 1; nothing if it has no such morph
-    float GetMorph(std::string_view name) const;
     Box GetBounds() const override;
 
     void Awake() override;

@@ -81,13 +81,5 @@ namespace Space2D {
 
 inline constexpr vec2 gravity{0, -9.81f};
 
-struct Hit {
-    Collider2D* collider = nullptr;
-    vec2 point{0}, normal{0};
-    float distance = 0;
-};
-Collider2D* At(vec2 point, unsigned layers = ~0u);  // what lies under a point, none if nothing
-std::optional<Hit> Cast(vec2 from, vec2 to, unsigned layers = ~0u);
-
 }  // namespace Space2D
 }  // namespace platform

@@ -35,9 +35,4 @@ Box Collider::GetBox() const {
     return {FromBullet(low), FromBullet(high)};
 }
 
-vec3 Collider::Nearest(vec3 point) const {
-    const Box box = GetBox();
-    return glm::clamp(point, box.low, box.high);
-}
-
 }  // namespace platform

@@ -32,7 +32,6 @@ public:
     void Changed();      // after changing a field at run time
     Box GetBox() const;  // around it, in the world
     const ColliderBody& GetBody() const { return *body_; }
-    vec3 Nearest(vec3 point) const;  // the point of its box nearest to this one
 
     void OnEnable() override;
     void OnDisable() override;

@@ -118,9 +118,6 @@ bool NavAgent::Warp(vec3 point) {
     return floor.has_value();
 }
 
-bool NavAgent::IsOnMesh() const {
-    return IsActive() && NavMesh::Nearest(GetObject().GetPosition(), .3f).has_value();
-}
 bool NavAgent::HasPath() const {
     return way_->HasPath();
 }

@@ -34,7 +34,6 @@ public:
     void ForgetPath();
     bool Warp(vec3 point);  // at once; false if there is no floor near it
 
-    bool IsOnMesh() const;
     bool HasPath() const;
     bool HasArrived() const;             // no way left to go
     float GetRemainingDistance() const;  // along the path

@@ -47,12 +47,6 @@ std::vector<Thing> FindThings() {
 
 }  // namespace
 
-float NavPath::Length() const {
-    float length = 0;
-    for (std::size_t i = 1; i < corners.size(); ++i) length += glm::distance(corners[i - 1], corners[i]);
-    return length;
-}
-
 NavMesh::NavMesh() : crowd_(std::make_unique<Crowd>()) {}
 NavMesh::~NavMesh() = default;
 

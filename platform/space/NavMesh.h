@@ -27,7 +27,6 @@ struct NavPath {
     Status status = Status::Invalid;
     std::vector<vec3> corners;  // the first is the start, the last the end
     std::vector<int> links;     // the corners at which a NavLink begins
-    float Length() const;
 };
 
 class NavMesh : public Component {

@@ -35,16 +35,6 @@ RayHit ToHit(const btCollisionObject& object, const btVector3& point, const btVe
     return {&collider, &collider.GetObject(), FromBullet(point), FromBullet(normal), distance};
 }
 
-std::vector<Collider*> Overlap(const btCollisionShape& shape, vec3 centre, unsigned layers,
-                               bool triggersToo) {
-    btCollisionObject probe;
-    probe.setCollisionShape(const_cast<btCollisionShape*>(&shape));
-    probe.setWorldTransform(btTransform(btQuaternion::getIdentity(), ToBullet(centre)));
-    std::vector<Collider*> found = ColliderSet::Get().FindTouching(probe);
-    std::erase_if(found, [&](Collider* collider) { return !Counts(*collider, layers, triggersToo); });
-    return found;
-}
-
 }  // namespace
 
 std::optional<RayHit> Cast(Ray ray, float distance, unsigned layers, bool triggersToo) {
@@ -74,16 +64,6 @@ std::vector<RayHit> CastAll(Ray ray, float distance, unsigned layers, bool trigg
                          [&](const RayHit& other) { return other.collider == hit.collider; }))
             once.push_back(hit);
     return once;
-}
-
-std::vector<Collider*> Overlap(vec3 centre, float radius, unsigned layers, bool triggersToo) {
-    return Overlap(btSphereShape(radius), centre, layers, triggersToo);
-}
-
-std::vector<Collider*> Overlap(const Box& box, unsigned layers, bool triggersToo) {
-    btBoxShape shape(ToBullet(box.Size() / 2.f));
-    shape.setMargin(0);
-    return Overlap(shape, box.Centre(), layers, triggersToo);
 }
 
 }  // namespace platform::Space

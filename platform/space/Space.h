@@ -27,10 +27,5 @@ std::optional<RayHit> Cast(Ray ray, float distance = 1000, unsigned layers = Lay
 std::vector<RayHit> CastAll(Ray ray, float distance = 1000, unsigned layers = Layers::All,
                             bool triggersToo = false);
 
-// What touches a ball or a box.
-std::vector<Collider*> Overlap(vec3 centre, float radius, unsigned layers = Layers::All,
-                               bool triggersToo = false);
-std::vector<Collider*> Overlap(const Box& box, unsigned layers = Layers::All, bool triggersToo = false);
-
 }  // namespace Space
 }  // namespace platform

@@ -205,44 +205,4 @@ void World2D::TellNews() {
     }
 }
 
-// ---------------------------------------------------------------- questions
-
-Collider2D* Space2D::At(vec2 point, unsigned layers) {
-    struct Query : b2QueryCallback {
-        b2Vec2 point;
-        unsigned layers;
-        Collider2D* found = nullptr;
-        bool ReportFixture(b2Fixture* fixture) override {
-            Collider2D& collider = World2D::Of(*fixture);
-            if ((1u << collider.GetObject().layer & layers) && fixture->TestPoint(point)) found = &collider;
-            return !found;
-        }
-    } query;
-    query.point = ToBox(point);
-    query.layers = layers;
-    World2D::Get().Fresh().QueryAABB(
-        &query, {query.point - b2Vec2(.001f, .001f), query.point + b2Vec2(.001f, .001f)});
-    return query.found;
-}
-
-std::optional<Space2D::Hit> Space2D::Cast(vec2 from, vec2 to, unsigned layers) {
-    struct Query : b2RayCastCallback {
-        unsigned layers;
-        float fraction = 1;
-        std::optional<Hit> hit;
-        float ReportFixture(b2Fixture* fixture, const b2Vec2& point, const b2Vec2& normal,
-                            float at) override {
-            Collider2D& collider = World2D::Of(*fixture);
-            if (collider.trigger || !(1u << collider.GetObject().layer & layers)) return -1;
-            hit = Hit{&collider, FromBox(point), FromBox(normal), at};
-            return at;
-        }
-    } query;
-    query.layers = layers;
-    if (from == to) return {};
-    World2D::Get().Fresh().RayCast(&query, ToBox(from), ToBox(to));
-    if (query.hit) query.hit->distance *= glm::distance(from, to);
-    return query.hit;
-}
-
 }  // namespace platform

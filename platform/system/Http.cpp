@@ -21,7 +21,6 @@ struct Job {
     CURL* curl = nullptr;
     curl_slist* headers = nullptr;
     curl_mime* mime = nullptr;
-    std::atomic<bool> isCancelled = false;
 
     // the main thread's
     std::shared_ptr<HttpAnswer> answer;
@@ -56,10 +55,6 @@ std::size_t Receive(char* data, std::size_t, std::size_t size, void* user) {
     if (job.result.body.size() + size > job.request.sizeLimit) return 0;  // ends the transfer
     job.result.body.append(data, size);
     return size;
-}
-
-int Progress(void* user, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
-    return static_cast<Job*>(user)->isCancelled;
 }
 
 std::string Joined(const HttpRequest::Fields& fields) {
@@ -109,9 +104,6 @@ void Prepare(Job& job) {
     set(CURLOPT_ERRORBUFFER, job.problem);
     set(CURLOPT_WRITEFUNCTION, &Receive);
     set(CURLOPT_WRITEDATA, &job);
-    set(CURLOPT_XFERINFOFUNCTION, &Progress);
-    set(CURLOPT_XFERINFODATA, &job);
-    set(CURLOPT_NOPROGRESS, 0L);
     for (const auto& [name, value] : request.headers)
         job.headers = curl_slist_append(job.headers, Join(name, ": ", value).c_str());
     set(CURLOPT_HTTPHEADER, job.headers);
@@ -187,14 +179,6 @@ std::shared_ptr<HttpAnswer> Http::Send(HttpRequest request, std::function<void(c
     }
     curl_multi_wakeup(worker->transfers);
     return job->answer;
-}
-
-void Http::Cancel(const std::shared_ptr<HttpAnswer>& answer) {
-    const auto at = std::ranges::find(underway, answer, &Job::answer);
-    if (at == underway.end()) return;
-    (*at)->done = {};
-    (*at)->isCancelled = true;
-    curl_multi_wakeup(worker->transfers);
 }
 
 void Http::Update() {

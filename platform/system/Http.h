@@ -42,7 +42,6 @@ namespace Http {
 
 // `done` is called on the main thread, after isDone was set.
 std::shared_ptr<HttpAnswer> Send(HttpRequest request, std::function<void(const HttpAnswer&)> done = {});
-void Cancel(const std::shared_ptr<HttpAnswer>& answer);  // `done` won't be called
 
 std::string Encode(std::string_view text);  // for a part of an address
 

@@ -14,24 +14,7 @@ const Value& Of(const std::shared_ptr<void>& held) {
     return held ? *static_cast<const Value*>(held.get()) : null;
 }
 
-Value& Own(std::shared_ptr<void>& held) {
-    if (!held || held.use_count() > 1) held = std::make_shared<Value>(Of(held));
-    return *static_cast<Value*>(held.get());
-}
-
 }  // namespace
-
-Json::Json() = default;
-Json::Json(std::string_view text) : value_(std::make_shared<Value>(std::string(text))) {}
-Json::Json(bool value) : value_(std::make_shared<Value>(value)) {}
-Json::Json(std::int64_t value) : value_(std::make_shared<Value>(value)) {}
-Json::Json(double value) : value_(std::make_shared<Value>(value)) {}
-
-Json Json::List() {
-    Json list;
-    list.value_ = std::make_shared<Value>(Value::array());
-    return list;
-}
 
 Json Json::Parse(std::string_view text, std::string_view nameForMessages) {
     Json json;
@@ -46,21 +29,9 @@ Json Json::Parse(std::string_view text, std::string_view nameForMessages) {
     return json;
 }
 
-std::string Json::Write(bool indented) const {
-    // a text that isn't UTF-8 loses its broken letters, not the whole
-    return Of(value_).dump(indented ? 2 : -1, ' ', false, Value::error_handler_t::replace);
-}
-
-bool Json::IsNull() const {
-    return Of(value_).is_null();
-}
 bool Json::IsList() const {
     return Of(value_).is_array();
 }
-bool Json::IsObject() const {
-    return Of(value_).is_object();
-}
-
 std::string Json::Text(std::string_view otherwise) const {
     const Value& value = Of(value_);
     if (value.is_string()) return value.get<std::string>();
@@ -89,41 +60,12 @@ Json Json::operator[](std::string_view name) const {
     return part;
 }
 
-bool Json::Has(std::string_view name) const {
-    return Of(value_).is_object() && Of(value_).contains(std::string(name));
-}
-
 std::vector<Json> Json::Items() const {
     std::vector<Json> items;
     if (IsList())
         for (const Value& value : Of(value_))
             items.emplace_back().value_ = std::shared_ptr<void>(value_, const_cast<Value*>(&value));
     return items;
-}
-
-std::vector<std::pair<std::string, Json>> Json::Fields() const {
-    std::vector<std::pair<std::string, Json>> fields;
-    if (IsObject())
-        for (const auto& [name, value] : Of(value_).items())
-            fields.emplace_back(name, Json()).second.value_ =
-                std::shared_ptr<void>(value_, const_cast<Value*>(&value));
-    return fields;
-}
-
-Json& Json::Set(std::string_view name, const Json& value) {
-    const Value copy = Of(value.value_);  // it may be a part of this
-    Value& own = Own(value_);
-    if (!own.is_object()) own = Value::object();
-    own[std::string(name)] = copy;
-    return *this;
-}
-
-Json& Json::Add(const Json& value) {
-    const Value copy = Of(value.value_);
-    Value& own = Own(value_);
-    if (!own.is_array()) own = Value::array();
-    own.push_back(copy);
-    return *this;
 }
 
 }  // namespace platform

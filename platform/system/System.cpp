@@ -79,9 +79,6 @@ std::string Processor() {
     const std::string name = FindLine("/proc/cpuinfo", "model name", ':');
     return name.empty() ? "unknown" : name;
 }
-int ProcessorCount() {
-    return std::max(1, int(std::thread::hardware_concurrency()));
-}
 int MemoryInMegabytes() {
     return SDL_GetSystemRAM();
 }

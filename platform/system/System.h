@@ -18,7 +18,6 @@ bool IsQuitting();
 std::string Language();         // of the system, two letters: "en", "es"; "tw" is traditional Chinese
 std::string OperatingSystem();  // "Debian GNU/Linux 12 (bookworm)"
 std::string Processor();
-int ProcessorCount();
 int MemoryInMegabytes();
 std::string DeviceName();
 

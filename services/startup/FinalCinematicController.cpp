@@ -23,7 +23,7 @@ void FinalCinematicController::Start() {
     SoundManager::setCurrentMusic("final_cinematic");
     if (localization_credits) localization_credits->text = LocaleManager::GetLocalesCredits();
     if (!Resources::Exists("films/final", {".film"})) return OnAnimationFinished();
-    ended_ = Film::Play("final").finished.Subscribe([this](bool) { OnAnimationFinished(); });
+    ended_ = Film::Play("final").finished.Subscribe([this] { OnAnimationFinished(); });
 }
 
 void FinalCinematicController::OnEnable() {

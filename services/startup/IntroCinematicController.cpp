@@ -20,7 +20,7 @@ void IntroCinematicController::Start() {
     UILoading::instance().SetPercent(1);
     if (!Resources::Exists("films/intro", {".film"})) return OnAnimationFinished();
     videoImage = Film::Play("intro");
-    ended_ = videoImage->finished.Subscribe([this](bool) { OnEndReached(*videoImage); });
+    ended_ = videoImage->finished.Subscribe([this] { OnEndReached(*videoImage); });
     SoundManager::setCurrentMusic("intro_cinematic");
     GameCursor::instance().HideCursor();
     UILoading::instance().HideLoading();

@@ -13,7 +13,6 @@
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Vidstar.h"
-#include "platform/space/Cloth.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"

@@ -9,7 +9,6 @@
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Mission.h"
-#include "data/tables/MissionQueries.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Moral_system_actions_data.h"
 #include "data/tables/Moral_system_data.h"
@@ -18,7 +17,6 @@
 #include "data/tables/Player_data.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Socialmedia_likes_data.h"
-#include "data/tables/VideoQueries.h"
 
 using namespace DAO;
 
@@ -64,20 +62,6 @@ TEST_SUITE("table queries") {
         CHECK(WriteSlots(Ids{12, -1, 40}, 3) == "12_x_40");
         CHECK(WriteSlots(Ids{12, 40, 41, 42}, 3) == "12_40_41");
         CHECK(ReadSlots("x_X_7") == Ids{7});
-    }
-
-    TEST_CASE("a video's views and curve come back as they were written") {
-        const ViewsByBlock views{{120, 340, -95}, {12, 30, 8}};
-        CHECK(WriteViewsByBlock(views) == "120,340,-95#12,30,8");
-        for (const ViewsByBlock& v : {views, ViewsByBlock{}, ViewsByBlock{{4}, {}}})
-            CHECK(ReadViewsByBlock(WriteViewsByBlock(v)) == v);
-        CHECK(ReadViewsByBlock("") == ViewsByBlock{});
-
-        const ViewsCurve curve{61, 17, 34, 1.2f, 78.5f, .75f};
-        CHECK(WriteViewsCurve(curve) == "61 17 34 1.2 78.5 0.75");
-        CHECK(ReadViewsCurve(WriteViewsCurve(curve)) == curve);
-        CHECK(!ReadViewsCurve(""));
-        CHECK(!ReadViewsCurve("61 17 high 1.2 78.5 0.75"));
     }
 
     TEST_CASE("a channel's viewers add up to its subscribers") {
@@ -144,15 +128,5 @@ TEST_SUITE("table queries") {
             TidyNotifications();
             CHECK(DAOExcel::Notificaciones->fill().size() == (extra == 10 ? 30 : 0));
         }
-    }
-
-    TEST_CASE("a mission has a target of its own or the smallest one") {
-        DAOExcel::loadGame({});
-        const Mission_data& design = *DAOExcel::Mission_data->getByObjective("mis_upload_gameplay");
-        Mission& mission = *DAOExcel::Mission->New();
-        mission.Id_mission = design.Id;
-        CHECK(TargetOf(mission) == design.Value_min);
-        mission.Milestone = 4;
-        CHECK(TargetOf(mission) == 4);
     }
 }

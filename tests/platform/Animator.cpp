@@ -5,7 +5,6 @@
 #include <chrono>
 
 #include "platform/animation/Controller.h"
-#include "platform/animation/Curve.h"
 #include "platform/animation/Skeleton.h"
 #include "platform/animation/StateHook.h"
 #include "platform/core/Log.h"
@@ -260,16 +259,6 @@ TEST_CASE("joints hang on their parents, and things hang on joints") {
     CHECK(glm::distance(hand.GetPosition(), vec3(4, 0, 0)) < 1e-5f);
     CHECK_THROWS(skeleton.Joint("wing"));
     World::Get().Clear();
-}
-
-TEST_CASE("a curve goes through its points") {
-    const Curve even("0 0, 1 2, 3 0");
-    CHECK(even.At(.5f) == doctest::Approx(1));
-    CHECK(even.At(9) == 0);
-    const Curve smooth("smooth 0 0, 1 1, 2 0");
-    CHECK(smooth.At(1) == 1);
-    for (float x = 0; x < 2; x += .1f) CHECK(smooth.At(x) <= 1);
-    CHECK_THROWS(Curve("0 0, 0 1"));
 }
 
 TEST_SUITE_END();

@@ -14,8 +14,8 @@ TEST_CASE("a film moves its things on time, and ends") {
     Film& film = World::Get().GetScene().AddChild("film").AddComponent<Film>();
     film.playAtStart = false;
     SceneObject& boat = film.GetObject().AddChild("Boat");
-    std::vector<bool> endings;
-    const Subscription ending = film.finished.Subscribe([&](bool skipped) { endings.push_back(skipped); });
+    int endings = 0;
+    const Subscription ending = film.finished.Subscribe([&] { ++endings; });
     film.Begin(FilmScript::Read(
         "1 move Boat 2 0 0\n1..3 move Boat 4 0 0 Linear\n4 hide Boat\n# the harbor is empty\n5 end\n"));
 
@@ -34,11 +34,11 @@ TEST_CASE("a film moves its things on time, and ends") {
     CHECK_FALSE(boat.IsActive());
     const Ref<Film> held = film;
     run(1);
-    CHECK(endings == std::vector<bool>{false});
+    CHECK(endings == 1);
     CHECK_FALSE(held);
 }
 
-TEST_CASE("a film can be skipped, and a mistake in it names its line and goes on") {
+TEST_CASE("a mistake in a film names its line, and the film goes on") {
     World::Get().Clear();
     Film& film = World::Get().GetScene().AddChild("film").AddComponent<Film>();
     film.playAtStart = false;
@@ -48,8 +48,6 @@ TEST_CASE("a film can be skipped, and a mistake in it names its line and goes on
     CHECK(ErrorCount() == 1);
     ForgetErrors();
     CHECK(film.IsPlaying());
-    film.Skip();
-    CHECK_FALSE(film.IsPlaying());
     World::Get().Clear();
 
     const std::pair<std::string_view, std::string_view> mistakes[] = {

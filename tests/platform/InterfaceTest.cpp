@@ -12,7 +12,6 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
-#include "platform/ui/Immediate.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Sounds.h"
 #include "platform/ui/draw/DrawList.h"
@@ -202,7 +201,7 @@ TEST_CASE("a press reaches what the player sees") {
     CHECK(Focus::Get() == &screen.Get<Button>("yes"));
     screen.Key(Key::Up);  // the focus stays in the popup
     CHECK(Focus::Get() == &screen.Get<Button>("yes"));
-    screen.Get<Popup>("popup").Leave();
+    screen.canvas->Need("popup").SetActive(false);
     screen.Frames(30);
     CHECK(Focus::Get() == &screen.Get<Button>("below"));
 }
@@ -254,31 +253,6 @@ TEST_CASE("a drop-down opens, chooses and closes") {
     screen.Press(screen.Middle("console"));
     screen.Press(screen.Middle("other"));  // a press elsewhere
     CHECK(!list.IsOpen());
-}
-
-TEST_CASE("developers ask for buttons in every frame") {
-    class Tool : public Component {
-    public:
-        int clicks = 0;
-        void Update() override {
-            Immediate::BeginColumn({300, 20, 200, 300});
-            Immediate::Label("Two\nlines");
-            if (Immediate::Button("Next")) ++clicks;
-            Immediate::EndColumn();
-        }
-    };
-    Screenful screen(R"(<Button name="below" text="Below" margin="0 0 0 300" width="200" height="200"/>)");
-    int below = 0;
-    const Subscription subscription = screen.Get<Button>("below").clicked.Subscribe([&] { ++below; });
-    Tool& tool = screen.canvas->AddComponent<Tool>();
-    screen.Frames(2);
-    screen.Press({400, 80});
-    CHECK(tool.clicks == 1);
-    CHECK(below == 0);  // it doesn't reach what lies behind
-    tool.Destroy();
-    screen.Frames(3);
-    screen.Press({400, 80});
-    CHECK(below == 1);
 }
 
 TEST_CASE("lists scroll to what has the focus") {

@@ -174,7 +174,6 @@ TEST_CASE("a link leads over a gap, and waits for who carries people over it") {
     CHECK(glm::distance(person.GetObject().GetPosition(), vec3(-9, 0, .5f)) < .03f);
     CHECK(person.Warp({2, 0, -3}));
     house.Run(.1f);
-    CHECK(person.IsOnMesh());
     CHECK(person.HasArrived());
 }
 

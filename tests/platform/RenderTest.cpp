@@ -132,7 +132,7 @@ TEST_SUITE("render") {
             ModelRenderer& chair = *room.Get("Chair").GetComponent<ModelRenderer>();
             frames(3, [&](int i) { chair.alpha = 1 - .2f * float(i + 1); });
             CHECK(room.CountStale() == 0);
-            chair.SetColour("_Color", Colour::FromHex("8FBDE6"));
+            chair.GetMaterial().SetColour("_Color", Colour::FromHex("8FBDE6"));
             frames(1, [](int) {});
             CHECK(room.CountStale() == 0);
             room.Get("Chair").SetActive(false);

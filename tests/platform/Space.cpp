@@ -45,8 +45,6 @@ TEST_CASE("rays meet what is on their way, nearest first, by layer, where it is 
 
     near.GetObject().SetLocalPosition({3, 0, 2});
     CHECK(Space::Cast(ray)->collider == &far);
-    near.GetObject().SetLocalScale(10);
-    CHECK(Space::Overlap(vec3(0, 0, 2), .1f) == std::vector<Collider*>{&near});
     far.GetObject().SetActive(false);
     near.GetObject().SetActive(false);
     CHECK(!Space::Cast(ray));

@@ -85,14 +85,4 @@ TEST_CASE("shots without weight meet enemies without weight, and may vanish at i
     CHECK(!left);
 }
 
-TEST_CASE("flat rays and points") {
-    Arcade arcade;
-    SceneObject& wall = arcade.Add("Wall", {3, 0}, {1, 4});
-    CHECK(&Space2D::Cast({0, 0}, {9, 0})->collider->GetObject() == &wall);
-    CHECK(Space2D::Cast({0, 0}, {9, 0})->distance == doctest::Approx(2.5f));
-    CHECK(Space2D::At({3.4f, 1.9f}) != nullptr);
-    wall.SetLocalPosition({3, 9, 0});
-    CHECK(Space2D::At({3.4f, 1.9f}) == nullptr);
-}
-
 TEST_SUITE_END();

@@ -26,13 +26,13 @@ void OnScreenLog::Add(std::string_view msg) {
 void OnScreenLog::Update() {
     frames_.Count(Time::Delta());
     constexpr float lineHeight = fontSize * 1.3f;
-    Immediate::SkinOf("log") = {.fontSize = fontSize, .text = Style::red, .wraps = false};
+    static const Immediate::Skin skin{.fontSize = fontSize, .text = Style::red, .wraps = false};
     const vec2 size = Interface::GetSize();
     float y = size.y * .1f;
     for (const std::string& line : log) {
-        Immediate::Label({size.x * .1f, y, size.x, lineHeight}, line, "log");
+        Immediate::Label({size.x * .1f, y, size.x, lineHeight}, line, skin);
         y += lineHeight;
     }
     Immediate::Label({size.x - 300, size.y - 100, 300, lineHeight}, Join("FPS Avarage: ", frames_.average),
-                     "log");
+                     skin);
 }

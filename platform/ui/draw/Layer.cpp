@@ -105,10 +105,6 @@ void Layer::FreeShaders() {
     shaders.reset();
 }
 
-void Layer::Forget() {
-    forgotten_ = true;
-}
-
 // Runs that are in both lists, in the same order and the same in all, need no drawing where nothing else
 // changed. Everything else marks where it was and where it is.
 void Layer::FindChanges(const DrawList& now) {

@@ -22,7 +22,6 @@ public:
     const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
     int GetPixelsPainted() const { return pixelsPainted_; }
     static void FreeShaders();  // before the window closes
-    void Forget();              // the next update draws everything
 
 private:
     struct Tiles {  // of a grid over the texture

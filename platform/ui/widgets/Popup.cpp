@@ -73,17 +73,6 @@ void Popup::OnDisable() {
     Widget::OnDisable();
 }
 
-void Popup::Leave(std::function<void()> done) {
-    isBusy_ = true;
-    GetTweens().Stop(veiling_);
-    veiling_ = GetTweens().Start(Style::popupLeaves, Ease::Linear, [this](float t) { shown_ = 1 - t; });
-    ScaleTo(Style::popupFrom, Style::popupLeaves, Ease::InQuad);
-    FadeTo(0, Style::popupLeaves, [this, done = std::move(done)] {
-        GetObject().SetActive(false);
-        if (done) done();
-    });
-}
-
 Sides Popup::OwnPart(vec2 room) {
     title_.Set(title, {.size = 30, .bold = true, .lineHeight = 1.15f, .align = 1});
     text_.Set(text, {.size = 18, .lineHeight = 1.35f, .align = 1});

@@ -24,7 +24,6 @@ public:
 
     // It comes by itself when its object becomes active, and takes the focus to its first button: "no" stands
     // left.
-    void Leave(std::function<void()> done = {});  // then its object is inactive
     bool IsBusy() const override { return isBusy_; }
     void OnEnable() override;
     void OnDisable() override;

@@ -37,10 +37,4 @@ float Switch::OnAmount() {
     return amount_;
 }
 
-Switch* SwitchGroup::GetChosen() const {
-    for (Switch* one : GetObject().FindComponents<Switch>())
-        if (one->on) return one;
-    return nullptr;
-}
-
 }  // namespace platform

@@ -25,7 +25,6 @@ private:
 class SwitchGroup : public Component {
 public:
     bool mayBeNone = false;  // may the player switch off the one that is on?
-    Switch* GetChosen() const;
 };
 
 }  // namespace platform

@@ -8,7 +8,6 @@
 #include "data/tables/Story_data.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
-#include "platform/space/Cloth.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"

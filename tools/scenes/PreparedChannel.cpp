@@ -3,6 +3,7 @@
 //     history=400   so many days, each with a video and its figures (after games=)
 //     online=1      a video has just gone out
 //     strikes=2     on the newest videos
+//     promoter=1    who can promote videos
 //     phone=2       by TechnologyDAO::EMobiles
 //     followers=5   of the good friends; all followers are too fond to refuse anything
 //     wall=10       so many days of posts
@@ -28,6 +29,8 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 
@@ -110,6 +113,9 @@ const Setting strikes("strikes", [](Engine&, double count) {
         video->Copyright = 3;
         ++ChannelDAO::num_strikes;
     }
+});
+const Setting promoter("promoter", [](Engine& engine, double) {
+    engine.talentController->rankUp(int(TalentTree::TalentType::Hashtag), true);
 });
 const Setting phone("phone", [](Engine&, double model) {
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(int(model))), 0, true);

@@ -6,6 +6,7 @@
 //     notes=1              in the best network, with two offers of that row on its board
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
+//     unpaid=2             so many months of bills: two, and the game is lost
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
@@ -14,6 +15,7 @@
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -104,6 +106,9 @@ const Setting exam("exam", [](Engine&, double lessons) {
         ExamDAO::nextExam->Times_study_month = std::int64_t(lessons);
         ExamDAO::nextExam->Mom_appeared = 1;
     });
+});
+const Setting unpaid("unpaid", [](Engine& engine, double months) {
+    engine.savegameData->Unpayed = std::int64_t(months);
 });
 const Setting tale("tale", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {

@@ -16,6 +16,6 @@ struct DataLevelUpItem {
     // clang-format on
     std::shared_ptr<platform::Picture> sprite;
     IconTypes iconType{};
-    std::string sUp, sDown, extraText, extraTitle;
+    std::string sUp, extraText, extraTitle;
     int numItems = 0;
 };

@@ -43,7 +43,6 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
         DataLevelUpItem& item = items.emplace_back();
         item.iconType = Icon::Skill;
         item.sUp = LocaleManager::getLiteral("_new_skill");
-        item.sDown = LocaleManager::getLiteral(key);
         item.extraText = LocaleManager::getLiteral(key + "_desc");
         item.extraTitle = LocaleManager::getLiteral(key + "_title");
     }

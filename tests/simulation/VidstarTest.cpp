@@ -4,6 +4,7 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
+#include "services/interface/DataLevelUpItem.h"
 #include "services/startup/Loader.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -63,6 +64,16 @@ TEST_SUITE("vidstar") {
         CHECK(player.spendTalent());
         CHECK_FALSE(player.spendTalent());
         CHECK(reach(*VidstarDAO::GetVidstarController(VidstarDAO::GetOtherVidstars().back()->Id), 41) == 0);
+    }
+
+    TEST_CASE("everything that a level brings has a name") {
+        NewGame game(ChannelType::Gaming);
+        for (int level = 2; level <= 60; ++level)
+            for (const DataLevelUpItem& item : VidstarDAO::GetItemsForLevel(level))
+                for (const std::string& text : {item.extraTitle, item.extraText}) {
+                    CAPTURE(level);
+                    CHECK(text.find('_') == text.npos);  // a key that has no text
+                }
     }
 
     TEST_CASE("a job pays once, when its time is over") {

@@ -30,11 +30,12 @@ namespace {
 
 using Gift = DataLevelUpItem::IconTypes;
 
-DataLevelUpItem Brings(Gift kind, int count, std::string what = {}) {
+DataLevelUpItem Brings(Gift kind, int count, std::string what, std::string title = {}) {
     DataLevelUpItem item;
     item.iconType = kind;
     item.numItems = count;
     item.extraText = std::move(what);
+    item.extraTitle = std::move(title);
     return item;
 }
 
@@ -118,8 +119,12 @@ void PopupsSheet::Show(std::string_view popup) {
     if (popup == "ShowLevel") {
         Popup_::Data data;
         data.level = 7;
-        data.datalevelupItems = {Brings(Gift::Consolas, 2), Brings(Gift::Ropa, 12), Brings(Gift::Cartas, 3),
-                                 Brings(Gift::Talent, 1), Brings(Gift::Skill, 1, "Interviews")};
+        data.datalevelupItems = {Brings(Gift::Skill, 1, "Three in each now", "Clip per video"),
+                                 Brings(Gift::Cartas, 3, "In your album"),
+                                 Brings(Gift::Bombillas, 3, "Plays more cards"),
+                                 Brings(Gift::Ropa, 63, "At Sock Drawer"),
+                                 Brings(Gift::Ordenadores, 2, "At Gizmo Goose"),
+                                 Brings(Gift::Ingredients, 12, "At The Honest Onion")};
         return screens.popLevelup->Show(data);
     }
     if (popup == "ShowStory") {

@@ -114,6 +114,7 @@ void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
 }
 
 void UISeasonClock::UpdateSeasonUI(ModaSeason season) {
+    panel->tooltip = LocaleManager::getLiteral("hud_season", "season", ModaLibraryDAO::getSeasonName(season));
     for (int quarter = 0; quarter < int(seasonIcons.size()); ++quarter) {
         const bool isNow = season == ModaSeason::MidSeason ? quarter % 2 == 0
                            : season == ModaSeason::Summer  ? quarter == 1

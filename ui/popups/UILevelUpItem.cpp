@@ -66,6 +66,8 @@ void UILevelUpItem::Fill(const DataLevelUpItem& item) {
     textNum->text = isPlain ? "" : Join("+", item.iconType == Kind::Skill ? 1 : item.numItems);
     if (isPlain)
         textup->text = item.sprite ? std::string() : item.sUp;
+    else if (!item.extraTitle.empty())
+        textup->text = item.extraTitle;
     else
         textup->text = LocaleManager::getLiteral(
             item.iconType == Kind::Clips ? "_new_clips_title" : Join("level_brings_", NameOf(item.iconType)));

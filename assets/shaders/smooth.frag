@@ -15,7 +15,7 @@ float brightnessAt(ivec2 texel) {  // exact reads are cheaper than smooth ones
 
 void main() {
     vec2 p = place * used;
-#ifdef HASTY  // nobody sees a single edge while all of them move: only the size is mended
+#ifdef HASTY  // nobody sees a single edge while all of them rush by: only the size is mended
     pixel = read(p);
     return;
 #endif

@@ -21,6 +21,7 @@ namespace platform {
 namespace {
 constexpr int tileSize = 32;         // pixels
 constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
+constexpr float gliding = .06f, glidingTurn = .9999f;  // a frame: metres, and the cosine of 0.8 degrees
 
 // People, things of many parts, and the rest: each has shaders of its own.
 constexpr int kinds = 3;
@@ -91,6 +92,8 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     Prepare(eye.size, level);
     const bool moved = drawnBefore_ && eye.matrix != eye_.matrix;
     const bool wasHasty = std::exchange(isHasty_, moved && !level.samples);
+    glides_ =
+        glm::distance(eye.place, eye_.place) < gliding && glm::dot(eye.forward, eye_.forward) > glidingTurn;
     const Lighting& lighting = look.ownLight ? *look.ownLight : stage.GetLighting();
     const bool allIsNew = !drawnBefore_ || moved || wasHasty || !(look == look_) ||
                           !(lighting == lighting_) || !stage.Knows(seenChange_);
@@ -394,7 +397,7 @@ void View::SmoothEdges(ivec2 size) {
         glBlitFramebuffer(0, 0, size_.x, size_.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
         return;
     }
-    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag", isHasty_ ? "HASTY" : "");
+    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag", isHasty_ && !glides_ ? "HASTY" : "");
     if (!shader.Use()) return;
     glBindFramebuffer(GL_FRAMEBUFFER, finished_.framebuffer);
     glViewport(0, 0, size_.x, size_.y);

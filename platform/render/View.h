@@ -80,7 +80,8 @@ private:
     Look look_;
     Lighting lighting_;
     const QualityLevel* level_ = nullptr;
-    bool drawnBefore_ = false, isHasty_ = false;  // hasty: the camera moves
+    bool drawnBefore_ = false;
+    bool isHasty_ = false, glides_ = false;  // the camera moves, and that slowly
     std::uint64_t seenChange_ = 0;
 
     Target drawn_, finished_, mask_;

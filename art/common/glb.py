@@ -39,7 +39,7 @@ class Paint:
     whose default is `colour`; paint such surfaces near white."""
     rough: float = .65
     glow: str = ''       # colour of its own light
-    grain: float = 0     # wood, 0 to 1
+    grain: float = 0     # wood, 0 to 1; below 0 it runs along z instead of x
     tint: int = 0
     colour: str = ''     # what the tint is at first
     clear: float = 1     # below 1 one sees through

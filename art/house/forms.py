@@ -15,7 +15,7 @@ class Look:
     """A colour ('rrggbb', as one sees it) and how the surface takes the light."""
     colour: str
     rough: float = .7
-    grain: float = 0   # of wood, 0 to 1
+    grain: float = 0   # of wood, 0 to 1; below 0 it runs along z instead of x
     glow: float = 0    # of screens and lamps, 0 to 1
     tint: int = 0      # 1 to 4: a colour that the game can change; `colour` is the usual one
     shade: float = 1   # darkens a part of a tinted surface

@@ -51,10 +51,11 @@ def put(into, thing, at, turn=0, size=1., *options, tint=None):
 
 
 def merge(into, piece, matrix, at, tint):
+    crosses = abs(matrix[2][0]) > abs(matrix[0][0])   # then what ran along x runs along z
     for (paint, _), (points, normals, colours, triangles) in piece.meshes.items():
         dye = srgb(tint if tint and paint.tint == 1 else paint.colour) if paint.tint else 1
         glow = round(srgb(paint.glow)[0] ** 2.2 * 3) / 3 if paint.glow else 0   # few kinds of paint: a model has 32 at most
-        look = Look('ffffff', .3 if paint.rough < .45 else .8, .8 if paint.grain else 0, glow * .9, even=True)
+        look = Look('ffffff', .3 if paint.rough < .45 else .8, (-.8 if crosses != (paint.grain < 0) else .8) if paint.grain else 0, glow * .9, even=True)
         turned_normals = normals[0] @ matrix.T
         turned_normals /= np.maximum(np.linalg.norm(turned_normals, axis=1, keepdims=True), 1e-9)
         into.add(look, points[0] @ matrix.T, turned_normals, triangles[0], at, colour=colours[0] * dye)
@@ -79,7 +80,10 @@ def tiles(p, colour_of, wide, deep, size, at=(0, 0, 0), rough=.8):
     for i in range(columns):
         for j in range(rows):
             x, z = (i + .5) * wide / columns - wide / 2, (j + .5) * deep / rows - deep / 2
-            p.sheet(flat(colour_of(i, j), rough), rectangle(wide / columns, deep / rows), (at[0] + x, at[1], at[2] + z), FLAT)
+            look = flat(colour_of(i, j), rough)
+            if along > across:
+                look = replace(look, grain=-look.grain)
+            p.sheet(look, rectangle(wide / columns, deep / rows), (at[0] + x, at[1], at[2] + z), FLAT)
 
 
 def speckled(*tones, seed=1):

@@ -1,6 +1,7 @@
 """Club Aquarium, and The Slow Swan."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, tiles, wall, walls
+from edible import sweep
 from forms import Look, curve, disc, rectangle
 from kit import GOLD, PARTY, board, bulbs, bunting, cake, fizz_bar, glass, high_table, speaker, table, waves
 from looks import CHROME, CORAL, CREAM, INK, MINT, PINK, SKY, SUN, VIOLET, WHITE, gloss, light
@@ -155,9 +156,7 @@ def hull(p):
 def swan_neck(p):
     line = curve([(-6.9, -.3), (-7.7, .8), (-7.3, 2), (-7, 3), (-7.5, 3.7)], 3, closed=False)
     radii = np.linspace(.85, .3, len(line))
-    for a, b, r, s in zip(line, line[1:], radii, radii[1:]):
-        p.rod(FEATHERS, (*a, 0), (*b, 0), r, s, around=14, caps='')
-        p.ball(FEATHERS, s, (*b, 0), around=14, rings=7)
+    sweep(p, FEATHERS, np.c_[line, np.zeros(len(line))], radii, around=20)
     p.ball(FEATHERS, .5, (-7.7, 3.7, 0), .9, 14, 8)
     p.rod(gloss('f0973f'), (-8.05, 3.62, 0), (-8.85, 3.4, 0), .24, .06, around=10)
     for z in (-1, 1):
@@ -173,7 +172,7 @@ def wing(p, high):
 
 @place
 def swan(site):
-    tones = [Look(c, .6, grain=.8) for c in ('dba872', 'd29d66', 'e2b47f')]
+    tones = [Look(c, .6, grain=-.8) for c in ('dba872', 'd29d66', 'e2b47f')]
     for i, x in enumerate(np.arange(-7.2, 6.9, .3)):
         a, b = (max(half_width(u), .05) * 1.03 for u in (x, x + .3))
         site.floor.sheet(flat(tones[i * 5 % 3]), [(x, -a), (x + .3, -b), (x + .3, b), (x, a)], (0, 0, 0), FLAT)

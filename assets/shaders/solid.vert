@@ -28,7 +28,8 @@ void main() {
     colour.rgb = pow(vertexColour.rgb, vec3(2.2)) * tint.rgb;
     colour.rgb *= mix(vec3(1.0), glow.rgb, glow.a) * (1.0 - 0.35 * surface.z);
     colour.a = glow.a;
-    material = vec4(max(surface.x, surface.z), surface.y, vertexPosition.x, vertexPosition.z + 0.7 * vertexPosition.y);
+    vec2 along = surface.y < 0.0 ? vertexPosition.zx : vertexPosition.xz;
+    material = vec4(max(surface.x, surface.z), abs(surface.y), along.x, along.y + 0.7 * vertexPosition.y);
 #ifdef SEE_THROUGH
     opacity = tint.a;
 #endif

@@ -122,7 +122,7 @@ const Material::Look& Material::GetLook() const {
     }
     look_.gloss = std::clamp(GetNumber("_Glossiness"), 0.f, 1.f);
     look_.metal = std::clamp(GetNumber("_Metallic"), 0.f, 1.f);
-    look_.grain = std::clamp(GetNumber("_Grain"), 0.f, 1.f);
+    look_.grain = std::clamp(GetNumber("_Grain"), -1.f, 1.f);
     if (const Property* picture = Find("_MainTex")) {
         look_.texture = picture->texture.get();
         look_.placing = picture->placing;

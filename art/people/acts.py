@@ -151,10 +151,10 @@ def carry(t):
 
 
 def selfie(t):
-    """An arm's length away, and smile."""
-    p = breathing(t, (-6, 9, 10), (-4, 0, 8))
-    arm(p.left, (.075, -.255, .135), (.7, .5, -.9), (-.3, -.2, 1), (-.2, .95, .2), 6)
-    arm(p.right, (.030, -.130, .115), (1, .4, -.8), (-.1, -.15, 1), (0, -1, .1))
+    """The phone an arm's length away, out of its own picture; the other hand greets whoever will see it."""
+    p = breathing(t, (-4, 6, 5), (2, 3, -5))
+    arm(p.left, (.075, -.275, -.130), (1, .3, -.7), (.1, -1, .2), (-.9, 0, .3))
+    arm(p.right, (.135, -.095, .050), (1, .2, -1), (.25, -.1, 1), (-.2, -1, .1), 5)
     return p
 
 

@@ -2,6 +2,7 @@
 
 #include <glm/geometric.hpp>
 
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -14,6 +15,7 @@ COMPONENT_FROM(AI_FollowPlayer, AI_Base)
 namespace {
 
 constexpr float near = 1, reach = 3;  // metres
+constexpr int tries = 8;
 
 }  // namespace
 
@@ -42,6 +44,11 @@ Routine AI_FollowPlayer::cStep(Ref<AI_FollowPlayer> self) {
         co_await Seconds(1);
         if (!self || !player || !mayWalk()) co_return;
     }
-    if (const auto spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), near), reach))
-        self->WalkTo(*spot);
+    // Several friends spread around the player. Where it is too narrow for that, they crowd.
+    std::optional<vec3> spot;
+    for (int i = 0; i < tries; ++i) {
+        spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), near), reach);
+        if (!spot || HasElbowRoom(*self->manager, *spot)) break;
+    }
+    if (spot) self->WalkTo(*spot);
 }

@@ -3,6 +3,7 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "platform/scene/SceneObject.h"
@@ -26,7 +27,6 @@ namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
 constexpr float intoTheRoom = 1.2f;  // the player's Vidstar doesn't stop on the mat
-constexpr float elbowRoom = .6f;
 
 }  // namespace
 
@@ -55,22 +55,9 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     const vec3 aside(inwards.z, 0, -inwards.x);
     for (const vec2 steps : {vec2(0), vec2(.4f, .7f), vec2(.4f, -.7f), vec2(1, .3f), vec2(1.1f, -.7f)})
         if (const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
-            place && !IsTaken(*place))
+            place && HasElbowRoom(manager, *place))
             return *place;
     return mat;
-}
-
-bool PlayerEnterHouseState::IsTaken(vec3 place) const {
-    const auto isThere = [&](const Game::Character& other) {
-        if (!other || other.Get() == &manager || !other->GetObject().IsActive()) return false;
-        const NavAgent* const agent = other->GetObject().GetComponent<NavAgent>();
-        const bool walks = agent && agent->HasPath();
-        return glm::distance(walks ? agent->GetDestination() : other->GetObject().GetPosition(), place) <
-               elbowRoom;
-    };
-    const Game& game = *Game::instance;
-    return isThere(game.momReference) || std::ranges::any_of(game.player, isThere) ||
-           std::ranges::any_of(game.friends, isThere);
 }
 
 void PlayerEnterHouseState::OnUpdate() {

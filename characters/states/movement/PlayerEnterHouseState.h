@@ -14,7 +14,6 @@ public:
 
 private:
     platform::vec3 FindPlaceInside() const;
-    bool IsTaken(platform::vec3 place) const;
     platform::Ref<TDoor> door_;
     bool isIn_ = false;  // on the way into the room
     platform::vec3 placeInside_{};

@@ -1,0 +1,25 @@
+#include "characters/machine/ElbowRoom.h"
+
+#include <glm/geometric.hpp>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "simulation/engine/Game.h"
+
+using namespace platform;
+
+static constexpr float elbowRoom = .6f;  // metres
+
+bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
+    const auto isThere = [&](const Game::Character& other) {
+        if (!other || other.Get() == &who || !other->GetObject().IsActive()) return false;
+        const NavAgent* const agent = other->GetObject().GetComponent<NavAgent>();
+        const bool walks = agent && agent->HasPath();
+        return glm::distance(walks ? agent->GetDestination() : other->GetObject().GetPosition(), place) <
+               elbowRoom;
+    };
+    const Game& game = *Game::instance;
+    return !isThere(game.momReference) && std::ranges::none_of(game.player, isThere) &&
+           std::ranges::none_of(game.friends, isThere);
+}

@@ -1,0 +1,7 @@
+// Where somebody stands, or is about to, nobody else should stop.
+#pragma once
+#include "platform/core/Math.h"
+
+class PlayerStateManager;
+
+bool HasElbowRoom(const PlayerStateManager& who, platform::vec3 place);

@@ -41,10 +41,10 @@ def wedding(site):
         p.sheet(flat(BLOSSOMS[chance.integers(3) * 3 % 5]), disc(.035, 0, 0, 5, .7), (chance.normal(0, .55), .014, chance.uniform(-.8, 7)), (-90, chance.uniform(0, 180), 0))
     put(p, flower_arch, (0, 0, -1.2))
     p.lathe(flat(WHITE), [(.26, 0), (.16, .12), (.14, .72), (.27, .82), (.27, .86), (.27, .86), (0, .86)], (0, 0, -.85), around=12)
-    for z in (2.3, 3.3, 4.3, 5.3):
+    for z, shift in ((2.3, 0), (3.3, .33), (4.3, 0), (5.3, .33)):   # one looks between the heads in front
         for side in (-1, 1):
             for x in (1.15, 1.8):
-                put(p, chair, (side * x, 0, z), 180, 1, 'f7eee0')
+                put(p, chair, (side * (x + shift), 0, z), 180, 1, 'f7eee0')
             put(p, bush, (side * .72, 0, z + .3), z * 70, .42, BLOSSOMS)
     for side in (-1, 1):
         put(p, cherry_tree, (side * 4.4, 0, -.3 + side * .4), side * 70, 1.1)

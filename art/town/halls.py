@@ -219,5 +219,5 @@ def bowl_moon(p):
 
 @model
 def stage_beam(p):
-    """Light in the air, hanging down from its lamp."""
-    p.lathe(Look('ffffff', 1, tint=1, even=True), [(.55, -3.2), (.04, 0)], (0, 0, 0), around=10)
+    """Light in the air, hanging down from its lamp. It is flat, so that two can cross without cutting into each other."""
+    p.lathe(Look('ffffff', 1, tint=1, even=True), [(.62, -3.9), (.04, 0)], (0, 0, 0), around=40, squash=.3)

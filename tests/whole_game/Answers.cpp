@@ -19,8 +19,8 @@ namespace {
 constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
     "StoryYes",   "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
-    "All right",  "Sure!",       "Publish",      "CardsTaken", "Go",          "QuestionYes",
-    "Ready",      "Accept",      "Continue",     "StartVideo", "GoHome",      "Keep"};
+    "All right",  "Publish",     "CardsTaken",   "Go",         "QuestionYes", "Ready",
+    "Accept",     "Continue",    "StartVideo",   "GoHome",     "Keep"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));

@@ -55,7 +55,7 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
         networkIcon->tooltip = network ? network->Name : "";
     }
     if (arrow) {
-        arrow->alpha = lastPlace == 0 || lastPlace == num ? 0 : 1;
+        Show(arrow, lastPlace != 0 && lastPlace != num);
         arrow->icon = num < lastPlace ? "rise" : "fall";
         arrow->tone = num < lastPlace ? Style::good : Style::bad;
     }

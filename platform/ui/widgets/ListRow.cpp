@@ -34,6 +34,10 @@ Sides ListRow::OwnPart(vec2 room) {
 vec2 ListRow::MeasureContent(vec2 room) {
     title_.Set(title, {.size = 18, .bold = true, .wraps = false, .maxLines = 1});
     text_.Set(text, {.size = 15, .wraps = false, .maxLines = 1});
+    if (title->empty() && text->empty()) {  // its children say everything
+        const vec2 size = Widget::MeasureContent(room);
+        return {size.x, std::max(least, size.y + 16)};
+    }
     const vec2 inside = ChildrenSize();
     const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x));
     return {OwnPart(room).Size().x + words + (inside.x > 0 ? inside.x + between : 0),

@@ -2,14 +2,17 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Flow.h"
 
 namespace platform {
 
-COMPONENT_FROM(VirtualList, ScrollView, row, rowHeight, rowColumns)
+COMPONENT_FROM(VirtualList, ScrollView, row, rowHeight, rowColumns, fitsRows)
 
 void VirtualList::Show(int count, Fill fill) {
     count_ = std::max(count, 0);
     fill_ = std::move(fill);
+    tops_.clear();
+    for (int i = 0; fitsRows && i <= count_; ++i) tops_.push_back(float(i) * Step());
     Changed();
     GetCanvas();  // lays it out: how many rows fit, and where are we now?
     Refresh();
@@ -26,17 +29,26 @@ SceneObject* VirtualList::GetRow(int index) const {
     return nullptr;
 }
 
+float VirtualList::TopOf(int line) const {
+    return tops_.empty() ? float(line) * Step() : tops_[std::size_t(std::min(line, count_))];
+}
+
+int VirtualList::LineAt(float place) const {
+    if (tops_.empty()) return int(place / Step());
+    return std::max(int(std::ranges::upper_bound(tops_, place) - tops_.begin()) - 1, 0);
+}
+
 void VirtualList::ScrollToRow(int index, float seconds) {
     GetCanvas();
-    ScrollTo(float(index / std::max(rowColumns.Get(), 1)) * Step() - (window_ - rowHeight) / 2, seconds);
+    ScrollTo(TopOf(index / std::max(rowColumns.Get(), 1)) - (window_ - rowHeight) / 2, seconds);
 }
 
 void VirtualList::Update() {
     ScrollView::Update();
     if (window_ <= 0 || !fill_ || row.empty()) return;
     const int columns = std::max(rowColumns.Get(), 1);
-    const int first = std::max(int(GetPlace() / Step()) - 1, 0) * columns;
-    const int last = std::min((int((GetPlace() + window_) / Step()) + 2) * columns, count_);
+    const int first = std::max(LineAt(GetPlace()) - 1, 0) * columns;
+    const int last = std::min((LineAt(GetPlace() + window_) + 2) * columns, count_);
     std::erase_if(rows_, [](const Row& one) { return !one.object; });
     bool moved = false;
     for (int index = first; index < last; ++index) {
@@ -56,17 +68,33 @@ void VirtualList::Update() {
     if (moved) Changed();
 }
 
+// Those below a row move along with its lower edge.
+void VirtualList::FitRows(float width) {
+    if (tops_.empty()) return;
+    for (const Flow::Item& item : Flow(*this, {width, endless}).items) {
+        const auto row = std::ranges::find(rows_, &item.widget->GetObject(),
+                                           [](const Row& one) { return one.object.Get(); });
+        if (row == rows_.end() || row->index < 0 || row->index >= count_) continue;
+        const auto at = std::size_t(row->index);
+        const float more = std::ceil(item.box.height) + gap - (tops_[at + 1] - tops_[at]);
+        if (more == 0) continue;
+        for (std::size_t below = at + 1; below < tops_.size(); ++below) tops_[below] += more;
+    }
+}
+
 void VirtualList::ArrangeChildren(const Rect& box) {
     const int columns = std::max(rowColumns.Get(), 1), lines = (count_ + columns - 1) / columns;
     const Rect inside = padding->Inside(box);
     const float width = (inside.width - gap * float(columns - 1)) / float(columns);
+    FitRows(width);
     window_ = box.height;
-    content_ = std::max(float(lines) * Step() - gap, 0.f) + padding->Size().y;
+    content_ = std::max(TopOf(lines) - gap, 0.f) + padding->Size().y;
     for (const Row& row : rows_)
         if (Widget* widget = row.object ? row.object->GetComponent<Widget>() : nullptr;
             widget && row.index >= 0)
             PlaceChild(*widget, {inside.x + float(row.index % columns) * (width + gap),
-                                 inside.y + float(row.index / columns) * Step(), width, rowHeight});
+                                 inside.y + TopOf(row.index / columns), width,
+                                 TopOf(row.index / columns + 1) - TopOf(row.index / columns) - gap});
     HoldPlace();
 }
 

@@ -11,6 +11,7 @@ class VirtualList : public ScrollView {
 public:
     std::string row;  // the template of a row
     Property<float> rowHeight{this, 60};
+    bool fitsRows = false;  // each is as high as what is in it; rowHeight stands for those not seen yet
     Property<int> rowColumns{this, 1};
 
     using Fill = std::function<void(int index, SceneObject& row)>;
@@ -29,10 +30,14 @@ private:
         Ref<SceneObject> object;
         int index;
     };
+    void FitRows(float width);
+    float TopOf(int line) const;
+    int LineAt(float place) const;
     float Step() const { return rowHeight + gap; }
     int count_ = 0;
     Fill fill_;
     std::vector<Row> rows_;
+    std::vector<float> tops_;  // of lists that fit their rows; the last one is where a further row would be
 };
 
 }  // namespace platform

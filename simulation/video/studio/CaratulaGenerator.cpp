@@ -5,6 +5,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Music_song.h"
 #include "platform/core/Text.h"
+#include "platform/render/Screen.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/studio/CoverDesign.h"
@@ -18,6 +19,12 @@ constexpr char section[] = "games";
 constexpr int size = CaratulaGenerator::size, stripHeight = CaratulaGenerator::stripHeight;
 constexpr float middle = size / 2.f;
 constexpr Colour ink{.2f, .161f, .29f, 1}, white{1, 1, 1, 1};
+
+// The shelf shows a cover as large as in this window it can.
+float Density() {
+    constexpr int smallWindow = 900;
+    return Screen::Size().y < smallWindow ? 1 : 1.75f;
+}
 
 void PaintStrip(Collage& cover, const CoverDesign& design) {
     constexpr float logo = 22, gap = 6, y = stripHeight / 2.f;
@@ -40,7 +47,7 @@ void PaintFigures(Collage& cover, const CoverDesign& design) {
 }
 
 Collage::Sprite Paint(const CoverDesign& design) {
-    Collage cover = design.Begin({size, size});
+    Collage cover = design.Begin({size, size}, Density());
     PaintFigures(cover, design);
     cover.Band(170, size, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .5f});
     cover.Write(design.title, {middle, 213}, {204, 64}, CoverDesign::TitleStyleOfChannel());
@@ -50,7 +57,7 @@ Collage::Sprite Paint(const CoverDesign& design) {
 
 // An outfit speaks for itself: no title, no strip.
 Collage::Sprite PaintOutfit(const CoverDesign& design) {
-    Collage cover = design.Begin({size, size});
+    Collage cover = design.Begin({size, size}, Density());
     for (const auto& figure : design.figures) cover.Put(figure, {middle, middle}, {size, size});
     cover.Put(design.logo, {size - 44, size - 40}, {56, 56});
     return cover.Finish();

@@ -15,7 +15,7 @@ class VidstarController;
 class LivePlayer {
 public:
     static constexpr platform::Rect figure{.28f, 0, .44f, 1};  // somebody from head to foot
-    static constexpr platform::Rect face{.39f, .03f, .22f, .5f};
+    static constexpr platform::Rect face{.36f, .03f, .28f, .636f};
 
     LivePlayer();
     ~LivePlayer();

@@ -68,5 +68,5 @@ void DropDownImproved::Update() {
 }
 
 void DropDownImproved::PaintAbove(Painter& painter, const Rect& box) {
-    if (question && chosen == 0 && !IsOpen()) painter.Ring(box, FocusRadius(), 3, Style::warnFill);
+    if (Asks() && !IsOpen()) painter.Ring(box, FocusRadius(), 3, Style::warnFill);
 }

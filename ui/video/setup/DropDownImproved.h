@@ -24,10 +24,12 @@ public:
 
     void Awake() override;
     void Update() override;
+    std::string ShownText() const override { return Asks() ? "" : DropDown::ShownText(); }
 
 protected:
     void PaintAbove(platform::Painter& painter, const platform::Rect& box) override;
 
 private:
+    bool Asks() const { return question && chosen == 0; }
     bool isDecorated_ = false;
 };

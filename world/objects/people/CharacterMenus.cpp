@@ -88,9 +88,9 @@ void TPlayer::AddOwnOptions() {
         !HouseRules::IsOrdered(EOrderActions::OA_CreateMusic) &&  // one song at a time is thought over
         engine->talentController->talentTree->getProgress(TalentTree::TalentType::OriginalSong))
         Add("_crear_composicion", compose);
-    if (channel == ChannelType::Cocina && !video && vidstar.hasRecetaReady &&
+    if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
-        Add("cook_colab_recipe_result", showRecipe);
+        Add(video ? "cook_recipe_after_video" : "cook_colab_recipe_result", showRecipe, !video);
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady &&
         (!video || publishesItself || VideoMaker::CanCreateNewVideo(video->status)) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))

@@ -174,5 +174,5 @@ ClothPictures::Picture ClothPictures::Take(const Request& request) {
     eye.SetActive(false);
     const platform::Picture drawn = camera_->target->Read();
     return std::make_shared<platform::Picture>(isClose ? drawn.Scaled(ivec2(size))
-                                                       : drawn.Framed(ivec2(size), 1));
+                                                       : drawn.Framed(ivec2(size), .92f));
 }

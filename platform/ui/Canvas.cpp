@@ -22,10 +22,19 @@ COMPONENT_FROM(Canvas, Widget, order, picture, shownOn, sharpness)
 struct Canvas::Waiting {
     Widget* widget;
     Painter::State state;
-    bool isUsable, takesPointer;
+    bool isUsable, takesPointer, isBadge = false;
 };
 
 namespace {
+
+// What floats on the focused control, as its price or its key: the ring doesn't cut through it.
+bool IsBadgeOfFocused(const Widget& widget) {
+    const Control* const focused = widget.floating && Focus::IsRingShown() ? Focus::Get() : nullptr;
+    if (!focused) return false;
+    const SceneObject* at = widget.GetObject().GetParent();
+    while (at && at != &focused->GetObject()) at = at->GetParent();
+    return at;
+}
 
 std::uint32_t widgetChanges = 0;
 
@@ -154,14 +163,19 @@ void Canvas::PaintAll(DrawList* into) {
     if (into) into->Clear();
     Painter painter(into, scale_, size_);
     PaintWidget(*this, painter, true, true);
-    for (std::size_t i = 0; i < onTop_.size(); ++i) {
-        const Waiting waiting = onTop_[i];
-        painter.state = waiting.state;
-        PaintWidget(*waiting.widget, painter, waiting.isUsable, waiting.takesPointer);
-    }
+    const auto paintWaiting = [&](bool badges) {
+        for (std::size_t i = 0; i < onTop_.size(); ++i) {
+            const Waiting waiting = onTop_[i];
+            if (waiting.isBadge != badges) continue;
+            painter.state = waiting.state;
+            PaintWidget(*waiting.widget, painter, waiting.isUsable, waiting.takesPointer);
+        }
+    };
+    paintWaiting(false);
     painter.state = Painter(into, scale_, size_).state;
     painter.SetOwner(&onTop_);
     Focus::PaintRing(painter, *this);
+    paintWaiting(true);
 }
 
 void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool takesPointer) {
@@ -197,11 +211,13 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
             order = &sorted;
         }
         for (Widget* child : *order) {
-            if (!child->onTop) {
+            const bool isBadge = !child->onTop && IsBadgeOfFocused(*child);
+            if (!child->onTop && !isBadge) {
                 PaintWidget(*child, painter, isUsable, takesPointer);
                 continue;
             }
-            onTop_.push_back({child, painter.state, isUsable, takesPointer});
+            onTop_.push_back({child, painter.state, isUsable, takesPointer, isBadge});
+            if (isBadge) continue;
             onTop_.back().state.clip = {0, 0, size_.x * scale_, size_.y * scale_};
             onTop_.back().state.mask = {};
         }

@@ -8,11 +8,11 @@ using namespace platform;
 
 COMPONENT_FROM(PhoneApp, Control, icon, textKey)
 
-static constexpr float tile = 52, corners = 15;
+static constexpr float tile = 52, corners = 15, between = 7;
 
 vec2 PhoneApp::MeasureContent(vec2) {
     name_.Set(LocaleManager::getLiteral(textKey), {.size = 15, .bold = true, .wraps = false});
-    return {66, tile + 4 + name_.GetLineHeight()};
+    return {66, tile + between + name_.GetLineHeight()};
 }
 
 Rect PhoneApp::FocusBox(Rect box) const {
@@ -35,7 +35,7 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Disc(corner, 10, ink);
         painter.Icon("lock", corner, 12, white);
     }
-    painter.TextInCentre(name_, {box.x, box.y + tile + 4, box.width, name_.GetLineHeight()},
+    painter.TextInCentre(name_, {box.x, box.y + tile + between, box.width, name_.GetLineHeight()},
                          isLocked ? dim
                          : isOpen ? accentDark
                                   : ink);

@@ -48,6 +48,11 @@ bool IsFixed(EOrderActions kind) {
            kind == OA_VideoOutside || kind == OA_Move;
 }
 
+// Whoever stops has to think of it anew.
+bool IsInvention(EOrderActions kind) {
+    return kind == OA_CreateMusic || kind == OA_CreateRecetaAuto || kind == OA_CreateModaSet;
+}
+
 bool IsPopupOpen() {
     return UIController::instance && UIController::instance->IsTherePopupVisible();
 }
@@ -155,7 +160,8 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     mark_ = shown;
     mark->GetObject().SetActive(shown != Mark::None);
     mark->icon = std::string(glyphs[int(shown)]);
-    HudRules::SetTooltip(*button, tips[int(shown)]);
+    HudRules::SetTooltip(
+        *button, shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up" : tips[int(shown)]);
 }
 
 // ---- What a click does

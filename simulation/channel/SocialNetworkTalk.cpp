@@ -23,7 +23,6 @@
 #include "simulation/market/Courses.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
-#include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -74,7 +73,7 @@ std::string AnyGamingComment() {
     const auto genre = MathFuncs::RandomEnumValue<GamingGameLibraryDAO::GamingGameGenre>();
     std::int64_t console;
     do console = std::int64_t(MathFuncs::RandomEnumValue<GamingPlatformDAO::GamingPlatform>());
-    while (IsOldPhone(console));
+    while (!console || IsOldPhone(console));
     const std::string_view name = GamingPlatformDAO::GetConsoleEnumName(console);
     const auto& stems = SocialNetworkDAO::posible_comments_gaming;
     return Say(stems[Random::Shared().Index(stems.size())], 2,
@@ -84,13 +83,17 @@ std::string AnyGamingComment() {
                 {"genre_name", GamingGameLibraryDAO::getGenreName(int(genre))}});
 }
 
+std::string AnyInstrument() {
+    const auto& all = InstrumentDAO::GetAllInstruments();
+    return InstrumentDAO::GetInstrumentName(all.at(Random::Shared().Index(all.size()))->Id);
+}
+
 std::string AnyMusicComment() {
     const auto genre = MathFuncs::RandomEnumValue<MusicLibraryDAO::MusicSongGenre>();
-    const auto instrument = MathFuncs::RandomEnumValue<Instrument>();
     const auto& stems = SocialNetworkDAO::posible_comments_music;
-    return Say(stems[Random::Shared().Index(stems.size())], 3,
-               {{"song_name", MusicLibraryDAO::getRandomName(int(genre))},
-                {"instrument_name", InstrumentDAO::GetInstrumentName(int(instrument))}});
+    return Say(
+        stems[Random::Shared().Index(stems.size())], 3,
+        {{"song_name", MusicLibraryDAO::getRandomName(int(genre))}, {"instrument_name", AnyInstrument()}});
 }
 
 std::string CourseComment(const Engine& engine) {
@@ -285,9 +288,5 @@ std::string SocialNetworkDAO::GetMessageNPCSong(float date) {
 }
 
 std::string SocialNetworkDAO::GetMessageNPCInstrument(float) {
-    const auto& all = InstrumentDAO::GetAllInstruments();
-    if (all.empty()) return {};
-    return Say(
-        "social_comment_instrument_banal_", 3,
-        {{"instrument_name", InstrumentDAO::GetInstrumentName(all[Random::Shared().Index(all.size())]->Id)}});
+    return Say("social_comment_instrument_banal_", 3, {{"instrument_name", AnyInstrument()}});
 }

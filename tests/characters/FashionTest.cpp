@@ -4,11 +4,14 @@
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
@@ -72,6 +75,26 @@ constexpr struct {
             {DoItYourself, PS_HouseModaWorkshop}};
 
 }  // namespace
+
+TEST_CASE("what fans write about an outfit has its words, however many styles it has") {
+    const Atelier atelier;
+    DAO::Moda_set& outfit = Atelier::Outfit();
+    for (const ModaStyle second : {ModaStyle::None, ModaStyle::Rock}) {
+        outfit.Id_style2 = int(second);
+        outfit.Num_used_styles = second == ModaStyle::None ? 1 : 2;
+        for (const EnumMember& first : AllOf<ModaStyle>()) {
+            outfit.Id_style1 = first.value;
+            const auto video = atelier.Of(Outfit);
+            video->generateSpecificComments();
+            for (const DAO::Video_comment* comment : video->videoComments->generated_comments) {
+                INFO(first.name, ": ", comment->Comment);
+                CHECK(LocaleManager::getLiteral(comment->Comment) != comment->Comment);
+                CHECK(comment->Param1.find('_') == std::string::npos);
+                CHECK(comment->Param2.find('_') == std::string::npos);
+            }
+        }
+    }
+}
 
 TEST_SUITE_BEGIN("videos");
 

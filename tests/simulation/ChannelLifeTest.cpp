@@ -1,6 +1,7 @@
 // Networks, strikes, awards, the wall and tickets, in a living house.
 #include <doctest/doctest.h>
 
+#include "characters/machine/ETalkSubject.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
@@ -286,4 +287,22 @@ TEST_CASE("a ticket is paid once, and friends keep their places") {
     CHECK(EventBooking::Invite(event, 0, 18));
     CHECK_FALSE(EventBooking::Invite(event, 1, 17));
     CHECK(EventBooking::FriendsOf(event) == EventBooking::Friends{18, 0, 17});
+}
+
+TEST_CASE("whatever people answer in a talk has its words") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    for (const float day : {5.f, 400.f, 1500.f}) {
+        engine.current_day = day;
+        for (const ChannelType channel :
+             {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda})
+            for (const EnumMember& subject : AllOf<ETalkSubject>())
+                for (int i = 0; i < 80; ++i) {
+                    const int suits = i % 4 ? 1 : -1;
+                    const std::string reply =
+                        engine.socialNetworkDAO->GetMessageNPC(channel, int(subject.value), suits);
+                    INFO(subject.name, ": ", reply);
+                    CHECK(reply.find_first_of("[_") == reply.npos);  // a label or a key
+                }
+    }
 }

@@ -249,8 +249,10 @@ void VideoMakerModa::JudgeStyles() {
     if (!pair) return;
     Words names{ModaLibraryDAO::GetStyleName(MainStyle()), ModaLibraryDAO::GetStyleName(second)};
     if (modaSet->Num_used_styles < 3) {
+        const std::string_view stem =
+            second == ModaStyle::None ? "moda_comment_style_1_" : "moda_comment_style_2_";
         if (const int karma = KarmaOf(pair->Adequation))
-            Judge(Join("moda_comment_style_2_", pair->Adequation, "_0"), karma, names, Reason::ModaSetStyles);
+            Judge(Join(stem, pair->Adequation, "_0"), karma, names, Reason::ModaSetStyles);
     } else if (pair->Adequation == "bad") {
         names.third = Join(modaSet->Num_used_styles);
         Judge("moda_comment_style_3_0", -2, names, Reason::ModaSetStyles);

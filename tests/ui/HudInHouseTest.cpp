@@ -36,11 +36,13 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/hud/UIRec.h"
@@ -55,6 +57,7 @@
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/video/VideoScreens.h"
 
 using namespace platform;
 
@@ -231,6 +234,16 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
     const auto& box =
         std::ranges::find(panel.ActiveNotifications, NEWS, [](const auto& one) { return one->data.type; });
     CHECK((*box)->subjectDescription->text->ends_with("goes off sale: in 20 days"));
+}
+
+TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=2"});
+    UIController& screens = *UIController::instance;
+    Ui::ShowScreen(CardsOnOffer{CardsDAO::getNewCardsIfAvailable(Engine::savegame, 2, 3)});
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::NewCard); }, 5));
+    CHECK_FALSE(IsTold(UINotification::EType::NEW_PRODUCT));
+    dynamic_cast<UIWindowScreen&>(*screens.GetScreen(EPopup::NewCard)).OnButtonClose();
+    CHECK(house.LiveUntil([] { return IsTold(UINotification::EType::NEW_PRODUCT); }, 5));
 }
 
 TEST_CASE("published videos get a box, three at most; one that made itself waits") {

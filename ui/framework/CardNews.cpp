@@ -1,4 +1,6 @@
 // What a new level brings to the deck.
+#include "ui/framework/CardNews.h"
+
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -12,31 +14,34 @@
 using namespace platform;
 
 // The cards of the first new level are a present; later ones cost ideas.
-static void TellOfCardPresent(int reached) {
-    constexpr int level = 2;
-    const auto present = [] {
-        return Engine::Get()->vidstar->GetLevel() <= level
-                   ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), level, 3)
-                   : CardsDAO::Cards();
-    };
-    if (reached != level || present().empty()) return;
+static constexpr int levelOfPresent = 2;
+
+static CardsDAO::Cards CardPresent() {
+    return Engine::Get()->vidstar->GetLevel() <= levelOfPresent
+               ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), levelOfPresent, 3)
+               : CardsDAO::Cards();
+}
+
+void TellOfCardPresent() {
+    if (CardPresent().empty()) return;
     News news(News::EType::NEW_PRODUCT);
     news.title = LocaleManager::getLiteral("new_card_present_title");
     news.des = LocaleManager::getLiteral("new_card_present_desc");
     news.icon = "gift";
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
-    news.callback = [present](ShownNews& shown) {
+    news.callback = [](ShownNews& shown) {
         shown.HideNotification(2);
         Ui::Withdraw(News::EType::NEW_CARDS);
-        if (CardsDAO::Cards cards = present(); !cards.empty()) Ui::ShowScreen(CardsOnOffer{std::move(cards)});
+        if (CardsDAO::Cards cards = CardPresent(); !cards.empty())
+            Ui::ShowScreen(CardsOnOffer{std::move(cards)});
     };
     Ui::Tell(std::move(news));
 }
 
 void UIController::TellOfNewCards() {
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
-    TellOfCardPresent(next);
+    if (next == levelOfPresent) TellOfCardPresent();
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;

@@ -9,6 +9,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/input/InputEventManager.h"
@@ -70,5 +71,6 @@ void UINewCard::OnButtonOk() {
 void UINewCard::OnButtonClose() {
     const Ref<UIGame> hud = UIController::instance->uiGame;
     Out({});
+    TellOfCardPresent();  // what was left in it can be unwrapped later
     if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
 }

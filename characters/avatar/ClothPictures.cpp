@@ -120,6 +120,10 @@ void ClothPictures::Update() {
     if (queue_.empty()) return;
     const Request request = std::move(queue_.front());
     queue_.pop_front();
+    constexpr std::size_t kept = 100;
+    if (taken_.size() >= kept && !taken_.contains(request.key))
+        std::erase_if(taken_,
+                      [](const auto& one) { return one.second.use_count() == 1; });  // nobody shows it
     Picture& picture = taken_[request.key];
     if (!picture) picture = Take(request);
     request.callback(picture);

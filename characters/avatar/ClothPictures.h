@@ -1,6 +1,5 @@
 // Pictures of garments, in the colours that they are worn in. Each is taken of the model when it is first
-// asked for, so that a new garment needs none drawn. One comes each frame, and all are kept while the game
-// runs.
+// asked for, so that a new garment needs none drawn. One comes each frame, and the last hundred are kept.
 //     ClothPictures::Instance().Get(hat, "color_red_hex", "", [image](auto picture) { image->picture =
 //     picture; });
 #pragma once

@@ -140,11 +140,12 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
 }
 
 // Songs and pictures go back to the system as soon as they are freed. Otherwise they leave holes among small
-// things, and the game would hold them to its end.
+// things, and the game would hold them to its end. What one thread leaves, the others use.
 void ReturnLargeBlocks() {
-    constexpr int large = 4 << 20;
+    constexpr int large = 256 << 10;
     constexpr int spare = 32 << 20;  // kept for the next frames
     mallopt(M_MMAP_THRESHOLD, large);
+    mallopt(M_ARENA_MAX, 1);
     mallopt(M_TRIM_THRESHOLD, spare);
 }
 

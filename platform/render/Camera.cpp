@@ -133,7 +133,7 @@ void Camera::Draw() {
 }
 
 void Camera::Refresh() {
-    if (view_) view_->Refresh();
+    view_.reset();
 }
 
 ivec2 Camera::CountTiles() const {

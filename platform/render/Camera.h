@@ -61,7 +61,7 @@ public:
     static std::vector<Camera*> AllActive();  // in the order of drawing
     static void RefreshStage();
     void DrawAgain();
-    void Refresh();            // forgets its picture
+    void Refresh();            // gives back the memory of its picture: the next one is drawn anew
     ivec2 CountTiles() const;  // drawn anew in the last frame, and all
 
     void Awake() override;

@@ -2,6 +2,9 @@
 
 #include <epoxy/gl.h>
 
+#include <array>
+#include <glm/gtc/matrix_transform.hpp>
+
 #include "platform/render/Gpu.h"
 #include "platform/render/Model.h"
 #include "platform/render/Shader.h"
@@ -14,6 +17,13 @@ namespace {
 constexpr int blurSteps[] = {1, 1, 2};  // cells to both sides, one round each
 constexpr int blurReach = 4;
 constexpr float mostCells = 300'000;
+
+// How much light a byte of a colour stands for.
+const std::array<float, 256> light = [] {
+    std::array<float, 256> all;
+    for (std::size_t i = 0; i < all.size(); ++i) all[i] = std::pow(float(i) / 255, 2.2f);
+    return all;
+}();
 }  // namespace
 
 ContactShade::~ContactShade() {
@@ -91,30 +101,42 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
     const ivec3 size = to - from;
     const auto index = [&](ivec3 c) { return std::size_t((c.z * size.y + c.y) * size.x + c.x); };
     std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before;
-    std::vector<float> areas;  // in cells, of a square metre in each node of a model
+    struct Node {      // of a model
+        mat4 toCells;  // from the numbers of a crumb
+        float area;    // in cells, of the largest crumb
+    };
+    std::vector<Node> nodes;
     const Box box{room_.low + vec3(from) * cell_, room_.low + vec3(to) * cell_};
     for (const Solid* solid : solids) {
         if (!solid->isStill || !solid->castsShadow) continue;
         if (glm::any(glm::greaterThan(solid->bounds.low, box.high)) ||
             glm::any(glm::lessThan(solid->bounds.high, box.low)))
             continue;
-        areas.clear();
-        for (const mat4& place : solid->places) {
+        const Mesh& mesh = *solid->model->mesh;
+        nodes.clear();
+        for (std::size_t i = 0; i < mesh.boxes.size(); ++i) {
+            const mat4& place = solid->places[i];
             const float volume =
                 glm::length(vec3(place[0])) * glm::length(vec3(place[1])) * glm::length(vec3(place[2]));
-            areas.push_back(std::pow(volume, 2 / 3.f) / (cell_ * cell_));
-        }
-        for (const Mesh::Crumb& crumb : solid->model->mesh->crumbs) {
-            const mat4& place = solid->places[crumb.node];
             // Half a cell below the surface, so that a wall fills the same cells from either side.
-            const vec3 at = (vec3(place * vec4(crumb.position, 1)) - box.low) / cell_ - .5f;
-            const float amount = crumb.area * areas[crumb.node];
+            const mat4 toCells = glm::translate(mat4(1), vec3(-.5f)) * glm::scale(mat4(1), vec3(1 / cell_)) *
+                                 glm::translate(mat4(1), -box.low);
+            const mat4 fromCrumb = glm::scale(glm::translate(mat4(1), mesh.boxes[i].low),
+                                              mesh.boxes[i].Size() / Mesh::Crumb::whole);
+            nodes.push_back({toCells * place * fromCrumb, std::pow(volume, 2 / 3.f) / (cell_ * cell_) *
+                                                              mesh.largestCrumb / Mesh::Crumb::whole});
+        }
+        for (const Mesh::Crumb& crumb : mesh.crumbs) {
+            const Node& node = nodes[crumb.node];
+            const vec3 at(node.toCells * vec4(crumb.position, 1));
+            const float amount = crumb.area * node.area;
             const ivec3 corner(glm::floor(at));
             if (glm::any(glm::lessThan(corner, ivec3(0))) ||
                 glm::any(glm::greaterThanEqual(corner + 1, size)))
                 continue;
             const vec3 part = at - vec3(corner);
-            const vec4 value = vec4(vec3(crumb.colour) / 65535.f, 1) * amount;
+            const vec4 value =
+                vec4(light[crumb.colour[0]], light[crumb.colour[1]], light[crumb.colour[2]], 1) * amount;
             for (int i = 0; i < 8; ++i) {
                 const ivec3 step(i & 1, i >> 1 & 1, i >> 2);
                 const vec3 share = glm::mix(1.f - part, part, vec3(step));

@@ -86,6 +86,7 @@ void Mesh::MakeCrumbs() {
     crumbs.clear();
     if (surface > landscape) return;
     const float step = std::max(finest, std::sqrt(surface / mostCrumbs));
+    largestCrumb = step * step;
     const auto stepsFor = [step](float length) { return std::max(1, int(std::ceil(length / step))); };
 
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
@@ -93,9 +94,8 @@ void Mesh::MakeCrumbs() {
         const float area = glm::length(glm::cross(b - a, tip - a)) / 2;
         if (area < 1e-7f) continue;
         const Vertex& first = vertices[indices[i]];
-        const glm::u16vec3 colour(
-            glm::pow(vec3(first.colour[0], first.colour[1], first.colour[2]) / 255.f, vec3(2.2f)) * 65535.f +
-            .5f);
+        const Box& box = boxes[first.node];
+        const vec3 size = glm::max(box.Size(), vec3(1e-6f));
         // Small triangles are one crumb; large ones are rows of them, parallel to the shortest side.
         if (glm::distance(a, tip) < glm::distance(a, b)) std::swap(b, tip);
         if (glm::distance(b, tip) < glm::distance(a, b)) std::swap(a, tip);
@@ -105,9 +105,14 @@ void Mesh::MakeCrumbs() {
             const vec3 left = glm::mix(tip, a, fromTip), right = glm::mix(tip, b, fromTip);
             const int count = stepsFor(glm::distance(left, right));
             const float share = area * float(2 * row + 1) / float(rows * rows * count);
-            for (int n = 0; n < count; ++n)
+            for (int n = 0; n < count; ++n) {
+                const vec3 at = glm::mix(left, right, (float(n) + .5f) / float(count));
                 crumbs.push_back(
-                    {glm::mix(left, right, (float(n) + .5f) / float(count)), share, colour, first.node});
+                    {glm::u16vec3(glm::clamp((at - box.low) / size, 0.f, 1.f) * Crumb::whole + .5f),
+                     std::uint16_t(share / largestCrumb * Crumb::whole + .5f),
+                     {first.colour[0], first.colour[1], first.colour[2]},
+                     first.node});
+            }
         }
     }
     crumbs.shrink_to_fit();

@@ -33,11 +33,12 @@ public:
         std::vector<std::uint32_t> vertices;
         std::vector<vec3> offsets;
     };
-    // A crumb of the surface, for the darkness around things.
+    // A crumb of the surface, for the darkness around things. A house has a million of them.
     struct Crumb {
-        vec3 position;
-        float area;
-        glm::u16vec3 colour;  // linear; 65535 is all light
+        static constexpr float whole = 65535;
+        glm::u16vec3 position;   // between the corners of its node's box
+        std::uint16_t area;      // part of `largestCrumb`
+        std::uint8_t colour[3];  // sRGB
         std::uint8_t node;
     };
 
@@ -55,6 +56,7 @@ public:
     std::vector<Part> parts;   // ordered by material
     std::vector<Morph> morphs;
     std::vector<Crumb> crumbs;
+    float largestCrumb = 0;  // square metres
     std::vector<Box> boxes;  // around the triangles of each node, as the node sees them
 
     void Measure(int nodes);  // fills `crumbs` and `boxes`

@@ -246,6 +246,7 @@ private:
                 {piece.node, piece.material, int(mesh.indices.size()), int(piece.corners.size())});
             mesh.indices.insert(mesh.indices.end(), piece.corners.begin(), piece.corners.end());
         }
+        mesh.vertices.shrink_to_fit(), mesh.indices.shrink_to_fit();
         MeasureBounds();
         if (model_->joints.empty()) return mesh.Measure(int(model_->nodes.size()));
         MeasureJoints();

@@ -26,6 +26,9 @@ public:
     std::string ToPng() const;
     std::string ToJpeg(int quality = 90) const;
 
+    // A large one is quickly read again, and would take the room of many.
+    bool IsWorthKeeping() const override { return pixels_.size() <= 512 * 1024; }
+
     ivec2 GetSize() const { return size_; }
     bool IsEmpty() const { return pixels_.empty(); }
     // Four bytes for each pixel, rows from top to bottom: sRGB and alpha, not multiplied.

@@ -9,7 +9,7 @@
 
 namespace platform {
 
-RenderTexture::RenderTexture(ivec2 size, bool withDepth) : Texture(size), withDepth_(withDepth) {
+RenderTexture::RenderTexture(ivec2 size) : Texture(size) {
     if (Gpu::IsReady()) Make();
 }
 
@@ -22,20 +22,13 @@ void RenderTexture::Make() {
     glGenFramebuffers(1, &framebuffer_);
     glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
-    if (withDepth_) {
-        glGenRenderbuffers(1, &depth_);
-        glBindRenderbuffer(GL_RENDERBUFFER, depth_);
-        glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, size_.x, size_.y);
-        glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
-    }
     Clear();
 }
 
 void RenderTexture::Free() {
     Gpu::Free(Gpu::Kind::Texture, handle_);
     Gpu::Free(Gpu::Kind::Framebuffer, framebuffer_);
-    Gpu::Free(Gpu::Kind::Renderbuffer, depth_);
-    handle_ = framebuffer_ = depth_ = 0;
+    handle_ = framebuffer_ = 0;
 }
 
 void RenderTexture::Bind() {
@@ -50,7 +43,7 @@ void RenderTexture::Clear(Colour colour) {
     glDisable(GL_SCISSOR_TEST);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glClearColor(colour.r, colour.g, colour.b, colour.a);
-    glClear(GL_COLOR_BUFFER_BIT | (withDepth_ ? GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT : 0));
+    glClear(GL_COLOR_BUFFER_BIT);
 }
 
 void RenderTexture::Resize(ivec2 size) {

@@ -9,7 +9,7 @@ namespace platform {
 
 class RenderTexture : public Texture {
 public:
-    explicit RenderTexture(ivec2 size, bool withDepth = true);
+    explicit RenderTexture(ivec2 size);
     ~RenderTexture() override;
 
     void Bind();  // everything drawn from here on lands in it, over its whole size
@@ -23,8 +23,7 @@ public:
 private:
     void Make();
     void Free();
-    unsigned framebuffer_ = 0, depth_ = 0;
-    bool withDepth_ = true;
+    unsigned framebuffer_ = 0;
 };
 
 }  // namespace platform

@@ -71,7 +71,7 @@ bool Open(const Options& options) {
     SDL_SetWindowMinimumSize(state.window, 640, 360);
     SetVsync(options.vsync && !options.hidden);
     Gpu::SetReady(true);
-    state.frame = std::make_unique<RenderTexture>(options.size, false);
+    state.frame = std::make_unique<RenderTexture>(options.size);
     state.size = options.size;
     Refresh();
     return true;

@@ -63,9 +63,12 @@ void View::Make(Target& target, ivec2 size, int samples) {
         target.colour = Gpu::MakePicture(size.x, size.y);
         glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.colour, 0);
     }
+}
+
+void View::AddDepth(Target& target, ivec2 size) {
     glGenRenderbuffers(1, &target.depth);
     glBindRenderbuffer(GL_RENDERBUFFER, target.depth);
-    glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, GL_DEPTH_COMPONENT24, size.x, size.y);
+    glRenderbufferStorageMultisample(GL_RENDERBUFFER, target.samples, GL_DEPTH_COMPONENT24, size.x, size.y);
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, target.depth);
 }
 
@@ -73,6 +76,7 @@ void View::Prepare(ivec2 size, const QualityLevel& level) {
     if (size == size_ && level_ == &level) return;
     size_ = size, level_ = &level;
     Make(drawn_, size, level.samples);
+    AddDepth(drawn_, size);
     Make(finished_, size, 0);
     Free(mask_);
     tiles_ = glm::clamp((size + tileSize / 2) / tileSize, ivec2(1), ivec2(255));

@@ -32,7 +32,6 @@ public:
         friend bool operator==(const Look&, const Look&) = default;
     };
     void Draw(const Stage& stage, const Eye& eye, const Look& look);
-    void Refresh() { drawnBefore_ = false; }
 
     unsigned GetPicture() const { return finished_.colour; }  // a texture; colours are multiplied by alpha
     unsigned GetFramebuffer() const { return finished_.framebuffer; }
@@ -55,6 +54,7 @@ private:
         float distance;
     };
     static void Make(Target& target, ivec2 size, int samples);
+    static void AddDepth(Target& target, ivec2 size);
     static void Free(Target& target);
     void Prepare(ivec2 size, const QualityLevel& level);
     void FindChangedTiles(const Stage& stage);

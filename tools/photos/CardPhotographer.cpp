@@ -68,7 +68,7 @@ Routine CardPhotographer::Photograph(std::int64_t card, Tone backing, std::strin
     prop->SetParent(*propSpot, false);
     co_await Seconds(.3);
 
-    camera->target = std::make_shared<RenderTexture>(pictureSize * finer, false);
+    camera->target = std::make_shared<RenderTexture>(pictureSize * finer);
     camera->Refresh();
     camera->Draw();
     Picture drawn = camera->target->Read();

@@ -23,7 +23,7 @@ void Photo::Aim(Camera& camera, const Box& bounds, vec3 from) {
 }
 
 void Photo::Take(Camera& camera, const std::string& picture, ivec2 size) {
-    camera.target = std::make_shared<RenderTexture>(drawnSize, false);
+    camera.target = std::make_shared<RenderTexture>(drawnSize);
     camera.Refresh();
     camera.Draw();
     const auto file = Files::Assets() / (picture + ".png");

@@ -27,6 +27,11 @@ void UIGenericShop::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnTabRight, [this] { OnTabKey(1); });
 }
 
+// It is filled anew for each visit: until then, nobody needs its pictures.
+void UIGenericShop::OnDisable() {
+    ClearBoxes();
+}
+
 void UIGenericShop::OnTabKey(int by) {
     if (!UIController::instance->IsTherePopupVisible() && !Input::IsTyping()) StepTab(*tabs, by);
 }

@@ -39,6 +39,7 @@ public:
         emptyNote;  // shown while the list is built; if it stays empty
 
     void OnEnable() override;
+    void OnDisable() override;
 
 protected:
     template <class Row, class Show>

@@ -142,7 +142,7 @@ void Layer::FindChanges(const DrawList& now) {
 
 void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     pixelsPainted_ = 0;
-    if (!texture_) texture_ = std::make_shared<RenderTexture>(size, false);
+    if (!texture_) texture_ = std::make_shared<RenderTexture>(size);
     if (texture_->GetSize() != size || changed_.count == ivec2(0)) {
         texture_->Resize(size);
         changed_.Resize(size);

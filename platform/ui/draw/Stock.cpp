@@ -21,7 +21,8 @@ struct Stock::Letters {
         }
     };
     std::unordered_map<Key, Sprite, Hash> all;
-    std::unordered_map<Key, std::pair<std::shared_ptr<Picture>, Sprite>, Hash> pictures;
+    // The pictures themselves may go while their sprites stay.
+    std::unordered_map<Key, std::pair<std::weak_ptr<Picture>, Sprite>, Hash> pictures;
 };
 
 struct Stock::Names {
@@ -74,7 +75,8 @@ const Sprite& Stock::Emoji(std::string_view emoji, float pixels) {
 const Sprite& Stock::Scaled(const std::shared_ptr<Picture>& picture, ivec2 size) {
     const Letters::Key key{picture.get(), unsigned(size.x), unsigned(size.y)};
     const auto found = letters_->pictures.find(key);
-    if (found != letters_->pictures.end()) return found->second.second;
+    if (found != letters_->pictures.end() && found->second.first.lock() == picture)
+        return found->second.second;
     Picture scaled = picture->GetSize() == size ? *picture : picture->Scaled(size);
     std::vector<std::uint8_t>& pixels = scaled.Pixels();
     for (std::size_t i = 0; i < pixels.size(); i += 4)

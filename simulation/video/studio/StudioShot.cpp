@@ -21,11 +21,11 @@ void Freeze(const Ref<Animator>& animator, std::string_view pose, float time) {
 
 // The camera lends itself: its picture is large only for this moment.
 std::shared_ptr<RenderTexture> Draw(Camera& camera, const Ref<SceneObject>& lights, ivec2 size) {
-    const auto target = std::make_shared<RenderTexture>(size, false);
+    const auto target = std::make_shared<RenderTexture>(size);
     camera.target = target;
     camera.lights = lights;
-    camera.Refresh();
     camera.Draw();
+    camera.Refresh();
     camera.target = nullptr;
     return target;
 }

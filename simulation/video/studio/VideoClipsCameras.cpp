@@ -57,8 +57,8 @@ Routine VideoClipsCameras::MakingScreenshot(Camera cam, OnClip callback) {
     if (!_emulatedCameras.empty()) CopyCameras(GetAvailableCamera(_emulatedCameras), cam);
     auto picture = std::make_shared<Picture>(ivec2(_quality));
     if (Gpu::IsReady()) {
-        cam->Refresh();
         cam->Draw();
+        cam->Refresh();
         *picture = _render->Read();
     }
     co_await NextFrame();

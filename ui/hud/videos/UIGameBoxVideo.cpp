@@ -217,6 +217,10 @@ void UIGameBoxVideo::ShowFigures() {
     finishedMoney->text = money;
     finishedLikes->text = number(row.Likes, 4);
     finishedDisikes->text = number(row.Dislikes, 4);
+    if (!IsOnline(video_->status) || video_->status == EState::Uploading) {
+        button->tooltip = row.Title;  // nobody could watch it yet
+        return;
+    }
     button->tooltip = LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
                                                                    {"subs", number(row.Subscribers, 5)},
                                                                    {"likes", number(row.Likes, 4)},

@@ -1,6 +1,7 @@
 #include "tests/whole_game/Chronicle.h"
 
 #include "data/DAOExcel.h"
+#include "data/tables/Action_card_owned.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Cocina_receta_owned.h"
@@ -38,12 +39,13 @@ static std::size_t GainsSoFar() {
     const std::vector<Paso> steps = story.GetSteps();
     return std::size_t(Engine::Get()->vidstar->GetLevel()) +
            std::size_t(std::ranges::count_if(steps, [&](Paso step) { return story.IsPasoCompleted(step); })) +
-           DAOExcel::Talent_tree_owned->size() + DAOExcel::Technology_owned->size() +
-           DAOExcel::Gaming_game_owned->size() + DAOExcel::Gaming_platforms_owned->size() +
-           DAOExcel::Music_song_owned->size() + DAOExcel::Instrument_owned->size() +
-           DAOExcel::Cocina_utensilio_owned->size() + DAOExcel::Cocina_receta_owned->size() +
-           DAOExcel::Moda_shop_owned->size() + DAOExcel::Moda_set_owned->size() +
-           DAOExcel::Cloth_owned->size() + DAOExcel::Decoration_owned->size();
+           DAOExcel::Talent_tree_owned->size() + DAOExcel::Action_card_owned->size() +
+           DAOExcel::Technology_owned->size() + DAOExcel::Gaming_game_owned->size() +
+           DAOExcel::Gaming_platforms_owned->size() + DAOExcel::Music_song_owned->size() +
+           DAOExcel::Instrument_owned->size() + DAOExcel::Cocina_utensilio_owned->size() +
+           DAOExcel::Cocina_receta_owned->size() + DAOExcel::Moda_shop_owned->size() +
+           DAOExcel::Moda_set_owned->size() + DAOExcel::Cloth_owned->size() +
+           DAOExcel::Decoration_owned->size();
 }
 
 void Chronicle::Update() {

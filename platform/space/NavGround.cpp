@@ -62,10 +62,9 @@ void NavShape::AddBox(const mat4& place, vec3 half, int area) {
 
 // ---------------------------------------------------------------- making it
 
-std::unique_ptr<NavGround> NavGround::Make(const NavShape& shape) {
-    if (std::all_of(shape.areas.begin(), shape.areas.end(), [](int area) { return area == NavShape::solid; }))
-        return nullptr;
-    rcContext context(false);
+namespace {
+
+rcConfig ConfigFor(const NavShape& shape) {
     rcConfig config{};
     config.cs = shape.radius / 3;
     config.ch = .02f;
@@ -80,82 +79,119 @@ std::unique_ptr<NavGround> NavGround::Make(const NavShape& shape) {
     config.maxVertsPerPoly = DT_VERTS_PER_POLYGON;
     config.detailSampleDist = 4 * config.cs;
     config.detailSampleMaxError = config.ch;
-    const int points = int(shape.points.size() / 3), triangles = int(shape.areas.size());
-    rcCalcBounds(shape.points.data(), points, config.bmin, config.bmax);
-    config.bmin[1] =
-        (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;  // a floor at 0 stays there
+    rcCalcBounds(shape.points.data(), int(shape.points.size() / 3), config.bmin, config.bmax);
+    // A floor at 0 stays there.
+    config.bmin[1] = (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;
     config.bmax[1] += shape.height;
     rcCalcGridSize(config.bmin, config.bmax, config.cs, &config.width, &config.height);
+    return config;
+}
 
-    const Owned<rcHeightfield, rcFreeHeightField> solid(rcAllocHeightfield());
-    if (!rcCreateHeightfield(&context, *solid, config.width, config.height, config.bmin, config.bmax,
+// The triangles as a grid of solid columns, of which some can be stood on.
+bool FillColumns(rcContext& context, const rcConfig& config, const NavShape& shape, rcHeightfield& solid) {
+    if (!rcCreateHeightfield(&context, solid, config.width, config.height, config.bmin, config.bmax,
                              config.cs, config.ch))
-        return nullptr;
-    std::vector<std::uint8_t> steep(shape.areas.size(), 1);
+        return false;
+    const int points = int(shape.points.size() / 3), triangles = int(shape.areas.size());
+    std::vector<std::uint8_t> areas(shape.areas.size(), 1);
     rcClearUnwalkableTriangles(&context, config.walkableSlopeAngle, shape.points.data(), points,
-                               shape.corners.data(), triangles, steep.data());
-    for (std::size_t i = 0; i < steep.size(); ++i)
-        steep[i] = steep[i] ? shape.areas[i] : std::uint8_t(RC_NULL_AREA);
-    rcRasterizeTriangles(&context, shape.points.data(), points, shape.corners.data(), steep.data(), triangles,
-                         *solid, 1);
-    rcFilterLowHangingWalkableObstacles(&context, config.walkableClimb, *solid);  // rugs
-    rcFilterLedgeSpans(&context, config.walkableHeight, config.walkableClimb, *solid);
-    rcFilterWalkableLowHeightSpans(&context, config.walkableHeight, *solid);
+                               shape.corners.data(), triangles, areas.data());
+    for (std::size_t i = 0; i < areas.size(); ++i)
+        areas[i] = areas[i] ? shape.areas[i] : std::uint8_t(RC_NULL_AREA);
+    rcRasterizeTriangles(&context, shape.points.data(), points, shape.corners.data(), areas.data(), triangles,
+                         solid, 1);
+    rcFilterLowHangingWalkableObstacles(&context, config.walkableClimb, solid);  // rugs
+    rcFilterLedgeSpans(&context, config.walkableHeight, config.walkableClimb, solid);
+    rcFilterWalkableLowHeightSpans(&context, config.walkableHeight, solid);
+    return true;
+}
 
-    const Owned<rcCompactHeightfield, rcFreeCompactHeightfield> open(rcAllocCompactHeightfield());
-    const Owned<rcContourSet, rcFreeContourSet> contours(rcAllocContourSet());
-    const Owned<rcPolyMesh, rcFreePolyMesh> polygons(rcAllocPolyMesh());
-    const Owned<rcPolyMeshDetail, rcFreePolyMeshDetail> heights(rcAllocPolyMeshDetail());
-    if (!rcBuildCompactHeightfield(&context, config.walkableHeight, config.walkableClimb, *solid, *open) ||
-        !rcErodeWalkableArea(&context, config.walkableRadius, *open) ||
-        !rcBuildDistanceField(&context, *open) ||
-        !rcBuildRegions(&context, *open, 0, config.minRegionArea, config.mergeRegionArea) ||
-        !rcBuildContours(&context, *open, config.maxSimplificationError, config.maxEdgeLen, *contours) ||
-        !rcBuildPolyMesh(&context, *contours, config.maxVertsPerPoly, *polygons) ||
-        !rcBuildPolyMeshDetail(&context, *polygons, *open, config.detailSampleDist,
-                               config.detailSampleMaxError, *heights) ||
-        polygons->npolys == 0)
-        return nullptr;
-    for (int i = 0; i < polygons->npolys; ++i) polygons->flags[i] = FlagsOf(polygons->areas[i]);
+struct Floor {  // as polygons, and their heights in between
+    Owned<rcPolyMesh, rcFreePolyMesh> polygons{rcAllocPolyMesh()};
+    Owned<rcPolyMeshDetail, rcFreePolyMeshDetail> heights{rcAllocPolyMeshDetail()};
 
-    dtNavMeshCreateParams params{};
-    params.verts = polygons->verts;
-    params.vertCount = polygons->nverts;
-    params.polys = polygons->polys;
-    params.polyAreas = polygons->areas;
-    params.polyFlags = polygons->flags;
-    params.polyCount = polygons->npolys;
-    params.nvp = polygons->nvp;
-    params.detailMeshes = heights->meshes;
-    params.detailVerts = heights->verts;
-    params.detailVertsCount = heights->nverts;
-    params.detailTris = heights->tris;
-    params.detailTriCount = heights->ntris;
-    std::vector<float> linkPoints, linkRadii;
-    std::vector<std::uint8_t> linkAreas, linkWays;
-    std::vector<std::uint16_t> linkFlags;
-    for (const NavShape::Link& link : shape.links) {
-        linkPoints.insert(linkPoints.end(),
-                          {link.from.x, link.from.y, link.from.z, link.to.x, link.to.y, link.to.z});
-        linkRadii.push_back(shape.radius * 2);
-        linkAreas.push_back(NavShape::floor);
-        linkFlags.push_back(walkable);
-        linkWays.push_back(link.bothWays ? DT_OFFMESH_CON_BIDIR : 0);
+    bool Outline(rcContext& context, const rcConfig& config, rcHeightfield& solid) {
+        const Owned<rcCompactHeightfield, rcFreeCompactHeightfield> open(rcAllocCompactHeightfield());
+        const Owned<rcContourSet, rcFreeContourSet> contours(rcAllocContourSet());
+        if (!rcBuildCompactHeightfield(&context, config.walkableHeight, config.walkableClimb, solid, *open) ||
+            !rcErodeWalkableArea(&context, config.walkableRadius, *open) ||
+            !rcBuildDistanceField(&context, *open) ||
+            !rcBuildRegions(&context, *open, 0, config.minRegionArea, config.mergeRegionArea) ||
+            !rcBuildContours(&context, *open, config.maxSimplificationError, config.maxEdgeLen, *contours) ||
+            !rcBuildPolyMesh(&context, *contours, config.maxVertsPerPoly, *polygons) ||
+            !rcBuildPolyMeshDetail(&context, *polygons, *open, config.detailSampleDist,
+                                   config.detailSampleMaxError, *heights))
+            return false;
+        for (int i = 0; i < polygons->npolys; ++i) polygons->flags[i] = FlagsOf(polygons->areas[i]);
+        return polygons->npolys > 0;
     }
-    params.offMeshConVerts = linkPoints.data();
-    params.offMeshConRad = linkRadii.data();
-    params.offMeshConAreas = linkAreas.data();
-    params.offMeshConFlags = linkFlags.data();
-    params.offMeshConDir = linkWays.data();
-    params.offMeshConCount = int(shape.links.size());
+};
+
+struct Links {  // stairs, doors: ways that aren't floor
+    explicit Links(const NavShape& shape) {
+        for (const NavShape::Link& link : shape.links) {
+            points.insert(points.end(),
+                          {link.from.x, link.from.y, link.from.z, link.to.x, link.to.y, link.to.z});
+            radii.push_back(shape.radius * 2);
+            areas.push_back(NavShape::floor);
+            flags.push_back(walkable);
+            ways.push_back(link.bothWays ? DT_OFFMESH_CON_BIDIR : 0);
+        }
+    }
+    void EnterInto(dtNavMeshCreateParams& params) const {
+        params.offMeshConVerts = points.data();
+        params.offMeshConRad = radii.data();
+        params.offMeshConAreas = areas.data();
+        params.offMeshConFlags = flags.data();
+        params.offMeshConDir = ways.data();
+        params.offMeshConCount = int(radii.size());
+    }
+
+    std::vector<float> points, radii;
+    std::vector<std::uint8_t> areas, ways;
+    std::vector<std::uint16_t> flags;
+};
+
+dtNavMeshCreateParams ParamsFor(const NavShape& shape, const rcConfig& config, const Floor& floor) {
+    dtNavMeshCreateParams params{};
+    params.verts = floor.polygons->verts;
+    params.vertCount = floor.polygons->nverts;
+    params.polys = floor.polygons->polys;
+    params.polyAreas = floor.polygons->areas;
+    params.polyFlags = floor.polygons->flags;
+    params.polyCount = floor.polygons->npolys;
+    params.nvp = floor.polygons->nvp;
+    params.detailMeshes = floor.heights->meshes;
+    params.detailVerts = floor.heights->verts;
+    params.detailVertsCount = floor.heights->nverts;
+    params.detailTris = floor.heights->tris;
+    params.detailTriCount = floor.heights->ntris;
     params.walkableHeight = shape.height;
     params.walkableRadius = shape.radius;
     params.walkableClimb = shape.stepHeight;
-    rcVcopy(params.bmin, polygons->bmin);
-    rcVcopy(params.bmax, polygons->bmax);
+    rcVcopy(params.bmin, floor.polygons->bmin);
+    rcVcopy(params.bmax, floor.polygons->bmax);
     params.cs = config.cs;
     params.ch = config.ch;
     params.buildBvTree = true;
+    return params;
+}
+
+}  // namespace
+
+std::unique_ptr<NavGround> NavGround::Make(const NavShape& shape) {
+    if (std::all_of(shape.areas.begin(), shape.areas.end(), [](int area) { return area == NavShape::solid; }))
+        return nullptr;
+    rcContext context(false);
+    const rcConfig config = ConfigFor(shape);
+    const Owned<rcHeightfield, rcFreeHeightField> solid(rcAllocHeightfield());
+    Floor floor;
+    if (!FillColumns(context, config, shape, *solid) || !floor.Outline(context, config, *solid))
+        return nullptr;
+
+    dtNavMeshCreateParams params = ParamsFor(shape, config, floor);
+    const Links links(shape);
+    links.EnterInto(params);
     unsigned char* data = nullptr;
     int size = 0;
     if (!dtCreateNavMeshData(&params, &data, &size)) return nullptr;

@@ -104,6 +104,62 @@ static void TrackNewGame(Engine& engine) {
                           "House_0");
 }
 
+// The game that goes on, a new one, or one that was saved.
+static platform::Routine ObtainEngine(platform::Ref<Game> game) {
+    if (Game::currentEngine) {
+        game->engine = std::exchange(Game::currentEngine, nullptr);
+        game->engine->InitEngine();
+    } else if (Game::slotToLoad == -1) {
+        game->engine = std::make_shared<Engine>();
+        Ui::SetLoadingPercent(0.56f);
+        co_await NextFrame();
+        co_await game->engine->createNewGame(Engine::InitialChannelType);
+        Ui::SetLoadingPercent(0.66f);
+        co_await NextFrame();
+        game->engine->current_house = 0;
+        if (const auto setUp = std::exchange(Game::setUpNewGame, nullptr))
+            setUp(*game->engine);
+        else
+            game->engine->InitEngine();
+        TrackNewGame(*game->engine);
+        Game::slotToSave = Game::slotToLoad = Engine::savegame;  // it isn't new any more
+    } else {
+        GameSaver::LoadGame(int(Game::slotToLoad));
+    }
+}
+
+// The curtain rises, and everybody hears that the scene is there.
+static platform::Routine OpenScene(platform::Ref<Game> game) {
+    Ui::HideLoading();
+    auto* intro = World::Get().FindComponent<IntroStartHouseController>();
+    if (intro && Loader::HouseChangePending) {
+        intro->StartAnimation();
+        ShowMainCamera(game->cameras, false);
+        game->OnJobFinished(0);  // the player comes in through the door
+    }
+    Loader::PlayerReachedNewHouse();
+    co_await NextFrame();
+
+    game->loading = false;
+    game->loaded = true;
+    platform::LogInfo("The scene is set up");
+    co_await NextFrame();
+    Ui::InitHud();
+    co_await NextFrame();
+    Game::eventSceneChangeFloor.Raise();
+    Game::eventLoadingCompleted.Raise();
+    MissionDAO::ClaimUnpaid();
+    game->engine->narrativa->OnLoadSceneEvent();
+    co_await NextFrame();
+    EventMessagingManager::TriggerEvent(EventOnSceneLoaded());
+    static constexpr std::array houses{LogroID::ACH_HOUSE2, LogroID::ACH_HOUSE3, LogroID::ACH_HOUSE4,
+                                       LogroID::ACH_HOUSE5, LogroID::ACH_HOUSE6};
+    const int house = game->num_house;
+    if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
+    Ui::SetLoadingPercent(1);
+    game->engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
+}
+
 platform::Routine Game::cUpdate() {
     ClothDAO::GetAll();  // reads all clothes once
     co_await NextFrame();
@@ -116,30 +172,7 @@ platform::Routine Game::cUpdate() {
     co_await AssetsLoader::Instance().cLoadUIImages();
 
     Ui::ShowHud(true);  // the last place may have hidden it
-
-    // The game that goes on, a new one, or one that was saved.
-    if (currentEngine) {
-        engine = std::move(currentEngine);
-        currentEngine.reset();
-        engine->InitEngine();
-    } else if (slotToLoad == -1) {
-        engine = std::make_shared<Engine>();
-        Ui::SetLoadingPercent(0.56f);
-        co_await NextFrame();
-        co_await engine->createNewGame(Engine::InitialChannelType);
-        Ui::SetLoadingPercent(0.66f);
-        co_await NextFrame();
-        engine->current_house = 0;
-        if (const auto setUp = std::exchange(setUpNewGame, nullptr))
-            setUp(*engine);
-        else
-            engine->InitEngine();
-        TrackNewGame(*engine);
-        slotToSave = slotToLoad = Engine::savegame;  // it isn't new any more
-    } else {
-        GameSaver::LoadGame(int(slotToLoad));
-    }
-    if (!engine || engine->isBroken) {
+    if (!co_await ObtainEngine(this) || !engine || engine->isBroken) {
         Ui::ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
         loading = false;
         Loader::LoadScene("main");
@@ -173,34 +206,7 @@ platform::Routine Game::cUpdate() {
     ShowMainCamera(cameras, true);
     eventUIShouldInit.Raise();
     co_await NextFrame();
-
-    Ui::HideLoading();
-    auto* intro = World::Get().FindComponent<IntroStartHouseController>();
-    if (intro && Loader::HouseChangePending) {
-        intro->StartAnimation();
-        ShowMainCamera(cameras, false);
-        OnJobFinished(0);  // the player comes in through the door
-    }
-    Loader::PlayerReachedNewHouse();
-    co_await NextFrame();
-
-    loading = false;
-    loaded = true;
-    platform::LogInfo("The scene is set up");
-    co_await NextFrame();
-    Ui::InitHud();
-    co_await NextFrame();
-    eventSceneChangeFloor.Raise();
-    eventLoadingCompleted.Raise();
-    MissionDAO::ClaimUnpaid();
-    engine->narrativa->OnLoadSceneEvent();
-    co_await NextFrame();
-    EventMessagingManager::TriggerEvent(EventOnSceneLoaded());
-    static constexpr std::array houses{LogroID::ACH_HOUSE2, LogroID::ACH_HOUSE3, LogroID::ACH_HOUSE4,
-                                       LogroID::ACH_HOUSE5, LogroID::ACH_HOUSE6};
-    if (num_house >= 1 && num_house <= int(houses.size())) Logros::Unlock(houses[std::size_t(num_house - 1)]);
-    Ui::SetLoadingPercent(1);
-    engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
+    co_await OpenScene(this);
 }
 
 platform::Routine Game::SetUpHouse() {

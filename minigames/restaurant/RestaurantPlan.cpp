@@ -100,7 +100,7 @@ bool RestaurantPlan::Book() const {
     event.Friends_ids = "10_x_x";
     event.Id_savegame = Engine::GetSavegame();
     event.Payed = event.Is_game = 1;
-    event.Param1 = DesafioDAO::OrganizeDesafio(event, int(Difficulty()), isRecorded);
+    event.Param1 = DesafioDAO::OrganizeDesafio(int(Difficulty()), isRecorded);
     event.Save();
     const bool isLastContest = engine.current_house == 5 && IsOnMoon();
     DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);

@@ -1,6 +1,7 @@
 #include "services/saving/SaveMetadata.h"
 
 #include "platform/core/Text.h"
+#include "services/saving/SaveGameDataManagerInterface.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "simulation/channel/ChannelType.h"
 
@@ -23,7 +24,8 @@ SaveMetadata SaveMetadata::parse(std::string_view filename) {
     const std::string line = PlayerPrefsCustom::GetString(Join("metadata_", filename));
     if (line.empty()) {
         std::string_view name = filename;
-        if (name.starts_with("_auto_")) name.remove_prefix(6);
+        if (name.starts_with(SaveGameDataManagerInterface::autoPrefix))
+            name.remove_prefix(SaveGameDataManagerInterface::autoPrefix.size());
         if (const std::vector<std::string_view> parts = Split(name, '_'); parts.size() >= 2) {
             metadata.alias = parts[0];
             metadata.channel_name = parts[1];

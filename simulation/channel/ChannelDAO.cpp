@@ -26,6 +26,7 @@
 #include "simulation/market/MarketLanguages.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -340,7 +341,8 @@ void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_
         stats.Subs = channel->Subscribers;
         stats.Status = channel->Status;
         for (const DAO::Video* video : DAOExcel::Video->fill()) {
-            if (video->Id_savegame != savegame || video->Id_channel != channel->Id || video->Status <= 5)
+            if (video->Id_savegame != savegame || video->Id_channel != channel->Id ||
+                video->Status < int(VideoMaker::EState::Published))
                 continue;
             stats.Likes += video->Likes;
             stats.Dislikes += video->Dislikes;

@@ -100,7 +100,7 @@ static bool IsOnTheWall(const DAO::Social_network& post, float since) {
 }
 
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_t companyId,
-                                                                     const std::string& message, Image,
+                                                                     const std::string& message,
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type) {
     if (companyId == 0) return nullptr;
@@ -117,7 +117,7 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_
 }
 
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::Network_user& member,
-                                                                     const std::string& message, Image,
+                                                                     const std::string& message,
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type, float date) {
     if (member.Id_network == 0) return nullptr;

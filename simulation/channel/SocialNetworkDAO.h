@@ -39,12 +39,10 @@ public:
     DAO::Link<DAO::Social_network> CreateNewRow(std::int64_t vidstarId, const std::string& message,
                                                 Image image, std::int64_t weight, Socialmedia_Type type);
     DAO::Link<DAO::Social_network> CreateNewRowCompany(std::int64_t companyId, const std::string& message,
-                                                       Image image, std::int64_t weight,
-                                                       Socialmedia_Type type);
+                                                       std::int64_t weight, Socialmedia_Type type);
     DAO::Link<DAO::Social_network> CreateNewRowNetwork(const DAO::Network_user& member,
-                                                       const std::string& message, Image image,
-                                                       std::int64_t weight, Socialmedia_Type type,
-                                                       float date);
+                                                       const std::string& message, std::int64_t weight,
+                                                       Socialmedia_Type type, float date);
     void SetLikesDislikes(DAO::Social_network& post);
     void SetLikesDislikesVidstar(DAO::Social_network& post);
 
@@ -88,11 +86,11 @@ public:
 
     // ---- What somebody says after a talk; empty if nothing.
     std::string GetMessageNPC(ChannelType channelType, int subject, int talkAdequation);
-    std::string GetMessageNPCChannel(ChannelType channelType, int subject, const VidstarController& vidstar);
+    std::string GetMessageNPCChannel(ChannelType channelType, const VidstarController& vidstar);
     std::string GetMessageNPCGame(float date);
     std::string GetMessageNPCPlatform(float date);
     std::string GetMessageNPCSong(float date);
-    std::string GetMessageNPCInstrument(float date);
+    std::string GetMessageNPCInstrument();
 
     std::vector<SocialNetworkFriend> friendList;
     Posts social_networksDAO;  // the page that the phone shows

@@ -187,7 +187,7 @@ void SocialNetworkDAO::tweetNetwork() {
     members.resize(
         std::min(members.size(), std::size_t(MathFuncs::RandomRange(1, std::max(plan.posts, 1) + 1))));
     for (const DAO::Network_user* member : members)
-        CreateNewRowNetwork(*member, LocaleManager::getLiteral("social_network_hired"), {}, plan.weight,
+        CreateNewRowNetwork(*member, LocaleManager::getLiteral("social_network_hired"), plan.weight,
                             Socialmedia_Type::network, 0);
 }
 

@@ -122,7 +122,7 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
     switch (ETalkSubject(subject)) {
         case ETalkSubject::Channel:
             return isBad ? Say("social_comment_channel_bad_")
-                         : GetMessageNPCChannel(channelType, subject, *engineRef.vidstar);
+                         : GetMessageNPCChannel(channelType, *engineRef.vidstar);
         case ETalkSubject::GamingChannel:
             if (isBad) return Say("social_comment_gaming_bad_");
             if (channelType != ChannelType::Gaming) return AnyGamingComment();
@@ -130,7 +130,7 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
         case ETalkSubject::MusicChannel:
             if (isBad) return Say("social_comment_music_bad_");
             if (channelType != ChannelType::Music) return AnyMusicComment();
-            return isHeads ? GetMessageNPCSong(today) : GetMessageNPCInstrument(today);
+            return isHeads ? GetMessageNPCSong(today) : GetMessageNPCInstrument();
         case ETalkSubject::CookingChannel:
             return Say(isBad            ? "social_comment_cooking_bad_"
                        : chance <= 0.4f ? "social_comment_recipes_good_"
@@ -154,7 +154,7 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
                isBad ? 3 : known->goodAnswers, {{"name_party", name}, {"name_film", name}});
 }
 
-std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType, int,
+std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,
                                                    const VidstarController& vidstar) {
     const DAO::Channel* channel = ChannelDAO::getChannel(channelType, vidstar.GetID());
     const int topic = MathFuncs::RandomRange(0, 100);
@@ -287,6 +287,6 @@ std::string SocialNetworkDAO::GetMessageNPCSong(float date) {
     return song && song->Rating <= 4 ? tell("social_comment_songs_badsongs_", song) : "";
 }
 
-std::string SocialNetworkDAO::GetMessageNPCInstrument(float) {
+std::string SocialNetworkDAO::GetMessageNPCInstrument() {
     return Say("social_comment_instrument_banal_", 3, {{"instrument_name", AnyInstrument()}});
 }

@@ -84,7 +84,7 @@ void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row:
         if (!row || plan.posts < 1) return;
         wall.CreateNewRowCompany(
             row->*company,
-            LocaleManager::getLiteral(Numbered(Join(key, "_", word, "_"), plan.texts), labels(*row)), {},
+            LocaleManager::getLiteral(Numbered(Join(key, "_", word, "_"), plan.texts), labels(*row)),
             plan.weight, Socialmedia_Type::brand);
     };
     tell("social_brand_available_reminder", today - 1, today);
@@ -157,13 +157,13 @@ void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_v
     const DAO::Event* event = id ? DAOExcel::Event->getByid(*id) : nullptr;
     if (event)
         CreateNewRowCompany(event->Id_company,
-                            LocaleManager::getLiteral(textKey, "event", NameOfEvent(*event)), {}, weight,
+                            LocaleManager::getLiteral(textKey, "event", NameOfEvent(*event)), weight,
                             Socialmedia_Type::brand);
 }
 
 void SocialNetworkDAO::createTweet(DAO::Event& event, const std::string& text, std::int64_t weight) {
     if (event.Tweeted) return;
-    CreateNewRowCompany(event.Id_company, text, {}, weight, Socialmedia_Type::brand);
+    CreateNewRowCompany(event.Id_company, text, weight, Socialmedia_Type::brand);
     event.Tweeted = 1;
 }
 
@@ -171,7 +171,7 @@ bool SocialNetworkDAO::publicGameBrandTweet(const std::vector<DAO::Gaming_game*>
                                             const std::string& text, std::int64_t weight, int type) {
     if (type != 0) return false;
     for (const DAO::Gaming_game* game : games)
-        CreateNewRowCompany(game->Id_company, text, {}, weight, Socialmedia_Type::brand);
+        CreateNewRowCompany(game->Id_company, text, weight, Socialmedia_Type::brand);
     return !games.empty();
 }
 
@@ -218,7 +218,7 @@ bool SocialNetworkDAO::musicTweetPublish() {
         CreateNewRowCompany(event.Id_company,
                             LocaleManager::getLiteral(Numbered("social_brand_event_alert_music_", 5), "event",
                                                       NameOfEvent(event)),
-                            {}, BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
+                            BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
     });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         const DAO::Event_data* kind = KindOf(*event);

@@ -36,7 +36,7 @@ bool Post(SocialNetworkDAO& wall, const Author& author, const std::string& key) 
     const std::string text = LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name());
     if (const auto* name = std::get_if<std::string_view>(&author)) {
         const auto company = CompanyDAO::GetCompanyByName(*name);
-        return company && wall.CreateNewRowCompany(company->Id, text, {}, weight, Socialmedia_Type::brand);
+        return company && wall.CreateNewRowCompany(company->Id, text, weight, Socialmedia_Type::brand);
     }
     const std::int64_t rival = ChannelDAO::GetFamousRivals()[std::get<Rival>(author)];
     return rival && wall.CreateNewRow(rival, text, {}, weight, Socialmedia_Type::influencer);

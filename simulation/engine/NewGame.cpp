@@ -91,16 +91,16 @@ static void CreateCatalog(Engine& engine, ChannelType type) {
             GamingGameLibraryDAO::createLibrary(Engine::savegame);
             break;
         case ChannelType::Moda:
-            ModaLibraryDAO::createLibrary(engine, Engine::savegame);
+            ModaLibraryDAO::createLibrary(engine);
             break;
         case ChannelType::Cocina:
-            CocinaLibraryDAO::createLibrary(engine, Engine::savegame);
+            CocinaLibraryDAO::createLibrary(engine);
             break;
         case ChannelType::Music:
             MusicLibraryDAO::Init();
             RadioDAO::Init();
             InstrumentDAO::Init();
-            MusicLibraryDAO::createLibrary(engine, Engine::savegame);
+            MusicLibraryDAO::createLibrary(engine);
             break;
         default:
             break;
@@ -171,7 +171,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     Game::newChannelName.clear();
     co_await NextFrame();
 
-    CardsDAO::createDefaultCards(type, savegame);
+    CardsDAO::createDefaultCards(savegame);
     platform::LogInfo("New Savegame id: ", savegame);
     GiveInitialStuff();
     Ui::SetLoadingPercent(0.64f);

@@ -103,32 +103,32 @@ static void PlanWeddings(Engine& engine) {
 }
 
 platform::Routine Engine::DailyUpdateAsync(int day) {
-    weeklyexpenses->UpdateDay(day, current_house);
+    weeklyexpenses->UpdateDay(day);
     SubscriberTrophies::DailyCheck();
     co_await NextFrame();
 
     const float date = float(day);  // however many frames the tick takes
     switch (GetChannelType()) {
         case ChannelType::Gaming:
-            co_await GamingGameLibraryDAO::Update(date, day, savegame, 1);
+            co_await GamingGameLibraryDAO::Update(date);
             GamingGamesOwnedDAO::UpdateOwneds();
             co_await NextFrame();
             break;
         case ChannelType::Music:
-            co_await MusicLibraryDAO::Update(date, day, savegame, 1);
-            co_await VidstarSkillDAO::Update(date, day, savegame, 1);
+            co_await MusicLibraryDAO::Update(date);
+            co_await VidstarSkillDAO::Update(date);
             break;
         case ChannelType::Cocina:
-            co_await CocinaLibraryDAO::Update(date, day, savegame, 1);
-            co_await VidstarSkillDAO::Update(date, day, savegame, 1);
+            co_await CocinaLibraryDAO::Update(date);
+            co_await VidstarSkillDAO::Update(date);
             break;
         case ChannelType::Moda:
-            co_await ModaLibraryDAO::Update(date, day, savegame, 1);
+            co_await ModaLibraryDAO::Update(date);
             break;
         default:
             break;
     }
-    co_await CompanyDAO::Update(date, day, savegame, 1);
+    co_await CompanyDAO::Update(date);
 
     FriendData::DailyDecreaseRelation();
     npc->DailyUpdate();
@@ -150,7 +150,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     co_await NextFrame();
     storyFactory->CheckCreateStories(StoryEvent::DailyUpdate);
     co_await NextFrame();
-    collaborators->UpdateDay(date, current_house);
+    collaborators->UpdateDay(date);
     co_await NextFrame();
     OnDayUpdated.Raise();
     co_await platform::Until(
@@ -198,8 +198,8 @@ static void CheckStudies(Engine& engine) {
 }
 
 platform::Routine Engine::WeeklyUpdateAsync(int week) {
-    weeklyexpenses->UpdateWeek(week, current_house);
-    collaborators->UpdateWeek(week, current_house);
+    weeklyexpenses->UpdateWeek();
+    collaborators->UpdateWeek();
     CheckStudies(*this);
     if (!Tutorial::IsMainRunning()) missions->ReloadMissions(true);
     co_await NextFrame();
@@ -212,8 +212,7 @@ static bool IsSafeToKeep(const DAO::Savegame& save) {  // nobody wants to come b
 }
 
 platform::Routine Engine::MonthlyUpdateAsync(int month) {
-    const float expenses =
-        weeklyexpenses->UpdateMonth(last_month, current_house);  // of the month that is over
+    const float expenses = weeklyexpenses->UpdateMonth(current_house);  // of the month that is over
     if (expenses >= 1) SpendWithoutCheck(expenses);
     co_await NextFrame();
     NetworkDAO::ResetMonthlyStats();

@@ -45,7 +45,7 @@ static void TellOfBill(float expenses) {
     Ui::Tell(std::move(news));
 }
 
-float WeeklyExpenses::UpdateMonth(int, int house) {
+float WeeklyExpenses::UpdateMonth(int house) {
     const auto engine = Engine::Get();
     const float expenses = GetMonthlyExpenses();
     if (house >= 1) TellOfBill(expenses);
@@ -62,7 +62,7 @@ float WeeklyExpenses::UpdateMonth(int, int house) {
 }
 
 // A week before the second month ends.
-void WeeklyExpenses::UpdateDay(int day, int) {
+void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
     if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->money)
         return;

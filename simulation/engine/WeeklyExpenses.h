@@ -5,9 +5,9 @@ class WeeklyExpenses {
 public:
     float GetMonthlyExpenses() const;
     float GetMonthlyExpensesLite();  // at most half a day old; for what asks often
-    void UpdateDay(int day, int house);
-    void UpdateWeek(int week, int house) {}
-    float UpdateMonth(int month, int house);  // gives what is to be charged
+    void UpdateDay(int day);
+    void UpdateWeek() {}
+    float UpdateMonth(int house);  // gives what is to be charged
     void AddMomPay() {}
 
 private:

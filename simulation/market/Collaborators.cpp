@@ -24,6 +24,7 @@
 #include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -296,7 +297,7 @@ DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerfor
 
 // ---- What time does.
 
-void Collaborators::UpdateDay(float current_day, int) {
+void Collaborators::UpdateDay(float current_day) {
     const auto team = collaborators;  // somebody may leave
     for (const auto& teammate : team) {
         const auto contract = teammate ? GetContract(teammate->GetID()) : nullptr;
@@ -321,7 +322,8 @@ void Collaborators::UpdateDay(float current_day, int) {
 }
 
 // A fair week and friendly comments lift the mood, too many videos spoil it.
-void Collaborators::UpdateWeek(int, int) {
+void Collaborators::UpdateWeek() {
+    using EState = VideoMaker::EState;
     const float since = Engine::Get()->current_day - 7;
     std::map<std::int64_t, int> smiles;  // by video
     for (const DAO::Video_comment* comment : DAOExcel::Video_comment->fill())
@@ -336,8 +338,8 @@ void Collaborators::UpdateWeek(int, int) {
         int videos = 0;
         float points = 0;
         for (const DAO::Video* video : DAOExcel::Video->fill()) {
-            if (video->Id_vidstar != teammate->GetID() || video->Publish_date < since || video->Status < 6 ||
-                video->Status > 9)
+            if (video->Id_vidstar != teammate->GetID() || video->Publish_date < since ||
+                video->Status < int(EState::Published) || video->Status > int(EState::Finish))
                 continue;
             ++videos;
             points += float(won[std::size_t(std::min(smiles[video->Id], 5))]);

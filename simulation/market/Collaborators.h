@@ -27,8 +27,8 @@ public:
 
     void Init();                                 // gathers the team anew: newcomers come, others go
     platform::Routine InitCollaboratorsAsync();  // while a house is set up
-    void UpdateDay(float current_day, int house);
-    void UpdateWeek(int week, int house);
+    void UpdateDay(float current_day);
+    void UpdateWeek();
 
     int Number() const { return int(collaborators.size()); }
     int Max() const;  // that the current house has room for

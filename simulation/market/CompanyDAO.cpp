@@ -67,8 +67,8 @@ void CompanyDAO::Init() {
                             int(balance.company_action_reward_competency_minigame_moda->Value)};
 }
 
-platform::Routine CompanyDAO::Update(float current_date, int, std::int64_t savegame, float) {
-    PrepareCompanyPresents(current_date, savegame);
+platform::Routine CompanyDAO::Update(float current_date) {
+    PrepareCompanyPresents(current_date);
     co_return;
 }
 
@@ -282,7 +282,7 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByRepresentant(std::int
 
 // ---- Presents. Good friends get one a month.
 
-void CompanyDAO::PrepareCompanyPresents(float current_date, std::int64_t) {
+void CompanyDAO::PrepareCompanyPresents(float current_date) {
     const int today = LocaleManager::getDateTime(current_date).Day;
     for (DAO::Company* row : UnlockedCompanies())
         if (GetCompanyById(row->Id_company)->Delivery_delay == today &&

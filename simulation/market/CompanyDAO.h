@@ -37,7 +37,7 @@ public:
     static std::array<int, 12> companyActionRewards;                      // affinity for each action
 
     static void Init();
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
+    static platform::Routine Update(float current_date);
 
     // ---- The companies of the current kind of channel.
     static const DesignRows& Companies();
@@ -69,6 +69,6 @@ public:
     static platform::Ref<VidstarController> GetVidstarControlerCompany(std::int64_t id);
     static DAO::Link<const DAO::Company_data> GetCompanyByRepresentant(std::int64_t vidstarId);
 
-    static void PrepareCompanyPresents(float current_date, std::int64_t savegame);
+    static void PrepareCompanyPresents(float current_date);
     static void CollectCompanyPresent(std::int64_t id);
 };

@@ -56,8 +56,7 @@ bool ConcertDAO::CanCreateConcert() {
     return GetTimeLeftNextConcert() <= 0;
 }
 
-std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, std::int64_t song,
-                                           int difficulty, bool recorded) {
+std::int64_t ConcertDAO::CreateConcertData(int minPlayers, std::int64_t song, int difficulty, bool recorded) {
     Concert_data* concert = DAOExcel::Concert_data->New();
     concert->Min_players = minPlayers;
     concert->Players = concert->Instruments = WriteSlots({});
@@ -69,9 +68,8 @@ std::int64_t ConcertDAO::CreateConcertData(const DAO::Event&, int minPlayers, st
     return concert->Id;
 }
 
-std::int64_t ConcertDAO::OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song,
-                                         int difficulty, bool recorded) {
-    Concert_data& concert = *GetConcertById(CreateConcertData(event, minPlayers, song, difficulty, recorded));
+std::int64_t ConcertDAO::OrganizeConcert(int minPlayers, std::int64_t song, int difficulty, bool recorded) {
+    Concert_data& concert = *GetConcertById(CreateConcertData(minPlayers, song, difficulty, recorded));
     concert.Id_organizer = byThePlayer;
     concert.Save();
     return concert.Id;

@@ -43,10 +43,8 @@ public:
     // ---- Making one. Both give the id of the new concert.
     static bool CanCreateConcert();
     static float GetTimeLeftNextConcert();  // days
-    static std::int64_t CreateConcertData(const DAO::Event& event, int minPlayers, std::int64_t song,
-                                          int difficulty, bool recorded);
-    static std::int64_t OrganizeConcert(const DAO::Event& event, int minPlayers, std::int64_t song,
-                                        int difficulty, bool recorded);
+    static std::int64_t CreateConcertData(int minPlayers, std::int64_t song, int difficulty, bool recorded);
+    static std::int64_t OrganizeConcert(int minPlayers, std::int64_t song, int difficulty, bool recorded);
     static void UpdateConcertData(DAO::Concert_data& concert, const Players& players,
                                   const Instruments& instruments, const DAO::Music_song* song);
     static void UpdateConcertData(DAO::Concert_data& concert, const Ids& players, const Ids& instruments,

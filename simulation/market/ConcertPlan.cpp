@@ -65,8 +65,7 @@ bool ConcertPlan::Book() const {
     event.Cost = std::int64_t(ticketPrice);
     event.Friends_ids = "10_x_x";
     event.Payed = event.Is_game = 1;
-    event.Param1 =
-        ConcertDAO::OrganizeConcert(event, 1, song->Id, AudioCore2::CheckDificultad(*song), isRecorded);
+    event.Param1 = ConcertDAO::OrganizeConcert(1, song->Id, AudioCore2::CheckDificultad(*song), isRecorded);
     event.Save();
 
     DAO::Concert_data& concert = *ConcertDAO::GetConcertData(event);

@@ -102,7 +102,7 @@ Event Narrativa::CreateDesafioCocina(EType type, bool withFriend, const std::vec
                                      std::int64_t cost, std::int64_t dateDelay, bool hasScoreToBeat) {
     const Event event = EventDAO::CreateDesafioCocina(type, DayOfShow(dateDelay), 0);
     event->Is_game = 1;
-    event->Param1 = DesafioDAO::CreateDesafioData(*event, 0, false);
+    event->Param1 = DesafioDAO::CreateDesafioData(0, false);
     DesafioDAO::Ids cooks{Engine::Get()->vidstar->GetID()};
     if (withFriend) cooks.push_back(GetVidstarController()->GetID());
     DesafioDAO::UpdateDesafioData(*DesafioDAO::GetDesafioData(*event), cooks, dishes, false, hasScoreToBeat);

@@ -46,21 +46,21 @@ int Trend(const Item& item, float day) {
     return Trend(item, day, item.Trending_current);
 }
 
-// `pull` tells for an item how fast it comes and goes now; 1 is as usual.
+// One more day has passed. `pull` tells for an item how fast it comes and goes now; 1 is as usual.
 template <class Rows, class Pull>
-void Update(const Rows& items, float day, float days, Pull&& pull) {
+void Update(const Rows& items, float day, Pull&& pull) {
     for (auto* item : items) {
         if (!IsOut(*item, day)) continue;
         const bool isFalling = day > item->Launch_date + item->Trending_date_change;
         const float change = (isFalling ? -item->Trending_decrease : item->Trending_grow) * pull(*item);
-        item->Trending_current = std::clamp(item->Trending_current + days * change, 0.f, 100.f);
+        item->Trending_current = std::clamp(item->Trending_current + change, 0.f, 100.f);
         if (item->Launch_date < day && item->Trending_current <= forgotten) item->Retire_date = day;
     }
 }
 
 template <class Rows>
-void Update(const Rows& items, float day, float days) {
-    Update(items, day, days, [](const auto&) { return 1.f; });
+void Update(const Rows& items, float day) {
+    Update(items, day, [](const auto&) { return 1.f; });
 }
 
 inline int Stars(std::int64_t rating) {

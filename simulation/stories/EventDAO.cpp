@@ -238,7 +238,7 @@ EventDAO::Event EventDAO::CreateConcert(EType type, float day, bool withConcertD
     if (!event) return nullptr;
     event->Drescode_id_style = int(ModaStyle::Rock);
     const int players = type == EType::Concierto3 ? 5 : type == EType::Concierto2 ? 3 : 1;
-    if (withConcertData) event->Param1 = ConcertDAO::CreateConcertData(*event, players, 1, 0, false);
+    if (withConcertData) event->Param1 = ConcertDAO::CreateConcertData(players, 1, 0, false);
     event->Save();
     return event;
 }

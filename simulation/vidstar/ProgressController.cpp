@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaModa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/TalentTree.h"
@@ -88,11 +89,10 @@ bool ProgressController::CheckProgressElement(ProgressElement element) {
             return HasChannel(ChannelType::Music);
         case ModaShop:
             return HasChannel(ChannelType::Moda);
-        case ModaShopWorkshops: {
-            constexpr int firstPosts = 25;  // step of the fashion story
+        case ModaShopWorkshops:
             return HasChannel(ChannelType::Moda) && house >= 1 &&
-                   engine->narrativa->IsPasoCompleted(firstPosts);
-        }
+                   engine->narrativa->IsPasoCompleted(
+                       int(NarrativaModa::EPaso::Casa2_BlackberryPublicaciones));
         case MobileMuro:
         case MobileFollow:
             return HasNewestPhone(1);

@@ -209,7 +209,7 @@ void VidstarSkillDAO::ShuffleSkills(SkillTypes& types) {
 }
 
 // Each day everybody but the player gets a little better in one skill; they take turns.
-platform::Routine VidstarSkillDAO::Update(float current_date, int, std::int64_t, float) {
+platform::Routine VidstarSkillDAO::Update(float current_date) {
     const ChannelType channel = Engine::GetChannelType();
     if (channel != ChannelType::Music && channel != ChannelType::Cocina && channel != ChannelType::Moda)
         co_return;

@@ -55,7 +55,7 @@ public:
     static void insertMultipleSkills(const Skills& skills);
     static void ShuffleSkills(SkillTypes& types);
 
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
+    static platform::Routine Update(float current_date);
 
     static float getCocinaSkillIncrement(const DAO::Cocina_utensilio_skill& utensilSkill,
                                          DAO::Vidstar_skill* skill, float adequation);

@@ -45,7 +45,7 @@ TEST_SUITE("cards") {
             }
             CHECK(int(owned.size()) == CardsDAO::GetNumCardsOnLevel(1));
             for (const Section section : {Section::Transition, Section::MidVideo})
-                CHECK(CardsDAO::getRandomOwnedCard(section, Engine::savegame, type, 1));
+                CHECK(CardsDAO::getRandomOwnedCard(section, Engine::savegame, type));
         }
     }
 
@@ -54,7 +54,7 @@ TEST_SUITE("cards") {
         Engine& engine = newGame.engine();
         engine.SpendPersonalityPoint(engine.Personality_Points());
         CardsDAO::InitializeOwneds();
-        const CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(Engine::savegame, 5, 3);
+        const CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(5, 3);
         REQUIRE(offered.size() == 3);
         const Action_card& card = *offered[0];
         const int before = CardsDAO::GetNumCardsActive();
@@ -64,7 +64,7 @@ TEST_SUITE("cards") {
         engine.AddPersonalityPoint(card.Personality_cost + 1);
         CHECK(CardsDAO::BuyCard(card));
         CHECK(engine.Personality_Points() == 1);
-        CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), false, true);
+        CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), true);
         CHECK(CardsDAO::GetNumCardsActive() == before + 1);
     }
 

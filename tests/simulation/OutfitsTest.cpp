@@ -81,7 +81,7 @@ TEST_CASE("outfits come into fashion with their season, and those for none stay 
     REQUIRE(month.Winter_trend > month.Summer_trend);
     CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*winter, today) == 1);
     CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*summer, today) == 0);
-    platform::Routines().Start(ModaLibraryDAO::Update(today, int(today), 0, 1));
+    platform::Routines().Start(ModaLibraryDAO::Update(today));
     CHECK(winter->Trending_current == doctest::Approx(50 + float(month.Winter_trend) / 10));
     CHECK(summer->Trending_current == doctest::Approx(50 + float(month.Summer_trend) / 10));
     CHECK(always->Trending_current == 50);

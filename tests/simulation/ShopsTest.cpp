@@ -54,9 +54,9 @@ TEST_CASE("there are always games to play, and old ones go") {
     CHECK(GamingGameLibraryDAO::GetGameForID(owned[0]->Id_game)->Id_platform == 32);
 
     for (int day = 0; day < 3 * 365; ++day) {
-        GamingGameLibraryDAO::UpdateGames(float(day), 1);
+        GamingGameLibraryDAO::UpdateGames(float(day));
         GamingGameLibraryDAO::GenerateNewGames(float(day), 1);
-        const auto active = GamingGameLibraryDAO::GetActiveGames(float(day), 1, {}, {}, {});
+        const auto active = GamingGameLibraryDAO::GetActiveGames(float(day), {}, {}, {});
         CHECK(active.size() >= 2);
         CHECK(active.size() < 400);
     }
@@ -75,7 +75,7 @@ TEST_CASE("radios play songs that suit them, and never have too few") {
     MusicLibraryDAO::GenerateDefaultSongs();
     MusicLibraryDAO::GenerateLaunchSongs(0);
     for (int day = 0; day < 400; ++day) {
-        MusicLibraryDAO::UpdateSongs(float(day), 1, 1);
+        MusicLibraryDAO::UpdateSongs(float(day));
         MusicLibraryDAO::GenerateRadioSongs(float(day));
     }
     for (const DAO::Radio_station_data* radio : RadioDAO::GetActiveRadios(399)) {

@@ -239,7 +239,7 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=2"});
     UIController& screens = *UIController::instance;
-    Ui::ShowScreen(CardsOnOffer{CardsDAO::getNewCardsIfAvailable(Engine::savegame, 2, 3)});
+    Ui::ShowScreen(CardsOnOffer{CardsDAO::getNewCardsIfAvailable(2, 3)});
     REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::NewCard); }, 5));
     CHECK_FALSE(IsTold(UINotification::EType::NEW_PRODUCT));
     dynamic_cast<UIWindowScreen&>(*screens.GetScreen(EPopup::NewCard)).OnButtonClose();

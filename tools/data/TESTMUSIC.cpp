@@ -76,8 +76,8 @@ void TESTMUSIC::onClickGetCompanies() {
 // ---- Making
 
 void TESTMUSIC::onClickGENERALQUERY() {
-    MusicLibraryDAO::createLibrary(*Engine::Get(), Engine::savegame);
-    CocinaLibraryDAO::createLibrary(*Engine::Get(), Engine::savegame);
+    MusicLibraryDAO::createLibrary(*Engine::Get());
+    CocinaLibraryDAO::createLibrary(*Engine::Get());
 }
 void TESTMUSIC::onClickGenerateDefaultSongs() {
     MusicLibraryDAO::GenerateDefaultSongs();
@@ -102,8 +102,8 @@ void TESTMUSIC::onClick25Next() {
 }
 void TESTMUSIC::onClickUpdateRadio() {
     LogInfo("UPDATE RADIO CLICKED");
-    StartRoutine(MusicLibraryDAO::Update(float(day), day, Engine::savegame, 1));
+    StartRoutine(MusicLibraryDAO::Update(float(day)));
 }
 void TESTMUSIC::onClickUpdateSongs() {
-    MusicLibraryDAO::UpdateSongs(float(day), 1, Engine::savegame);
+    MusicLibraryDAO::UpdateSongs(float(day));
 }

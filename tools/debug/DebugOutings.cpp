@@ -116,7 +116,7 @@ void UIDebugMenu::OnFeria(int id) {
 void UIDebugMenu::OnConcierto(int id) {
     if (Engine::GetChannelType() != ChannelType::Music) return;
     DAO::Event& event = EventNow(id, "Pepino Concierto", "10_x_x");
-    event.Param1 = ConcertDAO::CreateConcertData(event, 2, 1, 0, false);
+    event.Param1 = ConcertDAO::CreateConcertData(2, 1, 0, false);
     ConcertDAO::UpdateConcertData(*ConcertDAO::GetConcertById(event.Param1), ConcertDAO::Ids{20, 13},
                                   ConcertDAO::Ids{}, nullptr);
     event.Save();
@@ -128,8 +128,8 @@ void UIDebugMenu::OnMyConcert(int id) {
     constexpr int firstHall = int(ConcertDAO::firstHallEvent);
     DAO::Event& event = EventNow(id, "Pepino Concierto", "10_x_x");
     event.Is_game = 1;
-    event.Param1 = ConcertDAO::CreateConcertData(event, id - firstHall + 2,
-                                                 MusicLibraryDAO::GetRandomSong()->Id, id - firstHall, true);
+    event.Param1 = ConcertDAO::CreateConcertData(id - firstHall + 2, MusicLibraryDAO::GetRandomSong()->Id,
+                                                 id - firstHall, true);
     ConcertDAO::UpdateConcertData(
         *ConcertDAO::GetConcertById(event.Param1),
         ConcertDAO::Players{Engine::Get()->vidstar.get(), VidstarDAO::GetVidstarController(10)},
@@ -142,7 +142,7 @@ void UIDebugMenu::OnRestaurante(int idRest) {
     if (Engine::GetChannelType() != ChannelType::Cocina) return;
     DAO::Event& event = EventNow(idRest);
     event.Day += 4;
-    const std::int64_t id = DesafioDAO::OrganizeDesafio(event, 0, true);
+    const std::int64_t id = DesafioDAO::OrganizeDesafio(0, true);
     LogInfo("ID = ", id);
     const auto evening = DesafioDAO::GetDesafioById(id);
     LogInfo("ID DESFIO = ", evening->Id);

@@ -37,7 +37,7 @@ const Setting restaurant("restaurant", [](Engine& engine, double which) {
     event.Friends_ids = "10_x_x";
     event.Id_savegame = Engine::GetSavegame();
     event.Payed = event.Is_game = 1;
-    event.Param1 = DesafioDAO::OrganizeDesafio(event, 0, false);
+    event.Param1 = DesafioDAO::OrganizeDesafio(0, false);
     event.Save();
     NewestNight().Precio_pagado = DesafioDAO::calculateDesafioSalaPrice(int(which));
     DesafioDAO::UpdateDesafioData(NewestNight(), {engine.vidstar->GetID(), -1, -1}, {0, -1, -1}, false, 0);

@@ -17,7 +17,7 @@ using Library = GamingGameLibraryDAO;
 
 DAO::Gaming_game& OwnNewGame(const DAO::Gaming_platform& console) {
     const auto game = Library::GenerateNewRandomgame(console, Engine::Get()->current_day, Library::Generes(),
-                                                     Engine::savegame, false, console.Traction);
+                                                     Engine::savegame, console.Traction);
     game->Launch_date = Engine::Get()->current_day;
     GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
     return *game;

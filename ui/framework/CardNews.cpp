@@ -18,7 +18,7 @@ static constexpr int levelOfPresent = 2;
 
 static CardsDAO::Cards CardPresent() {
     return Engine::Get()->vidstar->GetLevel() <= levelOfPresent
-               ? CardsDAO::getNewCardsIfAvailable(Engine::GetSavegame(), levelOfPresent, 3)
+               ? CardsDAO::getNewCardsIfAvailable(levelOfPresent, 3)
                : CardsDAO::Cards();
 }
 
@@ -42,7 +42,7 @@ void TellOfCardPresent() {
 void UIController::TellOfNewCards() {
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
     if (next == levelOfPresent) TellOfCardPresent();
-    if (CardsDAO::getNewCardsIfAvailableInYourLevel(Engine::GetSavegame(), next, 100).empty() ||
+    if (CardsDAO::getNewCardsIfAvailableInYourLevel(next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;
     News news(News::EType::NEW_CARDS);

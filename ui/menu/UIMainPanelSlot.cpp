@@ -58,7 +58,7 @@ void UIMainPanelSlot::Fill(UIMainLoad& list, std::string slot, Ref<UIPopupAlert>
     const SaveMetadata metadata = SaveMetadata::parse(filename);
     txtFecha->text = SaveGameDataManager::Instance().GetSaveSlotDate(filename);
     txtNombreCanal->text = metadata.channel_name;
-    txtNombre->text = filename.starts_with("_auto_")
+    txtNombre->text = filename.starts_with(SaveGameDataManager::autoPrefix)
                           ? Join(metadata.alias, " (", LocaleManager::getLiteral("_autosaved_savegame"), ")")
                           : metadata.alias;
     txtNivel->text =

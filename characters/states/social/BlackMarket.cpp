@@ -126,7 +126,7 @@ void MakeOffer(PlayerStateManager& seller, ETalkSubject subject) {
     GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
     std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });
     seller.gameForSell = GamingGameLibraryDAO::GenerateNewRandomgame(
-        *seller.consoleForSell, Engine::Get()->current_day, genres, Engine::GetSavegame(), false, -1);
+        *seller.consoleForSell, Engine::Get()->current_day, genres, Engine::GetSavegame(), -1);
     if (!seller.gameForSell) return;
     CaratulaGenerator::Instance().GetCaratulaForGame(
         *seller.gameForSell, [waiting = Ref<PlayerStateManager>(seller)](Ui::Sprite cover) {

@@ -26,10 +26,10 @@ using Library = CocinaLibraryDAO;
 using OnShelf = Shelf<DAO::Cocina_receta_owned, &DAO::Cocina_receta_owned::Id_receta,
                       &DAO::Cocina_receta_owned::Purchase_state>;
 
-platform::Routine Library::Update(float current_date, int day, std::int64_t, float delta) {
-    Popularity::Update(DAOExcel::Cocina_receta->fill(), current_date, delta);
+platform::Routine Library::Update(float current_date) {
+    Popularity::Update(DAOExcel::Cocina_receta->fill(), current_date);
     co_await platform::NextFrame();
-    IngredienteDAO::UpdateStoreIngredients(day);
+    IngredienteDAO::UpdateStoreIngredients(int(current_date));
 }
 
 Library::Recipe Library::GetRecetaForID(std::int64_t id) {

@@ -31,8 +31,8 @@ public:
     using Ingredients = std::vector<const DAO::Cocina_ingrediente_data*>;
     using Sprite = std::shared_ptr<platform::Picture>;
 
-    static void createLibrary(Engine& engine, std::int64_t savegame);
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
+    static void createLibrary(Engine& engine);
+    static platform::Routine Update(float current_date);
 
     static Recipe GetRecetaForID(std::int64_t id);
     static std::string GetRecetaName(std::int64_t id);

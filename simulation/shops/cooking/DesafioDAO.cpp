@@ -42,7 +42,7 @@ bool DesafioDAO::CanCreateDesafio() {
     return GetTimeLeftNextDesafio() <= 0;
 }
 
-std::int64_t DesafioDAO::CreateDesafioData(const DAO::Event&, int difficulty, bool recorded) {
+std::int64_t DesafioDAO::CreateDesafioData(int difficulty, bool recorded) {
     Cocina_desafio_data& night = *DAOExcel::Cocina_desafio_data->New();
     night.Jugadores = night.Platos = "x_x_x";
     night.Dificultad = difficulty;
@@ -52,8 +52,8 @@ std::int64_t DesafioDAO::CreateDesafioData(const DAO::Event&, int difficulty, bo
     return night.Id;
 }
 
-std::int64_t DesafioDAO::OrganizeDesafio(const DAO::Event& event, int difficulty, bool recorded) {
-    Cocina_desafio_data& night = *GetDesafioById(CreateDesafioData(event, difficulty, recorded));
+std::int64_t DesafioDAO::OrganizeDesafio(int difficulty, bool recorded) {
+    Cocina_desafio_data& night = *GetDesafioById(CreateDesafioData(difficulty, recorded));
     night.Id_organizador = byThePlayer;
     night.Save();
     return night.Id;

@@ -30,8 +30,8 @@ public:
 
     static bool CanCreateDesafio();
     static float GetTimeLeftNextDesafio();
-    static std::int64_t CreateDesafioData(const DAO::Event& event, int difficulty, bool recorded);
-    static std::int64_t OrganizeDesafio(const DAO::Event& event, int difficulty, bool recorded);
+    static std::int64_t CreateDesafioData(int difficulty, bool recorded);
+    static std::int64_t OrganizeDesafio(int difficulty, bool recorded);
     static Row GetDesafioById(std::int64_t id);
     static Row GetDesafioData(const DAO::Event& event);
     static DAO::Link<DAO::Event> GetEvent(const DAO::Cocina_desafio_data& row);

@@ -79,7 +79,7 @@ using Popularity::Today;
 
 // ---- A new game begins.
 
-void Library::createLibrary(Engine& engine, std::int64_t savegame) {
+void Library::createLibrary(Engine& engine) {
     for (const DAO::Cocina_receta_default* from : DAOExcel::Cocina_receta_default->fill()) {
         Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
         recipe->Id_gastronomia = from->Id_gastronomia;
@@ -100,7 +100,7 @@ void Library::createLibrary(Engine& engine, std::int64_t savegame) {
             CocinaRecetaOwnedDAO::AddPurchasedReceta(std::int64_t(recipe->Id), PuchaseState::Purchased);
             break;
         }
-    IngredienteDAO::CreateIngredientLibrary(savegame);
+    IngredienteDAO::CreateIngredientLibrary(Engine::savegame);
     for (const int id : firstTools)
         if (const auto tool = UtensilioDAO::GetUtensilio(id)) {
             UtensilioDAO::PurchaseUtensilio(*tool);

@@ -59,7 +59,7 @@ void ModaLibraryDAO::Init() {
     WorkshopJobs::FinishAll();
     ModaSetCreatorDAO::ShowWhatWasMade();
 }
-void ModaLibraryDAO::createLibrary(Engine& engine, std::int64_t) {
+void ModaLibraryDAO::createLibrary(Engine& engine) {
     const auto& values = *DAOExcel::Game_balance_narrativa;
     const std::array firstOutfits{
         std::array{values.Casa1_IdConjuntoTutorial_1, values.Casa1_IdConjuntoTutorial_2,
@@ -84,8 +84,8 @@ static float SeasonsPull(const Moda_set& set) {
             return 0;
     }
 }
-platform::Routine ModaLibraryDAO::Update(float current_date, int, std::int64_t, float delta) {
-    Popularity::Update(DAOExcel::Moda_set->fill(), current_date, delta, SeasonsPull);
+platform::Routine ModaLibraryDAO::Update(float current_date) {
+    Popularity::Update(DAOExcel::Moda_set->fill(), current_date, SeasonsPull);
     co_return;
 }
 

@@ -41,9 +41,9 @@ public:
     using Sprite = std::shared_ptr<platform::Picture>;
 
     static void Init();
-    static void createLibrary(Engine& engine, std::int64_t savegame);  // what a new game begins with
+    static void createLibrary(Engine& engine);  // what a new game begins with
     static DAO::Link<const DAO::Cloth_color> COLOR_NONE;
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
+    static platform::Routine Update(float current_date);
 
     // ---- Outfits.
     static Set GetModaSetForId(std::int64_t id);

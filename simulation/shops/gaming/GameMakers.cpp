@@ -88,7 +88,7 @@ void Library::createLibrary(std::int64_t savegame) {
         if (game->Id_platform == pc && Popularity::IsOut(*game, today))
             return GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t(game->Id), PuchaseState::Purchased);
     const Game made =
-        GenerateNewRandomgame(*GamingPlatformDAO::GetPlatformById(pc), today, Generes(), savegame, false, -1);
+        GenerateNewRandomgame(*GamingPlatformDAO::GetPlatformById(pc), today, Generes(), savegame, -1);
     GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t(made->Id), PuchaseState::Purchased);
 }
 void Library::GenerateDefaultGames(std::int64_t savegame) {
@@ -122,16 +122,15 @@ void Library::GenerateLaunchGames(std::int64_t savegame) {
 void Library::GenerateConsoleGames(const Gaming_platform& platform, float day, std::int64_t savegame,
                                    float traction) {
     for (int i = Random::Shared().Range(1, 4); i > 0; --i)
-        GenerateNewRandomgame(platform, day, RealGenres(), savegame, true, traction);
+        GenerateNewRandomgame(platform, day, RealGenres(), savegame, traction);
 }
 
 Library::Game Library::GenerateGameFor(const Gaming_platform& platform) {
-    return GenerateNewRandomgame(platform, Engine::Get()->current_day, RealGenres(), Engine::savegame, false,
-                                 -1);
+    return GenerateNewRandomgame(platform, Engine::Get()->current_day, RealGenres(), Engine::savegame, -1);
 }
 
 Library::Game Library::GenerateNewRandomgame(const Gaming_platform& platform, float day, const Genres& genres,
-                                             std::int64_t savegame, bool, float traction) {
+                                             std::int64_t savegame, float traction) {
     Gaming_game* game = DAOExcel::Gaming_game->New();
     game->Id_genre = genres.at(Random::Shared().Index(genres.size()))->Id;
     game->Name = getRandomName(game->Id_genre);
@@ -160,12 +159,12 @@ std::string Library::getRandomName(std::int64_t genre) {
 
 // ---- Every day.
 
-platform::Routine Library::Update(float current_date, int day, std::int64_t savegame, float delta) {
-    UpdateConsoles(current_date, day, savegame);
+platform::Routine Library::Update(float current_date) {
+    UpdateConsoles(current_date, int(current_date), Engine::savegame);
     co_await platform::NextFrame();
-    UpdateGames(current_date, delta);
+    UpdateGames(current_date);
     co_await platform::NextFrame();
-    GenerateNewGames(current_date, savegame);
+    GenerateNewGames(current_date, Engine::savegame);
 }
 
 void Library::UpdateConsoles(float current_date, int day, std::int64_t savegame) {
@@ -184,8 +183,8 @@ void Library::UpdateConsoles(float current_date, int day, std::int64_t savegame)
                 game->Retire_date = current_date;
     }
 }
-void Library::UpdateGames(float current_date, float delta) {
-    Popularity::Update(DAOExcel::Gaming_game->fill(), current_date, delta);
+void Library::UpdateGames(float current_date) {
+    Popularity::Update(DAOExcel::Gaming_game->fill(), current_date);
 }
 
 // The bigger the house, the more there is to choose from.
@@ -202,7 +201,7 @@ void Library::GenerateNewGames(float current_date, std::int64_t savegame) {
     for (const Gaming_platform* platform : platforms)
         if (popularOn[std::int64_t(platform->Id)] <
             Random::Shared().Range(0, 3) + (engine ? engine->current_house : 0) + 2)
-            GenerateNewRandomgame(*platform, current_date, genres, savegame, false, -1);
+            GenerateNewRandomgame(*platform, current_date, genres, savegame, -1);
 }
 
 bool Library::SendCompanyPresent(std::int64_t idCompany) {
@@ -220,8 +219,7 @@ bool Library::SendCompanyPresent(std::int64_t idCompany) {
         const auto own = std::ranges::find(platforms, idCompany, &Gaming_platform::Id_company);
         const Gaming_platform& platform =
             own != platforms.end() ? **own : *GamingPlatformDAO::GetPlatformById(pc);
-        present =
-            GenerateNewRandomgame(platform, engine->current_day, RealGenres(), Engine::savegame, false, -1);
+        present = GenerateNewRandomgame(platform, engine->current_day, RealGenres(), Engine::savegame, -1);
     }
     engine->CompanyGamePresent(*present);
     return true;

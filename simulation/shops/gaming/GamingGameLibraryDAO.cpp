@@ -84,8 +84,7 @@ const Library::Genres& Library::Generes() {
     return GenresOf(ChannelType::Gaming);
 }
 
-Library::Games Library::GetActiveGames(float day, std::int64_t, ESortBy sort,
-                                       const std::vector<GamingGameGenre>& genres,
+Library::Games Library::GetActiveGames(float day, ESortBy sort, const std::vector<GamingGameGenre>& genres,
                                        const std::vector<int>& platforms) {
     const auto isWanted = [](const auto& wanted, std::int64_t value) {
         return wanted.empty() ||

@@ -38,20 +38,19 @@ public:
     static void GenerateConsoleGames(const DAO::Gaming_platform& platform, float day, std::int64_t savegame,
                                      float traction);
     static Game GenerateNewRandomgame(const DAO::Gaming_platform& platform, float day, const Genres& genres,
-                                      std::int64_t savegame, bool isConsoleLaunch, float traction);
+                                      std::int64_t savegame, float traction);
     static Game GenerateGameFor(const DAO::Gaming_platform& platform);  // announced today, of any genre
 
     // ---- Every day.
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
+    static platform::Routine Update(float current_date);
     static void UpdateConsoles(float current_date, int day, std::int64_t savegame);
-    static void UpdateGames(float current_date, float delta);
+    static void UpdateGames(float current_date);
     static void GenerateNewGames(float current_date, std::int64_t savegame);
 
     // ---- Games.
     static Game GetGameForID(std::int64_t id);
     static const Genres& Generes();
-    static Games GetActiveGames(float day, std::int64_t savegame, ESortBy sort,
-                                const std::vector<GamingGameGenre>& genres,
+    static Games GetActiveGames(float day, ESortBy sort, const std::vector<GamingGameGenre>& genres,
                                 const std::vector<int>& platforms);
     static Games GetNotOwnedGames();
     static Games GetActiveNotOwnedGames();

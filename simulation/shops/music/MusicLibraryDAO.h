@@ -32,15 +32,15 @@ public:
     using Sprite = std::shared_ptr<platform::Picture>;
 
     static void Init();
-    static void createLibrary(Engine& engine, std::int64_t savegame);
+    static void createLibrary(Engine& engine);
     static void GenerateDefaultSongs();
     static void GenerateLaunchSongs(float current_date);
     static Song GenerateNewRandomSong(float current_date, const Genres& genres, int rating,
                                       std::int64_t company);
 
     // ---- Every day.
-    static platform::Routine Update(float current_date, int day, std::int64_t savegame, float delta);
-    static void UpdateSongs(float current_date, float delta, std::int64_t savegame);
+    static platform::Routine Update(float current_date);
+    static void UpdateSongs(float current_date);
     static void UpdateRadios(float current_date);
     static void GenerateRadioSongs(float current_date);
 

@@ -75,7 +75,7 @@ void Fill(const DAO::Radio_station_data& radio, int count, float day) {
 void Library::Init() {
     if (!DAOExcel::Player_data->getByName_field("royalty_level")) setRoyaltyLevel(1);
 }
-void Library::createLibrary(Engine& engine, std::int64_t) {
+void Library::createLibrary(Engine& engine) {
     GenerateDefaultSongs();
     GenerateLaunchSongs(engine.current_day);
     const Songs songs = GetActiveSongs(engine.current_day);
@@ -147,13 +147,13 @@ std::string Library::getRandomName(std::int64_t genre) {
 
 // ---- Every day.
 
-platform::Routine Library::Update(float current_date, int, std::int64_t savegame, float delta) {
-    UpdateSongs(current_date, delta, savegame);
+platform::Routine Library::Update(float current_date) {
+    UpdateSongs(current_date);
     co_await platform::NextFrame();
     UpdateRadios(current_date);
 }
-void Library::UpdateSongs(float current_date, float delta, std::int64_t) {
-    Popularity::Update(DAOExcel::Music_song->fill(), current_date, delta);
+void Library::UpdateSongs(float current_date) {
+    Popularity::Update(DAOExcel::Music_song->fill(), current_date);
     RadioDAO::removeRetiredSongsFromRadios(current_date);
 }
 void Library::UpdateRadios(float current_date) {

@@ -38,21 +38,22 @@ bool AutomaticVideoCreator::AddClip() {
                                             videoMaker.getChannelSpecificFilter(), true, situationsUsed_);
     situationsUsed_.push_back(std::int64_t(sitcard->Id));
     cards_current.clear();
-    for (int i = 0; i < 3; ++i) LoadNewCard(section, false, i);
-    if (videoMaker.IsWithFriend()) LoadNewCard(section, true, 3);
+    for (int i = 0; i < 3; ++i) LoadNewCard(section, false);
+    if (videoMaker.IsWithFriend()) LoadNewCard(section, true);
 
     std::erase_if(cards_current, [this](auto* card) { return card->Energy_cost > energy_points; });
     const auto best =
         std::ranges::max_element(cards_current, {}, [this](auto* card) { return ScoreOf(*card); });
     return best != cards_current.end() && CardItemSelected(**best);
 }
-void AutomaticVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool fromFriend, int) {
-    const int level =
-        fromFriend ? std::max(1, videoMaker.collaborator->mainLevel) : videoMaker.getVidstarChannelLevel();
-    const auto draw = fromFriend ? CardsDAO::getRandomFriendCard : CardsDAO::getRandomOwnedCard;
-    if (const CardsDAO::Card card =
-            draw(section, Engine::savegame, videoMaker.channelType, level, ListCurrentCards(), cards_used))
-        cards_current.push_back(card);
+void AutomaticVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool fromFriend) {
+    const ChannelType channel = videoMaker.channelType;
+    const CardsDAO::Ids dealt = ListCurrentCards();
+    const CardsDAO::Card card =
+        fromFriend ? CardsDAO::getRandomFriendCard(
+                         section, channel, std::max(1, videoMaker.collaborator->mainLevel), dealt, cards_used)
+                   : CardsDAO::getRandomOwnedCard(section, Engine::savegame, channel, dealt, cards_used);
+    if (card) cards_current.push_back(card);
 }
 CardsDAO::Ids AutomaticVideoCreator::ListCurrentCards() const {
     CardsDAO::Ids ids;

@@ -11,7 +11,7 @@ public:
     using Clip = std::shared_ptr<ClipData>;
     explicit AutomaticVideoCreator(VideoMaker& video);
 
-    void LoadNewCard(CardsDAO::CardSection section, bool fromFriend, int position);
+    void LoadNewCard(CardsDAO::CardSection section, bool fromFriend);
     bool CardItemSelected(const DAO::Action_card& card);
     Clip CreateClip(const DAO::Action_card& card);
     CardsDAO::Ids ListCurrentCards() const;

@@ -93,9 +93,9 @@ CardsDAO::Cards SomeNew(int count, Test&& test) {
 template <class Test>
 bool CanBuyOne(std::int64_t level, Test&& test) {
     const std::int64_t points = Engine::Get()->Personality_Points();
-    return std::ranges::any_of(
-        CardsDAO::getNewCardsIfAvailable(Engine::savegame, level, 100),
-        [&](const Action_card* card) { return card->Personality_cost <= points && test(*card); });
+    return std::ranges::any_of(CardsDAO::getNewCardsIfAvailable(level, 100), [&](const Action_card* card) {
+        return card->Personality_cost <= points && test(*card);
+    });
 }
 
 }  // namespace
@@ -170,7 +170,7 @@ void CardsDAO::discoverSituation(std::int64_t id) {
 
 // ---- Drawing one.
 
-CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelType channel, int,
+CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelType channel,
                                                  const Ids& excluded) {
     const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
     Cards cards = Those([&](const Action_card& card) {
@@ -182,7 +182,7 @@ CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelTyp
     return cards;
 }
 CardsDAO::Card CardsDAO::getRandomOwnedCard(CardSection section, std::int64_t id_savegame,
-                                            ChannelType channel, int, const Ids& dealt, const Ids& used) {
+                                            ChannelType channel, const Ids& dealt, const Ids& used) {
     const std::set<std::int64_t> owned = IdsOwnedBy(id_savegame);
     return AnyOf(Those([&](const Action_card& card) {
         const auto id = std::int64_t(card.Id);
@@ -190,8 +190,8 @@ CardsDAO::Card CardsDAO::getRandomOwnedCard(CardSection section, std::int64_t id
                !Has(dealt, id) && !Has(used, id);
     }));
 }
-CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, std::int64_t, ChannelType channel,
-                                             int friendLevel, const Ids& dealt, const Ids& used) {
+CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, ChannelType channel, int friendLevel,
+                                             const Ids& dealt, const Ids& used) {
     return AnyOf(Those([&](const Action_card& card) {
         const auto id = std::int64_t(card.Id);
         return card.Section == std::int64_t(section) && Fits(card, channel) &&
@@ -201,10 +201,10 @@ CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, std::int64_t, 
 
 // ---- Getting new ones.
 
-CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t, std::int64_t level, int count) {
+CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t level, int count) {
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level <= level; });
 }
-CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t, std::int64_t level, int count) {
+CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, int count) {
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 bool CardsDAO::enoughtToBuyCards() {
@@ -218,10 +218,10 @@ void CardsDAO::InitUnread() {
 }
 bool CardsDAO::BuyCard(const Action_card& card) {
     if (!Engine::Get()->SpendPersonalityPoint(card.Personality_cost)) return false;
-    rewardCard(Engine::savegame, std::int64_t(card.Id), false, true);
+    rewardCard(Engine::savegame, std::int64_t(card.Id), true);
     return true;
 }
-void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool, bool createActive) {
+void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool createActive) {
     if (IdsOwnedBy(Engine::savegame).contains(id_card)) return;
     Action_card_owned* row = DAOExcel::Action_card_owned->New();
     row->Id_card = id_card;
@@ -231,10 +231,9 @@ void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool, 
     row->Save();
     checkFullCardsAchievement();
 }
-void CardsDAO::createDefaultCards(ChannelType, std::int64_t id_savegame) {
+void CardsDAO::createDefaultCards(std::int64_t id_savegame) {
     platform::LogInfo("create Default cards **************************");
-    for (const Action_card* card : OfThisChannel(1))
-        rewardCard(id_savegame, std::int64_t(card->Id), false, true);
+    for (const Action_card* card : OfThisChannel(1)) rewardCard(id_savegame, std::int64_t(card->Id), true);
 }
 
 // ---- The collection.
@@ -275,20 +274,20 @@ void CardsDAO::checkActiveCards() {
     InitializeOwneds();  // those at hand may be of the game before
     for (std::size_t i = 0; i < MIN_CARDS_DECK.size(); ++i) {
         const auto section = CardSection(int(i) + 1);
-        const int cards = GetNumCardsActiveSection(section, Engine::savegame);
+        const int cards = GetNumCardsActiveSection(section);
         if (cards < MIN_CARDS_DECK[i])
-            changeActiveRandomCardsSection(true, section, MIN_CARDS_DECK[i] - cards, Engine::savegame);
+            changeActiveRandomCardsSection(true, section, MIN_CARDS_DECK[i] - cards);
         else if (cards > MAX_CARDS_DECK[i])
-            changeActiveRandomCardsSection(false, section, cards - MAX_CARDS_DECK[i], Engine::savegame);
+            changeActiveRandomCardsSection(false, section, cards - MAX_CARDS_DECK[i]);
     }
 }
-int CardsDAO::GetNumCardsActiveSection(CardSection section, std::int64_t) {
+int CardsDAO::GetNumCardsActiveSection(CardSection section) {
     return int(std::ranges::count_if(OwnedOfThisChannel(), [&](const Action_card_owned* owned) {
         return owned->Active &&
                DAOExcel::Action_card->getByid(owned->Id_card)->Section == std::int64_t(section);
     }));
 }
-void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num, std::int64_t) {
+void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num) {
     Owned others = OwnedThose([&](const Action_card_owned& owned) {
         const Card card = DAOExcel::Action_card->getByid(owned.Id_card);
         return card && card->Section == std::int64_t(section) && bool(owned.Active) != newactive;

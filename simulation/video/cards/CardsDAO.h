@@ -47,24 +47,23 @@ public:
                                                                     const Ids& used = {});
     static bool isSituationDiscovered(std::int64_t id);
     static void discoverSituation(std::int64_t id);
-    static Cards getOwnedCardsSelection(CardSection section, ChannelType channel, int level,
-                                        const Ids& excluded = {});
+    static Cards getOwnedCardsSelection(CardSection section, ChannelType channel, const Ids& excluded = {});
     static Card getRandomOwnedCard(CardSection section, std::int64_t id_savegame, ChannelType channel,
-                                   int level, const Ids& dealt = {}, const Ids& used = {});
-    static Card getRandomFriendCard(CardSection section, std::int64_t id_savegame, ChannelType channel,
-                                    int friendLevel, const Ids& dealt, const Ids& used);
+                                   const Ids& dealt = {}, const Ids& used = {});
+    static Card getRandomFriendCard(CardSection section, ChannelType channel, int friendLevel,
+                                    const Ids& dealt, const Ids& used);
 
     // ---- Getting new ones.
-    static Cards getNewCardsIfAvailable(std::int64_t id_savegame, std::int64_t level, int count);
-    static Cards getNewCardsIfAvailableInYourLevel(std::int64_t id_savegame, std::int64_t level, int count);
+    static Cards getNewCardsIfAvailable(std::int64_t level, int count);
+    static Cards getNewCardsIfAvailableInYourLevel(std::int64_t level, int count);
     static bool enoughtToBuyCards();
     static bool enoughtToBuyCardsInThisLevel(int level);
     static void InitUnread();
     static bool BuyCard(const DAO::Action_card& card);
-    static void rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool hasAdvise, bool createActive);
+    static void rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool createActive);
     static void rewardNewCardIfAvailable(std::int64_t id_savegame, std::int64_t level, int probability,
                                          const std::string& key) {}
-    static void createDefaultCards(ChannelType channel, std::int64_t id_savegame);
+    static void createDefaultCards(std::int64_t id_savegame);
 
     // ---- The collection.
     static void markCardAsRead(DAO::Action_card_owned& owned);
@@ -74,9 +73,8 @@ public:
     static DAO::Link<DAO::Action_card_owned> GetIfCardOwned(const DAO::Action_card& card);
     static DAO::Link<DAO::Action_card_owned> GetIfCardOwnedID(std::int64_t id_card);
     static void checkActiveCards();
-    static int GetNumCardsActiveSection(CardSection section, std::int64_t id_savegame);
-    static void changeActiveRandomCardsSection(bool newactive, CardSection section, int num,
-                                               std::int64_t id_savegame);
+    static int GetNumCardsActiveSection(CardSection section);
+    static void changeActiveRandomCardsSection(bool newactive, CardSection section, int num);
     static int GetNumCardsActive();
     static std::int64_t GetCardsActiveEnergyCost();
     static int GetNumCardsOnLevel(std::int64_t level);

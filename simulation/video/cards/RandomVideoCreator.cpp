@@ -22,10 +22,9 @@ std::shared_ptr<RandomVideoCreator> RandomVideoCreator::Record(const std::shared
 }
 
 // One of the three best that weren't played yet.
-CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section, bool) {
-    const int level = videoMaker.getVidstarChannelLevel();
+CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section) {
     CardsDAO::Cards cards =
-        CardsDAO::getOwnedCardsSelection(section, videoMaker.channelType, level, alreadyUsedCards);
+        CardsDAO::getOwnedCardsSelection(section, videoMaker.channelType, alreadyUsedCards);
     std::ranges::sort(cards, std::greater{},
                       [](auto* card) { return card->Skill_points + card->Skill2_points; });
     LogInfo("<color=blue>Random video creator: Hemos encontrado ", cards.size(),
@@ -38,7 +37,7 @@ CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section, bo
         LogInfo(
             "<color=blue>Random video creator: No hemos podido selecionar carta con condiciones buenas, "
             "cojemos una aleatoria</color>");
-        card = CardsDAO::getRandomOwnedCard(section, Engine::savegame, videoMaker.channelType, level);
+        card = CardsDAO::getRandomOwnedCard(section, Engine::savegame, videoMaker.channelType);
     }
     if (!card) return card;
     LogInfo("<color=blue>Random video creator: Al final hemos usado la carta -> ", std::int64_t(card->Id),
@@ -62,7 +61,7 @@ RandomVideoCreator::Clip RandomVideoCreator::addNewRandomClipCocina(int combo, P
     LogInfo("<color=blue>addNewRandomClip start, clips before: ", videoMaker.clips.size(), "/", max_clips,
             "</color>");
     if (current_clip >= max_clips) return nullptr;
-    const CardsDAO::Card card = LoadNewCard(getCurrentSection(), false);
+    const CardsDAO::Card card = LoadNewCard(getCurrentSection());
     if (!card || energy_points < card->Energy_cost) return nullptr;
     energy_points -= card->Energy_cost;
     Clip clip = CreateClip(card, combo, std::move(texture));

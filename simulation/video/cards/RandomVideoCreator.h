@@ -23,7 +23,7 @@ public:
     Clip AddNewRandomClipModa(int score, Picture texture);
     Clip addNewWrongClip(Picture texture);
 
-    CardsDAO::Card LoadNewCard(CardsDAO::CardSection section, bool fromFriend);
+    CardsDAO::Card LoadNewCard(CardsDAO::CardSection section);
     Clip CreateClip(const DAO::Action_card* card, int combo, Picture texture);
 
 private:

@@ -62,8 +62,8 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     engine.vidstar->SetHunger(100);
     DAO::Vidstar& star = *engine.vidstar->data;
     star.Scripting = star.Acting = star.Editing = star.Sound = star.Effects = skill;
-    for (const auto* card : CardsDAO::getNewCardsIfAvailable(Engine::savegame, level, 2 * (level - 1)))
-        CardsDAO::rewardCard(Engine::savegame, card->Id, false, true);
+    for (const auto* card : CardsDAO::getNewCardsIfAvailable(level, 2 * (level - 1)))
+        CardsDAO::rewardCard(Engine::savegame, card->Id, true);
     DAO::Channel& channel = *ChannelDAO::getChannel();
     channel.Subscribers = subscribers;
     channel.Status = 80;

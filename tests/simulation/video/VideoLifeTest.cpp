@@ -208,7 +208,7 @@ TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted
 
 TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a full deck") {
     for (const DAO::Action_card* card : CardsDAO::InitializeCards())
-        CardsDAO::rewardCard(Engine::savegame, card->Id, false, true);
+        CardsDAO::rewardCard(Engine::savegame, card->Id, true);
     for (int scene = 0; scene < 3; ++scene) CardsDAO::checkActiveCards();
     CHECK(std::ranges::count(CardsDAO::actionCardsOwneds, 1, &DAO::Action_card_owned::Active) == 24);
 }

@@ -29,7 +29,7 @@ inline void SetUp(VideoMaker& video) {
 }
 inline void AddClip(VideoMaker& video) {
     const auto card =
-        CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType, 1);
+        CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType);
     video.addClip(std::make_shared<ClipData>(card, nullptr, 0, ClipData::Modifier{}, ClipData::Modifier{}));
 }
 

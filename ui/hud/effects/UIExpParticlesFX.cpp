@@ -64,6 +64,10 @@ Tone ToneOf(FXType type) {
                                                            : Style::accentDark;
 }
 
+vec2 PlaceOnScreen(vec3 inScene) {
+    const Camera* const camera = Camera::Main();
+    return camera ? vec2(camera->WorldToScreen(inScene)) / Interface::GetScale() : Interface::GetSize() / 2.f;
+}
 vec2 PlaceOf(const SceneObject* thing) {
     const auto* const widget = thing ? thing->FindComponent<Widget>() : nullptr;
     return widget ? widget->GetScreenRect().Centre() / Interface::GetScale() : Interface::GetSize() / 2.f;
@@ -94,18 +98,13 @@ void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done ca
 
 void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,
                            std::string_view text) {
-    const Camera* const camera = Camera::Main();
-    const vec2 place =
-        camera ? vec2(camera->WorldToScreen(from)) / Interface::GetScale() : Interface::GetSize() / 2.f;
-    Launch({type, place, destination, std::move(callback), std::string(text), justup ? Way::Rise : Way::Fly});
+    Launch({type, PlaceOnScreen(from), destination, std::move(callback), std::string(text),
+            justup ? Way::Rise : Way::Fly});
 }
 
 void UIExpParticlesFX::AddTextFX(FXType type, vec3 from, Thing destination, Done callback,
                                  bool willBallgoToNumbers, std::string_view text) {
-    const Camera* const camera = Camera::Main();
-    const vec2 place =
-        camera ? vec2(camera->WorldToScreen(from)) / Interface::GetScale() : Interface::GetSize() / 2.f;
-    Launch({type, place, destination, std::move(callback), std::string(text),
+    Launch({type, PlaceOnScreen(from), destination, std::move(callback), std::string(text),
             willBallgoToNumbers ? Way::RiseAndFly : Way::Rise});
 }
 

@@ -21,6 +21,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/video/makers/VideoComments.h"
@@ -52,7 +53,7 @@ constexpr float resultStays = 10, figuresChange = .5f;  // seconds
 enum Option { SeeComments = 10, ReadComments = 15, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
 
 bool HasOpenStrike(const DAO::Video& video) {
-    return video.Strike >= 1 && (video.Strike_fixed == 0 || video.Strike_fixed == 2);
+    return Strikes::IsOpen(video) && video.Strike_fixed != int(VideoMaker::StrikeResolutionStatus::Ignored);
 }
 bool IsOnline(EState state) {
     return state == EState::Uploading || state == EState::Published || state == EState::Ended ||

@@ -65,8 +65,7 @@ std::vector<int> UIAmazingOnShop::ChosenPlatforms() const {
 }
 
 void UIAmazingOnShop::FillShop() {
-    const auto games =
-        Library::GetActiveGames(Engine::Get()->current_day, Engine::savegame, sortby, {}, ChosenPlatforms());
+    const auto games = Library::GetActiveGames(Engine::Get()->current_day, sortby, {}, ChosenPlatforms());
     const std::vector<const DAO::Gaming_game*> shown(games.begin(),
                                                      games.begin() + int(std::min(games.size(), mostShown)));
     Fill(shown, [this](const DAO::Gaming_game& game, UIGenericShopItemBox& box) {

@@ -48,7 +48,7 @@ void UINewCard::Offer(const std::vector<const DAO::Action_card*>& cards) {
 }
 
 void UINewCard::Choose(UICardBox& chosen) {
-    CardsDAO::rewardCard(Engine::GetSavegame(), chosen.card->Id, true, false);
+    CardsDAO::rewardCard(Engine::GetSavegame(), chosen.card->Id, false);
     for (const Ref<UICardBox>& box : cardBoxes) {
         box->DisableCard(false);
         if (box.Get() != &chosen) box->FadeTo(0);
@@ -60,8 +60,8 @@ void UINewCard::Choose(UICardBox& chosen) {
 }
 
 void UINewCard::OnButtonOk() {
-    const auto next = CardsDAO::getNewCardsIfAvailable(
-        Engine::GetSavegame(), Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
+    const auto next =
+        CardsDAO::getNewCardsIfAvailable(Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
     if (next.empty())
         Out({});
     else

@@ -35,11 +35,11 @@ std::vector<CardsRecording::DealtCard> CardsRecording::Deal() const {
     };
     for (int i = 0; i < cardsInHand; ++i)
         take(CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
-                                          videoMaker.getVidstarChannelLevel(), dealt, currentCardsIDs_used),
+                                          dealt, currentCardsIDs_used),
              false);
     if (videoMaker.IsWithFriend())
         take(CardsDAO::getRandomFriendCard(
-                 getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
+                 getCurrentSection(), videoMaker.channelType,
                  std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)), dealt,
                  currentCardsIDs_used),
              true);

@@ -42,7 +42,7 @@ DAO::Link<DAO::Exam> ExamDAO::nextExam, ExamDAO::examPendingToCorrect, ExamDAO::
 namespace {
 
 constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
-constexpr float wayToSchool = .1f;  // days
+constexpr float wayToSchool = .1f, leastTimeToStudy = 7;  // days
 // The mark that so many sessions of study are worth.
 constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
 
@@ -111,6 +111,8 @@ void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
     DAO::Exam* const exam = DAOExcel::Exam->New();
     exam->Id_savegame = Engine::GetSavegame();
     exam->Day = last ? EndOfMonth(last->Day, 1) : EndOfMonth(currentDay, 0);
+    // The last one may have waited for months, until the tutorial was over.
+    if (last && exam->Day < currentDay + leastTimeToStudy) exam->Day = EndOfMonth(currentDay, 1);
     exam->Mark = unmarked;
     exam->Save();
     platform::LogInfo("Scheduling exam to ", LocaleManager::formatDate(exam->Day), " | DAY: ", exam->Day);

@@ -236,6 +236,16 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
     }
 }
 
+TEST_CASE("after an exam that waited for months there is time to study for the next one") {
+    LivingHouse house(ChannelType::Gaming);
+    const float today = 200;
+    REQUIRE(ExamDAO::nextExam->Day < today);
+    ExamDAO::ScheduleNewExam(house.engine(), today);
+    const auto latest = ExamDAO::GetLastExam();
+    CHECK(latest->Day > today + 7);
+    CHECK(latest->Day < today + 62);
+}
+
 TEST_CASE("school and books are refused without an exam, and after a week's share") {
     LivingHouse house(ChannelType::Gaming);
     Listener player(house);

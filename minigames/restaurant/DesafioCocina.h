@@ -143,6 +143,7 @@ private:
     void Accept();
     void Refuse();
     void GatherCooks();
+    platform::Routine FaceGuests(Character cook, bool isProud);
     void NoteSkills();
     void CreateKitchen();
     void CreateClients();

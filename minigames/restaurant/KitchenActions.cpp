@@ -1,5 +1,6 @@
 // What the cooks do when a piece of the kitchen is clicked.
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cocina_desafio_data.h"
 #include "minigames/restaurant/CursorController.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "minigames/restaurant/HandsController.h"
@@ -11,9 +12,11 @@
 #include "minigames/restaurant/kitchen/MainDishController.h"
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "minigames/restaurant/kitchen/TrashView.h"
+#include "platform/core/Time.h"
 #include "platform/space/NavMesh.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/utilities/Extensions.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -127,11 +130,28 @@ void DesafioCocina::MovePlayer() {
     m_current = (m_current + 1) % m_walkers.size();
 }
 
-// For the picture beside the result.
+// For the picture beside the result: they stand in a row and wave, or are sorry.
 void DesafioCocina::GatherCooks() {
     constexpr float apart = .9f, farthestRight = .5f;  // metres
-    for (std::size_t i = 0; i < m_walkers.size(); ++i)
+    constexpr int poor = 2;
+    const bool isGood = DesafioDAO::calculateDesafioMark(desafioData->Puntuacion) > poor;
+    for (std::size_t i = 0; i < m_walkers.size(); ++i) {
         SendCook(m_walkers[i], {farthestRight - apart * float(i), 0, 0});
+        StartRoutine(FaceGuests(m_walkers[i], isGood));
+    }
+}
+
+Routine DesafioCocina::FaceGuests(Character cook, bool isProud) {
+    constexpr float seconds = .4f;
+    co_await Seconds(seconds);  // the way begins
+    co_await Until([cook] { return !cook || cook->currentStateEnum != EPlayerStates::PS_Walk; });
+    if (!cook) co_return;
+    const quat from = cook->GetObject().GetTurn(), ahead = TurnTowards({0, 0, 1});
+    for (float time = 0; cook && time < seconds; time += Time::Delta()) {
+        cook->GetObject().SetTurn(glm::slerp(from, ahead, time / seconds));
+        co_await NextFrame();
+    }
+    if (cook) cook->AnimatorSetTrigger(isProud ? "thank_guests" : "ask_pardon");
 }
 
 // ---- The next guest gets a place at the bar as soon as there is one, and something that he likes.

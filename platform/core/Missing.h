@@ -1,5 +1,5 @@
-// The code asks for a trigger or a sound that the content doesn't have. A player's game warns and goes on;
-// scripted runs and tests fail.
+// The code asks for a trigger, a sound or a text that the content doesn't have. A player's game warns and
+// goes on; scripted runs and tests fail.
 #pragma once
 #include <string_view>
 

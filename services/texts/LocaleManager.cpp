@@ -5,6 +5,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
 #include "platform/core/Log.h"
+#include "platform/core/Missing.h"
 #include "platform/system/System.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/Letters.h"
@@ -144,10 +145,18 @@ std::string LocaleManager::getLiteral(std::string_view key, std::string_view lab
         key, Labels{{std::string(label1), std::string(value1)}, {std::string(label2), std::string(value2)}});
 }
 
+// Names and whole sentences are looked up, too.
+static bool LooksLikeKey(std::string_view text) {
+    return text.find('_') != text.npos && text.find_first_of(" .,!?'/") == text.npos;
+}
+
 std::string LocaleManager::getLiteral(std::string_view key, const Labels& labels) {
     if (!isInitialized) loadCurrentLocale();
     const std::string* found = texts.Find(key);
-    if (!found) return std::string(key);
+    if (!found) {
+        if (LooksLikeKey(key)) platform::ReportMissing(Join("assets/texts has no text ", key));
+        return std::string(key);
+    }
     std::string text = *found;
     if (text.find('[') == std::string::npos) return text;
     for (const auto& [label, value] : labels) {

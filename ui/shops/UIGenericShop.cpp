@@ -29,7 +29,7 @@ void UIGenericShop::OnEnable() {
 
 // It is filled anew for each visit: until then, nobody needs its pictures.
 void UIGenericShop::OnDisable() {
-    ClearBoxes();
+    if (content) ClearBoxes();  // the shop for songs has pages instead
 }
 
 void UIGenericShop::OnTabKey(int by) {

@@ -6,12 +6,13 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Stars.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
+#include "ui/cooking/QualityTone.h"
 
 COMPONENT(UIIngredientRow, icon, nameText, quality)
 
 void UIIngredientRow::Init(const DAO::Cocina_ingrediente_data& ingredient) {
     icon->picture = IngredienteDAO::getIngredientIcon(ingredient.Id);
     nameText->text = IngredienteDAO::GetIngredientName(ingredient.Id);
-    nameText->tone = IngredienteDAO::getIngredientQualityColor(ingredient.Id);
+    nameText->tone = QualityTone(ingredient.Id);
     quality->count = ingredient.Calidad;
 }

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Tag.h"
+#include "ui/cooking/QualityTone.h"
 #include "ui/cooking/UIWeight.h"
 
 using namespace platform;
@@ -33,7 +34,7 @@ void UIStoreOfFoodItem::Init(const IngredienteDAO::Slot& slot) {
     const auto ingredient = IngredienteDAO::getById(slot.owned->Id_ingrediente);
     const std::int64_t id = ingredient->Id;
     GetObject().name = nameText->text = IngredienteDAO::GetIngredientName(id);
-    nameText->tone = IngredienteDAO::getIngredientQualityColor(id);
+    nameText->tone = QualityTone(id);
     ingredientImage->picture = loose->picture = IngredienteDAO::getIngredientIcon(id);
     weight->count = int(ingredient->Peso);
     ShowTooWeight(false);

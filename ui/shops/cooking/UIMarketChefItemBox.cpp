@@ -9,6 +9,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
+#include "ui/cooking/QualityTone.h"
 #include "ui/cooking/UIWeight.h"
 
 COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, pantryText, weight)
@@ -16,7 +17,7 @@ COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, pantryText,
 void UIMarketChefItemBox::Fill(const DAO::Cocina_ingrediente_data& ingredient) {
     ingredientData = &ingredient;
     Show(IngredienteDAO::GetIngredientName(ingredient.Id), IngredienteDAO::getIngredientIcon(ingredient.Id));
-    title->tone = IngredienteDAO::getIngredientQualityColor(ingredient.Id);
+    title->tone = QualityTone(ingredient.Id);
     style->text = IngredienteDAO::GetFamilyName(ingredient.Id_familia);
     weight->count = int(ingredient.Peso);
     SetPrice(Discounts::PriceOf(ingredient));

@@ -6,8 +6,8 @@
 
 class RollingChair : public platform::Component {
 public:
-    static RollingChair* FindBeside(
-        platform::vec3 seat);  // none if all are too far away, or drawn up elsewhere
+    // None if all are too far away, or drawn up elsewhere.
+    static RollingChair* FindBeside(platform::vec3 seat);
     void DrawUp(platform::vec3 seat, float facing, float amount);  // 0: as it stood, 1: at the seat
     void Start() override;
 

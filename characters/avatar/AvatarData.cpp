@@ -61,7 +61,7 @@ const Cloth_item* WornOn(const AvatarData& look, ClothType type) {
 
 // The next number for which there is a garment, round and round. `number` reads it from one.
 template <class Number>
-const Cloth_item* StepTo(ClothType type, const ClothDAO::Clothes& possible, std::int64_t now, int direction,
+const Cloth_item* StepTo(const ClothDAO::Clothes& possible, std::int64_t now, int direction,
                          Number&& number) {
     std::int64_t highest = 0;
     for (const Cloth_item* cloth : possible) highest = std::max(highest, number(*cloth));
@@ -235,8 +235,7 @@ void AvatarData::ChangePiece(ClothType type, int direction) {
     ClothDAO::Clothes possible;
     for (const Cloth_item* cloth : ClothDAO::GetCloth(type))
         if (cloth->Sex == std::int64_t(sex)) possible.push_back(cloth);
-    SetClothToPiece(type,
-                    StepTo(type, possible, worn->Model, direction, [](auto& cloth) { return cloth.Model; }));
+    SetClothToPiece(type, StepTo(possible, worn->Model, direction, [](auto& cloth) { return cloth.Model; }));
 }
 void AvatarData::ChangeVariation(ClothType type, int direction) {
     const Cloth_item* worn = WornOn(*this, type);
@@ -244,8 +243,8 @@ void AvatarData::ChangeVariation(ClothType type, int direction) {
     ClothDAO::Clothes possible;
     for (const Cloth_item* cloth : ClothDAO::GetCloth(type))
         if (cloth->Sex == std::int64_t(sex) && cloth->Model == worn->Model) possible.push_back(cloth);
-    SetClothToPiece(type, StepTo(type, possible, worn->Variation, direction,
-                                 [](auto& cloth) { return cloth.Variation; }));
+    SetClothToPiece(
+        type, StepTo(possible, worn->Variation, direction, [](auto& cloth) { return cloth.Variation; }));
 }
 void AvatarData::ChangeColor(ClothType type, int direction) {
     const Cloth_item* worn = WornOn(*this, type);

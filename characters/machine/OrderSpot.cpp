@@ -29,7 +29,7 @@ SceneObject* FindSecondPlace(const TObject* object) {
     return nullptr;
 }
 
-SceneObject* FindPlace(const PlayerStateManager& character, const OrderQueue& order) {
+SceneObject* FindPlace(const OrderQueue& order) {
     const EPlayerStates wanted = order.wantedState;
     const bool isDuo = IsDuo(wanted), leads = !isDuo || order.playerIsActive;
     const CocinaStateData& kitchen = order.cocinaStatedata;
@@ -59,6 +59,6 @@ std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQue
     if (character.currentAction == EPlayerActions::PA_Goto ||
         character.currentAction == EPlayerActions::PA_DanceFloor)
         return order.targetPosition;
-    if (const SceneObject* place = FindPlace(character, order)) return place->GetPosition();
+    if (const SceneObject* place = FindPlace(order)) return place->GetPosition();
     return {};
 }

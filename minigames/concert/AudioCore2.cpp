@@ -85,7 +85,7 @@ std::string AudioCore2::GetChartFile() const {
     return clip_ + (isFromScore ? ".notes" : "_1.txt");
 }
 
-std::optional<std::string> AudioCore2::GetCurrentSongData(int) const {
+std::optional<std::string> AudioCore2::GetCurrentSongData() const {
     const std::string file = GetChartFile();
     if (!Source().sound || Source().sound->IsMissing() || !Resources::Exists(file, {""})) return {};
     const std::string text = Resources::Text(file, {""});

@@ -27,7 +27,7 @@ public:
     void CargarIntrumento(std::string_view name, int channel) {}
 
     // The beat chart of the loaded song: Midis/rock_2_1.txt if somebody wrote one, else the score's melody.
-    std::optional<std::string> GetCurrentSongData(int level) const;
+    std::optional<std::string> GetCurrentSongData() const;
     std::string GetChartFile() const;  // where that comes from
 
     void PlayMusic();

@@ -77,7 +77,7 @@ void MiniJuego::InicializarDatosDelConcierto() {
 
 bool MiniJuego::CrearNotas() {
     try {
-        const std::optional<std::string> chart = audioCore->GetCurrentSongData(dificultad);
+        const std::optional<std::string> chart = audioCore->GetCurrentSongData();
         if (!chart) throw std::runtime_error("the song or its notes are missing");
         track.CrearNotas(BeatChart::Read(*chart), dificultad, Random::Shared());
         if (track.bolas.empty()) throw std::runtime_error("there is no note between 2 and 120 seconds");

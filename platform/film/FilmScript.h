@@ -32,8 +32,8 @@ public:
     float seconds = 0;
 
     static std::shared_ptr<FilmScript> Load(std::string_view name);  // an empty one if it can't
-    static std::shared_ptr<FilmScript> Read(
-        std::string_view text);  // throws std::runtime_error with "line N: …"
+    // Throws std::runtime_error with "line N: …"
+    static std::shared_ptr<FilmScript> Read(std::string_view text);
 };
 
 }  // namespace platform

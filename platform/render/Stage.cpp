@@ -130,7 +130,7 @@ void Stage::Appear(Solid& solid) {
 }
 
 // The part of the world that gets shadows and contact darkness: everything that stands near.
-void Stage::FrameRoom(vec3 eye, vec3 lookedAt) {
+void Stage::FrameRoom(vec3 lookedAt) {
     const bool isInside = room_.low.x < room_.high.x &&
                           glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
                           glm::all(glm::lessThan(lookedAt, room_.high + 4.f));
@@ -168,7 +168,7 @@ void Stage::Follow() {
 
 void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     Follow();
-    FrameRoom(eye, lookedAt);
+    FrameRoom(lookedAt);
     lighting_ = Lighting::Now(lookedAt);
     contact_.Frame(room_);
     if (liveOnesMoved_ || contact_.IsStale()) contact_.Update(solids_);

@@ -51,7 +51,7 @@ private:
     void See(Solid& solid);
     void Forget(Solid& solid);
     void AddChanges(const Solid& solid);
-    void FrameRoom(vec3 eye, vec3 lookedAt);
+    void FrameRoom(vec3 lookedAt);
 
     std::vector<Renderer*> renderers_;
     std::vector<Solid*> solids_;    // visible ones, renewed each time

@@ -9,7 +9,7 @@ public:
     void Awake() override;
 
 private:
-    static constexpr float timeLimit =
-        3.5f;  // seconds: over before the maker's name is, so nobody waits for it
+    // Seconds: over before the maker's name is, so nobody waits for it.
+    static constexpr float timeLimit = 3.5f;
     platform::Routine Ask();
 };

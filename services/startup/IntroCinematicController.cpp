@@ -20,7 +20,7 @@ void IntroCinematicController::Start() {
     UILoading::instance().SetPercent(1);
     if (!Resources::Exists("films/intro", {".film"})) return OnAnimationFinished();
     videoImage = Film::Play("intro");
-    ended_ = videoImage->finished.Subscribe([this] { OnEndReached(*videoImage); });
+    ended_ = videoImage->finished.Subscribe([this] { OnEndReached(); });
     SoundManager::setCurrentMusic("intro_cinematic");
     GameCursor::instance().HideCursor();
     UILoading::instance().HideLoading();
@@ -47,7 +47,7 @@ void IntroCinematicController::SkippedClicked() {
     OnAnimationFinished();
 }
 
-void IntroCinematicController::OnEndReached(Film&) {
+void IntroCinematicController::OnEndReached() {
     OnAnimationFinished();
 }
 

@@ -18,7 +18,7 @@ public:
     void OnAnimationFinished();
     void SkippedClicked();
     void OnSkipButtonActivatorPressed();
-    void OnEndReached(platform::Film& source);
+    void OnEndReached();
     void Start() override;
     void OnEnable() override;
 

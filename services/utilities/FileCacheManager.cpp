@@ -65,8 +65,8 @@ FileCacheManager::Photo FileCacheManager::GetPhoto(std::string_view section, std
     return photo;
 }
 
-FileCacheManager::Photo FileCacheManager::GetPhotoSprite(std::string_view section, std::string_view uniqueId,
-                                                         vec2) {
+FileCacheManager::Photo FileCacheManager::GetPhotoSprite(std::string_view section,
+                                                         std::string_view uniqueId) {
     return GetPhoto(section, uniqueId);
 }
 

@@ -16,8 +16,7 @@ struct FileCacheManager {
     static constexpr std::size_t maxCacheSize = 100;
 
     static Photo GetPhoto(std::string_view section, std::string_view uniqueId);  // none if there is none
-    static Photo GetPhotoSprite(std::string_view section, std::string_view uniqueId,
-                                platform::vec2 pivot = {.5f, .5f});
+    static Photo GetPhotoSprite(std::string_view section, std::string_view uniqueId);
     static void SetPhoto(std::string_view section, std::string_view uniqueId, Photo tex, bool persist);
     static void ClearSavegameDirectory(std::string_view section, std::string_view hash);
     // Empty while no game runs.

@@ -17,8 +17,8 @@ struct ChannelState {
     std::vector<DAO::Channel*> mine;                // one of each type, the current one first
     std::optional<std::vector<DAO::Channel*>> all;  // of this save
     std::optional<std::vector<DAO::Video_adecuantion_hint*>> hints;
-    DAO::Link<const DAO::Moral_system_data> moralContent, moralPublication,
-        moralExpose;  // how fast wishes grow
+    // How fast wishes grow.
+    DAO::Link<const DAO::Moral_system_data> moralContent, moralPublication, moralExpose;
 };
 
 void LoadMoodLosses();  // by the size of the current channel

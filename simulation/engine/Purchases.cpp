@@ -205,8 +205,8 @@ bool Engine::PurchaseBasicPC(int group, float price) {
 void Engine::PurchaseTech(const DAO::Technology_item& item, int pcgroup) {
     if (!SpendMoney(TechnologyDAO::GetTechPrice(item))) return;
     using enum TechnologyDAO::PCParts;
-    const int group =
-        item.Model == int(Mobile) || item.Model == int(Croma) ? 0 : pcgroup;  // one for the whole house
+    // One for the whole house.
+    const int group = item.Model == int(Mobile) || item.Model == int(Croma) ? 0 : pcgroup;
     TechnologyDAO::AddPurchaseTech(item, group, false);
     DeliveryDataDAO::AddTechDelivery(item.Id, group, ArrivalOfPurchase());
     NoteDelivery("tech_", item.Id);

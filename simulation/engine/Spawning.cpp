@@ -193,8 +193,8 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
 }
 
 platform::Routine Game::cLoadNeededPlayers() {
-    constexpr const char* arrowFilm =
-        "Prefabs/ArrowAnimationHabitacion0";  // it finds the monitor of any room
+    // It finds the monitor of any room.
+    constexpr const char* arrowFilm = "Prefabs/ArrowAnimationHabitacion0";
     momTemplate_.clear();
     technicianTemplate_.clear();
     if (Loader::ActualScene == Escenario::Casa1) {

@@ -153,8 +153,8 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     collaborators->UpdateDay(date);
     co_await NextFrame();
     OnDayUpdated.Raise();
-    co_await platform::Until(
-        [this] { return !rivalsGrow_; });  // or the save would do their work in one frame
+    // Or the save would do their work in one frame.
+    co_await platform::Until([this] { return !rivalsGrow_; });
     GameSaver::SaveGame([](bool saved) {
         if (saved) return;
         platform::LogWarning("Save Game failed --> No Disk Space?");

@@ -254,8 +254,8 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa3_ColaboradorVideos:
             Complete(paso);
-            Tutorial::StartPostTutorial(
-                Lesson::ModaCrearColaborador_Curso);  // waits for its moment by itself
+            // Waits for its moment by itself.
+            Tutorial::StartPostTutorial(Lesson::ModaCrearColaborador_Curso);
             return;
         case Casa3_ColaboradorConjuntos:
             Complete(paso);

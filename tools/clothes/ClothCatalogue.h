@@ -32,7 +32,7 @@ struct Option {
 };
 using Options = std::vector<Option>;
 Options OptionsOf(std::string_view column);  // type, sex, season, style_1, brand, dresscode, color_1, color_2
-void Fill(platform::DropDown& list, const Options& options,
-          std::string_view blank = {});  // which comes first
+// `blank` comes first.
+void Fill(platform::DropDown& list, const Options& options, std::string_view blank = {});
 
 }  // namespace ClothCatalogue

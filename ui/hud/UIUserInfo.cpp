@@ -162,8 +162,8 @@ Routine UIUserInfo::CountExperience() {
 void UIUserInfo::ShowExperience() {
     const auto engine = Engine::Get();
     if (!engine || !engine->progress) return;
-    const bool isMost =
-        shownLevel_ >= engine->progress->GetHouseMaxLevel();  // this house has no room for more
+    // This house has no room for more.
+    const bool isMost = shownLevel_ >= engine->progress->GetHouseMaxLevel();
     const float had = NeededFor(shownLevel_), needed = NeededFor(shownLevel_ + 1) - had;
     const float gained = std::max(shownXP_ - had, 0.f);
     textLevel->count = shownLevel_;

@@ -52,7 +52,7 @@ void UIMainOptionsPanel_General::Init(UIMainGameOptions& options) {
     dropLanguage->SetOptions(std::move(names));
     const auto current = std::ranges::find(langs, LocaleManager::currentLanguage);
     dropLanguage->chosen = current == langs.end() ? 0 : int(current - langs.begin());
-    changes_.push_back(dropLanguage->picked.Subscribe([this](int index) { OnLanguageChanged(index); }));
+    changes_.push_back(dropLanguage->picked.Subscribe([this](int index) { OnLanguageChanged(); }));
 }
 
 void UIMainOptionsPanel_General::OnSliderGeneralChanged() {
@@ -72,7 +72,7 @@ void UIMainOptionsPanel_General::OnSliderSpeedCursorChanged() {
     GameSettings::ApplyGameSettings();
 }
 
-void UIMainOptionsPanel_General::OnLanguageChanged(int) {
+void UIMainOptionsPanel_General::OnLanguageChanged() {
     parent->cReloadGame([this] { OnReloadGame(); });
 }
 

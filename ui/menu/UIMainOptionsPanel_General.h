@@ -26,7 +26,7 @@ public:
     void OnSliderMusicChanged();
     void OnSliderEffectChanged();
     void OnSliderSpeedCursorChanged();
-    void OnLanguageChanged(int index);
+    void OnLanguageChanged();
     void OnReloadGame();
 
 private:

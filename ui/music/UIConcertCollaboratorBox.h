@@ -14,8 +14,8 @@ class VidstarController;
 
 class UIConcertCollaboratorBox : public platform::ListRow {
 public:
-    void InitializeData(platform::Ref<VidstarController> member,
-                        bool iHaveTalent);  // none: nobody is hired for it
+    // None: nobody is hired for it.
+    void InitializeData(platform::Ref<VidstarController> member, bool iHaveTalent);
     void SelectedInstrument(const DAO::Instrument_data* chosen);
 
     platform::Ref<VidstarController> collaborator;  // none while the place is empty or locked

@@ -40,15 +40,14 @@ bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
     return Loader::ActualScene != Escenario::Boda || isMarriage;
 }
 
-void UINotificationsManager::EnqueueNotification(UINotification::Data data, VidstarController*) {
+void UINotificationsManager::EnqueueNotification(UINotification::Data data) {
     if (IsWelcome(data)) queueNotifications.push_back(std::move(data));
 }
 
-void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data,
-                                                           VidstarController* vidstar) {
+void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data) {
     if (!IsWelcome(data)) return;
     DeleteNotificationByType(data.type);
-    EnqueueNotification(std::move(data), vidstar);
+    EnqueueNotification(std::move(data));
 }
 
 void UINotificationsManager::DeleteNotificationByType(Kind type) {

@@ -11,8 +11,8 @@ class VidstarController;
 class UINotificationsManager : public platform::Component {
 public:
     platform::Ref<UINotification> notification;
-    void EnqueueNotification(UINotification::Data data, VidstarController* vidstar = nullptr);
-    void EnqueueAndReplaceNotification(UINotification::Data data, VidstarController* vidstar = nullptr);
+    void EnqueueNotification(UINotification::Data data);
+    void EnqueueAndReplaceNotification(UINotification::Data data);
     void DeleteNotificationByType(UINotification::EType type);
     void ShowNextNotification();
     bool IsQueued(UINotification::EType type) const;

@@ -12,8 +12,8 @@ struct Event;
 
 struct AgendaLook {
     static AgendaLook Of(const DAO::Agenda& entry);
-    static DAO::Event* EventOf(
-        const DAO::Agenda& entry);  // none unless it is about an event that still comes
+    // None unless it is about an event that still comes.
+    static DAO::Event* EventOf(const DAO::Agenda& entry);
 
     std::string message, secondLine;
     platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;

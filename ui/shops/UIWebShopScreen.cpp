@@ -284,8 +284,8 @@ void UIWebShopScreen::ShowResults(const std::string& words) {
     const bool rests = words == "rest up", dines = words == "dine on";
     if (rests) vidstar->SetEnergy(vidstar->energy() + 100);
     if (dines) vidstar->SetHunger(vidstar->hunger() + 100);
-    const bool isFileName =
-        words.find_first_of("./\\") == std::string::npos;  // nothing that leaves the folder
+    // Nothing that leaves the folder.
+    const bool isFileName = words.find_first_of("./\\") == std::string::npos;
     auto picture = isFileName
                        ? AssetsLoader::Instance().GetImage("Store/Buscador", Replace(words, " ", "_")).sprite
                        : nullptr;

@@ -8,8 +8,8 @@
 
 class LiveTints : public platform::Component {
 public:
-    platform::Colour tint1{1, 1, 1, 0}, tint2{1, 1, 1, 0}, tint3{1, 1, 1, 0},
-        tint4{1, 1, 1, 0};  // alpha 0: as it is
+    // Alpha 0: as it is.
+    platform::Colour tint1{1, 1, 1, 0}, tint2{1, 1, 1, 0}, tint3{1, 1, 1, 0}, tint4{1, 1, 1, 0};
 
     void LateUpdate() override;
 

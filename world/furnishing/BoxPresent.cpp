@@ -133,8 +133,8 @@ void BoxPresent::Hide() {
 }
 
 void BoxPresent::StartFlight(float seconds) {
-    const platform::SceneObject& to =
-        trDestiny ? *trDestiny : *goItem;  // no place for it: it stays, and is done
+    // No place for it: it stays, and is done.
+    const platform::SceneObject& to = trDestiny ? *trDestiny : *goItem;
     flight_ = {goItem->GetPosition(),
                to.GetPosition(),
                goItem->GetTurn(),

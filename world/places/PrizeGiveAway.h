@@ -29,6 +29,6 @@ public:
     platform::Ref<Extras> audience;
 
 private:
-    platform::Routine cSay(std::string key,
-                           float after);  // a popup hides the stage: first there is something to see
+    // A popup hides the stage: first there is something to see.
+    platform::Routine cSay(std::string key, float after);
 };

@@ -60,8 +60,8 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
-    Engine::Get()->CancelCurrentWorkingVideo(
-        character.vidstar->GetID());  // last: its orders close its screens
+    // Last: its orders close its screens.
+    Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }
 
 void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video,

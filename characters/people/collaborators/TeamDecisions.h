@@ -10,12 +10,12 @@ namespace TeamDecisions {
 
 using Done = std::function<void()>;
 
-std::string_view WhyNotHire(
-    const VidstarController& candidate);              // the key of a text; empty: nothing speaks against it
+// The key of a text; empty: nothing speaks against it.
+std::string_view WhyNotHire(const VidstarController& candidate);
 void Hire(VidstarController& candidate, float days);  // with a handshake, if they are here
 void OfferRenewal(VidstarController& teammate, float days, Done done = {});
 void OfferHoliday(VidstarController& teammate, Done done = {});
-void OfferFiring(VidstarController& teammate,
-                 std::function<void(bool isFired)> decided = {});  // not fired: too expensive
+// Nobody is fired whom that would cost too much.
+void OfferFiring(VidstarController& teammate, std::function<void(bool isFired)> decided = {});
 
 }  // namespace TeamDecisions

@@ -17,6 +17,6 @@ bool AI_ProVidstar::CallSecurity() {
     for (const Game::Character& one : Game::instance->friends)
         if (AI_Segurata* guard =
                 one && one->isSegurata ? one->GetObject().GetComponent<AI_Segurata>() : nullptr)
-            return guard->SecurityBreach(manager.Get());
+            return guard->SecurityBreach();
     return true;
 }

@@ -39,7 +39,7 @@ bool AI_Segurata::IsObjectiveMet() const {
     }
 }
 
-bool AI_Segurata::SecurityBreach(PlayerStateManager*) {
+bool AI_Segurata::SecurityBreach() {
     wantedRotationReached = false;
     mayTalkWithClient = IsObjectiveMet();
     return !mayTalkWithClient;

@@ -11,7 +11,7 @@ public:
     void Init() override;
     void Update() override;
 
-    bool SecurityBreach(PlayerStateManager* vip);  // true: not allowed
+    bool SecurityBreach();  // true: not allowed
     void RotateBack();
 
     platform::Ref<PlayerStateManager> myVIP;

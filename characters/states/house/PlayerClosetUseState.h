@@ -12,7 +12,7 @@ public:
     void OnExitState() override;
 
 private:
-    static platform::Routine reposicionar(
-        platform::Ref<PlayerClosetUseState> self);  // the clock stands still
-    std::size_t c_ = 0;                             // the running one
+    // The clock stands still.
+    static platform::Routine reposicionar(platform::Ref<PlayerClosetUseState> self);
+    std::size_t c_ = 0;  // the running one
 };

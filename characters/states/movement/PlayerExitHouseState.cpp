@@ -184,8 +184,8 @@ void PlayerExitHouseState::Eat() {
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
     if (!freezer_) return Engine::Get()->OnJobFinished(0);
-    Tutorial::CompleteObjective(
-        EObjective::ComePuerta2);  // the fridge stands in the room: one is back already
+    // The fridge stands in the room: one is back already.
+    Tutorial::CompleteObjective(EObjective::ComePuerta2);
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 

@@ -39,8 +39,8 @@ public:
     platform::Colour colorBGWaiting{1, 1, 1, 1}, colorBGInGame{1, 1, 1, 1};
 
     // ---- How it stands.
-    platform::Ref<MiniGamePuzzleCell> currentPointerCell,
-        lastNearestCell;  // the head of the cable is the first
+    // The head of the cable is the first.
+    platform::Ref<MiniGamePuzzleCell> currentPointerCell, lastNearestCell;
     int currentColorPainting = -1;
     int score = 0;
     float timeOfRound = 0;

@@ -186,8 +186,8 @@ void CoverDesign::Deliver(std::string section, std::string key, bool persist, st
         Game::instance->StartRoutine(InNextFrame([=] { Deliver(section, key, persist, paint, receiver); }));
         return;
     }
-    Sprite picture =
-        FileCacheManager::GetPhoto(section, key);  // somebody else may have asked for it meanwhile
+    // Somebody else may have asked for it meanwhile.
+    Sprite picture = FileCacheManager::GetPhoto(section, key);
     if (!picture) FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
     if (receiver) receiver(std::move(picture));
 }

@@ -7,7 +7,7 @@
 
 namespace GameHeroes {
 
-std::vector<std::string> Of(std::string_view name,
-                            int genre);  // the hero, and a sidekick
+// The hero, and a sidekick.
+std::vector<std::string> Of(std::string_view name, int genre);
 
 }  // namespace GameHeroes

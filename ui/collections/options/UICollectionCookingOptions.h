@@ -14,8 +14,8 @@ public:
     void Awake() override;
 
     // ---- Set by its template.
-    platform::Ref<UIBoxUtensilioSelect> preparacionBut,
-        coccionBut;  // show what is chosen, and open the list
+    // Show what is chosen, and open the list.
+    platform::Ref<UIBoxUtensilioSelect> preparacionBut, coccionBut;
     platform::Ref<UIAnswerList> answers;
 
 protected:

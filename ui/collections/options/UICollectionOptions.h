@@ -36,8 +36,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<UICollectionItemBox> info;
-    platform::Ref<platform::SceneObject> typeList,
-        records;  // the second holds a UIVideoRecordSlot for each video
+    // The second holds a UIVideoRecordSlot for each video.
+    platform::Ref<platform::SceneObject> typeList, records;
     platform::Ref<platform::Label> advice;
     platform::Ref<platform::Button> botonCrear;
 
@@ -46,8 +46,8 @@ public:
 protected:
     struct Kind {
         VideoType type;
-        TalentTree::TalentType talent =
-            TalentTree::TalentType::Undefined;  // what opens it, if anything has to
+        // What opens it, if anything has to.
+        TalentTree::TalentType talent = TalentTree::TalentType::Undefined;
         bool isForTwo = false;
     };
     virtual std::span<const Kind> GetKinds() const {

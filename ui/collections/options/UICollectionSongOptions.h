@@ -16,8 +16,8 @@ public:
     void Awake() override;
 
     // ---- Set by its template.
-    platform::Ref<platform::ListRow> instrumentBut, genreBut,
-        colabBut;  // show what is chosen, and open the list
+    // Show what is chosen, and open the list.
+    platform::Ref<platform::ListRow> instrumentBut, genreBut, colabBut;
     platform::Ref<UIAnswerList> answers;
 
 protected:

@@ -22,8 +22,8 @@ public:
 
     void Fill(const DAO::Action_card& card);
     void MarkAsFriends();
-    void MarkSkills(
-        std::span<const CardsDAO::SituationModifier> modifiers);  // those that the situation changes
+    // Those that the situation changes.
+    void MarkSkills(std::span<const CardsDAO::SituationModifier> modifiers);
     void DisableCard(bool isTooDear);
     void EnableCard();
     void AnimAddCard(platform::vec2 way, Callback landed);  // it is played, and flies that far

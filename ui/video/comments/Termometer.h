@@ -11,8 +11,8 @@ class ProgressBar;
 
 class Termometer : public platform::Component {
 public:
-    void ShowValueInstant(std::string_view text,
-                          int finalValue);  // a text's key, 0 to 100; hidden without a text
+    // A text's key, 0 to 100; hidden without a text.
+    void ShowValueInstant(std::string_view text, int finalValue);
 
     // ---- Set by its template.
     platform::Ref<platform::Label> title, value;

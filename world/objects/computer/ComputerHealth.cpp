@@ -45,8 +45,8 @@ void TComputer::SetRemainingLifetime(float value) {
     if (!computerCaseOwned) UpdateIsComplete();
     if (!computerCaseOwned) return;
     const float full = float(computerPartItem->Life_time);
-    const float cap =
-        full - full * float(computerCaseOwned->Num_reparations) * 0.1f;  // each repair costs a tenth
+    // Each repair costs a tenth.
+    const float cap = full - full * float(computerCaseOwned->Num_reparations) * 0.1f;
     computerCaseOwned->Remaining_lifetime = value < 0 ? 0 : std::min(value, cap);
 }
 void TComputer::ResetRemainingLifetime() {

@@ -162,8 +162,8 @@ void TGenericInstrument::StartAnimation(Character character) {
     pieces_.GiveToHands(root, *character);
     HandHold::ApplyAll(root, character->GetObject());
     const auto& engine = *Engine::Get();
-    const float pace =
-        engine.seconds_per_day / engine.seconds_per_day_default;  // a hall's clock all but stands
+    // A hall's clock all but stands.
+    const float pace = engine.seconds_per_day / engine.seconds_per_day_default;
     StartRoutine(Appear(root, isSmall, Loader::IsInHouse() ? (isSmall ? 1.6f : 1.7f) * pace : .5f));
 }
 

@@ -85,16 +85,28 @@ Picture::Picture(ivec2 size, Colour fill) : size_(size), pixels_(std::size_t(siz
     for (std::size_t i = 0; i < pixels_.size(); ++i) pixels_[i] = bytes[i % 4];
 }
 
+static Picture Read(const Resources::File& file) {
+    std::string reason;
+    std::optional<Picture> picture = Picture::Decode(file.content, &reason);
+    if (!picture) file.Refuse(reason);
+    return std::move(*picture);
+}
+
 std::shared_ptr<Picture> Picture::Load(std::string_view path) {
     return Resources::Get<Picture>(
         path, {".png", ".jpg"},
-        [](const Resources::File& file) {
-            std::string reason;
-            std::optional<Picture> picture = Decode(file.content, &reason);
-            if (!picture) file.Refuse(reason);
-            return std::make_shared<Picture>(std::move(*picture));
-        },
-        StandIn);
+        [](const Resources::File& file) { return std::make_shared<Picture>(Read(file)); }, StandIn);
+}
+
+std::shared_ptr<Picture> Picture::LoadHalf(std::string_view path) {
+    struct Half : Picture {  // a type of its own: the whole one may be loaded, too
+        explicit Half(const Picture& whole)
+            : Picture(whole.Scaled(glm::max(whole.GetSize() / 2, ivec2(1)))) {}
+    };
+    return Resources::Get<Half>(
+        path, {".png", ".jpg"},
+        [](const Resources::File& file) { return std::make_shared<Half>(Read(file)); },
+        [] { return std::make_shared<Half>(*StandIn()); });
 }
 
 std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason) {

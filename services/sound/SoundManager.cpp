@@ -86,13 +86,22 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     if (musicAudios->AudioExists(music_name)) {
         const NamedAudio& audio = musicAudios->GetNamedAudio(music_name);
         currentMusic = music_name;
+        pieces_[currentMusicChannel] = audio.path;
         currentMusicClipVolume = std::clamp(audio.vol, 0.f, 1.f);
         next.Stop();
         next.sound = audio.GetAudio();
         next.loop = audio.loop;
-    }  // else what this channel played before comes back
+    } else if (const std::string& piece = pieces_[currentMusicChannel]; !next.sound && !piece.empty()) {
+        next.sound = Sound::Load(piece);  // what it played before comes back
+    }
     if (old.IsPlaying()) old.FadeTo(0, old.volume * fadeSeconds, true);
     PlayCurrent();
+}
+
+// Music takes ten megabytes a minute: what has faded out goes.
+void SoundManager::Update() {
+    const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
+    if (other && !other->IsPlaying() && !other->IsPaused()) other->sound = nullptr;
 }
 
 std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {

@@ -50,6 +50,7 @@ public:
     void loadState();
 
     void Awake() override;
+    void Update() override;
 
 private:
     static constexpr float fadeSeconds = 5;  // of a track at full volume
@@ -62,6 +63,7 @@ private:
     bool soundEnabled = true, musicEnabled = true, isLoading_ = false;
     float soundVolume = 1, musicVolume = 1, generalVolume = 1;
     platform::Ref<platform::SoundSource> channels_[2];
+    std::string pieces_[2];  // what each channel plays, or played last
     int currentMusicChannel = 0;
     float currentMusicClipVolume = 1;
 };

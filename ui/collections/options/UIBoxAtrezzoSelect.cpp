@@ -19,7 +19,7 @@ void UIBoxAtrezzoSelect::Show(const DAO::Moda_shop_data& backdrop, ModaStyle out
     const bool isOwned = bool(ModaShopDAO::GetProductOwned(backdrop.Id));
     GetObject().name = backdrop.Product;
     interactable = isOwned;
-    icon->picture = ModaShopDAO::GetAtrezzoChromaImage(backdrop);
+    icon->picture = ModaShopDAO::GetProductImage(backdrop);
     icon->grey = !isOwned;
     icon->alpha = isOwned ? 1 : .55f;
     title->text = ModaShopDAO::GetProductName(backdrop.Product);

@@ -81,7 +81,7 @@ void UICollectionModaSetOptions::OnOpened() {
 void UICollectionModaSetOptions::ShowChoices() {
     const std::string question = LocaleManager::getLiteral("outfit_backdrop");
     if (atrezzoSelected)
-        UIAnswerList::ShowAnswer(*atrezzoBut, ModaShopDAO::GetAtrezzoChromaImage(*atrezzoSelected),
+        UIAnswerList::ShowAnswer(*atrezzoBut, ModaShopDAO::GetProductImage(*atrezzoSelected),
                                  ModaShopDAO::GetProductName(atrezzoSelected->Product), question);
     else
         UIAnswerList::Ask(*atrezzoBut, "backdrop", question);

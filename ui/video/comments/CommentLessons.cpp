@@ -186,7 +186,7 @@ Hint CommentLessons::AtrezzoHint(const DAO::Moda_set& set) {
     if (!prop || IsKnown(prop->Id, set.Id_style1, CommentHintType::Item)) return {};
     ChannelDAO::addHint(prop->Id, set.Id_style1, int(CommentHintType::Item));
     const auto style = ModaStyle(set.Id_style1);
-    return LearnedHint{{ModaShopDAO::GetAtrezzoChromaImage(*prop)},
+    return LearnedHint{{ModaShopDAO::GetProductImage(*prop)},
                        {ModaLibraryDAO::GetStyleIcon(style)},
                        ModaLibraryDAO::GetStyleAtrezzoAdecuation(style, prop->Product)};
 }

@@ -206,17 +206,18 @@ void UIDesafioCocina::ShowMenu() {
 void UIDesafioCocina::Refresh() {
     constexpr int clearly = 5;
     const bool hasDay = plan_.day > 0;
+    const bool hasDish =
+        std::ranges::any_of(plan_.dishes, [](std::int64_t dish) { return dish != RestaurantPlan::nothing; });
     const int patience = hasDay ? plan_.Patience() : 0;
     topicText->text = hasDay ? RestaurantLook::NameOfTopic(int(plan_.Topic()))
                              : LocaleManager::getLiteral("restaurant_no_topic");
     topicIcon->icon = hasDay ? Join("topic_", NameOf(plan_.Topic())) : "agenda";
     patienceIcon->icon = patience >= clearly ? "happy" : patience <= -clearly ? "angry" : "person";
-    patienceText->text = LocaleManager::getLiteral(patience >= clearly    ? "restaurant_fits_well"
+    patienceText->text = LocaleManager::getLiteral(!hasDay || !hasDish    ? "restaurant_fits_unknown"
+                                                   : patience >= clearly  ? "restaurant_fits_well"
                                                    : patience <= -clearly ? "restaurant_fits_badly"
                                                                           : "restaurant_fits_somehow");
     RestaurantLook::ShowDifficulty(*difficultyResultText, plan_.Difficulty());
-    const bool hasDish =
-        std::ranges::any_of(plan_.dishes, [](std::int64_t dish) { return dish != RestaurantPlan::nothing; });
     const bool cooksMyself =
         std::ranges::find(plan_.cooks, Engine::Get()->vidstar->GetID()) != plan_.cooks.end();
     nextButton->interactable = hasDay && hasDish && (page_ == 0 || cooksMyself);

@@ -79,5 +79,8 @@ void ProfileContract::FillTerms(const VidstarController& vidstar) {
             ? ""
             : LocaleManager::getLiteral("_salary_per_week_", "money", LocaleManager::formatMoney(salary, 0));
     colabContractDurationText->text =
-        contract ? LocaleManager::formatTimeLeft(contract->End_date - engine.current_day) : "";
+        contract ? LocaleManager::getLiteral(
+                       "_manage_collab_time_left", "time",
+                       LocaleManager::formatTimeLeft(contract->End_date - engine.current_day))
+                 : "";
 }

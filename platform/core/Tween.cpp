@@ -86,20 +86,8 @@ void Tweens::Stop(Id id) {
         if (entry->id == id) entry->id = 0;
 }
 
-void Tweens::Finish(Id id) {
-    for (std::size_t i = 0; i < all_.size(); ++i)
-        if (const std::shared_ptr<Entry> entry = all_[i]; entry->id == id && id) {
-            Step(*entry, 1);
-            return;
-        }
-}
-
 void Tweens::StopAll() {
     for (const auto& entry : all_) entry->id = 0;
-}
-
-bool Tweens::IsRunning(Id id) const {
-    return id && std::any_of(all_.begin(), all_.end(), [&](const auto& entry) { return entry->id == id; });
 }
 
 void Tweens::Update() {

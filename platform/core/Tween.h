@@ -23,10 +23,8 @@ public:
     };
     Id Start(float seconds, Ease ease, std::function<void(float)> step, std::function<void()> done = {},
              Options options = {0, true});
-    void Stop(Id id);    // stays where it is; `done` isn't called
-    void Finish(Id id);  // jumps to its end and calls `done`
+    void Stop(Id id);  // stays where it is; `done` isn't called
     void StopAll();
-    bool IsRunning(Id id) const;
     bool AreIdle() const { return all_.empty(); }
     void Update();
     ~Tweens();

@@ -44,25 +44,6 @@ unsigned Texture::GetHandle() const {
     return handle_;
 }
 
-void Texture::Update(const Picture& picture) {
-    size_ = picture.GetSize();
-    waiting_ = std::make_unique<Picture>(picture);
-    ++changes_;
-}
-
-void Texture::Update(ivec2 from, const Picture& picture) {
-    const ivec2 size = picture.GetSize();
-    if (from.x < 0 || from.y < 0 || from.x + size.x > size_.x || from.y + size.y > size_.y)
-        throw std::out_of_range("the new part doesn't fit into the texture");
-    ++changes_;
-    if (!GetHandle()) return;
-    glBindTexture(GL_TEXTURE_2D, handle_);
-    glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, from.x, from.y, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE,
-                    picture.Pixels().data());
-    if (smooth_) glGenerateMipmap(GL_TEXTURE_2D);
-}
-
 Picture Texture::Read() const {
     if (waiting_) return *waiting_;
     Picture picture(size_);

@@ -21,8 +21,6 @@ public:
 
     static std::shared_ptr<Texture> Load(std::string_view path);  // a magenta check if it can't
 
-    void Update(const Picture& picture);              // any size
-    void Update(ivec2 from, const Picture& picture);  // a part; it must fit
     ivec2 GetSize() const { return size_; }
     virtual Picture Read() const;  // slow: it may have to come back from the graphics card
     unsigned GetHandle() const;    // for OpenGL

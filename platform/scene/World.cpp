@@ -124,11 +124,6 @@ std::vector<SceneObject*> World::FindAllTagged(std::string_view tag) const {
     return found;
 }
 
-SceneObject* World::FindTagged(std::string_view tag) const {
-    const std::vector<SceneObject*> all = FindAllTagged(tag);
-    return all.empty() ? nullptr : all.front();
-}
-
 // ---------------------------------------------------------------- the frame
 
 void World::Enlist(Component& component, bool wanted) {

@@ -56,7 +56,6 @@ public:
 
     // ---- Finding, active things only. These walk the whole tree: keep what you found.
     SceneObject* Find(std::string_view path) const;
-    SceneObject* FindTagged(std::string_view tag) const;
     std::vector<SceneObject*> FindAllTagged(std::string_view tag) const;
     template <class T>
     T* FindComponent() const {

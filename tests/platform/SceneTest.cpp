@@ -191,9 +191,9 @@ TEST_SUITE("scene") {
         CHECK(desk.friendDiarist->spot == vec3(1, 2, 3));
         CHECK(desk.GetObject().GetPosition() == vec3(1, 0, 2));
         CHECK(diary == "desk awake; desk on; ");
-        CHECK(World::Get().FindTagged("light") == nullptr);
+        CHECK(World::Get().FindAllTagged("light").empty());
         desk.friendObject->SetActive(true);
-        CHECK(World::Get().Find("room/Lamp") == World::Get().FindTagged("light"));
+        CHECK(World::Get().FindAllTagged("light") == std::vector{World::Get().Find("room/Lamp")});
     }
 
     TEST_CASE_FIXTURE(EmptyWorld, "mistakes in a template are named with their line, and the rest is made") {

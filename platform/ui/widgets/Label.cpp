@@ -43,11 +43,6 @@ void Label::Paint(Painter& painter, const Rect& box) {
     painter.Text(block_, at, tone);
 }
 
-bool Label::IsShortened() const {
-    GetCanvas();
-    return block_.IsShortened();
-}
-
 void Label::CountTo(double number, std::function<std::string(double)> format, float seconds) {
     GetTweens().Stop(counting_);
     const double from = counted_;

@@ -25,7 +25,6 @@ public:
     // Counts from the number it shows to another one; `format` makes a text of each step.
     void CountTo(double number, std::function<std::string(double)> format,
                  float seconds = Style::numberCounts);
-    bool IsShortened() const;
     std::string ShownText() const override { return block_.PlainText(); }
 
 protected:

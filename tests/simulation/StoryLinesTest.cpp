@@ -163,7 +163,7 @@ void Hero::Pursue(EObjetivo objective) {
         case Casa4_EntrarNetwork:
             return Enter(1);
         case Casa4_EntrarNetworkTop:
-            Reach(1'000'000);
+            Reach(DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa5->Value);
             return Enter(5);
         case Casa5NumeroUno:
         case ModaCasa5Primero:

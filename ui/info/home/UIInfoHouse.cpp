@@ -79,7 +79,6 @@ void UIInfoHouse::ShowMoveButton() {
     const bool isAllowed = currentHouse < lastHouse && engine.narrativa->CanAccessChangeHouse(currentHouse);
     const float price = IsBetweenHouses() ? 0 : PriceOfMove();
     Show(move_button, !IsWalkingOut() && (isAllowed || IsBetweenHouses()));
-    if (isAllowed) Show(housesBox[std::size_t(currentHouse + 1)]->blockedGo, false);  // its key is here
     Show(notYet, !isAllowed && !IsBetweenHouses() && currentHouse < lastHouse);
     move_button->interactable = price == 0 || engine.Money() >= price;
     move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",

@@ -12,6 +12,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -315,7 +316,7 @@ static const GoalText& TextOf(const DAO::Network& network) {
 static std::string GoalLiteral(const DAO::Network& network, std::string_view part) {
     const GoalText& text = TextOf(network);
     return LocaleManager::getLiteral(platform::Join("Network_", text.name, "_month_", part), text.label,
-                                     LocaleManager::formatNumberShort(float(network.*text.value), 0));
+                                     ShortNumber(double(network.*text.value)));
 }
 
 std::string NetworkDAO::getTitle(const DAO::Network& network) {

@@ -3,6 +3,7 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/HouseData.h"
@@ -14,7 +15,7 @@
 namespace {
 
 std::string Short(std::int64_t number) {
-    return LocaleManager::formatNumberShort(float(number), 0);
+    return ShortNumber(double(number));
 }
 
 std::string Money(std::int64_t amount) {

@@ -2,6 +2,7 @@
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -55,8 +56,7 @@ std::string StoryLine::Money(std::int64_t amount) {
 }
 
 StoryLine::Labels StoryLine::SubscribersToMove() {
-    return {{"amount",
-             LocaleManager::formatNumberShort(float(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()), 0)}};
+    return {{"amount", ShortNumber(double(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()))}};
 }
 
 // ---- Saying them

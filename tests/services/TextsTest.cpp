@@ -4,6 +4,7 @@
 
 #include "services/texts/CalendarDate.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "services/texts/TextFormat.h"
 #include "services/texts/TsvParser.h"
 #include "tests/services/DataFolder.h"
@@ -38,6 +39,11 @@ TEST_SUITE("texts") {
             {L::formatNumberShort(150e6f, 1), "150M"},
             {L::formatNumberShortDigits(12345, 0, 5), "12.3K"},
             {L::formatNumberShortDigits(-12345, 1, 2), "-12K"},
+            {ShortNumber(1'300'000), "1.3M"},
+            {ShortNumberReached(1'299'999), "1.2M"},
+            {ShortNumberReached(1'300'000), "1.3M"},
+            {ShortNumberReached(999'999), "999K"},
+            {ShortNumberReached(999), "999"},
             {L::formatNumberShortMHz(2400, 1), "2.4 GHz"},
             {L::formatNumberShortMHz(800, 0), "800 MHz"},
         };

@@ -7,8 +7,8 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/NetworkDAO.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 

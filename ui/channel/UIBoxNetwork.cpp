@@ -7,11 +7,11 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "ui/channel/NetworkFacts.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 

@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Portrait.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
@@ -20,7 +21,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/widgets/Faces.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 

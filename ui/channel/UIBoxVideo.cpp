@@ -9,6 +9,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/channel/UIChannelScreen.h"
@@ -18,7 +19,6 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/Faces.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 

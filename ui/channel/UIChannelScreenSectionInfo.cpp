@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Chart.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/Strikes.h"
@@ -20,7 +21,6 @@
 #include "ui/channel/NetworkFacts.h"
 #include "ui/channel/UIBoxRanking.h"
 #include "ui/channel/UIBoxVideo.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 using DAO::DAOExcel;

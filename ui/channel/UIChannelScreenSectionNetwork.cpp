@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/VirtualList.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "ui/channel/NetworkFacts.h"
@@ -16,7 +17,6 @@
 #include "ui/channel/UIChannelScreen.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 

@@ -9,10 +9,10 @@
 #include "platform/ui/widgets/Chart.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "ui/channel/UIGraphicBar.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 using DAO::DAOExcel;

@@ -16,6 +16,7 @@
 #include "platform/ui/Style.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -61,9 +62,7 @@ void AddDreams(std::vector<BoxMissionData>& to, bool fulfilled) {
 
 // "1.2K/5K"
 Progress Counted(float value, float target, bool isMoney = false) {
-    const auto number = [isMoney](float of) {
-        return (isMoney ? "$" : "") + LocaleManager::formatNumberShort_Floor(of, 0);
-    };
+    const auto number = [isMoney](float of) { return (isMoney ? "$" : "") + ShortNumberReached(of); };
     return {number(std::clamp(value, 0.f, target)) + "/" + number(target),
             target > 0 ? std::clamp(value / target, 0.f, 1.f) : 1};
 }

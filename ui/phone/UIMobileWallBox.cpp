@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "services/interface/Ui.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
@@ -23,7 +24,6 @@
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/widgets/Faces.h"
-#include "ui/widgets/ShortNumber.h"
 
 using namespace platform;
 using Kind = Socialmedia_Type;

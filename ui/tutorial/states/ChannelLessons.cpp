@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "services/texts/ShortNumber.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/ways/TDoor.h"
@@ -28,9 +29,9 @@ void WorkshopLesson::Teach(const std::string& key, EObjective use) {
 }
 
 void TutorialStateCrearConcierto::Init() {
-    const auto subscribers =
-        float(DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa3->Value);
-    Teach("narrativa_crear_concierto_", {{"amount", LocaleManager::formatNumberShort(subscribers, 0)}});
+    const std::int64_t subscribers =
+        DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa3->Value;
+    Teach("narrativa_crear_concierto_", {{"amount", ShortNumber(double(subscribers))}});
 }
 
 void TutorialStateCrearRestaurante::Init() {

@@ -12,6 +12,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
@@ -27,7 +28,6 @@
 #include "ui/video/comments/Termometer.h"
 #include "ui/video/comments/UICommentBox.h"
 #include "ui/widgets/Faces.h"
-#include "ui/widgets/ShortNumber.h"
 #include "ui/widgets/TabKeys.h"
 
 using namespace platform;

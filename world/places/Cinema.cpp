@@ -30,7 +30,9 @@ static bool IsSeated(const Character& character) {
     return character->currentStateEnum == EPlayerStates::PS_Butaca;
 }
 
+// Until the film begins, time goes on as at home.
 std::optional<float> Cinema::SecondsPerDay() const {
+    if (!Game::instance->isPartyOutside) return {};
     return Engine::seconds_per_day_cine_actes;
 }
 

@@ -226,8 +226,8 @@ void PlayerStateManager::CancelAllOrders() {
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
-    if (currentOrderQueue) {
-        if (IsOneOf(currentOrder, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
+    if (currentOrderQueue) {  // or it has been paused before, and nothing else was begun
+        if (IsOneOf(currentOrderQueue->order, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
             PauseCurrentAction();
         else
             CancelCurrentAction();

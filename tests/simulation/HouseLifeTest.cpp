@@ -213,6 +213,20 @@ TEST_CASE("who starved once is asked again what to eat") {
     CHECK(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
 }
 
+TEST_CASE("a paused video waits in the queue while the Vidstar sees to itself") {
+    for (const auto& [need, order] : {std::pair(&VidstarController::SetHunger, OA_Eat),
+                                      std::pair(&VidstarController::SetEnergy, OA_Rest)}) {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14"});
+        PlayerStateManager& player = house.player();
+        player.EnqueueAction(OrderQueue(OA_CreateVideo, player));
+        player.CheckQueue();
+        player.PauseCurrentAction();
+        ((*player.vidstar).*need)(10);
+        CHECK(house.LiveUntil([&] { return player.IsOrderEnqueued(order); }, 60));
+        CHECK(player.QueueContainsAction(OA_CreateVideo));
+    }
+}
+
 TEST_CASE("a shopping that was called off doesn't open the shop in a chat") {
     LivingHouse house(ChannelType::Gaming);
     PlayerStateManager& player = house.player();

@@ -56,6 +56,7 @@ void UICollectionGameInfo::OnOK() {
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
-    HouseRules::GetPlayer().CancelCurrentAction();
+    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrder != EOrderActions::OA_None)
+        player.CancelCurrentAction();  // a paused video waits on
     HouseRules::OpenWebShop(StoreType::Consoles);
 }

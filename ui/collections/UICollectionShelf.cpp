@@ -51,8 +51,8 @@ void UICollectionShelf::Leave() {
     Out({});
 }
 void UICollectionShelf::OnButtonStore() {
-    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrderQueue)
-        player.CancelCurrentAction();
+    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrder != EOrderActions::OA_None)
+        player.CancelCurrentAction();  // a paused video waits on
     Out({});
     HouseRules::OpenWebShop(GetStore());
 }

@@ -66,10 +66,6 @@ void UIGame::Init() {
     Show(uiBoxOptions, false), Show(uiControlsInfo, false);
     if (uiBoxMissions) uiBoxMissions->Init(), uiBoxMissions->Show();
 
-    const auto hideHouseBoxes = [&] {
-        if (uiBoxMissions) uiBoxMissions->Hide();
-        Show(goBoxVideos, false);
-    };
     using enum Escenario;
     const Escenario scene = Loader::ActualScene;
     if (!game.place) {
@@ -82,12 +78,12 @@ void UIGame::Init() {
             if (concert->Is_game)
                 EnableHUD(false);
             else
-                hideHouseBoxes();
+                Show(goBoxVideos, false);
         }
     } else {
         EnableHUD(true);
         if (scene == Presentacion) Show(goBoxActions, false);
-        hideHouseBoxes();
+        Show(goBoxVideos, false);
     }
     if (uiTopEvents) uiTopEvents->CheckHasToShow();
 

@@ -97,7 +97,9 @@ void UIHUDMissions::Update() {
 
 // ---- The column
 
+// Goals are pursued at home. Elsewhere the HUD comes back without them when a screen closes.
 void UIHUDMissions::Show() {
+    if (Game::instance && Game::instance->place) return Hide();
     column->ignoresPointer = false;
     column->FadeTo(1);
     column->MoveTo(vec2(0));

@@ -126,7 +126,8 @@ std::string LocaleManager::formatTime(float days) {
 
 std::string LocaleManager::formatTimeLeft(float days) {
     const auto whole = std::max<std::int64_t>(std::int64_t(std::floor(days)), 0);
-    const auto hours = std::max<std::int64_t>(std::int64_t(std::floor(days * 24)) % 24, 0);
+    auto hours = std::max<std::int64_t>(std::int64_t(std::floor(days * 24)) % 24, 0);
+    if (days > 0 && whole == 0) hours = std::max<std::int64_t>(hours, 1);  // "in 1h", not "in "
     std::string text;
     if (whole > 0) text = Join(whole, " ", SmallText(whole == 1 ? "_dia_short" : "_dias_short"));
     if (whole <= 5 && hours != 0) text += Join(whole > 0 ? " " : "", hours, SmallText("_hora_short"));

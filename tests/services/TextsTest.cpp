@@ -56,6 +56,7 @@ TEST_SUITE("texts") {
             {L::formatTimeLeft(.5f), "12h"},
             {L::formatTimeLeft(6.5f), "6 days"},
             {L::formatTimeLeft(1.25f), "1 day 6h"},
+            {L::formatTimeLeft(.02f), "1h"},
             {L::formatTimeLeft(0), ""},
             {L::formatTimeLeft(-3), ""},
             {L::formatTimeLeftSecs(125), "02:05"},

@@ -192,7 +192,7 @@ void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {
     if (!instance || !instance->go_misison_complete) return;
-    if (instance->isMissionWaiting_ && instance->missionStart_) std::exchange(instance->missionStart_, {})();
+    if (instance->missionStart_) std::exchange(instance->missionStart_, {})();  // the one before pays now
     instance->go_misison_complete->SetTexts(isSuccess ? title : "_mission_failed", text);
     instance->missionStart_ = std::move(start);
     instance->missionEnd_ = std::move(end);

@@ -294,8 +294,8 @@ bool InputEventManager::GetAltKey() const {
 
 void InputEventManager::SetCameraMoveOffset(float x, float y) {
     constexpr float least = .000001f;
-    if (std::abs(x) > least || std::abs(y) > least)
-        OnCameraMove.Raise(cameraMoveFactor * x * .0625f, cameraMoveFactor * y * .0625f);
+    const float held = cameraMoveFactor * .0625f * HeldFrames();
+    if (std::abs(x) > least || std::abs(y) > least) OnCameraMove.Raise(x * held, y * held);
 }
 
 // ---- Pointer and keys, or gamepad

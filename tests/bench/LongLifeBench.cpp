@@ -19,21 +19,40 @@ static double CostOfQuietDay(LifeByChance& life) {
     return least;
 }
 
+// In turn, as the machine is now faster and now slower.
+static std::pair<double, double> CostsOfQuietDays(LifeByChance& life, const std::string& early,
+                                                  const std::string& late) {
+    double earlyCost = 1e9, lateCost = 1e9;
+    for (int round = 0; round < 5; ++round) {
+        life.GoOnFrom(early);
+        earlyCost = std::min(earlyCost, CostOfQuietDay(life));
+        life.GoOnFrom(late);
+        lateCost = std::min(lateCost, CostOfQuietDay(life));
+    }
+    return {earlyCost, lateCost};
+}
+
 TEST_CASE("years by chance make the game neither slower nor bigger") {
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda})
         SUBCASE(std::string(platform::NameOf(type)).c_str()) {
             LifeByChance life(type);
-            double slowestDay = 0, firstCost = 0, settledMemory = 0;
+            double slowestDay = 0, settledMemory = 0;
+            std::string firstYear;
             for (int day = 1, days = LifeByChance::Wanted("HOUSE_DAYS", 3650); day <= days; ++day) {
                 slowestDay = std::max(slowestDay, SecondsOf([&] { life.OneDay(); }));
                 if (day % 365 != 180) continue;
                 const int year = day / 365 + 1;
-                const double cost = CostOfQuietDay(life), memory = LifeByChance::MemoryBesideHistory();
-                MESSAGE("year ", year, ": a quiet day ", cost * 1000, " ms, ", memory, " MB beside history");
-                if (year == 1) firstCost = cost;
-                if (year == 10) CHECK(cost <= 1.2 * firstCost);
-                if (year == 10) settledMemory = memory;  // all is bought by now, and every screen was seen
+                const double memory = LifeByChance::MemoryBesideHistory();
+                MESSAGE("year ", year, ": ", memory, " MB beside history");
+                if (year == 1) firstYear = life.Save();
+                if (year == 10) {
+                    const auto [early, late] = CostsOfQuietDays(life, firstYear, life.Save());
+                    MESSAGE("a quiet day takes ", early * 1000, " ms in year 1, ", late * 1000,
+                            " ms in year 10");
+                    CHECK(late <= 1.2 * early);
+                    settledMemory = memory;  // all is bought by now, and every screen was seen
+                }
                 if (year > 10) CHECK(memory <= 1.05 * settledMemory);
             }
             MESSAGE("the slowest day ", slowestDay, " s; ", life.Orders());

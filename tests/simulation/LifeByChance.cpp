@@ -82,6 +82,12 @@ void LifeByChance::QuietDay() {
     orderBegan_ = engine.current_day;
 }
 
+void LifeByChance::GoOnFrom(const std::string& saved) {
+    house_.GoOnFrom(saved);
+    order_ = nullptr;
+    orderBegan_ = house_.engine().current_day;
+}
+
 std::string LifeByChance::Orders() const {
     std::string all;
     for (const auto& [kind, count] : orders_) all += Join(NameOf(kind), " ", count, "  ");

@@ -15,6 +15,9 @@ public:
     void QuietDay();  // only the clock and its ticks
     std::string Orders() const;
 
+    std::string Save() { return house_.Save(); }
+    void GoOnFrom(const std::string& saved);
+
     // Megabytes. The game keeps its history, each day's figures and every game or song that came out: that
     // is left out.
     static double MemoryBesideHistory();

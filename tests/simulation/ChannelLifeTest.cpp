@@ -4,17 +4,20 @@
 #include "characters/machine/ETalkSubject.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Decoration_owned.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
@@ -38,6 +41,8 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/phone/UIMobileWallBox.h"
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -271,6 +276,20 @@ TEST_CASE("a post whose picture is gone from the cache still shows its words") {
     REQUIRE(row);
     CHECK(row->message->text.Get() == "Look at this!");
     CHECK_FALSE(row->messagePhoto->IsActive());
+}
+
+TEST_CASE("one can write to somebody whom one hasn't seen for months") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "followers=3", "good_friends=3"});
+    VidstarController& old = *house.engine().socialNetworkDAO->friendList.front().vidstar;
+    DAO::Friend_data& row = *FriendData::GetByVidstar(old.GetID());
+    row.Relation = int(EFriendRelation::Unknown);
+    row.Level = -20;
+    Errands::Get().screenToOpen = PhonePage::Friends;
+    Ui::ShowScreen(EPopup::Mobile);
+    house.LiveSeconds(1);
+    SceneObject& phone = UIController::instance->GetScreen(EPopup::Mobile)->GetObject();
+    phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
+    CHECK(phone.FindComponent<UIMobileFriendBoxInfo>()->_buttonChat->interactable);
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {

@@ -83,8 +83,7 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
 
 bool UIMobileFriendBoxInfo::IsOffered(EFriendActions action, const DAO::Friend_data& row) {
     if (!Loader::IsInHouse() || EFriendRelation(row.Relation) == EFriendRelation::Colaborator) return false;
-    const auto progress =
-        std::int64_t(std::floor(row.Level * 100 / std::max(FriendData::GetNextLevel(row), 1.f)));
+    const auto progress = std::int64_t(FriendData::GetPercent(row));
     const bool isCloseEnough = std::ranges::any_of(
         DAO::DAOExcel::Npc_cross_actions->fill(), [&](const DAO::Npc_cross_actions* offer) {
             return offer->Action == int(action) && offer->Via == byPhone && offer->Relation == row.Relation &&

@@ -139,6 +139,10 @@ float FriendData::GetNextLevel(const DAO::Friend_data& fd) {
     }
 }
 
+float FriendData::GetPercent(const DAO::Friend_data& fd) {
+    return std::max(fd.Level, 0.f) * 100 / std::max(GetNextLevel(fd), 1.f);
+}
+
 bool FriendData::IncreaseLevel(DAO::Friend_data& fd, float deltaInc, bool autoSave) {
     const Ref<Engine> engine = Engine::Get();
     const bool isAtParty = Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);

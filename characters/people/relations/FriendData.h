@@ -29,6 +29,7 @@ public:
     static void CreateRandomRelations(int numNewRelations, EFriendRelation relationType);
 
     static float GetNextLevel(const DAO::Friend_data& fd);  // points that the next step takes
+    static float GetPercent(const DAO::Friend_data& fd);    // of them; who was long forgotten has 0
     static bool IncreaseLevel(DAO::Friend_data& fd, float deltaInc,
                               bool autoSave);  // true when they are full
     static void IncreaseRelation(DAO::Friend_data& fd, bool dating);

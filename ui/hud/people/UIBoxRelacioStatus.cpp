@@ -61,7 +61,7 @@ void UIBoxRelacioStatus::CheckData() {
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->sellsStuff || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
-    const float part = partner->Level / std::max(FriendData::GetNextLevel(*partner), 1.f);
+    const float part = FriendData::GetPercent(*partner) / 100;
     if (!isChat) CheckTalkStep(lastPart_, part);
     lastPart_ = part;
     EnableCosmetic();
@@ -70,7 +70,7 @@ void UIBoxRelacioStatus::CheckData() {
 }
 
 void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
-    const float next = std::max(FriendData::GetNextLevel(friendRow), 1.f), part = friendRow.Level / next;
+    const float part = FriendData::GetPercent(friendRow) / 100;
     if (friendRow.Vidstar != friendId_) {
         friendId_ = friendRow.Vidstar;
         nameText->text = FriendData::GetName(friendRow);

@@ -23,8 +23,6 @@ void UIEventFriendBox::Fill(const DAO::Friend_data& row) {
     textName->text = FriendData::GetName(row);
     relationText->text =
         LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(row.Relation)));
-    const float next = FriendData::GetNextLevel(row);
-    friendBar->value =
-        row.Relation >= int(EFriendRelation::Someone) && next > 0 ? float(row.Level) / next : 0;
+    friendBar->value = row.Relation >= int(EFriendRelation::Someone) ? FriendData::GetPercent(row) / 100 : 0;
     ShowFace(*imageFace, VidstarDAO::GetVidstarController(id).Get());
 }

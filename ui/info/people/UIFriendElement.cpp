@@ -49,7 +49,7 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     const EFriendRelation relation = row ? EFriendRelation(row->Relation) : EFriendRelation::Unknown;
     textRelation->text = LocaleManager::getLiteral(NameOf(relation));
     textRelation->icon = Join("relation_", NameOf(relation));
-    friendBar->value = relation == EFriendRelation::Unknown ? 0 : row->Level / FriendData::GetNextLevel(*row);
+    friendBar->value = relation == EFriendRelation::Unknown ? 0 : FriendData::GetPercent(*row) / 100;
     for (Widget* ofOthers :
          std::initializer_list<Widget*>{textRelation.Get(), friendBar.Get(), goButtonChat.Get()})
         ofOthers->GetObject().SetActive(!isOwn);

@@ -103,8 +103,7 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     ShowFace(*vidstarAvatar, vidstar_.Get());
 
     const DAO::Friend_data* friendship = contract ? FriendData::GetByVidstar(id) : nullptr;
-    const float spirits =
-        friendship ? std::clamp(friendship->Level / FriendData::GetNextLevel(*friendship), 0.f, 1.f) : 1;
+    const float spirits = friendship ? std::min(FriendData::GetPercent(*friendship) / 100, 1.f) : 1;
     const MoodLook look = LookOf(Team().GetCollaboratorMood(id));
     colabRelationfillImage->value = spirits;
     colabRelationfillImage->fill = look.tone;

@@ -92,7 +92,7 @@ bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
 
 // A positive threshold is the least that it takes, a negative one the most.
 bool SuitsTheFriendship(const DAO::Npc_cross_actions& row, const DAO::Friend_data& friendship) {
-    const float percent = friendship.Level * 100 / FriendData::GetNextLevel(friendship);
+    const float percent = FriendData::GetPercent(friendship);
     return row.Relation == friendship.Relation &&
            (row.Available >= 0 ? percent >= float(row.Available) : percent <= float(-row.Available));
 }

@@ -57,16 +57,12 @@ void AgendaDAO::InsertNewRow(float globalDay, int appear_day, const std::string&
 
 void AgendaDAO::HourlyUpdate() {
     const float now = engineRef.current_day;
-    const auto isComing = [&](const DAO::Agenda* row) {
-        return row->Day > now && row->Day < now + daysAdvise;
-    };
-    while (true) {
-        const auto next = std::ranges::find_if(agendasDAO, isComing);
-        if (next == agendasDAO.end()) return;
-        DAO::Agenda& row = **next;
-        if (!RemindOf(row)) return;  // an event that isn't paid yet holds up what comes after it
-        row.Notificado = 1;
-        agendasDAO.erase(next);
+    std::erase_if(agendasDAO, [now](const DAO::Agenda* row) { return row->Day <= now; });
+    while (!agendasDAO.empty() && agendasDAO.front()->Day < now + daysAdvise) {
+        DAO::Agenda& next = *agendasDAO.front();
+        if (!RemindOf(next)) return;  // an event that isn't paid yet holds up what comes after it
+        next.Notificado = 1;
+        agendasDAO.erase(agendasDAO.begin());
     }
 }
 

@@ -7,7 +7,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Course.h"
-#include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
@@ -25,6 +24,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -149,7 +149,7 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
     const auto known = std::ranges::find(simpleSubjects, ETalkSubject(subject), &Subject::subject);
     if (known == std::end(simpleSubjects)) return {};
     const DAO::Event* party = engineRef.vidstar->futureParty;
-    const std::string name = party ? LocaleManager::getLiteral(party->Name) : "";
+    const std::string name = party ? EventDAO::GetName(*party) : "";
     return Say(platform::Join("social_comment_", known->word, isBad ? "_bad_" : "_good_"),
                isBad ? 3 : known->goodAnswers, {{"name_party", name}, {"name_film", name}});
 }

@@ -55,14 +55,11 @@ PostPlan BrandPlan(std::string_view key) {
 const std::string& PlayersName() {
     return Engine::Get()->vidstar->name();
 }
-std::string NameOfEvent(const DAO::Event& event) {
-    return LocaleManager::getLiteral(event.Name);
-}
 
 std::string ResultText(const DAO::Event& event, bool isGood) {
     return LocaleManager::getLiteral(
         Numbered(isGood ? "social_brand_event_result_good_" : "social_brand_event_result_bad_", 5), "name",
-        PlayersName(), "event", NameOfEvent(event));
+        PlayersName(), "event", EventDAO::GetName(event));
 }
 
 // The first that comes out on one of these days.
@@ -157,7 +154,7 @@ void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_v
     const DAO::Event* event = id ? DAOExcel::Event->getByid(*id) : nullptr;
     if (event)
         CreateNewRowCompany(event->Id_company,
-                            LocaleManager::getLiteral(textKey, "event", NameOfEvent(*event)), weight,
+                            LocaleManager::getLiteral(textKey, "event", EventDAO::GetName(*event)), weight,
                             Socialmedia_Type::brand);
 }
 
@@ -199,7 +196,7 @@ bool SocialNetworkDAO::gamingTweetPublish() {
         else
             createTweet(*event,
                         LocaleManager::getLiteral(Numbered("social_brand_event_new_gaming_", 5), "event",
-                                                  NameOfEvent(*event)),
+                                                  EventDAO::GetName(*event)),
                         fresh);
     return true;
 }
@@ -217,7 +214,7 @@ bool SocialNetworkDAO::musicTweetPublish() {
     ForEachComingEvent([&](const DAO::Agenda&, DAO::Event& event) {
         CreateNewRowCompany(event.Id_company,
                             LocaleManager::getLiteral(Numbered("social_brand_event_alert_music_", 5), "event",
-                                                      NameOfEvent(event)),
+                                                      EventDAO::GetName(event)),
                             BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
     });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {

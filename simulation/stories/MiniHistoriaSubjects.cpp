@@ -125,7 +125,7 @@ std::string MiniHistorias::NameOfSubject(const Historia& history) const {
     if (clothMine && clothOther) return LocaleManager::getLiteral((isGiven ? clothOther : clothMine)->Title);
     if (decorationMine && decorationOther)
         return DecorationDAO::GetItemName(*(isGiven ? decorationOther : decorationMine));
-    return evento ? LocaleManager::getLiteral(evento->Name) : "";
+    return evento ? EventDAO::GetName(*evento) : "";
 }
 
 void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {

@@ -26,6 +26,7 @@
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/input/InputEventManager.h"
@@ -162,8 +163,7 @@ void UIConcert::FiltroCancionPorGenero() {
 
 void UIConcert::fillPredefinedInfo() {
     DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
-    nameConcertInputField->text =
-        LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
+    nameConcertInputField->text = EventDAO::GetName(event);
     Lock(*dateDropdown, LocaleManager::formatDate(event.Day));
     Lock(*priceDropdown,
          event.Cost > 0 ? Dollars(float(event.Cost)) : LocaleManager::getLiteral("concert_free_entry"));

@@ -18,6 +18,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/GamepadGUIController.h"
@@ -36,8 +37,7 @@ std::string TextOf(const DAO::Socialmedia_publish_data& message) {
     const DAO::Event* event = Engine::Get()->vidstar->futureParty;
     const DAO::Company_data* brand = event ? CompanyDAO::GetCompanyById(event->Id_company) : nullptr;
     if (!brand) brand = CompanyDAO::GetRandomRecord();
-    return LocaleManager::getLiteral(message.Keys, "event",
-                                     event ? LocaleManager::getLiteral(event->Name) : "", "brand",
+    return LocaleManager::getLiteral(message.Keys, "event", event ? EventDAO::GetName(*event) : "", "brand",
                                      CompanyDAO::GetCompanyName(brand));
 }
 

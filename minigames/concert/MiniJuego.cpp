@@ -31,6 +31,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
+#include "ui/input/UIBoxCursorPad.h"
 #include "world/places/Concierto.h"
 
 using namespace platform;
@@ -114,6 +115,7 @@ Routine MiniJuego::Perform() {
 }
 
 Routine MiniJuego::Explain() {
+    UIBoxCursorPad::ShowInScene(false);  // there is nothing to point at
     panel->ShowTutorial(dificultad);
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     co_await Seconds(1);

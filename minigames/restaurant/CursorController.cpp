@@ -28,12 +28,6 @@ void CursorController::OnDisable() {
     isHeld_ = false;
 }
 
-static bool IsKitchenOpen() {
-    const Ref<Game> game = Game::instance;
-    return game && !game->loading && !game->engine->game_paused && DesafioCocina::Instance &&
-           DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PLAYING;
-}
-
 // None behind a widget.
 InteractableView* CursorController::Find() {
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
@@ -43,7 +37,7 @@ InteractableView* CursorController::Find() {
 }
 
 void CursorController::Press() {
-    if (!IsKitchenOpen()) return;
+    if (!DesafioCocina::IsOpen()) return;
     PointAt(Find());  // the pointer may have come here in this very frame
     isHeld_ = fire = true;
     pressed_ = under_;
@@ -51,7 +45,7 @@ void CursorController::Press() {
 }
 
 void CursorController::Release() {
-    if (!std::exchange(isHeld_, false) || !IsKitchenOpen()) return;
+    if (!std::exchange(isHeld_, false) || !DesafioCocina::IsOpen()) return;
     PointAt(Find());
     if (under_ && (under_ != pressed_ || !under_->AnswersPress())) under_->Click();
     if (pressed_) pressed_->action = false;
@@ -66,10 +60,13 @@ void CursorController::PointAt(InteractableView* piece) {
 }
 
 void CursorController::LateUpdate() {
-    const bool isOpen = IsKitchenOpen();
-    if (isOpen && InputEventManager::IsGamePadControlled) Jump();
-    PointAt(isOpen ? Find() : nullptr);
-    if (!isOpen) isHeld_ = false;
+    if (!DesafioCocina::IsOpen()) {
+        PointAt(nullptr);
+        isHeld_ = false;
+        return;
+    }
+    if (InputEventManager::IsGamePadControlled) Jump();
+    PointAt(Find());
 
     using enum GameCursor::CursorType;
     GameCursor::CursorType shape = NORMAL;

@@ -1,6 +1,7 @@
 // The one who points and presses in the kitchen. Each frame it finds the piece under the pointer, once for
 // all of them. A press acts on the piece it begins on and, if it was dragged away, on the one where it is let
-// go; only the drink machine works as long as it is held. A gamepad's cross jumps from piece to piece.
+// go; only the drink machine works as long as it is held. A gamepad's cross jumps from piece to piece. What
+// the pointer looks like is decided here, too, while guests are served; else GameCursorController does.
 #pragma once
 #include <vector>
 

@@ -45,6 +45,7 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/input/UIBoxCursorPad.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -229,9 +230,16 @@ void DesafioCocina::Countdown() {
     Game::instance->cameras->SetMainCamera();
     Show(m_camerasAnimated, false);
     SetState(GameState::PLAYING);
+    UIBoxCursorPad::ShowInScene(true);
 }
 
 // ---- The night.
+
+bool DesafioCocina::IsOpen() {
+    const Ref<Game> game = Game::instance;
+    return Instance && Instance->m_gameState == GameState::PLAYING && game && !game->loading &&
+           !game->engine->game_paused;
+}
 
 void DesafioCocina::HoldClients(bool held) {
     if (std::exchange(areClientsHeld_, held) == held) return;
@@ -271,6 +279,7 @@ void DesafioCocina::Play() {
 
 void DesafioCocina::End() {
     SetState(GameState::GAMEOVER);
+    UIBoxCursorPad::ShowInScene(false);
     MarkAttended(*evento);
     Engine::Get()->eventController->GoOut();
     Engine::Get()->vidstar->SetEnergy(m_previousPlayerEnergy);

@@ -62,6 +62,7 @@ public:
     static inline std::array<int, 4> m_scoreStates{};  // how many dishes were perfect, good, regular, bad
     static inline bool m_isThereRival = false;
 
+    static bool IsOpen();  // guests are served now: in a restaurant, and not while the game is paused
     bool IsCountingDown() const { return m_countDownTime > 0; }
     void Awake() override;
     platform::Routine cSetup() override;

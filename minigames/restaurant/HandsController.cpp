@@ -7,7 +7,6 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Image.h"
-#include "ui/input/GameCursor.h"
 
 using namespace platform;
 
@@ -24,14 +23,12 @@ void HandsController::LateUpdate() {
 }
 
 void HandsController::Reset() {
-    GameCursor::instance().ShowCursor();
     Show(m_mainSprite, false);
 }
 
 void HandsController::Refresh(const CookedOrderData& cookedOrder, int mainSelected) {
     const bool hasRaw = mainSelected >= 0;
     if (!hasRaw && cookedOrder.areHandsFree()) return Reset();
-    GameCursor::instance().HideCursor();
     m_mainSprite->picture = hasRaw ? FoodPictures::Raw(mainSelected) : FoodPictures::Held(cookedOrder);
     Show(m_mainSprite, true);
 }

@@ -15,6 +15,7 @@
 #include "minigames/restaurant/kitchen/MainDishController.h"
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/ui/widgets/Popup.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
@@ -118,9 +119,15 @@ TEST_CASE("a dish goes from the tray over the fire to the guest") {
 
     kitchen.ClientSelected(guest);  // nothing in the hands yet
     CHECK(guest.IsWaitingToGetFood());
+    const auto isPointerShown = [&] {
+        night.life.LiveSeconds(.1f);
+        return Input::IsCursorShown();
+    };
     kitchen.MainDishSelected(raw);
+    CHECK_FALSE(isPointerShown());  // the food is in its place
     kitchen.ToolSelected(night.pan());
     CHECK(kitchen.areHandsFree());
+    CHECK(isPointerShown());
     kitchen.ToolSelected(night.pan());  // too early
     CHECK(kitchen.areHandsFree());
     REQUIRE(night.life.LiveUntil([&] { return night.pan().RetrieveMainCooking() >= 0; }, 10));

@@ -2,8 +2,10 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "minigames/concert/MiniJuego.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -26,11 +28,17 @@ COMPONENT(GameCursorController)
 Ref<GameCursorController> GameCursorController::instance;
 
 namespace {
+bool DoesMinigameHidePointer() {
+    if (MiniJuego::instance && MiniJuego::instance->juegoIniciado) return true;
+    if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree())
+        return true;  // food is in its place
+    const Ref<MiniGameAbstract> arcade = MiniGameController::currentMiniGame;
+    return arcade && !arcade->UsesPointer();
+}
+
 bool IsPointerWanted() {
     return !InputEventManager::IsGamePadControlled && !UILoading::instance().IsShowing() &&
-           Loader::ActualScene != Escenario::IntroCinematic &&
-           !(MiniJuego::instance && MiniJuego::instance->juegoIniciado) &&
-           !MiniGameController::currentMiniGame;
+           Loader::ActualScene != Escenario::IntroCinematic && !DoesMinigameHidePointer();
 }
 }  // namespace
 
@@ -60,7 +68,7 @@ void GameCursorController::Update() {
     GameCursor& cursor = GameCursor::instance();
     const Pointer::Hit under = Pointer::Current();
     const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
-    if (isSceneShown) {
+    if (isSceneShown && !DesafioCocina::IsOpen()) {  // there CursorController decides
         CursorType shape = CursorType::NORMAL;
         if (draging)
             shape = CursorType::DRAG;

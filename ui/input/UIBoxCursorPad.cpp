@@ -5,6 +5,7 @@
 #include "platform/render/Picture.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Image.h"
 #include "ui/input/InputEventManager.h"
@@ -43,6 +44,10 @@ void UIBoxCursorPad::ShowCursor(bool show) {
     const bool hasPad = InputEventManager::IsGamePadControlled;
     SetEnabled(show || !hasPad);
     cursor->alpha = show && hasPad ? 1 : 0;
+}
+
+void UIBoxCursorPad::ShowInScene(bool show) {
+    if (instance) instance->GetObject().NeedComponent<Canvas>().SetEnabled(show);
 }
 
 void UIBoxCursorPad::SetCursor(std::shared_ptr<Picture> picture) {

@@ -19,6 +19,7 @@ public:
 
     platform::vec3 ScreenPosition() const;  // pixels from the lower left corner
     void ShowCursor(bool show);
+    static void ShowInScene(bool show);  // until the next one; else it is there whenever the HUD is
     void SetCursor(std::shared_ptr<platform::Picture> picture);  // none: the arrow
     void ResetPosition() { SetScreenPosition(.5f, .5f); }
     void SetScreenPosition(float x, float y);  // 0 to 1, from the lower left corner

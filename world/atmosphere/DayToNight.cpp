@@ -4,7 +4,6 @@
 #include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 
@@ -37,9 +36,7 @@ void DayToNight::Update() {
 void DayToNight::LateUpdate() {
     const Ref<Game> game = Game::instance;
     if (skipDayTime || !anim || !game || game->loading || !game->GetEngine()) return;
-    const double day = game->GetEngine()->current_day;
-    const double speed = Loader::ActualScene == Escenario::Casa6 ? 2 : 1;  // there a day has two evenings
-    const double time = day - std::floor(speed * day) - begins;
+    const double time = game->GetEngine()->current_day - begins;
     const float shown = float(std::round((time - std::floor(time)) * steps) / steps);
     if (shown == std::exchange(shown_, shown)) return;
     anim->speed = 0;

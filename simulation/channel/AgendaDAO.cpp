@@ -1,5 +1,7 @@
 #include "simulation/channel/AgendaDAO.h"
 
+#include <cmath>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Event_data.h"
@@ -75,9 +77,14 @@ std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
         SoonerFirst, 10);
 }
 
+bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
+    return row.Day < std::floor(engineRef.current_day);
+}
+
 DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
-    const auto next = GetNextTen(engineRef.current_day);
-    return next.empty() ? nullptr : next.front();
+    for (DAO::Agenda* row : GetNextTen(engineRef.current_day))
+        if (!WasYesterday(*row)) return row;
+    return nullptr;
 }
 
 int AgendaDAO::GetMonthFromDate(float date) {

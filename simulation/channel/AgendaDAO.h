@@ -21,8 +21,9 @@ public:
     void HourlyUpdate();
     void InsertNewRow(float globalDay, int appear_day, const std::string& literal, AgendaDAORowType type,
                       const std::string& extra);
-    std::vector<DAO::Agenda*> GetNextTen(float current_day) const;
-    DAO::Link<DAO::Agenda> GetNext() const;
+    std::vector<DAO::Agenda*> GetNextTen(float current_day) const;  // with what was yesterday
+    bool WasYesterday(const DAO::Agenda& row) const;
+    DAO::Link<DAO::Agenda> GetNext() const;   // from today on
     static int GetMonthFromDate(float date);  // 1 to 12
     static std::string WithDressCode(std::string text,
                                      const DAO::Event_data& event);  // fills [style], [color]

@@ -175,6 +175,16 @@ TEST_CASE("an event without a ticket holds up what the agenda reminds of after i
     CHECK(waiting() == 0);
 }
 
+TEST_CASE("what comes next isn't the parcel of yesterday") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    const float tonight = std::floor(engine.current_day) + .9f;
+    engine.agendaDAO->InsertNewRow(tonight, 0, "agenda_delivery", AgendaDAORowType::delivery, "game_1");
+    CHECK(engine.agendaDAO->GetNext()->Day == tonight);
+    engine.current_day = tonight + .2f;
+    CHECK(engine.agendaDAO->GetNext()->Day > engine.current_day);  // the exam
+}
+
 TEST_CASE("a console's launch is offered a week before, and settled by whether the player was there") {
     for (const bool attends : {true, false}) {
         CAPTURE(attends);

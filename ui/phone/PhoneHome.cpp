@@ -5,6 +5,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Portrait.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/phone/UIMobileAgenda.h"
@@ -23,7 +24,9 @@ void PhoneHome::Awake() {
 
 void PhoneHome::Fill() {
     ShowFace(*avatar, Engine::Get()->vidstar.get());
-    const std::vector<DAO::Agenda*> coming = UIMobileAgenda::ComingEntries();
+    std::vector<DAO::Agenda*> coming = UIMobileAgenda::ComingEntries();
+    std::erase_if(coming,
+                  [](const DAO::Agenda* entry) { return Engine::Get()->agendaDAO->WasYesterday(*entry); });
     Show(next, !coming.empty());
     Show(nothingPlanned, coming.empty());
     if (!coming.empty()) next->Init(*coming.front());

@@ -5,6 +5,7 @@ from pathlib import Path
 ROOT = Path(__file__).resolve().parents[2]
 sys.path.append(str(ROOT / 'art/common'))
 
+from halls import HALLS
 from motifs import *
 from sceneries import SCENERIES
 
@@ -62,3 +63,5 @@ for name, look in VIDEO_TYPES.items():
     write(f'GUI2.0/VideoTypes/Musica/{name}', tile(*look))
 for level, scenery in enumerate(SCENERIES, 1):
     write(f'Musica/Sceneries/scenery_{level}', scenery(), pixels=640)
+for size, hall in enumerate(HALLS, 1):
+    write(f'CaratulaGen/Backgrounds/Musica/fondo_concierto0{size}', hall(), 200, 512)

@@ -7,6 +7,7 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Music_song.h"
+#include "platform/core/Missing.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
@@ -129,6 +130,7 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
 // ---- Painting
 
 Collage CoverDesign::Begin(ivec2 size, float density) const {
+    if (!background.Exists()) ReportMissing(Join("a cover has no background ", background.GetPath()));
     Collage collage(size, Hex(0xCFC1FB), Hex(0x9B7DFF), density);
     collage.Cover(background, hue, mirrored);
     return collage;

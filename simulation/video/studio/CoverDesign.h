@@ -27,6 +27,7 @@ struct CoverDesign {
         explicit Art(std::string path) : path_(std::move(path)) {}
         operator Sprite() const;  // none if there is no such picture
         bool Exists() const;
+        const std::string& GetPath() const { return path_; }
 
     private:
         Sprite sprite_;

@@ -5,6 +5,7 @@
 
 #include "data/tables/Music_song.h"
 #include "platform/render/Picture.h"
+#include "services/startup/Escenario.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/video/studio/CoverDesign.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
@@ -53,6 +54,24 @@ TEST_CASE("two kinds of video of one song have two pictures") {
     }
     REQUIRE(pictures.size() == 2);
     CHECK(pictures[0]->Pixels() != pictures[1]->Pixels());
+}
+
+TEST_CASE("a vlog shows the place where it was filmed") {
+    NewGame game(ChannelType::Gaming);
+    std::set<std::vector<std::uint8_t>> looks;
+    using enum Escenario;
+    for (const Escenario place : {Casa1, cine, Feria1, Feria2, Feria3, Disco, Photocall_Present, Conciertos1,
+                                  Conciertos2, Conciertos3, Restaurante1, ModaStudio}) {
+        CAPTURE(platform::NameOf(place));
+        DAO::Video& video = *DAO::DAOExcel::Video->New();
+        video.Video_type = int(VideoType::Vlog);
+        video.Scene = int(place);
+        VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
+            game.engine().vidstar.get(), video,
+            [&](const Sprite& picture) { CHECK(looks.insert(picture->Pixels()).second); });
+        game.Frame(.001f);
+    }
+    CHECK(looks.size() == 12);
 }
 
 TEST_SUITE_END();

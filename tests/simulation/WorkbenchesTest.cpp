@@ -72,6 +72,20 @@ TEST_CASE("who orders a second dye while the first one takes gets both, and the 
     CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
 }
 
+TEST_CASE("a video that the player has paused doesn't go on by itself after a dye") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
+    PlayerStateManager& player = house.player();
+    player.EnqueueAction(OrderQueue(EOrderActions::OA_CreateVideo, player));
+    player.CheckQueue();
+    player.PauseCurrentAction();
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(FirstOwned(ClothType::torso, int(player.vidstar->avatar->sex)), "color_tomato_hex",
+                           "");
+    CHECK(house.LiveUntil([&] { return player.currentOrder == EOrderActions::OA_None; }, 60));
+    REQUIRE(player.QueueContainsAction(EOrderActions::OA_CreateVideo));
+    CHECK_FALSE(player.actionQueue.front()->isActive);
+}
+
 TEST_CASE("a workbench that is sold while the star is on her way to it has still done what was paid for") {
     LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
     const DAO::Cloth_item& shirt = FirstOwned(ClothType::torso, int(house.engine().vidstar->avatar->sex));

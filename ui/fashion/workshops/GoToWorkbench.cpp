@@ -11,7 +11,8 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
         [&](const TGenericTaller& one) { return owned && platform::NameOf(one.taller) == owned->Product; });
     const auto character = Game::instance->GetSelectedPlayerStateManager();
     if (!bench || !character) return;
-    if (const PlayerStateManager::Order interrupted = character->currentOrderQueue) {
+    const PlayerStateManager::Order interrupted = character->currentOrderQueue;
+    if (interrupted && interrupted->isActive) {  // what the player has paused stays so
         character->PauseCurrentAction();
         character->ResumAction(interrupted);
     }

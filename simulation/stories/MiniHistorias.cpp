@@ -54,18 +54,25 @@ void MiniHistorias::Update() {
     if (!nextTimeCheck.IsPlanned() || nextTimeCheck.HasCome(now)) CheckKeyPoint(KeyPoint::Periodico);
 }
 
-static bool HasPlayerAMoment() {
+// Who has just published or shopped still sits at the computer, and who was out still comes in.
+static bool IsFree(EPlayerStates state, MiniHistorias::KeyPoint after) {
+    using enum MiniHistorias::KeyPoint;
+    using enum EPlayerStates;
+    if (state == PS_ComputerUse) return after == PublicarVideo || after == AfterTienda;
+    if (state == PS_EnterHouse) return after == AfterEstudiar || after == AfterExamen;
+    return state == PS_Idle || state == PS_Walk || state == PS_Mobile;
+}
+
+static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
     const Engine& engine = *Engine::Get();
     const Game::Character player = PlayersBody();
-    return player && !Tutorial::IsRunning() &&
-           (player->currentStateEnum == EPlayerStates::PS_Idle ||
-            player->currentStateEnum == EPlayerStates::PS_Walk) &&
+    return player && !Tutorial::IsRunning() && IsFree(player->currentStateEnum, after) &&
            !engine.IsPlayerVideoInProgress() && !engine.IsManualVideoInProgress();
 }
 
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
-    if ((activeHistory && isMinihistoriaActive) || !Loader::IsInHouse() || !HasPlayerAMoment()) return;
+    if ((activeHistory && isMinihistoriaActive) || !Loader::IsInHouse() || !HasPlayerAMoment(key)) return;
     const int luck = MathFuncs::RandomRange(0, 99);
     const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
         return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&

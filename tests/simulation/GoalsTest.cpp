@@ -65,6 +65,12 @@ void JoinNetwork(LivingHouse& house, std::int64_t network) {
     NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), network);
 }
 
+void GoToSchool(LivingHouse& house) {
+    OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(8), .1f);
+    house.player().EnqueueAction(order);
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("goals");
@@ -249,22 +255,32 @@ TEST_CASE("after an exam that waited for months there is time to study for the n
 TEST_CASE("school and books are refused without an exam, and after a week's share") {
     LivingHouse house(ChannelType::Gaming);
     Listener player(house);
-    const auto goToSchool = [&] {
-        OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
-        order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(8), .1f);
-        house.player().EnqueueAction(order);
-    };
     SUBCASE("five days of school") {
         ExamDAO::nextExam->Times_study_week = 5, ExamDAO::nextExam->Hours_study_week = 20;
     }
     SUBCASE("no exam") {
         ExamDAO::nextExam = nullptr;
     }
-    goToSchool();
+    GoToSchool(house);
     player.Listen();
     CHECK(player.HasHeard("_study_maxed_des"));
     house.Order(EOrderActions::OA_Study, FindThing<TShelvesBooks>());
     CHECK(!house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Studying; }, 15));
+}
+
+TEST_CASE("now and then a day at school has a small story") {
+    LivingHouse house(ChannelType::Gaming);
+    const MiniHistorias& tales = *house.engine().miniHistorias;
+    const auto isAtSchool = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
+    for (int day = 0; day < 15 && !tales.activeHistory; ++day) {
+        ExamDAO::nextExam->Times_study_week = 0, ExamDAO::nextExam->Hours_study_week = 0;
+        house.engine().vidstar->SetMaxStats();
+        GoToSchool(house);
+        REQUIRE(house.LiveUntil(isAtSchool, 60));
+        REQUIRE(house.LiveUntil([&] { return !isAtSchool(); }, 60));
+    }
+    REQUIRE(tales.activeHistory);
+    CHECK(tales.activeHistory->Keypoint == "AfterEstudiar");
 }
 
 TEST_CASE("every small story can be told and answered both ways") {

@@ -86,12 +86,11 @@ EventDAO::EType KindOf(const DAO::Event& event) {
 }
 
 void StayAtHome() {
-    constexpr int awardsNight = 10;
     Engine& engine = *Engine::Get();
     const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
     if (!event) return;
     const bool wasPaid = event->Payed == 1;
-    if (event->Id_event == awardsNight) SubscriberTrophies::SetCompletePendingPrized();
+    if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
     if (KindOf(*event) >= EventDAO::EType::Concierto1 && KindOf(*event) <= EventDAO::EType::Concierto3)
         if (const auto concert = ConcertDAO::GetConcertById(event->Param1);
             concert && concert->Id_organizer == -1 && event->Is_game == 1)

@@ -72,7 +72,9 @@ static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
 
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
-    if ((activeHistory && isMinihistoriaActive) || !Loader::IsInHouse() || !HasPlayerAMoment(key)) return;
+    // A popup that still waits may hold a story, and the next one would take its answer.
+    if (isMinihistoriaActive || Ui::IsTherePopupOrQueue() || !Loader::IsInHouse() || !HasPlayerAMoment(key))
+        return;
     const int luck = MathFuncs::RandomRange(0, 99);
     const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
         return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&

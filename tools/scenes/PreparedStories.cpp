@@ -6,6 +6,7 @@
 //     notes=1              in the best network, with two offers of that row on its board
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
+//     quiet=1              no small story comes by chance, as after a video
 //     unpaid=2             so many months of bills: two, and the game is lost
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -115,6 +116,10 @@ const Setting tale("tale", [](Engine&, double row) {
         game.engine->miniHistorias->GenerateNewMiniHistory(
             *DAOExcel::Mini_historia->getByid(std::int64_t(row)));
     });
+});
+const Setting quiet("quiet", [](Engine& engine, double) {
+    for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill())
+        engine.miniHistorias->RegisterResponse(*tale, true);
 });
 
 }  // namespace

@@ -238,6 +238,7 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
 
 void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
+    SaveVideos();  // those of the scene before go on where they were
     DAOExcel::Video->DeleteData([](const DAO::Video& video) {  // begun by themselves, and not got anywhere
         return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
     });

@@ -102,6 +102,18 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
     }
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where it was") {
+    const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*first, Step::Published);
+    Run(.03f);
+    const std::string curve = first->views_graf->ToString();
+    engine().LoadVideos();
+    REQUIRE(engine().videoMaker.size() == 1);
+    const VideoMaker& video = *engine().videoMaker.front();
+    CHECK(video.status == Step::Published);
+    CHECK(video.views_graf->ToString() == curve);
+}
+
 TEST_CASE_FIXTURE(GamingChannel,
                   "loading doesn't end a video that is older than a day; four silent hours do") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));

@@ -55,6 +55,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -242,6 +243,7 @@ void Engine::LoadVideos() {
     DAOExcel::Video->DeleteData([](const DAO::Video& video) {  // begun by themselves, and not got anywhere
         return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
     });
+    const std::vector<Video> before = videoMaker;
     std::erase_if(videoMaker,
                   [](const Video& video) { return !video || (video->data && video->data->Id > 0); });
     for (DAO::Video* row : DAOExcel::Video->fill()) {
@@ -250,6 +252,10 @@ void Engine::LoadVideos() {
             continue;
         Video video = MakerFor(*row);
         video->Load(row, current_day);
+        // What people think of its subject is said only once it is online.
+        for (const Video& old : before)
+            if (old && old->data == row && !old->videoComments->generated_comments.empty())
+                std::swap(video->videoComments, old->videoComments);
         videoMaker.push_back(std::move(video));
     }
     // What is being made right now takes the place of its copy.

@@ -104,9 +104,16 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
 
 TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where it was") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
-    RunTo(*first, Step::Published);
+    const auto remarks = first->videoComments->generated_comments;
+    REQUIRE_FALSE(remarks.empty());
+    engine().LoadVideos();
+    REQUIRE(engine().videoMaker.size() == 1);
+    const Engine::Video second = engine().videoMaker.front();
+    CHECK(second->videoComments->generated_comments == remarks);
+
+    RunTo(*second, Step::Published);
     Run(.03f);
-    const std::string curve = first->views_graf->ToString();
+    const std::string curve = second->views_graf->ToString();
     engine().LoadVideos();
     REQUIRE(engine().videoMaker.size() == 1);
     const VideoMaker& video = *engine().videoMaker.front();

@@ -83,6 +83,7 @@ protected:
         std::vector<Goal> goals;        // beside those that all lines have
         Key requestTitle = "narrativa_encargo_1_title";
         std::vector<Key> request;
+        Key requestOfOwn;  // takes the place of the first one if the player has what is asked for
         Key requestGood = "narrativa_encargo_good_1", requestBad = "narrativa_encargo_bad_1";
         Key outingInvitation, outingGood, outingBad;
         Key flatTitle = "narrativa_comp_piso_titulo", flat = "narrativa_comp_piso";

@@ -151,12 +151,13 @@ void StoryLine::OfferFirstRequest() {
     row.Money = PayOfFirstRequest(row.Money);
     row.Experience = 0;
     Begin(Casa1_Encargo);
-    Visit(Friend(script_.requestTitle, script_.request,
-                 dynamic_cast<VideoCommission&>(*primerEncargoRef).GetLabels()),
-          [=, this] {
-              primerEncargoRef->AcceptStory();
-              Complete(Casa1_Encargo);
-          });
+    const auto& asked = dynamic_cast<const VideoCommission&>(*primerEncargoRef);
+    std::vector<Key> words = script_.request;
+    if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.front() = script_.requestOfOwn;
+    Visit(Friend(script_.requestTitle, words, asked.GetLabels()), [=, this] {
+        primerEncargoRef->AcceptStory();
+        Complete(Casa1_Encargo);
+    });
 }
 
 void StoryLine::EndFirstRequest(bool success) {

@@ -15,6 +15,7 @@
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Gaming_game.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_shop_data.h"
@@ -45,6 +46,8 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -348,6 +351,16 @@ TEST_CASE("a festival that is missed or lost comes again, and no other evening c
     hero.Attend();
     hero.Wait(.1f);
     CHECK(hero.story().CanAccessChangeHouse(4));
+}
+
+TEST_CASE("the first request doesn't wait for a new game: it can be about one on the shelf") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600"});
+    for (const DAO::Gaming_game* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
+        GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+    Hero hero(house);
+    for (int i = 0; i < 3 && !hero.Has(Paso::Casa1_Encargo); ++i) hero.Wait(1.1f);
+    CHECK(hero.Has(Paso::Casa1_Encargo));
+    CHECK(hero.HasHeard("narrativa_encargo_1_1_no_send"));
 }
 
 TEST_CASE("the launch party takes something off the phone, for those who were there") {

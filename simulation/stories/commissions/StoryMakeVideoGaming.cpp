@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
 #include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -40,8 +41,12 @@ static Library::Games GamesToAskFor(bool knowsStudios) {
         if (Library::Games announced = Library::GetCommingNotOwnedGames(); !announced.empty())
             return announced;
     if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
-    return Engine::Get()->current_house > 1 ? Library::GetActiveNotOwnedGames()
-                                            : Library::GetActiveNotOwnedGamesForOwnedConsoles();
+    const Library::Games onSale = Engine::Get()->current_house > 1
+                                      ? Library::GetActiveNotOwnedGames()
+                                      : Library::GetActiveNotOwnedGamesForOwnedConsoles();
+    // The story doesn't wait for the next game to come out.
+    const bool isFirstRequest = !Engine::Get()->narrativa->CanAccessEncargos();
+    return onSale.empty() && isFirstRequest ? Library::GetOwnedGames(0, 6) : onSale;
 }
 
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {

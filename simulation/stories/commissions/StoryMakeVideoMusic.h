@@ -14,6 +14,7 @@ public:
         OfferWhenDue(traits, trigger, currentDay);
     }
     bool IsValidVideo(const VideoMaker& video) const override;
+    bool IsOwned() const override;
     float GetExternalRatio() const override;
 
     DAO::Link<DAO::Music_song> song;
@@ -24,7 +25,6 @@ private:
     bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) override;
     bool FindSubject() override;
     std::int64_t Company() const override;
-    bool IsOwned() const override;
     void Lend(float arrival) override;
     void TakeBack() override;
     LocaleManager::Labels SubjectLabels() const override;

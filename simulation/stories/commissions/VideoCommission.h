@@ -32,6 +32,7 @@ public:
 
     void RecalculateStoryDates_OnAccept();  // the days count from now
     void Complete(DAO::Video& video);
+    virtual bool IsOwned() const = 0;            // else it is lent
     virtual float GetExternalRatio() const = 0;  // how much the thing's rating helps the video's likes
     LocaleManager::Labels GetLabels() const;     // all that its texts can name
 
@@ -64,7 +65,6 @@ protected:
     virtual bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) = 0;
     virtual bool FindSubject() = 0;            // that the row names; false if it is gone
     virtual std::int64_t Company() const = 0;  // whose product it is; 0 for nobody's
-    virtual bool IsOwned() const = 0;
     virtual void Lend(float arrival) = 0;
     virtual void TakeBack() = 0;
     virtual LocaleManager::Labels SubjectLabels() const = 0;

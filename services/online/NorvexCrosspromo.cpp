@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
 #include "platform/core/Log.h"
 #include "platform/render/Picture.h"
@@ -36,6 +37,18 @@ std::optional<int> MinutesSince(std::string_view key) {
     return time ? std::optional(int(std::abs(time->SecondsUntil(CalendarDate::Now())) / 60)) : std::nullopt;
 }
 
+// The server asks for languages by their English names.
+std::string_view LanguageName() {
+    static const std::map<std::string, std::string_view, std::less<>> names{
+        {"en", "English"},    {"es", "Spanish"},  {"eu", "Basque"},    {"ca", "Catalan"},
+        {"de", "German"},     {"fr", "French"},   {"it", "Italian"},   {"pt", "Portuguese"},
+        {"pl", "Polish"},     {"ru", "Russian"},  {"uk", "Ukrainian"}, {"cs", "Czech"},
+        {"tr", "Turkish"},    {"ja", "Japanese"}, {"ko", "Korean"},    {"zh", "Chinese"},
+        {"vi", "Vietnamese"}, {"tw", "Chinese"}};
+    const auto name = names.find(System::Language());
+    return name == names.end() ? "Unknown" : name->second;
+}
+
 }  // namespace
 
 void NorvexCrosspromo::Awake() {
@@ -61,7 +74,7 @@ std::string NorvexCrosspromo::Address(std::string_view action) const {
     };
     std::string address = ServerAddresses::Page("banner_server.php");
     address += Join("?id_producto=", gameID, field("accion", action), field("platform", "PC"), "&version=3",
-                    field("lang", System::Language()));
+                    field("lang", LanguageName()));
     if (action == "impresion")
         address += field("seen", PlayerPrefsCustom::GetString("CrossPromoBannersSeen"));
     else

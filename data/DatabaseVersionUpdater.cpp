@@ -62,7 +62,7 @@ void ConvertKnownPiece(Avatar_piece& piece) {
     if (!converter) return;
     const auto cloth = DAOExcel::Cloth_item->getByid(converter->New_fashion_id);
     if (!cloth) {
-        platform::LogError(
+        platform::LogWarning(
             "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza con el id que se "
             "pide: old id ",
             converter->Id);
@@ -88,8 +88,9 @@ void ConvertUnnamedPiece(Avatar_piece& piece) {
         if (!alike) alike = cloth;
     }
     if (!alike) {
-        platform::LogError(
-            "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza parecida");
+        if (piece.Type != 0)  // else nothing is worn there
+            platform::LogWarning(
+                "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza parecida");
         return;
     }
     Wear(piece, *alike);

@@ -126,7 +126,8 @@ TEST_SUITE("loading tables") {
                 row.Id_cloth = id, row.Enum_type = slot, row.Type = model, row.Variation = variation;
             });
         };
-        const Avatar_piece *hair = piece(1, 5, 9, 9), *shirt = piece(3, 9, 9, 9), *alike = piece(0, 2, 41, 8);
+        const Avatar_piece *hair = piece(1, 5, 9, 9), *shirt = piece(3, 9, 9, 9), *alike = piece(0, 2, 41, 8),
+                           *bare = piece(0, 9, 0, 0);
         const auto song = [](std::int64_t views, std::int64_t licence) {
             return Make(DAOExcel::Music_song_owned, [&](Music_song_owned& row) {
                 row.Remaining_views = views, row.Id_royalty = licence;
@@ -153,6 +154,7 @@ TEST_SUITE("loading tables") {
         CHECK((shirt->Id_cloth == 501 && shirt->Enum_type == 2 && shirt->Variation == 3 &&
                shirt->Color_2 == "two"));
         CHECK((alike->Id_cloth == 501 && alike->Variation == 3));
+        CHECK(bare->Id_cloth == 0);  // and no error: nobody wears everything
     }
 
     TEST_CASE("a save of the oldest kind is a database") {

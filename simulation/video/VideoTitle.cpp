@@ -25,6 +25,7 @@ struct Subject {
     std::string_view key, label;  // the title's text, and where the name stands in it
     std::int64_t id = 0;
     std::string name;
+    std::int64_t tool = 0;  // of a lesson, which is about nothing else
 };
 
 // Without a key if the video is about nothing that has a name.
@@ -34,15 +35,15 @@ Subject SubjectOf(const VideoMaker& video) {
         return {"_my_video_name", "juego", gaming->game->Id, gaming->game->Name};
     if (const auto* const music = dynamic_cast<const VideoMakerMusic*>(&video)) {
         if (type == VideoType::Music_Lessons && music->instrument)
-            return {"_my_video_name", "juego", music->instrument->Id,
-                    InstrumentDAO::GetInstrumentName(music->instrument->Id)};
+            return {"_my_video_name", "juego", 0, InstrumentDAO::GetInstrumentName(music->instrument->Id),
+                    music->instrument->Id};
         if (music->song) return {"_my_video_name", "juego", music->song->Id, music->song->Name};
     }
     if (const auto* const cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
         if (type == VideoType::Restaurant) return {"cook_my_video_name", "receta", 0, video.data->Title};
         if (type == VideoType::RepasandoTecnica && cooking->utensilio1)
-            return {"cook_my_video_name", "receta", cooking->utensilio1->Id,
-                    UtensilioDAO::GetUtensilioName(cooking->utensilio1->Id)};
+            return {"cook_my_video_name", "receta", 0,
+                    UtensilioDAO::GetUtensilioName(cooking->utensilio1->Id), cooking->utensilio1->Id};
         if (cooking->receta)
             return {"cook_my_video_name", "receta", cooking->receta->Id, cooking->receta->Name};
     }
@@ -60,8 +61,10 @@ std::string ProposeTitle(const VideoMaker& video, std::string featuringName) {
     const std::string kind = VideoMaker::GetVideoTypeName(video.videoType);
     const Subject subject = SubjectOf(video);
     if (subject.key.empty() || !video.vTypeDAO || video.vTypeDAO->Channel_type == -1) return kind;
-    const std::int64_t number =
-        ChannelDAO::GetNumberVideosDone(video.data->Id_channel, subject.id, video.videoType) + 1;
+    const std::int64_t before =
+        subject.tool
+            ? ChannelDAO::GetNumberVideosSameExtraID(video.data->Extra_id, video.videoType, subject.tool, "2")
+            : ChannelDAO::GetNumberVideosDone(video.data->Id_channel, subject.id, video.videoType);
     if (featuringName.empty() && video.IsWithFriend()) featuringName = video.collaborator->name();
     const std::string featuring =
         featuringName.empty()
@@ -70,6 +73,6 @@ std::string ProposeTitle(const VideoMaker& video, std::string featuringName) {
     return LocaleManager::getLiteral(subject.key, {{std::string(subject.label), subject.name},
                                                    {"tipo", kind},
                                                    {"videotype", kind},
-                                                   {"n", platform::ToText(number)},
+                                                   {"n", platform::ToText(before + 1)},
                                                    {"featuring", featuring}});
 }

@@ -16,6 +16,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -86,6 +87,15 @@ TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, a
     CHECK(lesson(0) == 80);  // loaded from a save: the next one
     InstrumentDAO::insertInstrumentTacticRecorded(0, 4);
     CHECK(lesson(3) == 60);
+}
+
+TEST_CASE_FIXTURE(Musician, "music: the title of a lesson says which one of that instrument it is") {
+    const auto lesson = Make(VideoType::Music_Lessons);
+    CHECK(ProposeTitle(*lesson).ends_with("#1"));
+    lesson->data->Status = int(VideoMaker::EState::Published);
+    lesson->data->Save();
+    CHECK(ProposeTitle(*Make(VideoType::Music_Lessons)).ends_with("#2"));
+    CHECK(ProposeTitle(*Make(VideoType::Music_Lessons, Instrument::Piano1)).ends_with("#1"));
 }
 
 TEST_CASE_FIXTURE(Musician, "music: a cover without a licence is struck, three times at most") {

@@ -65,6 +65,7 @@ TEST_SUITE("cards") {
         CHECK(CardsDAO::BuyCard(card));
         CHECK(engine.Personality_Points() == 1);
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), true);
+        CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);  // not for the deck
         CHECK(CardsDAO::GetNumCardsActive() == before + 1);
     }
 

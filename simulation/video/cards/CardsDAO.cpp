@@ -66,12 +66,14 @@ std::set<std::int64_t> IdsOwnedBy(std::int64_t savegame) {
         if (owned->Id_savegame == savegame) ids.insert(owned->Id_card);
     return ids;
 }
-CardsDAO::Owned OwnedOfThisChannel() {
+CardsDAO::Cards Deck() {
     const ChannelType channel = Engine::GetChannelType();
-    return OwnedThose([&](const Action_card_owned& owned) {
-        const CardsDAO::Card card = DAOExcel::Action_card->getByid(owned.Id_card);
-        return card && Fits(*card, channel);
-    });
+    CardsDAO::Cards deck;
+    for (const Action_card_owned* owned : OwnedThose([](const Action_card_owned& row) { return row.Active; }))
+        if (const CardsDAO::Card card = DAOExcel::Action_card->getByid(owned->Id_card);
+            card && Fits(*card, channel))
+            deck.push_back(card);
+    return deck;
 }
 
 CardsDAO::Card AnyOf(const CardsDAO::Cards& cards) {
@@ -282,10 +284,7 @@ void CardsDAO::checkActiveCards() {
     }
 }
 int CardsDAO::GetNumCardsActiveSection(CardSection section) {
-    return int(std::ranges::count_if(OwnedOfThisChannel(), [&](const Action_card_owned* owned) {
-        return owned->Active &&
-               DAOExcel::Action_card->getByid(owned->Id_card)->Section == std::int64_t(section);
-    }));
+    return int(std::ranges::count(Deck(), std::int64_t(section), &Action_card::Section));
 }
 void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num) {
     Owned others = OwnedThose([&](const Action_card_owned& owned) {
@@ -297,12 +296,11 @@ void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection sectio
     for (Action_card_owned* owned : others) owned->Active = newactive;
 }
 int CardsDAO::GetNumCardsActive() {
-    return int(OwnedOfThisChannel().size());
+    return int(Deck().size());
 }
 std::int64_t CardsDAO::GetCardsActiveEnergyCost() {
     std::int64_t cost = 0;
-    for (const std::int64_t id : IdsOwnedBy(Engine::savegame))
-        if (const Card card = DAOExcel::Action_card->getByid(id)) cost += card->Energy_cost;
+    for (const Action_card* card : Deck()) cost += card->Energy_cost;
     return cost;
 }
 int CardsDAO::GetNumCardsOnLevel(std::int64_t level) {

@@ -13,7 +13,7 @@
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 
-bool SaveGameDataManagerHelper::lastSlotWasSQLite = false;
+bool SaveGameDataManagerHelper::lastSlotWasSQLite = false, SaveGameDataManagerHelper::isFromNewerGame = false;
 std::string SaveGameDataManagerHelper::currentSaveGamePath;
 std::string SaveGameDataManagerHelper::problem;
 
@@ -60,7 +60,8 @@ void loadDinData(std::string_view text) {
 
     const Link<Savegame> save = DAOExcel::Savegame->fill().front();
     if (!save) throw std::runtime_error(source + ": table Savegame: no row, so this is no save of this game");
-    if (save->Db_version > DatabaseVersionUpdater::currentVersion)
+    SaveGameDataManagerHelper::isFromNewerGame = save->Db_version > DatabaseVersionUpdater::currentVersion;
+    if (SaveGameDataManagerHelper::isFromNewerGame)
         throw std::runtime_error(platform::Join(
             source, ": table Savegame: this save comes from a newer version of the game (", save->Db_version,
             "; this one reads up to ", DatabaseVersionUpdater::currentVersion, ")"));
@@ -97,7 +98,7 @@ CDAOList ListTables(const Wanted& wanted) {
 void DAOExcel::loadGame(std::optional<std::string_view> dinamic_data, const onLoadDelegate& onLoadGame,
                         bool convert_old_bd) {
     leftStores.clear();
-    SaveGameDataManagerHelper::lastSlotWasSQLite = false;
+    SaveGameDataManagerHelper::lastSlotWasSQLite = SaveGameDataManagerHelper::isFromNewerGame = false;
     SaveGameDataManagerHelper::problem.clear();
     try {
         createEmpty();

@@ -12,6 +12,7 @@
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -101,6 +102,11 @@ void SaveGameDataManager::ProcessLoadedGame(bool loaded_ok, const std::string& _
             LogWarning("The save ", filename, " can't be played: ", SaveGameDataManagerHelper::problem);
     }
     if (callback) callback(loaded_ok);
+}
+
+std::string SaveGameDataManager::WhyNotPlayable() {
+    return LocaleManager::getLiteral(SaveGameDataManagerHelper::isFromNewerGame ? "_newer_savegame"
+                                                                                : "_corrupt_savegame");
 }
 
 // ---- Saving

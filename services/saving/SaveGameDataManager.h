@@ -35,6 +35,7 @@ public:
     // also in its automatic or its own slot.
     std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
     std::string GetSaveSlotDate(std::string_view slot_id);
+    static std::string WhyNotPlayable();  // tells the player what is the matter with the one loaded last
     // What the list shows of a slot that was written just now.
     static void Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
 

@@ -92,6 +92,7 @@ TEST_SUITE("loading tables") {
             DAOExcel::loadGame(text);
             CHECK(Helper::problem == source + problem);
             CHECK(DAOExcel::Savegame->size() == 0);
+            CHECK(Helper::isFromNewerGame == (problem.find("newer") != problem.npos));
         }
         DAOExcel::loadGame("");
         CHECK(Helper::problem == "");

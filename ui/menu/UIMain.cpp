@@ -115,7 +115,7 @@ void UIMain::TellThatItIsCorrupt(std::string_view reason) {
     if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(buttonNew.Get());
     isLoadingSomething = false;
     LogError(reason);
-    popup->showAlertMessage(LocaleManager::getLiteral("_corrupt_savegame"));
+    popup->showAlertMessage(SaveGameDataManager::WhyNotPlayable());
 }
 
 void UIMain::OnButtonNewClicked() {

@@ -100,7 +100,7 @@ void UIMainPanelSlot::OnButtonLoadClicked() {
 
 void UIMainPanelSlot::TellThatItIsCorrupt(std::string_view reason) {
     LogError(reason);
-    if (popup) popup->showAlertMessage(LocaleManager::getLiteral("_corrupt_savegame"));
+    if (popup) popup->showAlertMessage(SaveGameDataManager::WhyNotPlayable());
     uiParent->enableAllSlots();
     buttonLoad->interactable = false;
 }

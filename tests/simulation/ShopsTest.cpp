@@ -237,6 +237,20 @@ TEST_CASE("workshops have as many places as the desk") {
     CHECK(Shop::CanPurchaseWorkshop("desk_slot_3"));
 }
 
+TEST_CASE("a workshop still comes when the one ordered before it is unpacked") {
+    using Shop = ModaShopDAO;
+    DAOExcel::loadGame({});
+    Shop::createLibrary();
+    const auto second = Shop::GetWorkshop(Shop::WorkshopName::sewing_slot_2),
+               third = Shop::GetWorkshop(Shop::WorkshopName::sewing_slot_3);
+    for (const auto& ordered : {second, third}) Shop::PurchaseProduct(*ordered, 1);
+    Shop::SetProductCompleted(second->Id);
+    CHECK(Shop::IsOnItsWay(*third));
+    CHECK(Shop::GetWorkshopLevel(Shop::WorkshopType::sewing) == 2);
+    Shop::SetProductCompleted(third->Id);
+    CHECK_FALSE(Shop::GetProductOwned(second->Id));
+}
+
 TEST_CASE("food is counted") {
     DAOExcel::loadGame({});
     const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH);

@@ -171,13 +171,13 @@ void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))
         owned->Purchase_state = std::int64_t(state);
 }
-// A workshop takes the place of the others of its kind.
+// A workshop takes the place of the one that stands there, not of a better one that still comes.
 void ModaShopDAO::SetProductCompleted(std::int64_t id) {
     const Product product = GetProductById(id);
     if (!product) return;
     if (Is(*product, ShopType::workshop))
-        for (const Moda_shop_data* other : GetProductsOfSubType(product->Sub_type))
-            if (other != product) SetProductOwnedState(std::int64_t(other->Id), PuchaseState::NotOwned);
+        if (const Product old = GetWorkshopOwned(GetWorkshopType(*product)))
+            SetProductOwnedState(std::int64_t(old->Id), PuchaseState::NotOwned);
     SetProductOwnedState(id, PuchaseState::Purchased);
 }
 void ModaShopDAO::SellProduct(std::int64_t id) {

@@ -107,12 +107,14 @@ void GameSaver::DeleteSlot(std::string_view hash) {
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 
+// A parcel that nobody has opened is still wanted.
 void GameSaver::ClearOldSavegameData(float currentdate) {
+    constexpr std::int64_t unpacked = 1;
     const std::int64_t own = Engine::GetSavegame();
     DAOExcel::Agenda->DeleteData(
         [=](const DAO::Agenda& row) { return row.Id_savegame == own && row.Day < currentdate - 30; });
     DAOExcel::Delivery_data->DeleteData([=](const DAO::Delivery_data& row) {
-        return row.Id_savegame == own && row.Delivery_day < currentdate - 30;
+        return row.Id_savegame == own && row.Delivered == unpacked && row.Delivery_day < currentdate - 30;
     });
     DAOExcel::Event->DeleteData([=](const DAO::Event& row) {
         return row.Id_savegame == own && row.Day < currentdate - 65 && row.Assisted != 1;

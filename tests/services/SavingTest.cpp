@@ -9,6 +9,7 @@
 #include <thread>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Delivery_data.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -18,6 +19,7 @@
 #include "services/saving/SaveGameDataManager.h"
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
+#include "simulation/engine/Engine.h"
 #include "tests/services/DataFolder.h"
 
 using namespace platform;
@@ -262,6 +264,20 @@ TEST_SUITE("saving") {
         GameSaver::SetSaveGameName("_auto_ana_1");
         CHECK(GameSaver::GetSaveGameName() == "ana_1");
         GameSaver::SetSaveGameName("");
+    }
+
+    TEST_CASE("the daily cleaning leaves parcels that nobody has opened") {
+        DAOExcel::loadGame({});
+        DAOExcel::Delivery_data->clear();
+        for (const int unpacked : {0, 1}) {
+            DAO::Delivery_data* const parcel = DAOExcel::Delivery_data->New();
+            parcel->Id_savegame = Engine::GetSavegame();
+            parcel->Delivered = unpacked;
+            parcel->Save();
+        }
+        GameSaver::ClearOldSavegameData(100);
+        REQUIRE(DAOExcel::Delivery_data->size() == 1);
+        CHECK(DAOExcel::Delivery_data->fill().front()->Delivered == 0);
     }
 
     // ---- A game that is ended hard, hundreds of times

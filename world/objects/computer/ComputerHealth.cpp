@@ -187,6 +187,10 @@ float TComputer::GetRepairCost() const {
     return computerPartItem ? float(computerPartItem->Life_time_cost) * (1 + Discounts::Perk()) : 0;
 }
 
+float TComputer::GetReplacementCost() const {
+    return price * (1 + Discounts::Perk());
+}
+
 TComputer::Repairs TComputer::GetPossibleRepairs() {
     if (!computerCaseOwned) return {};
     if (Tutorial::IsActiveObjective(EObjective::Reparar)) {
@@ -233,7 +237,7 @@ void TComputer::NewDeliveryPC() {
     ResetRemainingLifetime();
 }
 void TComputer::Replace() {
-    if (Engine::Get()->SpendMoney(std::trunc(price))) NewDeliveryPC();
+    if (Engine::Get()->SpendMoney(std::trunc(GetReplacementCost()))) NewDeliveryPC();
 }
 
 // ---- All of them

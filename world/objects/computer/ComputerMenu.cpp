@@ -78,7 +78,8 @@ void TComputer::ClickedObject(platform::vec3 point) {
 
     loadPrice();
     const Repairs possible = GetPossibleRepairs();
-    if (!tutorial && possible.replace) options.push_back(PaidOption("replace", replace, price));
+    if (!tutorial && possible.replace)
+        options.push_back(PaidOption("replace", replace, GetReplacementCost()));
     if (!tutorial && possible.repair && !engine->unexpectedIntruders->oneTimeTechnician) {
         const auto isOut = {EOrderActions::OA_GoParty, EOrderActions::OA_Study,
                             EOrderActions::OA_VideoOutside};

@@ -55,6 +55,7 @@ public:
     void Replace();  // pays for a new case
     void NewDeliveryPC();
     float GetRepairCost() const;
+    float GetReplacementCost() const;
     static int GetNumberComputersBroken();
     static platform::Ref<TComputer> GetComputersBroken();  // the first
 

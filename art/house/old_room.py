@@ -193,6 +193,18 @@ def shy_pumpkin(p):
 
 
 @piece
+def shy_ghost(p):
+    """Says nothing, and would rather not be seen saying it. Flies: its origin is in its middle."""
+    sheet = light('eeeaf8', .35)
+    p.lathe(sheet, [(0, -.34), (.035, -.27), (.085, -.17), (.135, -.05), (.160, .07), (.158, .17), (.122, .27), (.062, .325), (0, .34)], (0, 0, 0), around=18)
+    for side in (-1, 1):
+        p.ball(sheet, .042, (side * .165, .03, .05), 1, 10, 6, deep=1.5)
+        p.ball(INK, .022, (side * .052, .185, .140), 1.5, 8, 6)
+        p.ball(gloss('f5a5bc', .8), .020, (side * .090, .130, .118), .6, 8, 4)
+    p.ball(INK, .014, (0, .130, .146), 1.3, 8, 5)
+
+
+@piece
 def sock_tree(p):
     """A tree for single socks. Everyone finds somebody."""
     p.lathe(cloth(CORAL), [(.10, 0), (.12, .13), (.12, .13), (0, .13)], (0, 0, 0), around=12)

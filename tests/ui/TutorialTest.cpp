@@ -121,6 +121,19 @@ TEST_SUITE("tutorial") {
         CHECK_FALSE(Tutorial::IsRunning());
     }
 
+    TEST_CASE("the next stage doesn't open over a pause") {
+        LivingHouse house(ChannelType::Gaming, 1, {"tutorial=1"});
+        const TutorialManager& tutorial = *house.engine().tutorial;
+        UITutorial::Get()->ButtonPopupOK();
+        while (const TutorialObjective* const open = StepOf(house)->FirstOpen())
+            Tutorial::CompleteObjective(open->id);
+        UIController::instance->ShowPause();
+        house.LiveSeconds(4);
+        CHECK(tutorial.IsActive<TutorialStateMove>());
+        UIController::instance->HidePause();
+        CHECK(house.LiveUntil([&] { return tutorial.IsActive<TutorialStateVideo>(); }, 4));
+    }
+
     TEST_CASE("pages that the tutorial doesn't ask for can be left while it runs") {
         LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3"});
         UITutorial::Get()->ButtonPopupOK();

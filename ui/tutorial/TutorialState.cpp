@@ -106,7 +106,7 @@ void TutorialState::Update() {
     } else if (isWordedForPad_ != InputEventManager::IsGamePadControlled && actualStep->FirstOpen()) {
         ShowNextData();
     }
-    if (lingerLeft_ > 0 && (lingerLeft_ -= Time::RealDelta()) <= 0) actualStep->FireCallback();
+    if (lingerLeft_ > 0 && (lingerLeft_ -= Time::Delta()) <= 0) actualStep->FireCallback();
 }
 
 void TutorialState::CountDownToHint() {

@@ -4,12 +4,18 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Course.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Savegame.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/market/CourseType.h"
+#include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/stories/MissionDAO.h"
@@ -244,6 +250,52 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);
+    }
+
+    TEST_CASE("a lesson that waited while its task was done is over, and takes nobody out of bed") {
+        struct Course {
+            PostTutorial lesson;
+            ChannelType type;
+            std::vector<std::string> settings;
+            std::function<void(Engine&)> doTask;
+        };
+        const Course courses[] = {
+            {PostTutorial::CrearConcierto,
+             ChannelType::Music,
+             {"house=1"},
+             [](Engine&) { ConcertDAO::OrganizeConcert(1, 1, 0, false); }},
+            {PostTutorial::CrearRestaurante,
+             ChannelType::Cocina,
+             {"house=1"},
+             [](Engine&) { DesafioDAO::OrganizeDesafio(0, false); }},
+            {PostTutorial::ModaPasarela, ChannelType::Moda, {"house=1", "catwalk=0"}, [](Engine&) {}},
+            {PostTutorial::ModaCrearColaborador_Curso,
+             ChannelType::Moda,
+             {"house=2", "team=1"},
+             [](Engine& engine) {
+                 engine.courses->StartCourse(*engine.courses->GetCourse(int(CourseType::CrearModaSet_bas)),
+                                             engine.collaborators->collaborators.back()->GetID());
+             }},
+            {PostTutorial::ModaCrearColaborador_CrearStart,
+             ChannelType::Moda,
+             {"house=2", "team=1", "designers=1"},
+             [](Engine& engine) { engine.collaborators->collaborators.back()->hasModaSetReady = true; }},
+            {PostTutorial::ModaCrearColaborador_CrearEnd,
+             ChannelType::Moda,
+             {"house=2", "team=1", "designers=1"},
+             [](Engine&) {}},
+        };
+        for (const auto& [lesson, type, settings, doTask] : courses) {
+            CAPTURE(NameOf(lesson));
+            std::vector<std::string> all = settings;
+            all.push_back(Join("untaught=", NameOf(lesson)));
+            LivingHouse house(type, 1, all);
+            doTask(house.engine());
+            REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+            CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
+            CHECK(Tutorial::IsPostTutorialfinished(lesson));
+            CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Rest));
+        }
     }
 
     TEST_CASE("a lesson begins after the shelf that is about to open, and closes it") {

@@ -263,13 +263,14 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!isOverAlbum) Waiting::Set(key, true);
     if (!IsMomentForLesson()) return false;
 
-    if (IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1) {
+    std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
+    if ((IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1) || !lesson->IsNeeded()) {
         SaveEndPostTutorial(key);
         return false;
     }
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
-    actualTutorial = lessonsGiven_.emplace_back(Curriculum::Lesson(key)).get();
+    actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();
     StartMachine();
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();

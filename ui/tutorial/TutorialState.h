@@ -20,6 +20,9 @@ public:
     static inline const std::string sufix = "_mobile";  // of texts that a gamepad has its own "_PAD" for
 
     virtual ~TutorialState() = default;
+    // A lesson waits for its moment, and comes again in a loaded game. Whoever has done by then what it asks
+    // for, or can't do it any more, would never get to its end.
+    virtual bool IsNeeded() const { return true; }
     virtual void Init() = 0;  // fills `steps` and begins the first
     void Update();
     virtual void OnCompleted();  // after the last step

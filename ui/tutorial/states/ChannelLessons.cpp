@@ -3,6 +3,9 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "services/texts/ShortNumber.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/ways/TDoor.h"
@@ -28,12 +31,18 @@ void WorkshopLesson::Teach(const std::string& key, EObjective use) {
     LookAt(FindThing<TModaDesk>());
 }
 
+bool TutorialStateCrearConcierto::IsNeeded() const {
+    return ConcertDAO::CanCreateConcert();
+}
 void TutorialStateCrearConcierto::Init() {
     const std::int64_t subscribers =
         DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa3->Value;
     Teach("narrativa_crear_concierto_", {{"amount", ShortNumber(double(subscribers))}});
 }
 
+bool TutorialStateCrearRestaurante::IsNeeded() const {
+    return DesafioDAO::CanCreateDesafio();
+}
 void TutorialStateCrearRestaurante::Init() {
     Teach("narrativa_cocinar_restaurante_");
 }
@@ -54,6 +63,9 @@ void TutorialStateModaMaquillaje::Init() {
     LookAt(FindThing<TComputer>());
 }
 
+bool TutorialStateModaPasarela::IsNeeded() const {
+    return ModaCatwalkDAO::CanCreateCatwalk();
+}
 void TutorialStateModaPasarela::Init() {
     const std::string key = "narrativa_moda_casa2_organizar_pasarela_",
                       task = "narrativa_moda_casa2_tutorial_pasarela_task_";

@@ -14,11 +14,13 @@ protected:
 
 class TutorialStateCrearConcierto : public EveningLesson {
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 
 class TutorialStateCrearRestaurante : public EveningLesson {
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 
@@ -29,6 +31,7 @@ public:
 
 class TutorialStateModaPasarela : public TutorialState {  // a fashion show
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 

@@ -5,6 +5,9 @@
 #include "data/tables/Video.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/CourseType.h"
+#include "simulation/market/Courses.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -26,11 +29,20 @@ void LookAtTeammate() {
     HudRules::GoAndLookAt(*present[1]);
 }
 
-VidstarController* FirstTeammate() {
+VidstarController* FirstTeammate(bool (*isMeant)(const VidstarController&) = nullptr) {
     const Engine& engine = *Engine::Get();
     for (const auto& person : engine.collaborators->collaborators)
-        if (person && person->GetID() != engine.vidstar->GetID()) return person.Get();
+        if (person && person->GetID() != engine.vidstar->GetID() && (!isMeant || isMeant(*person)))
+            return person.Get();
     return nullptr;
+}
+
+bool HasBegunToLearnDesign(const VidstarController& teammate) {
+    return bool(Engine::Get()->courses->GetCourseState(int(CourseType::CrearModaSet_bas), teammate.GetID()));
+}
+bool CanDesign(const VidstarController& teammate) {
+    return Engine::Get()->courses->HasCourse(int(CourseType::CrearModaSet_bas), teammate.GetID()) &&
+           !teammate.GetCreateModaSetInfo() && !teammate.hasModaSetReady;
 }
 
 bool HasTeammateVideoReady() {
@@ -43,8 +55,10 @@ bool HasTeammateVideoReady() {
 
 }  // namespace
 
+bool TutorialStateColaborador::IsNeeded() const {
+    return FirstTeammate();
+}
 void TutorialStateColaborador::Init() {
-    if (!FirstTeammate()) return OnCompleted();
     Say("tutorial_colab_contratado_1").callback = [this] {
         UIController::instance->ShowStats(FirstTeammate(), EPopup::Stats, false, [this] { NextStep(); });
     };
@@ -64,8 +78,10 @@ void TutorialStateColaborador::Init() {
     LookAtTeammate();
 }
 
+bool TutorialStateColaboradorVideoEnd::IsNeeded() const {
+    return HasTeammateVideoReady();
+}
 void TutorialStateColaboradorVideoEnd::Init() {
-    if (!HasTeammateVideoReady()) return OnCompleted();
     Ask(2, "", "tutorial_colab_contratado_3_1",
         {{SeleccionarColaborador_Video, "", 10, "tutorial_reminder_colab_contratado_3_1"}});
     Ask(2, "", "tutorial_colab_contratado_3_2",
@@ -75,8 +91,10 @@ void TutorialStateColaboradorVideoEnd::Init() {
     LookAtTeammate();
 }
 
+bool TutorialStateColaboradorContratar::IsNeeded() const {
+    return !FirstTeammate();
+}
 void TutorialStateColaboradorContratar::Init() {
-    if (FirstTeammate()) return OnCompleted();  // hired while this lesson waited
     Say("_manage_collab_tutorial_text_1").callback = [this] {
         GoTo(FindThing<TDoor>());
         NextStep();
@@ -91,6 +109,9 @@ void TutorialStateColaboradorContratar::Init() {
     NextStep();
 }
 
+bool TutorialStateModaCrearColaborador_Curso::IsNeeded() const {
+    return FirstTeammate() && !FirstTeammate(HasBegunToLearnDesign);
+}
 void TutorialStateModaCrearColaborador_Curso::Init() {
     Say(design + "1");
     Ask(2, designTitle, design + "1",
@@ -100,12 +121,18 @@ void TutorialStateModaCrearColaborador_Curso::Init() {
     LookAtTeammate();
 }
 
+bool TutorialStateModaCrearColaborador_CrearStart::IsNeeded() const {
+    return ModaSetOwnedDAO::FreeSetsSpace() > 0 && FirstTeammate(CanDesign);
+}
 void TutorialStateModaCrearColaborador_CrearStart::Init() {
     Ask(2, designTitle, design + "5", {{SeleccionarColaborador_ModaCreate, "", 10, ""}});
     NextStep();
     LookAtTeammate();
 }
 
+bool TutorialStateModaCrearColaborador_CrearEnd::IsNeeded() const {
+    return FirstTeammate([](const VidstarController& teammate) { return teammate.hasModaSetReady; });
+}
 void TutorialStateModaCrearColaborador_CrearEnd::Init() {
     Ask(2, designTitle, design + "6", {{SeleccionarColaborador_ModaResult, "", 10, ""}});
     Say(design + "7");

@@ -24,13 +24,16 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
@@ -114,6 +117,24 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
     CHECK(video->status == Step::WaitingNeeds);
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("a parcel at the door doesn't end a fashion video that has begun") {
+    LivingHouse house(ChannelType::Moda, 5,
+                      {"house=3", "level=20", "team=1", "outfits=2", "backdrops=1", "workbench=9"});
+    const PlayerStateManager& ada = *Game::instance->player.at(1);
+    const Engine::Video video = std::make_shared<VideoMakerModa>(
+        VideoType::Outfit, ChannelDAO::getChannel()->Id, ada.vidstarID,
+        ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0), ModaLibraryDAO::GetAllAtrezzos().at(0));
+    video->data->Automatic = 1;
+    house.engine().videoMaker.push_back(video);
+    video->NextStep();
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return ada.currentStateEnum == EPlayerStates::PS_HouseModaAuto; }, 60));
+    DeliverySystem::Item parcel;
+    parcel.type = DeliverySystem::Item::TYPE::CONJUNTO;
+    house.engine().deliverySystem->currentItem = parcel;
+    CHECK_FALSE(LiveUndisturbedUntil(house, [&] { return video->status == Step::WaitingNeeds; }, 60));
 }
 
 TEST_CASE("the music lesson that a selected teammate is asked for is their own video") {

@@ -23,6 +23,7 @@
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -97,7 +98,7 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
     video->data->Automatic = 1;
     Game::instance->CreateBestVideoTechnology(*video);
     Engine::Get()->videoMaker.push_back(video);
-    if (HasWhatItNeeds(*video))
+    if (HasWhatItNeeds(*video) && !IsWaitingForParcel(*video))
         video->NextStep();
     else
         video->status = VideoMaker::EState::WaitingNeeds;
@@ -120,7 +121,7 @@ bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
                has(cooking->utensilio1) && has(cooking->utensilio2);
     }
     const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
-    if (!fashion || !fashion->modaSet || !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id))
+    if (!fashion || !fashion->modaSet || !IsThere(ModaSetOwnedDAO::isSetOwned(fashion->modaSet->Id)))
         return false;
     const auto backdrop = fashion->atrezzo ? ModaShopDAO::GetProductOwned(fashion->atrezzo->Id) : nullptr;
     return !fashion->atrezzo || (backdrop && IsThere(PuchaseState(backdrop->Purchase_state)));
@@ -136,7 +137,10 @@ bool CommissionVideos::IsWaitingForParcel(const VideoMaker& video) {
             return post.IsDeliveringAnyItem({SONG, INSTRUMENT});
         case ChannelType::Cocina:
             return post.IsDeliveringAnyItem({RECETA, UTENSILIO});
-        default:
-            return false;  // outfits count as owned only afterwards
+        default: {
+            const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
+            return fashion && fashion->modaSet &&
+                   !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id);
+        }
     }
 }

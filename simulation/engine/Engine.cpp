@@ -40,6 +40,7 @@
 #include "simulation/narrative/ObjetivosNarrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -184,6 +185,7 @@ void Engine::InitEngine() {
     InstrumentDAO::Init();
     GamingGameLibraryDAO::Init();
     ModaLibraryDAO::Init();
+    if (type == ChannelType::Cocina) IngredienteDAO::AddMissingPlaces(savegame);
     RecipeToTaste::ServeAgain(*vidstar);
     GenerateVidstars::Init();
     LoadVideos();

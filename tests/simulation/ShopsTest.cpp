@@ -197,6 +197,20 @@ TEST_CASE("what leaves the market is in the pantry") {
     CHECK(IngredienteDAO::GetStoreIngredient(id)->Stock == IngredienteDAO::getById(id)->Max_stock);
 }
 
+TEST_CASE("an ingredient that a save doesn't know yet gets its stall and its shelf") {
+    DAOExcel::loadGame({});
+    IngredienteDAO::CreateIngredientLibrary(1);
+    const std::int64_t known = IngredienteDAO::getOwnedIngredients().at(0)->Id_ingrediente,
+                       added = IngredienteDAO::Ingredients().back()->Id;
+    IngredienteDAO::GetStoreIngredient(added)->Delete();
+    IngredienteDAO::getOwnedById(added)->Delete();
+    IngredienteDAO::AddMissingPlaces(1);
+    REQUIRE(IngredienteDAO::GetStoreIngredient(added));
+    CHECK(IngredienteDAO::getOwnedById(added)->Cantidad == 0);
+    CHECK(IngredienteDAO::getOwnedById(known)->Cantidad == 1);
+    CHECK(DAOExcel::Cocina_ingrediente_owned->size() == IngredienteDAO::Ingredients().size());
+}
+
 TEST_CASE("a full pantry takes what fits onto a shelf that is begun") {
     DAOExcel::loadGame({});
     IngredienteDAO::CreateIngredientLibrary(1);

@@ -65,7 +65,12 @@ platform::Colour IngredienteDAO::getIngredientQualityColor(std::int64_t id) {
 // ---- The market and the pantry.
 
 void IngredienteDAO::CreateIngredientLibrary(std::int64_t savegame) {
+    AddMissingPlaces(savegame);
+    for (const int id : firstIngredients) PurchaseIngredient(id, 1);
+}
+void IngredienteDAO::AddMissingPlaces(std::int64_t savegame) {
     for (const Cocina_ingrediente_data* ingredient : Ingredients()) {
+        if (GetStoreIngredient(ingredient->Id)) continue;
         Cocina_ingrediente_tienda* stall = DAOExcel::Cocina_ingrediente_tienda->New();
         stall->Id_ingrediente = ingredient->Id;
         stall->Stock = ingredient->Max_stock;
@@ -73,12 +78,12 @@ void IngredienteDAO::CreateIngredientLibrary(std::int64_t savegame) {
         stall->Save();
     }
     for (const Cocina_ingrediente_data* ingredient : Ingredients()) {
+        if (getOwnedById(ingredient->Id)) continue;
         Cocina_ingrediente_owned* shelf = DAOExcel::Cocina_ingrediente_owned->New();
         shelf->Id_ingrediente = ingredient->Id;
         shelf->Id_savegame = savegame;
         shelf->Save();
     }
-    for (const int id : firstIngredients) PurchaseIngredient(id, 1);
 }
 void IngredienteDAO::UpdateStoreIngredients(int day) {
     const std::int64_t level = Level();

@@ -40,6 +40,7 @@ public:
     static platform::Colour getIngredientQualityColor(std::int64_t id);
 
     static void CreateIngredientLibrary(std::int64_t savegame);  // the stalls and shelves of a new game
+    static void AddMissingPlaces(std::int64_t savegame);         // also in saves older than an ingredient
     static void UpdateStoreIngredients(int day);
     static DAO::Link<DAO::Cocina_ingrediente_tienda> GetStoreIngredient(std::int64_t id);
     static std::vector<DAO::Cocina_ingrediente_tienda*> GetStoreIngredients(MarketIngredientFilter filter);

@@ -23,6 +23,8 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "ui/hud/UIGame.h"
+#include "ui/input/GamepadGUIController.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
@@ -250,6 +252,16 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);
+    }
+
+    TEST_CASE("a lesson takes the gamepad out of the list of videos, which nobody can leave meanwhile") {
+        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
+        GamepadGUIController& navigator = *GamepadGUIController::instance;
+        SceneObject* const videos = UIController::instance->uiGame->uiVideosPanel.Get();
+        navigator.StartPanel(videos);
+        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        UITutorial::Get()->ButtonPopupOK();
+        CHECK_FALSE(navigator.IsPanelActive(videos));
     }
 
     TEST_CASE("a lesson that waited while its task was done is over, and takes nobody out of bed") {

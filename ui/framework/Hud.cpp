@@ -25,6 +25,9 @@ void Hud::CloseMenus() {
     UISpawner::RemoveMenu(-1);
     if (HoldsTime()) Root()->HideBoxOptions(0);
 }
+void Hud::LeavePanels() {
+    if (Root()) Root()->LeavePanels();
+}
 bool Hud::IsMenuOpen() {
     return UISpawner::IsMenuOpen();
 }

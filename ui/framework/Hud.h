@@ -7,6 +7,7 @@ namespace Hud {
 
 void Enable(bool shown);  // a full screen hides it
 void CloseMenus();        // its options and the circular menus over things
+void LeavePanels();       // its lists that keys and gamepad can be in
 bool IsMenuOpen();        // a circular one
 bool HoldsTime();         // its options are open, so the clock stays still
 void RefreshMissions();   // they may show again, or must hide

@@ -47,6 +47,7 @@ public:
     void OnHUDOption(HUDOptions option);
     void OnShowMobilePhone();
     void OnCancelHUD();
+    void LeavePanels();  // keys and gamepad are in the house again
     void OnFocusVideos();
     void OnFocusActions();
     void OnShowControlsInfo();

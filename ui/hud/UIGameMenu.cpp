@@ -277,6 +277,12 @@ void UIGame::OnCancelHUD() {
         EndPanel(uiActionsPanel);
 }
 
+void UIGame::LeavePanels() {
+    uiControlsInfo->SetActive(false);
+    EndPanel(uiVideosPanel);
+    EndPanel(uiActionsPanel);
+}
+
 void UIGame::OnFocusActions() {
     if (!IsHudShown() || !MayUseKeyNow() || IsBusy()) return;
     if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel)) return;

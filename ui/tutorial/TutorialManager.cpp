@@ -274,6 +274,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     StartMachine();
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();
+    Hud::LeavePanels();  // no key leads out of them during a lesson
     if (!isOverAlbum) {
         UIController::instance->CancelCurrentInternalShowScreen();
         UIController::instance->HideAllScreens();

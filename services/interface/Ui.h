@@ -140,7 +140,7 @@ void StartExpFX(platform::vec3 from, Callback arrived, FXType type);  // without
 void LandGains();  // all that are on their way, before a save or another scene would lose them
 
 // ---- The HUD.
-void BeginGame();  // forgets the screens and news of the last scene
+void BeginGame();  // forgets the screens of the last scene
 void InitHud();    // the scene is set up
 void ShowHud(bool shown);
 void RefreshExperience();

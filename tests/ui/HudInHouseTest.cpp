@@ -236,6 +236,18 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
     CHECK((*box)->subjectDescription->text->ends_with("goes off sale: in 20 days"));
 }
 
+TEST_CASE("a level reached at a fair is still news at home, but not in another game") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=8"});
+    Ui::ShowLevelNotification();
+    UIController::instance->Reset();  // as the next scene does
+    Ui::BeginGame();
+    Ui::InitHud();
+    house.LiveSeconds(.5f);
+    CHECK(IsTold(UINotification::EType::LEVEL_UP));
+    DAO::WhenAnotherGameBegins::Now();
+    CHECK_FALSE(UIController::instance->hasleveledup);
+}
+
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=2"});
     UIController& screens = *UIController::instance;

@@ -1,4 +1,5 @@
 // What UIController shows at once, and the news of a new level.
+#include "data/WhenAnotherGameBegins.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Style.h"
@@ -79,12 +80,20 @@ void UIController::HideAllPopups(Callback callback) {
 // ---- A new level
 
 void UIController::ShowLevelNotification() {
-    if (notificationLevelUp) notificationLevelUp->SetActive(true);
     hasleveledup = true;
+    RemindOfLevel();
     if (!uiNotificationsManager) return;
     TellOfLevel();
     TellOfNewCards();
 }
+
+void UIController::RemindOfLevel() {
+    if (notificationLevelUp && hasleveledup) notificationLevelUp->SetActive(true);
+}
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    if (UIController::instance) UIController::instance->HideLevelNotification();
+});
 
 void UIController::TellOfLevel() {
     if (uiNotificationsManager->notification->IsNotificationActive(UINotification::EType::LEVEL_UP)) return;

@@ -94,7 +94,7 @@ void UIController::Reset() {
          std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
         if (popup) popup->OutSilent();
     if (globalAlertPopup) globalAlertPopup->Out();
-    HideLevelNotification();
+    ::Show(notificationLevelUp, false);
     Hud::Reset();
     if (tutorial) tutorial->Reset();
 }

@@ -167,6 +167,7 @@ public:
     bool pedoMostrarPopUps() const;
     void resetEnMinijuego();
     void ShowLevelNotification();
+    void RemindOfLevel();  // its button comes back in the next scene, if nobody has looked yet
     void HideLevelNotification();
 
     // ---- Portraits.

@@ -44,7 +44,8 @@ bool Ui::IsTold(News::EType type) {
     return NewsDesk() && (NewsDesk()->notification->IsNotificationActive(type) || NewsDesk()->IsQueued(type));
 }
 bool Ui::IsTold(News::EType type, std::int64_t vidstar) {
-    return NewsDesk() && NewsDesk()->notification->IsNotificationActive(type, vidstar);
+    return NewsDesk() && (NewsDesk()->notification->IsNotificationActive(type, vidstar) ||
+                          NewsDesk()->IsQueued(type, vidstar));
 }
 void Ui::Withdraw(News::EType type) {
     if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type);

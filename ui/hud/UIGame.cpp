@@ -99,6 +99,7 @@ void UIGame::Init() {
         [this](const EventChangeChannelStatus& message) { UpdateChannelStatus(&message); }));
     heard_.push_back(EventMessagingManager::AddListener<EventBufChange>(
         [this](const EventBufChange& message) { UpdateBuf(message); }));
+    if (UIController::instance) UIController::instance->RemindOfLevel();
     UpdateBoxOptionsAlerts();
 }
 

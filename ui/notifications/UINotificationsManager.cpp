@@ -1,5 +1,6 @@
 #include "ui/notifications/UINotificationsManager.h"
 
+#include "data/WhenAnotherGameBegins.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -20,18 +21,23 @@ COMPONENT(UINotificationsManager, notification)
 
 void UINotificationsManager::Awake() {
     notification->manager = this;
+    Listen(Message<EventDisableNotification>(),
+           [this](const EventDisableNotification& message) { DeleteNotificationByType(Kind(message.type)); });
 }
 
-void UINotificationsManager::OnEnable() {
-    ListenWhileEnabled(Message<EventDisableNotification>(), [this](const EventDisableNotification& message) {
-        notification->DisableAllActive(Kind(message.type));
-    });
-}
-
+// What happened while the player was out waits until he is home.
 void UINotificationsManager::Init() {
-    queueNotifications.clear();
     notification->GetObject().SetActive(false);
 }
+
+void UINotificationsManager::ForgetQueue() {
+    queueNotifications.clear();
+}
+
+static const DAO::WhenAnotherGameBegins forget([] {
+    const Ref<UIController>& screens = UIController::instance;
+    if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->ForgetQueue();
+});
 
 bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
     if (!Game::instance || data.type == Kind::SOCIAL_NETWORK_POST) return false;
@@ -51,12 +57,18 @@ void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data 
 }
 
 void UINotificationsManager::DeleteNotificationByType(Kind type) {
+    std::erase_if(queueNotifications, [type](const UINotification::Data& data) { return data.type == type; });
     notification->DisableAllActive(type);
 }
 
 bool UINotificationsManager::IsQueued(Kind type) const {
     return std::any_of(queueNotifications.begin(), queueNotifications.end(),
                        [type](const UINotification::Data& data) { return data.type == type; });
+}
+bool UINotificationsManager::IsQueued(Kind type, std::int64_t vidstar) const {
+    return std::ranges::any_of(queueNotifications, [=](const UINotification::Data& data) {
+        return data.type == type && data.vidstar == vidstar;
+    });
 }
 
 // News never lie over what one must click: they slide out while a screen, a popup or a round menu is open, or

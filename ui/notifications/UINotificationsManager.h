@@ -13,13 +13,14 @@ public:
     platform::Ref<UINotification> notification;
     void EnqueueNotification(UINotification::Data data);
     void EnqueueAndReplaceNotification(UINotification::Data data);
-    void DeleteNotificationByType(UINotification::EType type);
+    void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
     void ShowNextNotification();
     bool IsQueued(UINotification::EType type) const;
+    bool IsQueued(UINotification::EType type, std::int64_t vidstar) const;
     void Init();
+    void ForgetQueue();
 
     void Awake() override;
-    void OnEnable() override;
     void Update() override;
 
 private:

@@ -56,7 +56,7 @@ Rect RoomForMenus() {
     const vec2 size = Interface::GetSize();
     const auto& screens = UIController::instance;
     const bool hasGoals = screens && screens->uiGame && screens->uiGame->goBoxMissions &&
-                          screens->uiGame->goBoxMissions->IsActive();
+                          screens->uiGame->goBoxMissions->NeedComponent<Widget>().IsVisible();
     const float left = hasGoals ? goals : side;
     return {left, top, size.x - left - side, size.y - top - bottom};
 }

@@ -4,6 +4,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Savegame.h"
@@ -23,6 +24,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/tutorial/Curriculum.h"
@@ -252,6 +254,25 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);
+    }
+
+    TEST_CASE("a lesson about a teammate waits until the holidays are over, and lets the others go first") {
+        LivingHouse house(
+            ChannelType::Moda, 1,
+            {"house=2", "team=1", "untaught=ModaCrearColaborador_Curso", "untaught=ModaPasarela"});
+        Engine& engine = *Engine::Get();
+        VidstarController& teammate = *engine.collaborators->collaborators.back();
+        engine.collaborators->SendToVacation(teammate);
+        REQUIRE(house.LiveUntil([] { return !HudRules::TeammateAtHome(); }, 60));
+        Tutorial::StartPostTutorial(PostTutorial::ModaCrearColaborador_Curso);
+        Tutorial::StartPostTutorial(PostTutorial::ModaPasarela);
+        REQUIRE(Tutorial::IsRunning(PostTutorial::ModaPasarela));
+        Tutorial::SkipTutorial();
+        house.LiveSeconds(3);
+        CHECK_FALSE(Tutorial::IsRunning());
+        engine.collaborators->GetContract(teammate.GetID())->End_vacation = engine.current_day;
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::ModaCrearColaborador_Curso); },
+                              300));
     }
 
     TEST_CASE("a lesson takes the gamepad out of the list of videos, which nobody can leave meanwhile") {

@@ -36,6 +36,12 @@ PlayerStateManager* HudRules::Player() {
     return game && !game->player.empty() ? game->player.front().Get() : nullptr;
 }
 
+PlayerStateManager* HudRules::TeammateAtHome() {
+    for (const auto& one : Game::instance->player)
+        if (one && one.Get() != Player() && one->IsActive()) return one.Get();
+    return nullptr;
+}
+
 bool HudRules::DoesTutorialHidePhone() {
     return Tutorial::IsRunning() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
 }

@@ -18,7 +18,8 @@ namespace HudRules {
 
 Game* OpenGame();       // of the scene, once it is set up; none in menus and on the way to the next one
 Engine* RunningGame();  // none before that, too
-PlayerStateManager* Player();  // the player's own character, if it is here
+PlayerStateManager* Player();          // the player's own character, if it is here
+PlayerStateManager* TeammateAtHome();  // the first one who is, or none
 
 // ---- The tutorial and the story.
 bool DoesTutorialHidePhone();  // until the first day of school

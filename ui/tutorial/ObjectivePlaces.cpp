@@ -10,10 +10,6 @@ static PlayerStateManager* OneselfWithResult() {
     const VidstarController& me = *Engine::Get()->vidstar;
     return me.hasRecetaReady || me.hasModaSetReady ? HudRules::Player() : nullptr;
 }
-static PlayerStateManager* Teammate() {
-    const auto& present = Game::instance->player;
-    return present.size() > 1 ? present[1].Get() : nullptr;
-}
 
 std::span<const ObjectivePlace> ObjectivePlaces() {
     using enum EObjective;
@@ -54,7 +50,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {SeleccionarColaborador_Video,
          {},
          {"_player_pending_video_to_publish", "_select_vidstar_click"},
-         Teammate},
+         HudRules::TeammateAtHome},
         {AbrirContratoColaborador, {}, {"SeeContract"}},
         {ContratarColaborador, {}, {"Sign", "SeeContract"}},
 
@@ -77,9 +73,12 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {CompraCosmetico, {"TComputer"}, {"ModaConsumables", "OA_Shop"}},
         {ModaComprarMesa, {"TComputer"}, {"ModaProducts", "OA_Shop"}},
 
-        {SeleccionarColaborador_ModaCurso, {}, {"_select_vidstar_course"}, Teammate},
-        {SeleccionarColaborador_ModaCreate, {}, {"moda_colab_discover_moda_set"}, Teammate},
-        {SeleccionarColaborador_ModaResult, {}, {"Keep", "AnyName", "moda_colab_moda_set_result"}, Teammate},
+        {SeleccionarColaborador_ModaCurso, {}, {"_select_vidstar_course"}, HudRules::TeammateAtHome},
+        {SeleccionarColaborador_ModaCreate, {}, {"moda_colab_discover_moda_set"}, HudRules::TeammateAtHome},
+        {SeleccionarColaborador_ModaResult,
+         {},
+         {"Keep", "AnyName", "moda_colab_moda_set_result"},
+         HudRules::TeammateAtHome},
     };
     return places;
 }

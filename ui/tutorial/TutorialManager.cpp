@@ -53,9 +53,11 @@ void Set(PostTutorial key, bool waits) {
                        after = waits ? before | Bit(key) : before & ~Bit(key);
     if (after != before) DAO::SaveNumber(name, after);
 }
-PostTutorial First() {
-    const auto all = std::uint64_t(DAO::SavedNumber(name));
-    return all ? PostTutorial(std::countr_zero(all)) : PostTutorial::None;
+std::vector<PostTutorial> All() {
+    std::vector<PostTutorial> all;
+    for (auto left = std::uint64_t(DAO::SavedNumber(name)); left; left &= left - 1)
+        all.push_back(PostTutorial(std::countr_zero(left)));
+    return all;
 }
 }  // namespace Waiting
 
@@ -249,12 +251,12 @@ bool TutorialManager::IsMomentForLesson() const {
 }
 
 void TutorialManager::StartWaitingLesson() {
-    const PostTutorial key = Waiting::First();
-    if (key == PostTutorial::None) return;
-    if (IsPostTutorialfinished(key) || !Curriculum::HasLesson(key))
-        Waiting::Set(key, false);
-    else
-        StartPostTutorial(key);
+    for (const PostTutorial key : Waiting::All()) {
+        if (IsPostTutorialfinished(key) || !Curriculum::HasLesson(key))
+            Waiting::Set(key, false);
+        else if (StartPostTutorial(key))
+            return;
+    }
 }
 
 bool TutorialManager::StartPostTutorial(PostTutorial key) {
@@ -268,6 +270,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
         SaveEndPostTutorial(key);
         return false;
     }
+    if (!lesson->CanBegin()) return false;
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
     actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();

@@ -22,11 +22,11 @@ const std::string designTitle = "narrativa_moda_casa3_tutorial_colaborator_set_t
                   design = "narrativa_moda_casa3_tutorial_colaborador_set_";
 
 void LookAtTeammate() {
-    const auto& present = Game::instance->player;
-    if (present.size() < 2 || !present[1]) return;
-    for (const auto& outline : present[1]->outlines)
+    PlayerStateManager* const teammate = HudRules::TeammateAtHome();
+    if (!teammate) return;
+    for (const auto& outline : teammate->outlines)
         if (outline) outline->SetTutorialOutline(10);
-    HudRules::GoAndLookAt(*present[1]);
+    HudRules::GoAndLookAt(*teammate);
 }
 
 VidstarController* FirstTeammate(bool (*isMeant)(const VidstarController&) = nullptr) {
@@ -54,6 +54,10 @@ bool HasTeammateVideoReady() {
 }
 
 }  // namespace
+
+bool TeammateLesson::CanBegin() const {
+    return HudRules::TeammateAtHome();
+}
 
 bool TutorialStateColaborador::IsNeeded() const {
     return FirstTeammate();

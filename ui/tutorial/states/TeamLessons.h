@@ -2,13 +2,18 @@
 #pragma once
 #include "ui/tutorial/TutorialState.h"
 
-class TutorialStateColaborador : public TutorialState {  // makes a video
+class TeammateLesson : public TutorialState {  // somebody of the team is to be clicked
+public:
+    bool CanBegin() const override;
+};
+
+class TutorialStateColaborador : public TeammateLesson {  // makes a video
 public:
     bool IsNeeded() const override;
     void Init() override;
 };
 
-class TutorialStateColaboradorVideoEnd : public TutorialState {  // the video is ready to publish
+class TutorialStateColaboradorVideoEnd : public TeammateLesson {  // the video is ready to publish
 public:
     bool IsNeeded() const override;
     void Init() override;
@@ -20,19 +25,19 @@ public:
     void Init() override;
 };
 
-class TutorialStateModaCrearColaborador_Curso : public TutorialState {  // learns to design
+class TutorialStateModaCrearColaborador_Curso : public TeammateLesson {  // learns to design
 public:
     bool IsNeeded() const override;
     void Init() override;
 };
 
-class TutorialStateModaCrearColaborador_CrearStart : public TutorialState {
+class TutorialStateModaCrearColaborador_CrearStart : public TeammateLesson {
 public:
     bool IsNeeded() const override;
     void Init() override;
 };
 
-class TutorialStateModaCrearColaborador_CrearEnd : public TutorialState {
+class TutorialStateModaCrearColaborador_CrearEnd : public TeammateLesson {
 public:
     bool IsNeeded() const override;
     void Init() override;

@@ -123,10 +123,9 @@ void PopulateAutomatic(const DAO::Event& event) {
         DesafioDAO::UpdateDesafioData(*evening, {engine.vidstar->GetID()}, {0, -1, -1}, false, 0);
     } else if (DAO::Moda_catwalk_data* catwalk = CatwalkOf(event)) {
         const DAO::Moda_minigame_shows& show = *DAOExcel::Moda_minigame_shows->getByid(catwalk->Show_id);
-        using Difficulty = ModaCatwalkDAO::EDifficulty;
-        ModaCatwalkDAO::UpdateCatwalkData(
-            *catwalk, show.Show, engine.narrativa->ModaBrandId(), int(catwalk->Models_amount), false,
-            platform::FromName<Difficulty>(show.Difficulty).value_or(Difficulty::EASY));
+        ModaCatwalkDAO::UpdateCatwalkData(*catwalk, show.Show, engine.narrativa->ModaBrandId(),
+                                          int(catwalk->Models_amount), false,
+                                          ModaCatwalkDAO::Parse(show.Difficulty));
     }
 }
 

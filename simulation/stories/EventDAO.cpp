@@ -319,3 +319,8 @@ void EventDAO::SetDrescodeValues(DAO::Event& event, std::int64_t number, std::in
     event.Drescode_id_style = styleId;
     event.Drescode_id_color = ClothDAO::GetColorWithQuality(colorQuality)->Id;
 }
+
+bool EventDAO::AsksForColor(const DAO::Event& event) {
+    return event.Drescode_number > 0 && event.Drescode_id_color > 0 &&
+           event.Drescode_id_style != int(ModaStyle::Costume);  // which has its own
+}

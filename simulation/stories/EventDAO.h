@@ -71,4 +71,5 @@ public:
     static void SetHasPayed(std::int64_t eventId);
     static void SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,
                                   std::int64_t styleId);  // doesn't save
+    static bool AsksForColor(const DAO::Event& event);
 };

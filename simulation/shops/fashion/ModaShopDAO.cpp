@@ -8,6 +8,7 @@
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
@@ -15,6 +16,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
 using DAO::Moda_shop_data;
@@ -265,18 +267,13 @@ int ModaShopDAO::GetSewingNumClothesByWorkshopLevel(int level) {
 int ModaShopDAO::GetMaxClothCreateModaSet() {
     return GetSewingNumClothesByWorkshopLevel(std::clamp(GetWorkshopLevel(WorkshopType::sewing), 1, 4));
 }
-template <class Rows>
-static int CountReached(const Rows& rows, int level) {
-    return int(std::ranges::count_if(rows, [level](const auto* row) {
-        const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
-        return !needs || needs->Product_level <= level;
-    }));
-}
 int ModaShopDAO::GetNumberOfMakeUpAvailableByMakeUpLevel(int level) {
-    return CountReached(DAOExcel::Moda_makeup_data->fill(), level);
+    return int(DAOExcel::Moda_makeup_data->fillByWorkshop_req(platform::Join("makeup_level_", level)).size());
 }
 int ModaShopDAO::GetNumberOfHairsAvailableByHairdresserLevel(int level) {
-    return CountReached(DAOExcel::Moda_hairs_data->fill(), level);
+    return int(std::ranges::count(
+        DAOExcel::Moda_hairs_data->fillByWorkshop_req(platform::Join("hairdress_level_", level)),
+        Engine::Get()->vidstar->data->Sex, &DAO::Moda_hairs_data::Sex));
 }
 ModaShopDAO::Colors ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(int level, int onlyEditor) {
     Colors colors = ChooseColors([&](auto& color) {

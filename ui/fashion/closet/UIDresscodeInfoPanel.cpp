@@ -13,6 +13,7 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/EventDAO.h"
 
 using namespace platform;
 
@@ -23,11 +24,10 @@ void UIDresscodeInfoPanel::Init(const DAO::Event* event, Clothes cloths) {
     myEvent_ = event && event->Drescode_number > 0 ? event : nullptr;
     GetObject().SetActive(myEvent_);
     if (!myEvent_) return;
-    const auto style = ModaStyle(event->Drescode_id_style);
     styleContainer->SetActive(event->Drescode_id_style > 0);
-    if (event->Drescode_id_style > 0) requiredStyleText->text = ModaLibraryDAO::GetStyleName(style);
-    colorsContainer->SetActive(event->Drescode_id_color > 0 &&
-                               style != ModaStyle::Costume);  // it has its own
+    if (event->Drescode_id_style > 0)
+        requiredStyleText->text = ModaLibraryDAO::GetStyleName(ModaStyle(event->Drescode_id_style));
+    colorsContainer->SetActive(EventDAO::AsksForColor(*event));
     const ClothDAO::Color color = ClothDAO::GetColor(std::int64_t(event->Drescode_id_color));
     requiredColorIcon->fill = ClothDAO::GetFamilyColorEngine(*color);
     requiredColorText->text = LocaleManager::getLiteral(color->Color_family);

@@ -71,7 +71,7 @@ void UIEventBox::ShowCompanions() {
 void UIEventBox::ShowDressCode() {
     const DAO::Event& event = *eventReference;
     const bool hasStyle = event.Drescode_number > 0 && event.Drescode_id_style > 0;
-    const bool hasColor = event.Drescode_number > 0 && event.Drescode_id_color > 0;
+    const bool hasColor = EventDAO::AsksForColor(event);
     const std::string pieces = Join("x", event.Drescode_number);
     Show(styleText, hasStyle);
     Show(colorText, hasColor);

@@ -100,10 +100,8 @@ void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, boo
         player->currentAction = EPlayerActions::PA_None;
         return;
     }
-    if (owned->Quantity >= 1) {
-        --owned->Quantity;
-        owned->Save();
-    }
+    if (owned->Quantity >= 1) --owned->Quantity;
+    owned->Save();
     if (auto* meal = dynamic_cast<PlayerUseFreezerState*>(player->currentState)) {
         meal->totalHungerReward = endless ? reward : food->Hunger_reward;
         meal->totalEnergyReward = food->Energy_reward;

@@ -1,7 +1,6 @@
 #include "ui/shops/UISuperfoodShop.h"
 
 #include "data/tables/Food_data.h"
-#include "data/tables/Food_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -12,8 +11,7 @@
 COMPONENT_FROM(UISuperfoodShop, UIGenericShop)
 
 static void ShowStock(const DAO::Food_data& food, UIGenericShopItemBox& box) {
-    const auto owned = FoodDAO::GetOwned(FoodData::TYPE(food.Type));
-    box.UpdateAlreadyOwned(owned ? int(owned->Quantity) : 0, FoodDAO::MAX_OWNED_PRODUCTS);
+    box.UpdateAlreadyOwned(FoodDAO::getNumOwned(food.Id), FoodDAO::MAX_OWNED_PRODUCTS);
 }
 
 void UISuperfoodShop::FillShop() {

@@ -14,6 +14,7 @@
 #include "platform/core/Random.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
@@ -43,7 +44,8 @@ float DrawDuration() {
 // Puts so many songs on a station: those that suit it, then new ones.
 void Fill(const DAO::Radio_station_data& radio, int count, float day) {
     if (count <= 0) return;
-    const std::vector<std::int64_t> genres = RadioDAO::getRadioGenres(radio);
+    std::vector<std::int64_t> genres = RadioDAO::getRadioGenres(radio);
+    Extensions::Shuffle(genres);
     const std::vector<Music_song*> playing = RadioDAO::getSongsFromRadio(std::int64_t(radio.Id));
     const int lowest = 2 * int(radio.Value) - 1, highest = 2 * int(radio.Value) + 1;
     Library::Songs suitable = Library::GetActiveSongs(day);
@@ -52,14 +54,12 @@ void Fill(const DAO::Radio_station_data& radio, int count, float day) {
                std::ranges::find(playing, song) != playing.end() ||
                (radio.Value >= 0 && (song->Rating < lowest || song->Rating > highest));
     });
-    const std::size_t firstGenre = Random::Shared().Index(genres.size());
     for (int i = 0; i < count; ++i) {
         Library::Song song;
         if (std::size_t(i) < suitable.size()) {
             song = suitable[std::size_t(i)];
         } else {
-            const auto genre =
-                DAOExcel::Gaming_genre->getByid(genres.at((firstGenre + std::size_t(i)) % genres.size()));
+            const auto genre = DAOExcel::Gaming_genre->getByid(genres.at(std::size_t(i) % genres.size()));
             const int rating =
                 radio.Value >= 0 ? std::max(0, Random::Shared().Range(lowest, highest + 1)) : -1;
             song = Library::GenerateNewRandomSong(day, {genre}, rating, -1);

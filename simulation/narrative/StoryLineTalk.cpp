@@ -61,9 +61,10 @@ StoryLine::Labels StoryLine::SubscribersToMove() {
 
 // ---- Saying them
 
+// A house that is left closes its popups. What they said is said again in the next one.
 StoryLine::Callback StoryLine::Guarded(Callback call) {
     return [me = Ref(this), call = std::move(call)] {
-        if (me) call();
+        if (me && Engine::Get()) call();
     };
 }
 

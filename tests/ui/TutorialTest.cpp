@@ -317,6 +317,7 @@ TEST_SUITE("tutorial") {
              ChannelType::Moda,
              {"house=2", "team=1", "designers=1"},
              [](Engine&) {}},
+            {PostTutorial::Reparar, ChannelType::Gaming, {}, [](Engine&) {}},
         };
         for (const auto& [lesson, type, settings, doTask] : courses) {
             CAPTURE(NameOf(lesson));
@@ -358,7 +359,9 @@ TEST_SUITE("tutorial") {
     TEST_CASE("a lesson shows the floor on which it has something to do") {
         LivingHouse house(ChannelType::Music, 1, {"house=5", "untaught=Reparar"});
         Game::instance->SetCurrentFloor(1);
-        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Reparar));
+        TComputer& computer = *FindThing<TComputer>();
+        computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Reparar); }, 5));
         CHECK(Game::instance->currentActiveFloor == 0);
     }
 

@@ -1,5 +1,5 @@
 // What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30
-// turning=20 guests=8 moving=1
+// turning=20 guests=8 moving=1 worn=1
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
@@ -25,6 +25,8 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tools/scenes/PreparedGame.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 
 using DAO::DAOExcel;
 using PreparedGame::Setting;
@@ -99,6 +101,17 @@ platform::Routine HurryTo(float day) {
 // Of the first day; it takes a second to get there.
 const Setting hour("hour",
                    [](Engine&, double value) { Game::instance->StartRoutine(HurryTo(float(value) / 24)); });
+
+// The computer begins to smoke.
+const Setting worn(
+    "worn",
+    [](Engine&, double) {
+        PreparedGame::OnceTheHouseIsReady([](Game&) {
+            TComputer& computer = *FindThing<TComputer>();
+            computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
+        });
+    },
+    Setting::BeforeManagers);
 
 // Where the camera looks, in degrees.
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });

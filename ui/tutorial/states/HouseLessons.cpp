@@ -52,6 +52,10 @@ void TutorialStateComer::Init() {
     LookAt(FindThing<TFreezer>());
 }
 
+bool TutorialStateReparar::IsNeeded() const {
+    return FindThing<TComputer>(
+        [](TComputer& one) { return one.GetRemainingLifetime() < one.GetLifeTimeRepair(); });
+}
 void TutorialStateReparar::Init() {
     const auto ask = [this](const std::string& number, EObjective objective) {
         Ask(2, "tutorial_task_title_repairPC_" + number, "tutorial_task_repairPC_" + number,

@@ -19,6 +19,7 @@ public:
 
 class TutorialStateReparar : public TutorialState {
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 

@@ -1,5 +1,6 @@
 // Teammates work, rest and leave; and a full house lives for some weeks. For a year of it:
 //     HOUSE_DAYS=365 HOUSE_SEED=8 build/unit-tests -tc='a full house*'
+// HOUSE_KIND=4 makes it a music channel: any ChannelType.
 #include <map>
 #include <set>
 
@@ -7,6 +8,7 @@
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Course.h"
@@ -14,6 +16,7 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
@@ -26,14 +29,20 @@
 #include "simulation/market/Courses.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
@@ -54,11 +63,38 @@ Collaborators& Team() {
     return *Engine::Get()->collaborators;
 }
 
+// What the channel is about, with the first things that it owns.
+Engine::Video MakeVideo(std::int64_t maker) {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    const auto toolFor = [](std::int64_t use) {
+        const auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+        return *std::ranges::find(tools, use, &DAO::Cocina_utensilio_data::Tipo_uso);
+    };
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Music: {
+            DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
+            return std::make_shared<VideoMakerMusic>(
+                VideoType::Cover, channel, maker, song,
+                InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).at(0),
+                int(song->Id_genre));
+        }
+        case ChannelType::Cocina:
+            return std::make_shared<VideoMakerCocina>(VideoType::Receta, channel, maker,
+                                                      CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0),
+                                                      toolFor(1), toolFor(2));
+        case ChannelType::Moda:
+            return std::make_shared<VideoMakerModa>(VideoType::Outfit, channel, maker,
+                                                    ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0),
+                                                    ModaLibraryDAO::GetOwnedAtrezzos().at(0));
+        default:
+            return std::make_shared<VideoMakerGaming>(
+                VideoType::Gameplay, channel, maker,
+                GamingGameLibraryDAO::GetGameForID(GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game));
+    }
+}
+
 Engine::Video AskForVideo(PlayerStateManager& teammate) {
-    const auto game =
-        GamingGameLibraryDAO::GetGameForID(GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game);
-    const Engine::Video video = std::make_shared<VideoMakerGaming>(
-        VideoType::Gameplay, ChannelDAO::getChannel()->Id, teammate.vidstarID, game);
+    const Engine::Video video = MakeVideo(teammate.vidstarID);
     video->data->Automatic = 1;
     Engine::Get()->videoMaker.push_back(video);
     video->NextStep();
@@ -359,7 +395,10 @@ TEST_CASE("who sleeps through the end of a party gets up again") {
 TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or lost") {
     constexpr float longestDoing = 6;  // days
     const int days = LifeByChance::Wanted("HOUSE_DAYS", 42);
-    LivingHouse house(ChannelType::Gaming, 5, {"house=5", "level=40", "money=5000000", "team=4"});
+    const auto kind = ChannelType(LifeByChance::Wanted("HOUSE_KIND", int(ChannelType::Gaming)));
+    std::vector<std::string> settings{"house=5", "level=40", "money=5000000", "team=4"};
+    if (kind == ChannelType::Moda) settings.insert(settings.end(), {"outfits=3", "backdrops=1"});
+    LivingHouse house(kind, 5, settings);
     MakeFriend(EFriendRelation::Married);
     house.engine().unexpectedIntruders->Init();
     Random chance(std::uint64_t(LifeByChance::Wanted("HOUSE_SEED", 7)));
@@ -423,6 +462,7 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
     for (int frames = 0; house.engine().current_day < float(days); ++frames) {
         REQUIRE(frames < 550 * days);  // or the clock stands
         if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
+        if (house.engine().game_paused) house.engine().resume();  // for a screen that no longer comes
         house.engine().SetSpeedFactor(4);
         house.engine().vidstar->SetHunger(100);
         house.Frame(.1f);

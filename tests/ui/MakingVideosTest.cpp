@@ -10,6 +10,9 @@
 #include "data/tables/Company_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
+#include "data/tables/Moda_adeq_makeup.h"
+#include "data/tables/Moda_makeup_data.h"
+#include "data/tables/Moda_set.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "platform/render/Camera.h"
@@ -24,6 +27,8 @@
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -377,6 +382,25 @@ TEST_CASE("answering teaches one hint, and counts once") {
     ChannelDAO::getChannel()->Bufmodificator = 0;
     FinishAnswering(video);
     CHECK(ChannelDAO::getChannel()->Bufmodificator == 0);
+}
+
+TEST_CASE("only a make-up that suits the outfit teaches for which style it is") {
+    LivingHouse house(ChannelType::Moda);
+    const DAO::Moda_adeq_makeup& row = *DAO::DAOExcel::Moda_adeq_makeup->fill().front();
+    DAO::Moda_set& outfit = *DAO::DAOExcel::Moda_set->New();
+    outfit.Id_makeup = ModaLibraryDAO::GetModaMakeupByName(row.Makeup)->Id;
+    outfit.Id_style2 = int(ModaStyle::None);
+    outfit.Save();
+    DAO::Video video;
+    video.Extra_id = outfit.Id;
+    DAO::Video_comment comment;
+    comment.Extra_info = "ModaSetMakeup";
+    for (const ModaStyle style : {ModaStyle::None, ModaLibraryDAO::GetStyleByName(row.Style_1)}) {
+        outfit.Id_style1 = int(style);
+        const bool suits = style != ModaStyle::None;
+        CHECK(bool(CommentLessons(video).Anotar(comment)) == suits);
+        CHECK(ChannelDAO::existsHint(row.Id, 0, int(CommentHintType::MakeUp)) == suits);
+    }
 }
 
 TEST_CASE("every card has a picture and a way to be acted out") {

@@ -354,19 +354,19 @@ static std::vector<ModaStyle> StylesOf(const DAO::Moda_adeq_makeup& row) {
 static bool IsLearnt(const DAO::Moda_adeq_makeup& row, std::size_t place) {
     return ChannelDAO::existsHint(std::int64_t(row.Id), std::int64_t(place), int(CommentHintType::MakeUp));
 }
-int ModaLibraryDAO::AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup, ModaStyle style1,
-                                          ModaStyle style2) {
+std::optional<std::size_t> ModaLibraryDAO::AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup,
+                                                                 ModaStyle style1, ModaStyle style2) {
     const auto row = GetMakeupAdequation(std::int64_t(makeup.Id));
-    if (!row) return 0;
+    if (!row) return {};
     const std::vector<ModaStyle> styles = StylesOf(*row);
     for (std::size_t place = 0; place < styles.size(); ++place) {
         if (styles[place] == ModaStyle::None || (styles[place] != style1 && styles[place] != style2) ||
             IsLearnt(*row, place))
             continue;
         ChannelDAO::addHint(std::int64_t(row->Id), std::int64_t(place), int(CommentHintType::MakeUp));
-        return int(place);
+        return place;
     }
-    return 0;
+    return {};
 }
 bool ModaLibraryDAO::CheckIfMakeUpHintsAreFullDiscovered(const DAO::Moda_makeup_data& makeup) {
     const auto row = GetMakeupAdequation(std::int64_t(makeup.Id));

@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -96,6 +97,8 @@ public:
     static DAO::Link<const DAO::Moda_adeq_style> GetStyleAdequation(ModaStyle style1, ModaStyle style2);
     static DAO::Link<const DAO::Moda_adeq_makeup> GetMakeupAdequation(std::int64_t makeup);
     static std::int64_t GetStyleAtrezzoAdecuation(ModaStyle style, std::string_view product);
-    static int AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup, ModaStyle style1, ModaStyle style2);
+    // At which place stands what was learnt; none if it was nothing new.
+    static std::optional<std::size_t> AddMakeupHintByStyles(const DAO::Moda_makeup_data& makeup,
+                                                            ModaStyle style1, ModaStyle style2);
     static bool CheckIfMakeUpHintsAreFullDiscovered(const DAO::Moda_makeup_data& makeup);
 };

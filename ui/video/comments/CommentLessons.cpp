@@ -172,13 +172,11 @@ Hint CommentLessons::MakeUpHint(const DAO::Moda_set& set) {
     const auto makeup = ModaLibraryDAO::GetModaMakeupForId(set.Id_makeup);
     const auto suits = makeup ? ModaLibraryDAO::GetMakeupAdequation(makeup->Id) : nullptr;
     if (!suits || ModaLibraryDAO::CheckIfMakeUpHintsAreFullDiscovered(*makeup)) return {};
-    const int place =
+    const auto place =
         ModaLibraryDAO::AddMakeupHintByStyles(*makeup, ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
-    return LearnedHint{{ModaLibraryDAO::GetMakeupImage(*makeup)},
-                       StyleNamed(place == 0   ? suits->Style_1
-                                  : place == 1 ? suits->Style_2
-                                               : suits->Style_3),
-                       {}};
+    if (!place) return {};
+    const std::string* const styles[] = {&suits->Style_1, &suits->Style_2, &suits->Style_3};
+    return LearnedHint{{ModaLibraryDAO::GetMakeupImage(*makeup)}, StyleNamed(*styles[*place]), {}};
 }
 
 Hint CommentLessons::AtrezzoHint(const DAO::Moda_set& set) {

@@ -158,13 +158,8 @@ TEST_CASE("a video waits for its game, and goes on when it is there") {
 TEST_CASE("a parcel at the door doesn't end a fashion video that has begun") {
     LivingHouse house(ChannelType::Moda, 5,
                       {"house=3", "level=20", "team=1", "outfits=2", "backdrops=1", "workbench=9"});
-    const PlayerStateManager& ada = *Game::instance->player.at(1);
-    const Engine::Video video = std::make_shared<VideoMakerModa>(
-        VideoType::Outfit, ChannelDAO::getChannel()->Id, ada.vidstarID,
-        ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0), ModaLibraryDAO::GetAllAtrezzos().at(0));
-    video->data->Automatic = 1;
-    house.engine().videoMaker.push_back(video);
-    video->NextStep();
+    PlayerStateManager& ada = *Game::instance->player.at(1);
+    const Engine::Video video = AskForVideo(ada);
     REQUIRE(LiveUndisturbedUntil(
         house, [&] { return ada.currentStateEnum == EPlayerStates::PS_HouseModaAuto; }, 60));
     DeliverySystem::Item parcel;

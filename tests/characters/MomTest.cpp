@@ -45,6 +45,13 @@ TEST_CASE("a mark brings money, or costs the monitor") {
     }
 }
 
+TEST_CASE("she gets through to somebody who has just begun to think about a video") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+    REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Bronca; }, 90));
+    house.player().AnimatorSetTrigger("stand_think");
+    CHECK(house.LiveUntil([&] { return house.player().currentStateEnum != EPlayerStates::PS_Bronca; }, 30));
+}
+
 TEST_CASE("when she takes the monitor, the lesson about shopping with it is over") {
     LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "lesson=Decoracion"});
     REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 5));

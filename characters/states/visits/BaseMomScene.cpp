@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/social/FaceToFace.h"
+#include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Game.h"
 #include "simulation/engine/PlayersBody.h"
@@ -11,6 +12,7 @@ using namespace platform;
 void BaseMomScene::OnEnterState() {
     BasePlayerState::OnEnterState();
     didEnter = false;
+    waits_ = 0;
     targetPlayer = manager.isMom ? PlayersBody() : Game::instance->momReference;
     if (!manager.isMom || !targetPlayer) return;
     if (manager.estropajo) manager.estropajo->SetActive(false);
@@ -20,7 +22,7 @@ void BaseMomScene::OnEnterState() {
 void BaseMomScene::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (!targetPlayer) return ForceEndState(manager);
-    if (IsBodyAtRest("walk")) manager.AnimatorSetTrigger("idle");
+    if (IsBodyAtRest("walk") || IsBodyAtRest("think_idle")) manager.AnimatorSetTrigger("idle");
     FaceToFace::Turn(manager, *targetPlayer);
     if (targetPlayer->currentStateEnum == kind_.state) FaceToFace::KeepDistance(manager, *targetPlayer);
     if (manager.isMom) Lead();
@@ -29,7 +31,9 @@ void BaseMomScene::OnUpdate() {
 void BaseMomScene::Lead() {
     const auto* other = dynamic_cast<const BaseMomScene*>(targetPlayer->currentState);
     didEnter = didEnter || IsInAnimation();
-    if (didEnter ? IsOver() : !other) return ForceEndState(manager);
+    constexpr float patience = 8;  // seconds: somebody can't stop what they do
+    const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;
+    if (didEnter ? IsOver() : isHopeless) return ForceEndState(manager);
     if (didEnter || !ReadyToStartAnimation() || !other->ReadyToStartAnimation()) return;
     manager.AnimatorSetTrigger(kind_.momTrigger);
     targetPlayer->AnimatorSetTrigger(kind_.playerTrigger);

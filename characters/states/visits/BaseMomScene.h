@@ -29,6 +29,7 @@ protected:
 
 private:
     void Lead();
+    float waits_ = 0;  // seconds
 
     const Kind kind_;
 };

@@ -193,6 +193,8 @@ void PlayerStateManager::ResumAction(const Order& order) {
 }
 
 void PlayerStateManager::CancelCurrentAction(int id) {
+    if (id == current && currentOrderQueue && !currentOrderQueue->isActive)
+        currentOrderQueue = nullptr;  // it was paused, so it isn't what the character is doing
     if (id == current || (currentOrderQueue && currentOrderQueue->id == id)) {
         if (currentOrder == OA_CreateVideo || currentOrder == OA_Shop) LeaveVideo(true);
         if (currentStateEnum == EPlayerStates::PS_ExitHouse) {

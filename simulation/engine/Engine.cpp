@@ -246,11 +246,16 @@ void Engine::LoadVideos() {
         return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
     });
     const std::vector<Video> before = videoMaker;
-    std::erase_if(videoMaker,
-                  [](const Video& video) { return !video || (video->data && video->data->Id > 0); });
+    std::erase_if(videoMaker, [](const Video& video) {  // a row doesn't hold all of what is still being made
+        return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
+                          video->status != EState::Pending && video->status != EState::WaitingNeeds);
+    });
+    const auto isHeld = [this](const DAO::Video* row) {
+        return std::ranges::any_of(videoMaker, [row](const Video& video) { return video->data == row; });
+    };
     for (DAO::Video* row : DAOExcel::Video->fill()) {
         if (row->Id_savegame != savegame || row->Status <= int(EState::Editing) ||
-            row->Status == int(EState::Finish) || row->Status == int(EState::Canceled))
+            row->Status == int(EState::Finish) || row->Status == int(EState::Canceled) || isHeld(row))
             continue;
         Video video = MakerFor(*row);
         video->Load(row, current_day);
@@ -260,13 +265,10 @@ void Engine::LoadVideos() {
                 std::swap(video->videoComments, old->videoComments);
         videoMaker.push_back(std::move(video));
     }
-    // What is being made right now takes the place of its copy.
+    // The newest comes last; one that was filmed outside isn't in the list yet.
     const auto keep = [this](const Video& video) {
         if (!video || !video->data) return;
-        const auto copy = std::ranges::find_if(videoMaker, [&](const Video& other) {
-            return other->data && other->data->Id == video->data->Id;
-        });
-        if (copy != videoMaker.end()) videoMaker.erase(copy);
+        std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
         videoMaker.push_back(video);
     };
     if (currentWorkingVideoMaker && currentWorkingVideoMaker->data && currentWorkingVideoMaker->data->Id == 0)

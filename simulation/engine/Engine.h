@@ -213,7 +213,6 @@ public:
     Video GetVideoInProgressByVidstar(std::int64_t vidstarId) const;
     Video GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const;
     void CancelCurrentWorkingVideo(std::int64_t vidstarId);
-    void RemoveAllVideosInProgress(std::int64_t vidstarId);  // those that are still being edited
     bool IsManualVideoInProgress() const;
     bool IsPlayerVideoInProgress() const;
     bool IsPlayerVideoPostProducing() const;

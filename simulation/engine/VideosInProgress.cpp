@@ -86,13 +86,6 @@ void Engine::CancelCurrentWorkingVideo(std::int64_t vidstarId) {
     currentWorkingVideoMaker.reset();
 }
 
-void Engine::RemoveAllVideosInProgress(std::int64_t vidstarId) {
-    if (IsBy(pendingWorkingVideoMaker, vidstarId)) pendingWorkingVideoMaker.reset();
-    std::erase_if(videoMaker, [&](const Video& video) {
-        return !video || (IsBy(video, vidstarId) && video->status == EState::Editing);
-    });
-}
-
 bool Engine::IsManualVideoInProgress() const {
     return std::ranges::any_of(videoMaker, [](const Video& video) {
         return video && video->data && !video->data->Automatic &&

@@ -56,7 +56,6 @@ void UICollectionGameInfo::OnOK() {
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
-    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrder != EOrderActions::OA_None)
-        player.CancelCurrentAction();  // a paused video waits on
+    HouseRules::GetPlayer().CancelCurrentAction();
     HouseRules::OpenWebShop(StoreType::Consoles);
 }

@@ -51,8 +51,7 @@ void UICollectionShelf::Leave() {
     Out({});
 }
 void UICollectionShelf::OnButtonStore() {
-    if (PlayerStateManager& player = HouseRules::GetPlayer(); player.currentOrder != EOrderActions::OA_None)
-        player.CancelCurrentAction();  // a paused video waits on
+    HouseRules::GetPlayer().CancelCurrentAction();
     Out({});
     HouseRules::OpenWebShop(GetStore());
 }

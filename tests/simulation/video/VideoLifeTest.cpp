@@ -121,6 +121,15 @@ TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where
     CHECK(video.views_graf->ToString() == curve);
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "what was filmed on an evening out doesn't replace the video left at home") {
+    const auto left = Edited(OfNewestGame(VideoType::Gameplay)), filmed = OfNewestGame(VideoType::Review);
+    filmed->NextStep();
+    engine().pendingWorkingVideoMaker = filmed;
+    Loader::ActualScene = Escenario::Casa1;
+    engine().LoadVideos();
+    CHECK(engine().videoMaker == std::vector<Engine::Video>{left, filmed});
+}
+
 TEST_CASE_FIXTURE(GamingChannel,
                   "loading doesn't end a video that is older than a day; four silent hours do") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));

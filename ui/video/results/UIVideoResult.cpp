@@ -364,7 +364,6 @@ void UIVideoResult::RealPublishVideo() {
     Out({});
 
     Tutorial::CompleteObjective(EObjective::Publicar);
-    engine.RemoveAllVideosInProgress(video.Id_vidstar);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::PublicarVideo, &video);
     if (has_record)
         CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 60,

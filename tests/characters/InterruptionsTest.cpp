@@ -1,0 +1,182 @@
+// A video in work, on every channel, and what can come in between. To try one more thing, add a line to
+// `interruptions`.
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Instrument_data.h"
+#include "services/startup/Loader.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/makers/VideoMakerCocina.h"
+#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "tests/characters/Company.h"
+#include "tests/characters/Studio.h"
+#include "ui/video/editor/UIVideoEditor.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TBed.h"
+
+using namespace platform;
+using Step = VideoMaker::EState;
+using enum EOrderActions;
+
+namespace {
+
+std::shared_ptr<VideoMakerCocina> OfRecipe(std::int64_t channel, std::int64_t maker) {
+    const auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    const auto toolFor = [&](UtensilioDAO::UtensilioUso use) {
+        return *std::ranges::find(tools, std::int64_t(use), &DAO::Cocina_utensilio_data::Tipo_uso);
+    };
+    return std::make_shared<VideoMakerCocina>(
+        VideoType::Receta, channel, maker, CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0),
+        toolFor(UtensilioDAO::UtensilioUso::Preparacion), toolFor(UtensilioDAO::UtensilioUso::Coccion));
+}
+std::shared_ptr<VideoMakerMusic> OfLesson(std::int64_t channel, std::int64_t maker) {
+    auto video = std::make_shared<VideoMakerMusic>(
+        VideoType::Music_Lessons, channel, maker, nullptr,
+        InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).at(0),
+        int(MusicLibraryDAO::MusicSongGenre::Blues));
+    video->setTacticNum(1);
+    return video;
+}
+Engine::Video Plan(const PlayerStateManager& maker) {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id, id = maker.vidstarID;
+    switch (Engine::GetChannelType()) {
+        case ChannelType::Music:
+            return OfLesson(channel, id);
+        case ChannelType::Cocina:
+            return OfRecipe(channel, id);
+        case ChannelType::Moda:
+            return std::make_shared<VideoMakerModa>(VideoType::Outfit, channel, id,
+                                                    ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0),
+                                                    ModaLibraryDAO::GetAllAtrezzos().at(0));
+        default:
+            return std::make_shared<VideoMakerGaming>(VideoType::Gameplay, channel, id,
+                                                      &Videos::NewestGame());
+    }
+}
+
+struct Workplace : Studio {
+    explicit Workplace(ChannelType type)
+        : Studio(type, {"house=2", "level=20", "learnt=1", "skilled=1", "furnished=1", "team=1", "games=1",
+                        "recipes=3", "outfits=3", "backdrops=1", "fashionable=1", "quiet=1"}) {}
+
+    // By a teammate, who is on holiday and will go on with it.
+    Engine::Video BeginTheirs() {
+        PlayerStateManager& teammate = *Game::instance->player.at(1);
+        const Engine::Video video = Plan(teammate);
+        video->data->Automatic = 1;
+        Videos::SetUp(*video);
+        VideoOrder::Begin(teammate, video);
+        video->NextStep();
+        engine().collaborators->SendToVacation(*teammate.vidstar);
+        return video;
+    }
+    void Pause() {
+        if (Ui::IsScreenActive(EPopup::CreateVideo))
+            dynamic_cast<UIVideoEditor&>(*UIController::instance->GetScreen(EPopup::CreateVideo))
+                .OnButtonClose();
+        else
+            player().PauseCurrentAction();
+        LiveSeconds(2);
+    }
+    void ComeHome() {
+        Game& game = *Game::instance;
+        game.CleanSceneBeforeLeavingHouse(*engine().vidstar);
+        Game::currentEngine = game.engine;
+        game.loading = true;
+        Loader::LoadRoom();
+        AwaitHouse(engine().current_house);
+    }
+    void AwaitHouse(int number) {
+        REQUIRE(LiveUndisturbedUntil(
+            *this,
+            [number] {
+                const auto game = Game::instance;
+                return game && game->loaded && !game->loading && game->num_house == number &&
+                       !game->player.empty() && game->player.front()->currentStateEnum != PS_EnterHouse;
+            },
+            120));
+        LiveUndisturbedUntil(*this, [] { return false; }, 5);
+    }
+    bool IsInProgressOnce(const Engine::Video& video) const {
+        return std::ranges::count_if(engine().videoMaker,
+                                     [&](const Engine::Video& one) {
+                                         return one->data->Id_vidstar == video->data->Id_vidstar;
+                                     }) == 1 &&
+               std::ranges::count(engine().videoMaker, video) == 1;
+    }
+
+private:
+    static constexpr auto PS_EnterHouse = EPlayerStates::PS_EnterHouse;
+};
+
+const struct {
+    std::string name;
+    void (*happens)(Workplace&);
+} interruptions[] = {
+    {"the player says so", [](Workplace&) {}},
+    {"something else is called off", [](Workplace& house) { house.player().CancelCurrentAction(); }},
+    {"sleep",
+     [](Workplace& house) {
+         house.Order(OA_Rest, FindThing<TBed>());
+         house.LiveSeconds(8);
+         house.player().CancelCurrentAction();
+         house.LiveSeconds(3);
+     }},
+    {"hunger",
+     [](Workplace& house) {
+         house.engine().vidstar->SetHunger(10);
+         REQUIRE(house.Until([&] { return house.player().IsOrderEnqueued(OA_Eat); }, 60));
+         house.LiveSeconds(1);
+         for (const auto& order : std::vector(house.player().actionQueue))
+             if (order->order == OA_Eat) house.player().CancelCurrentAction(order->id);
+         house.engine().vidstar->SetHunger(100);
+     }},
+    {"an evening out", [](Workplace& house) { house.ComeHome(); }},
+    {"moving house",
+     [](Workplace& house) {
+         Game::instance->ChangeHouse(-1);
+         house.AwaitHouse(house.engine().current_house);
+     }},
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("videos");
+
+TEST_CASE("a paused video stays in the queue and goes on where it was, whatever comes in between") {
+    for (const ChannelType type :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda})
+        for (const bool isRecorded : {false, true}) {
+            CAPTURE(NameOf(type));
+            CAPTURE(isRecorded);
+            Workplace house(type);
+            const Engine::Video theirs = house.BeginTheirs();
+            const Engine::Video video = house.Begin(Plan(house.player()));
+            REQUIRE(house.Opens(EPopup::VideoCardsGame));
+            house.LiveSeconds(.5f);
+            if (isRecorded) {
+                Videos::AddClip(*video);
+                house.GoOn(*video, EPopup::VideoCardsGame);
+            }
+            for (const auto& interruption : interruptions) {
+                CAPTURE(interruption.name);
+                REQUIRE(house.Opens(isRecorded ? EPopup::CreateVideo : EPopup::VideoCardsGame));
+                house.LiveSeconds(.5f);
+                house.Pause();
+                interruption.happens(house);
+                CHECK(house.IsInProgressOnce(video));
+                CHECK(house.IsInProgressOnce(theirs));
+                int place = 0;
+                const auto order = house.player().getVideoCreateActionQueue(place);
+                REQUIRE(order);
+                house.player().ResumAction(order->id);
+            }
+        }
+}
+
+TEST_SUITE_END();

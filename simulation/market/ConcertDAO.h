@@ -29,6 +29,7 @@ public:
     static constexpr std::array<int, 5> concertDatesInDays{2, 4, 6, 8, 10};
     static constexpr std::size_t bandPlaces = 5;
     static constexpr std::int64_t byThePlayer = -1;     // as Id_organizer
+    static constexpr float hallWasFree = -1;            // as Anticipated_price
     static constexpr std::int64_t firstHallEvent = 26;  // its row of Event_data
     static constexpr int createConcertFrequency = 7;    // days
     static constexpr std::array<int, 8> markMinScores{0,       3000000, 4000000, 5000000,

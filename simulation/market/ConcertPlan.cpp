@@ -43,10 +43,13 @@ bool ConcertPlan::MayPlay(std::size_t place) {
            (place == 1 && VideoRules::HasTalent(Talent::Dueto));
 }
 
+bool ConcertPlan::IsFree() {
+    return Tutorial::IsActiveObjective(EObjective::CrearConciertoSiguiente) ||
+           Tutorial::IsActiveObjective(EObjective::CrearConciertoFin);
+}
+
 float ConcertPlan::Cost() const {
-    return Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)
-               ? 0
-               : ConcertDAO::GetHallCost(hall, isRecorded);
+    return IsFree() ? 0 : ConcertDAO::GetHallCost(hall, isRecorded);
 }
 
 bool ConcertPlan::Book() const {
@@ -71,6 +74,7 @@ bool ConcertPlan::Book() const {
     DAO::Concert_data& concert = *ConcertDAO::GetConcertData(event);
     if (IsFinalConcert() && IsDone(Step::Casa6_GrupoCompleto))
         concert.Score_to_beat = DAOExcel::Game_balance_narrativa->Casa6_ConciertoScoreToBeat->Value;
+    if (IsFree()) concert.Anticipated_price = ConcertDAO::hallWasFree;
     ConcertDAO::UpdateConcertData(concert, players, instruments, song);
     OwnEvening::NoteInAgenda(event, ConcertDAO::createConcertFrequency, "_nuevo_concierto_disponible",
                              "Noconcierto");

@@ -17,6 +17,7 @@ struct ConcertPlan {
     static std::size_t LargestHall();  // that rents to the player
     static bool IsFinalConcert();      // on the Moon, with the whole band
     static bool MayPlay(std::size_t place);
+    static bool IsFree();  // the first one, while the lesson about it runs
 
     float Cost() const;
     bool Book() const;                                // false if the player can't pay

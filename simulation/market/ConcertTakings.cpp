@@ -137,7 +137,8 @@ float ConcertDAO::GetHallCost(std::size_t hall, bool recorded) {
 
 float ConcertDAO::getMoneySpent(const Concert_data& concert) {
     if (concert.Id_organizer != byThePlayer) return 0;
-    return GetHallCost(HallOf(concert), concert.Recorded == 1) +
+    const bool wasFree = concert.Anticipated_price == hallWasFree;
+    return (wasFree ? 0 : GetHallCost(HallOf(concert), concert.Recorded == 1)) +
            (concert.Marketing_type != 0 ? calculateMarketingPrice(concert) : 0);
 }
 

@@ -318,7 +318,9 @@ bool UIController::canResumeTime() const {
     const auto stopsIt = [](const Ref<UIGenericScreen>& screen) {
         return screen && screen->StopsTime && screen->IsShown();
     };
-    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime();
+    const auto tutorial = UITutorial::Get();
+    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() &&
+           !(tutorial && tutorial->IsSpeaking());
 }
 
 // ---- Pause

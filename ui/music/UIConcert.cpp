@@ -137,7 +137,8 @@ void UIConcert::loadLeftside() {
     posterImage->picture = HallPicture(hall);
     MusicosText->text = Join(ConcertDAO::concertMaxMembers[hall]);
     AforoText->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::concertSalaCapacity[hall]));
-    AlquilerText->text = predefinedConcert ? "–" : Dollars(ConcertDAO::GetHallCost(hall, false));
+    AlquilerText->text =
+        predefinedConcert ? "–" : Dollars(ConcertPlan::IsFree() ? 0 : ConcertDAO::GetHallCost(hall, false));
     recConcertText->text =
         recConcertToggle->interactable
             ? LocaleManager::getLiteral("concert_creator_7", "price",

@@ -42,6 +42,7 @@ COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName
 
 static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
+static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion";
 
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
@@ -103,7 +104,11 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
     NPCController& npc = *Engine::Get()->npc;
-    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
+    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) {
+        const Engine& engine = *Engine::Get();
+        const bool isFilming = engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing();
+        return Refuse(isFilming ? "phone_chat_after_video" : talkMore);
+    }
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
     npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
@@ -114,7 +119,7 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     PutPhoneAway();
     Game& game = *Game::instance;
     const Engine& engine = *game.engine;
-    if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse();
+    if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse(talkMore);
     if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
         return Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_invite_full_title"),
                                                LocaleManager::getLiteral("_invite_full_des"),
@@ -125,9 +130,8 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }
 
-void UIMobileFriendBoxInfo::Refuse() const {
-    Ui::ShowGenericPopupHomoVidstar(
-        vidstar->name(), LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"), vidstar.Get());
+void UIMobileFriendBoxInfo::Refuse(std::string_view reasonKey) const {
+    Ui::ShowGenericPopupHomoVidstar(vidstar->name(), LocaleManager::getLiteral(reasonKey), vidstar.Get());
 }
 
 void UIMobileFriendBoxInfo::PutPhoneAway() const {

@@ -39,7 +39,7 @@ public:
 
 private:
     void FriendShipButtons();
-    void Refuse() const;
+    void Refuse(std::string_view reasonKey) const;
     void PutPhoneAway() const;
 
     platform::Ref<VidstarController> vidstar;

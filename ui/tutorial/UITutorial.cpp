@@ -191,6 +191,10 @@ void UITutorial::HidePopup() {
         engine->resume();
 }
 
+bool UITutorial::IsSpeaking() const {
+    return popup->IsActive();
+}
+
 void UITutorial::ButtonPopupOK() {
     if (!popup->IsActiveSelf()) return;
     HidePopup();

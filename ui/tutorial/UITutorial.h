@@ -43,6 +43,7 @@ public:
                      LocaleManager::Labels labels = {});
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
     void ButtonPopupOK();
+    bool IsSpeaking() const;  // in a popup, for which the clock stands still
     void InitObjectives(int id, const std::vector<TutorialObjective>& objs);
     void CompleteObjective(EObjective objective);
     void ShowHint(std::string_view text);

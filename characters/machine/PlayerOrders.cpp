@@ -217,6 +217,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
     if (id == current) return;
     if (const Order order = FindOrder(id)) {
         if (order->order == OA_CreateVideo) hasDoneVlog = false;
+        if (vidstar && IsOneOf(order->order, {OA_GoParty, OA_PartyInvite})) vidstar->futureParty = nullptr;
         RemoveOrderFromQueue(order);
     }
     event_OrderCancelled.Raise(id);
@@ -225,6 +226,12 @@ void PlayerStateManager::CancelCurrentAction(int id) {
 void PlayerStateManager::CancelAllOrders() {
     CancelCurrentAction();
     for (const Order& order : std::vector(actionQueue)) CancelCurrentAction(order->id);
+}
+
+void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) {
+    if (actionQueue.size() <= 2) return;
+    for (const Order& order : std::vector(actionQueue))
+        if (!IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {

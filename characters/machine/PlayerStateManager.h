@@ -5,6 +5,7 @@
 //     player.AnimatorSetTrigger("hurra");
 #pragma once
 #include <array>
+#include <initializer_list>
 #include <memory>
 #include <string_view>
 #include <vector>
@@ -105,7 +106,8 @@ public:
     void ResumAction(const Order& order);
     void CancelCurrentAction(int id = -1);
     void CancelAllOrders();
-    void PauseAllOrders_CancelOthers();  // makes room for something urgent
+    void PauseAllOrders_CancelOthers();                           // makes room for something urgent
+    void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
     void RemoveOrderFromQueue(const Order& order);
     void TriggerOrderCancelled(int id);
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts

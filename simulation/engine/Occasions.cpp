@@ -72,8 +72,9 @@ void Game::InitParty(DAO::Event& event) {
         vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_social_speed =
             vidstar.base_motivation_speed = 0;
     if (type == EType::Presentacion) ChoosePresentation(event);
-    me->EnqueueAction(
-        OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty));
+    if (!me->EnqueueAction(
+            OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty)))
+        vidstar.futureParty = nullptr;  // there is too much to do first
 }
 
 void Game::DismissFriendsParty() {

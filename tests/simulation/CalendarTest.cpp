@@ -24,6 +24,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/NewGame.h"
 #include "ui/phone/AgendaLook.h"
+#include "world/objects/HouseRules.h"
 
 namespace {
 
@@ -138,6 +139,7 @@ TEST_CASE("what the player has left for is called off before the door: the playe
         CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_Idle; }, 60));
         CHECK(player.GetObject().IsActive());
         CHECK(!player.IsOrderEnqueued(EOrderActions::OA_GoParty));
+        CHECK_FALSE(HouseRules::HasPlans());
     }
 }
 

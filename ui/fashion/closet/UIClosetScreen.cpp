@@ -85,9 +85,8 @@ EventDAO::EType KindOf(const DAO::Event& event) {
     return EventDAO::EType(EventDAO::GetEventData(event.Id_event)->Type);
 }
 
-void StayAtHome() {
+void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
-    const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
     if (!event) return;
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
@@ -188,11 +187,12 @@ void UIClosetScreen::OnButtonCancelParty() {
         LocaleManager::getLiteral("_CancelParty"), LocaleManager::getLiteral("_stay_home"),
         LocaleManager::getLiteral("_still_go"), [self = Ref(this)](bool accepted) {
             if (!accepted || !self) return;
+            const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
                 if (order->order == OA_ClothingPreparty || order->order == OA_GoParty)
                     GetPlayer().CancelCurrentAction(order->id);
             if (self) self->Out({});
-            StayAtHome();
+            StayAtHomeFrom(event);
         });
 }
 

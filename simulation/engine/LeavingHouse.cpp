@@ -179,8 +179,10 @@ void Game::ChangeHouse(int forceHouseNumber) {
     Loader::HouseChangePending = true;
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
     engine->missions->CheckHouseChange();
-    if (!player.empty() && player.front())
-        player.front()->EnqueueAction(OrderQueue(EOrderActions::OA_Move, player.front(), FindThing<TDoor>()));
+    if (const Character me = player.empty() ? nullptr : player.front()) {
+        me->MakeRoom({EOrderActions::OA_CreateVideo, EOrderActions::OA_WaitVideo});
+        me->EnqueueAction(OrderQueue(EOrderActions::OA_Move, me, FindThing<TDoor>()));
+    }
     engine->TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
                            platform::Join("House_", engine->current_house));
 }

@@ -59,17 +59,9 @@ bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     return me && !me->IsOrderEnqueued(EOrderActions::OA_GoParty) &&
            !me->IsOrderEnqueued(EOrderActions::OA_PartyInvite) &&
+           !me->IsOrderEnqueued(EOrderActions::OA_Move) &&  // from the next house
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
-}
-
-// Dressing and leaving take two of the four places in the queue.
-void MakeRoomForGoingOut(PlayerStateManager& me) {
-    using enum EOrderActions;
-    if (me.actionQueue.size() <= 2) return;
-    for (const PlayerStateManager::Order& order : std::vector(me.actionQueue))
-        if (order->order != OA_CreateVideo && order->order != OA_GoExam && order->order != OA_WaitVideo)
-            me.CancelCurrentAction(order->id);
 }
 
 void TellAbout(const DAO::Event& event, std::string_view key) {
@@ -226,7 +218,9 @@ void Events::letsParty(DAO::Event& eventToDo) {
     platform::LogInfo("letsParty: ", eventToDo.Name);
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
-    MakeRoomForGoingOut(*PlayersBody());
+    if (Ui::ActiveScreen() == EPopup::TimeWait) return;  // at work, and comes home with the pay first
+    using enum EOrderActions;
+    PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
     Game::instance->InitParty(eventToDo);
 
     const VidstarController& me = *Engine::Get()->vidstar;

@@ -156,10 +156,7 @@ void ExamDAO::SendToExam(float currentDay) {
                           !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
                           Ui::ActiveScreen() != EPopup::TimeWait;
     if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
-    if (player->actionQueue.size() > 2)  // makes room
-        for (const auto& order : std::vector(player->actionQueue.begin(), player->actionQueue.end()))
-            if (order->order != OA_CreateVideo && order->order != OA_GoParty)
-                player->CancelCurrentAction(order->id);
+    player->MakeRoom({OA_CreateVideo, OA_GoParty});
     platform::LogInfo("GOTO EXAM");
     player->EnqueueAction(OrderQueue(OA_GoExam, player, FindThing<TDoor>()));
 }

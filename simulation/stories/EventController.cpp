@@ -133,6 +133,10 @@ void EventController::GoOut(bool isOverWhenLoaded) {
     if (isOverWhenLoaded) DAO::SaveNumber(outingKey, currentEvent->Id);
 }
 
+void EventController::Host(bool isOn) {
+    DAO::SaveNumber(outingKey, isOn ? std::int64_t(currentEvent->Id) : 0);
+}
+
 void EventController::ComeHome() {
     const auto noted = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
     if (noted) DAO::SaveNumber(outingKey, 0);
@@ -141,8 +145,11 @@ void EventController::ComeHome() {
         Ui::ShowScreen(EPopup::EventComplete);
     } else if (noted) {
         News news(News::EType::AGENDA);
-        news.title = LocaleManager::getLiteral("event_over_title");
-        news.des = LocaleManager::getLiteral("event_over", "name", EventDAO::GetName(*noted));
+        const EventDAO::EType type = EventDAO::GetType(*noted);
+        const bool wasHere = type == EventDAO::EType::JugarCasa || type == EventDAO::EType::FiestaCasa;
+        news.title = LocaleManager::getLiteral(wasHere ? "party_over_title" : "event_over_title");
+        news.des = LocaleManager::getLiteral(wasHere ? "party_over" : "event_over", "name",
+                                             EventDAO::GetName(*noted));
         Ui::Tell(std::move(news));
     }
 }

@@ -60,7 +60,8 @@ public:
     // The event is outside. The save knows, in case the game is closed there; one that begins again needs no
     // word.
     void GoOut(bool isOverWhenLoaded = true);
-    void ComeHome();  // a house is ready: sums up the event that the player comes from
+    void Host(bool isOn);  // the same for a party at home
+    void ComeHome();       // a house is ready: sums up the event that the player comes from
 
 private:
     void AddPoints(int& score, int points);

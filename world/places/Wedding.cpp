@@ -55,8 +55,7 @@ Routine Wedding::cSetup() {
     engine.isTimePaused = true;
     animatorCamera->speed = 0;
     PlayersBody()->GetObject().SetActive(false);
-    DAO::Event* const event = me.futureParty;
-    if (event) MarkAttended(*event);
+    const DAO::Event* const event = me.futureParty;
     co_await NextFrame();
 
     const Ref<VidstarController> partner =
@@ -118,7 +117,9 @@ void Wedding::finalizarEscena() {
 
 Routine Wedding::cEnd() {
     StopAllRoutines();
-    Engine::Get()->vidstar->setAction(VidstarAction::Idle);
+    VidstarController& me = *Engine::Get()->vidstar;
+    if (DAO::Event* const event = me.futureParty) MarkAttended(*event);  // who quits before it marries again
+    me.setAction(VidstarAction::Idle);
     LogInfo("Go Back");
     co_await Place::cEnd();
 }

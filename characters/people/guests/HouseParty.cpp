@@ -67,6 +67,7 @@ void HouseParty::Begin() {
     Place::MarkAttended(event);
     engine.eventController->SetEvent(event, *host.data);
     engine.eventController->AddDresscodeScore();
+    engine.eventController->Host(true);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
     host.base_energy_speed = float(kind.Energy_per_hour) * hoursADay;
     host.base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
@@ -77,7 +78,9 @@ void HouseParty::Begin() {
 }
 
 void HouseParty::End() {
-    Engine::Get()->eventController->currentEvent = nullptr;  // nothing more counts for it
+    EventController& score = *Engine::Get()->eventController;
+    score.Host(false);
+    score.currentEvent = nullptr;  // nothing more counts for it
     if (SoundManager* sounds = SoundManager::instance())
         sounds->ChangeMusicScene(World::Get().GetSceneName());
 }

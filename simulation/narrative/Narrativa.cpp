@@ -88,6 +88,10 @@ bool Narrativa::IsPasoCompleted(std::int64_t paso) const {
     return found != pasos_.end() && found->second.isCompleted;
 }
 
+bool Narrativa::IsPasoStarted(Paso paso) const {
+    return IsPasoStarted(Line().NumberOf(paso));
+}
+
 bool Narrativa::IsPasoCompleted(Paso paso) const {
     return IsPasoCompleted(Line().NumberOf(paso));
 }

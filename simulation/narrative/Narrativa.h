@@ -44,6 +44,7 @@ public:
     void EmpezarPaso(std::int64_t paso);
     void CompletarPaso(std::int64_t paso);
     bool IsPasoStarted(std::int64_t paso) const;  // and not completed
+    bool IsPasoStarted(Paso paso) const;
     bool IsPasoCompleted(std::int64_t paso) const;
     bool IsPasoCompleted(Paso paso) const;
     float GetDateOfPaso(std::int64_t paso) const;  // 20 days ago if it has none

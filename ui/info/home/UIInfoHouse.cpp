@@ -38,6 +38,11 @@ static bool IsBetweenHouses() {
     return Loader::HouseChangePending && int(Loader::ActualScene) == Engine::Get()->current_house;
 }
 
+// So is this one, but the friend has yet to be asked to come along.
+static bool IsFriendToBeAsked() {
+    return Engine::Get()->narrativa->IsPasoStarted(Paso::Casa2_Cambiar);
+}
+
 static float PriceOfMove() {
     const int house = Engine::Get()->current_house;
     if (house == 4 && Engine::GetChannelType() == ChannelType::Moda)
@@ -78,7 +83,7 @@ void UIInfoHouse::ShowMoveButton() {
     const Engine& engine = *Engine::Get();
     const bool isAllowed = currentHouse < lastHouse && engine.narrativa->CanAccessChangeHouse(currentHouse);
     const float price = IsBetweenHouses() ? 0 : PriceOfMove();
-    Show(move_button, !IsWalkingOut() && (isAllowed || IsBetweenHouses()));
+    Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && (isAllowed || IsBetweenHouses()));
     Show(notYet, !isAllowed && !IsBetweenHouses() && currentHouse < lastHouse);
     move_button->interactable = price == 0 || engine.Money() >= price;
     move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",

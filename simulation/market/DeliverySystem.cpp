@@ -203,6 +203,20 @@ void DeliverySystem::FinishDelivery() {
     SetDeliveries();
 }
 
+void DeliverySystem::Withdraw(Item::TYPE type, std::int64_t id) {
+    const auto isMeant = [&](const DAO::Delivery_data& row) {
+        return row.Id_savegame == Engine::savegame && row.Type == int(type) && row.Reference_id1 == id &&
+               row.Delivered != unpacked;
+    };
+    if (isShowing && currentItem && isMeant(*currentItem->delivery)) {
+        isShowing = false;
+        currentItem.reset();
+        if (BoxPresent* box = BoxOfTheHouse()) box->ResetBox();
+    }
+    DAOExcel::Delivery_data->DeleteData(isMeant);
+    SetDeliveries();
+}
+
 void DeliverySystem::ResetNotOpened() {
     BoxPresent* box = BoxOfTheHouse();
     if (!box || (box->itemShown && !box->DidEnd())) return;

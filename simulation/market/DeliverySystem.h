@@ -33,7 +33,8 @@ public:
     void SetDeliveries();  // reads what is still to come
     void Update();         // every game hour: brings what is due
     void ShowExpress(const Item& item);
-    void FinishDelivery();  // the player has opened the box
+    void FinishDelivery();                            // the player has opened the box
+    void Withdraw(Item::TYPE type, std::int64_t id);  // it was only lent, and goes back unopened
     void ResetNotOpened();
     bool IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types = {}) const;
     void sendNotification();

@@ -3,7 +3,9 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/furnishing/shelves/GameShelf.h"
@@ -33,6 +35,17 @@ bool ShelfRules::IsInWork(ChannelType channel, std::int64_t item) {
 int ShelfRules::SpaceIn(const std::array<int, 6>& byHouse) {
     const platform::Ref<Engine> engine = Engine::Get();
     return byHouse[std::size_t(std::clamp(engine ? engine->current_house : 0, 0, 5))];
+}
+
+void ShelfRules::SendParcelBack(ChannelType channel, std::int64_t item) {
+    using enum DeliverySystem::Item::TYPE;
+    const platform::Ref<Engine> engine = Engine::Get();
+    if (engine)
+        engine->deliverySystem->Withdraw(channel == ChannelType::Music    ? SONG
+                                         : channel == ChannelType::Cocina ? RECETA
+                                         : channel == ChannelType::Moda   ? CONJUNTO
+                                                                          : GAME,
+                                         item);
 }
 
 void ShelfRules::Refresh() {

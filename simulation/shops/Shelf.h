@@ -18,7 +18,8 @@ namespace ShelfRules {
 bool IsUsedByActiveStory(std::int64_t item);
 bool IsInWork(ChannelType channel, std::int64_t item);  // a video about it is being made
 int SpaceIn(const std::array<int, 6>& byHouse);         // of the current house
-void Refresh();                                         // the furniture shows what is there
+void SendParcelBack(ChannelType channel, std::int64_t item);
+void Refresh();  // the furniture shows what is there
 
 }  // namespace ShelfRules
 
@@ -78,6 +79,7 @@ struct Shelf {
         Row* row = First(id);
         if (!row || row->Borrowed == 0) return;
         row->Delete();
+        ShelfRules::SendParcelBack(channel, id);
         ShelfRules::Refresh();
         platform::LogInfo(what, " < ", id, " > was deleted");
     }

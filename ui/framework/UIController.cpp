@@ -108,6 +108,8 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         return;
     }
     given_[pop] = std::move(given);
+    if (popBi && popBi->isVisible && popBi->shown.callbackResult)
+        queuePopups.push_front(popBi->shown);  // somebody waits for the answer: it is asked again
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
              popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) popup->OutSilent();

@@ -18,6 +18,7 @@ void UIGenericPopupBi::Awake() {
 }
 
 void UIGenericPopupBi::Show(const Data& data) {
+    shown = data;
     textTitle->text = data.title;
     textDes->text = data.des;
     buttonOk->text = data.textOK.empty() ? LocaleManager::getLiteral("ok_exclam") : data.textOK;

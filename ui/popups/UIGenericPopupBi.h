@@ -16,6 +16,7 @@ public:
     platform::Ref<platform::Label> textTitle, textDes;
     platform::Ref<platform::Button> buttonOk, buttonCancel;
     float timeToHide = 0;
+    Data shown;
     void Show(const Data& data);
     void OnButtonOk();
     void OnButtonCancel();

@@ -71,6 +71,15 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
+// A lesson takes all orders away, and these couldn't be given again as they were.
+bool HasMoreUrgentThings(const PlayerStateManager& player) {
+    using enum EOrderActions;
+    return std::ranges::any_of(
+        std::initializer_list<EOrderActions>{OA_GoParty, OA_PartyInvite, OA_GoExam, OA_Move, OA_CreateMusic,
+                                             OA_CreateRecetaAuto, OA_CreateModaSet, OA_CreateModaSetAuto},
+        [&](EOrderActions order) { return player.IsOrderEnqueued(order); });
+}
+
 void BeginStoryAndGoals() {
     const Engine& engine = *Engine::Get();
     engine.narrativa->OnFintutorialInicial();
@@ -247,7 +256,7 @@ bool TutorialManager::IsMomentForLesson() const {
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
     return !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial() &&
-           !(player && player->IsOrderEnqueued(EOrderActions::OA_GoParty));
+           !(player && HasMoreUrgentThings(*player));
 }
 
 void TutorialManager::StartWaitingLesson() {

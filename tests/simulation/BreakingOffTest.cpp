@@ -1,0 +1,279 @@
+// Whatever comes in between what the player does, the player is free again afterwards.
+#include <doctest/doctest.h>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/HouseParty.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Decoration_item.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Jobs_data.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/interface/WaitTime.h"
+#include "services/startup/Loader.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliveryDataDAO.h"
+#include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/characters/Company.h"
+#include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
+#include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
+#include "ui/info/home/UIInfoHouse.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
+
+using namespace platform;
+using enum EOrderActions;
+
+namespace {
+
+constexpr std::int64_t garageFair = 10;  // a row of Event_data
+
+struct Activity {
+    const char* name;
+    std::function<void(LivingHouse&)> begin;
+};
+struct Interruption {
+    const char* name;
+    std::function<void(LivingHouse&)> happen;
+};
+
+DAO::Event& Evening(std::int64_t kind) {
+    DAO::Event& event =
+        *EventDAO::CreateEvent(*EventDAO::GetEventData(kind), Engine::Get()->current_day, "Fair", -1);
+    event.Payed = 1;
+    Engine::Get()->events->AddIncomingEvent(&event);
+    return event;
+}
+
+void Work(LivingHouse& house, std::int64_t job) {
+    OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(job), .1f);
+    house.player().EnqueueAction(order);
+}
+
+const std::vector<Activity> activities{
+    {"sleep", [](LivingHouse& house) { house.Order(OA_Rest, FindThing<TBed>()); }},
+    {"job", [](LivingHouse& house) { Work(house, 1); }},
+    {"parcel",
+     [](LivingHouse& house) {
+         house.engine().PurchaseDecoration(
+             *DecorationDAO::GetOnlyItemsFromHouse(house.engine().current_house).front(), true);
+         house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 60);
+         house.Order(OA_BoxOpen, FindThing<TBoxGift>());
+     }},
+    {"evening out", [](LivingHouse& house) { house.engine().events->letsParty(Evening(garageFair)); }},
+};
+
+const std::vector<Interruption> interruptions{
+    {"cancel", [](LivingHouse& house) { house.player().CancelCurrentAction(); }},
+    {"pause and go on",
+     [](LivingHouse& house) {
+         const auto order = house.player().currentOrderQueue;
+         if (!order) return;
+         house.player().PauseCurrentAction();
+         house.LiveSeconds(2);
+         house.player().ResumAction(order->id);
+     }},
+    {"urgent", [](LivingHouse& house) { house.player().PauseAllOrders_CancelOthers(); }},
+    {"hungry", [](LivingHouse& house) { house.engine().vidstar->SetHunger(1); }},
+    {"tired", [](LivingHouse& house) { house.engine().vidstar->SetEnergy(1); }},
+    {"mom", [](LivingHouse& house) { house.engine().unexpectedIntruders->MakeAppearence(201); }},
+    {"another order", [](LivingHouse& house) { house.Order(OA_Rest, FindThing<TBed>()); }},
+    {"lesson",
+     [](LivingHouse& house) {
+         Tutorial::StartPostTutorial(PostTutorial::Decoracion);
+         house.LiveSeconds(3);
+         if (Tutorial::IsRunning()) Tutorial::SkipTutorial();
+     }},
+    {"evening", [](LivingHouse& house) { house.engine().events->letsParty(Evening(garageFair)); }},
+    {"move", [](LivingHouse&) { Game::instance->ChangeHouse(-1); }},
+    {"phone",
+     [](LivingHouse& house) {
+         UIController::instance->ShowScreen(EPopup::Mobile);
+         house.LiveSeconds(2);
+     }},
+    {"question",
+     [](LivingHouse&) {
+         UIController::instance->ShowGenericPopupBi("A", "B", {}, [](bool) {}, WaitTime::holdsTheClock);
+     }},
+    {"saved and loaded", [](LivingHouse& house) { house.GoOnFrom(house.Save()); }},
+};
+
+bool IsAtHome() {
+    return Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse() &&
+           !Game::instance->player.empty();
+}
+
+// Closes what asks for something, goes home from everywhere, and lets what lasts go on.
+void LiveOn(LivingHouse& house) {
+    constexpr int frames = 10;
+    for (int i = 0; i < frames; ++i) house.Frame(.09f);
+    if (!Game::instance || !Game::instance->loaded || Game::instance->loading) return;
+    if (Tutorial::IsRunning()) Tutorial::SkipTutorial();
+    AgreeToAll();
+    if (!Loader::IsInHouse()) return Game::instance->OnPartyOutsideFinished();
+    const auto open = UIController::instance->activePopup;
+    if (open && open->IsShown() && open->kind != EPopup::TimeWait) open->Out({});
+}
+
+bool LiveOnUntil(LivingHouse& house, const std::function<bool()>& isSo) {
+    for (int tries = 0; tries < 200; ++tries) {
+        if (IsAtHome() && !house.engine().game_paused && isSo()) return true;
+        LiveOn(house);
+    }
+    return false;
+}
+
+}  // namespace
+
+TEST_CASE("whatever comes in between, the player is free again afterwards, and takes orders") {
+    for (const Activity& activity : activities) {
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"quiet=1", "good_friends=2", "untaught=Decoracion", "house=2"});
+        for (const Interruption& interruption : interruptions) {
+            INFO(std::string(activity.name), ", interrupted by ", std::string(interruption.name));
+            house.engine().vidstar->SetMaxStats();
+            house.engine().vidstar->SetEnergy(40);
+            house.engine().money = 5000;
+            activity.begin(house);
+            house.LiveSeconds(3);
+            interruption.happen(house);
+            house.LiveSeconds(.1f);
+            CHECK(LiveOnUntil(house, [&] { return IsFree(house.player()); }));
+            CHECK(house.player().GetObject().IsActive());
+            house.engine().vidstar->SetEnergy(40);
+            CHECK(LiveOnUntil(house, [&] {
+                if (house.player().actionQueue.empty()) house.Order(OA_Rest, FindThing<TBed>());
+                return house.player().currentStateEnum == EPlayerStates::PS_BedUse;
+            }));
+            house.player().CancelAllOrders();
+            CHECK(LiveOnUntil(house, [&] { return IsFree(house.player()); }));
+        }
+    }
+}
+
+TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay first") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Work(house, 1);
+    REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
+    for (int more = 0; more < 2; ++more) house.Order(OA_Rest, FindThing<TBed>());
+    const float before = house.engine().money;
+    DAO::Event& fair = Evening(garageFair);
+    house.engine().events->letsParty(fair);
+    CHECK(house.player().IsOrderEnqueued(OA_Job));
+    CHECK(house.LiveUntil([&] { return house.engine().money > before; }, 60));
+    house.engine().events->letsParty(fair);
+    CHECK(house.player().IsOrderEnqueued(OA_GoParty));
+}
+
+TEST_CASE("who quits during the wedding marries when the game goes on") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "engaged=1"});
+    const auto partner = [] { return FriendData::FindFriends(EFriendRelation::Married); };
+    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
+    life.GoOnFrom(life.Save());
+    REQUIRE(partner().empty());
+    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
+    REQUIRE(LiveUntilScene(life, "habitacio_tavo_house0"));
+    CHECK(partner().size() == 1);
+}
+
+TEST_CASE("who quits during a party at home hears later that it is over") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.GoOnFrom(house.Save());
+    const UINotification& news = *UIController::instance->uiNotificationsManager->notification;
+    CHECK(house.LiveUntil([&] { return news.IsNotificationActive(News::EType::AGENDA); }, 10));
+}
+
+TEST_CASE("who has much to do moves all the same") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1"});
+    while (house.Order(OA_Rest, FindThing<TBed>())) house.Frame();
+    Game::instance->ChangeHouse(-1);
+    CHECK(house.LiveUntil(
+        [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 4; }, 60));
+}
+
+TEST_CASE("who leaves the flat can't do so again while the friend is asked to come along") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "story=Casa2_Cambiar", "quiet=1"});
+    const auto open = [&]() -> UIInfoHouse& {
+        const auto screen = [] {
+            return dynamic_cast<UIInfoHouse*>(UIController::instance->activePopup.Get());
+        };
+        Ui::ShowScreen(EPopup::InfoHouse);
+        REQUIRE(house.LiveUntil([&] { return screen() && screen()->IsShown(); }, 5));
+        return *screen();
+    };
+    UIInfoHouse& houses = open();
+    REQUIRE(houses.move_button->IsActive());
+    houses.move_button->Click();
+    house.LiveSeconds(2);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    house.LiveSeconds(.1f);
+    CHECK_FALSE(open().move_button->IsActive());
+    UIController::instance->HideActiveScreen();
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+}
+
+TEST_CASE("a question that a screen covers is asked again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    int answers = 0;
+    screens.ShowGenericPopupBi("Coming?", "Tonight", {}, [&](bool) { ++answers; });
+    const auto isAsked = [&] { return screens.popBi->isVisible; };
+    REQUIRE(house.LiveUntil(isAsked, 5));
+    screens.ShowScreen(EPopup::Mobile);
+    house.LiveSeconds(2);
+    CHECK_FALSE(isAsked());
+    screens.HideActiveScreen();
+    REQUIRE(house.LiveUntil(isAsked, 5));
+    house.LiveSeconds(1);
+    screens.popBi->OnButtonOk();
+    house.LiveSeconds(2);
+    CHECK_FALSE(isAsked());
+    CHECK(answers == 1);
+}
+
+TEST_CASE("a lesson waits until the song has been thought over") {
+    LivingHouse house(ChannelType::Music, 5, {"quiet=1", "untaught=Decoracion"});
+    house.Order(OA_CreateMusic, nullptr);
+    house.LiveSeconds(1);
+    CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
+    CHECK(house.player().IsOrderEnqueued(OA_CreateMusic));
+    house.player().CancelAllOrders();
+    CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 5));
+}
+
+TEST_CASE("a lent game goes back with its parcel") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const DAO::Gaming_game* lent = nullptr;
+    for (const DAO::Gaming_game* game : DAO::DAOExcel::Gaming_game->fill())
+        if (GamingGamesOwnedDAO::isGameOwned(game->Id) == PuchaseState::NotOwned) lent = game;
+    DeliveryDataDAO::AddGameDelivery(*lent, 0);
+    GamingGamesOwnedDAO::AddPurchasedGame(lent->Id, PuchaseState::Delivering, true);
+    house.engine().deliverySystem->SetDeliveries();
+    const DeliverySystem& parcels = *house.engine().deliverySystem;
+    REQUIRE(house.LiveUntil([&] { return parcels.isShowing; }, 60));
+    GamingGamesOwnedDAO::FreeBorrowedGame(lent->Id);
+    house.LiveSeconds(1);
+    CHECK_FALSE(parcels.isShowing);
+    CHECK_FALSE(parcels.IsDeliveringAnyItem());
+}

@@ -24,7 +24,7 @@ bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place,
         on = body.IsInTransition() ? 1 : now.travel;
     else if (now.IsTagged(back))
         on = body.IsInTransition() ? 0 : 1 - now.travel;
-    else if (now.IsTagged("idle"))
+    else if (now.IsTagged("idle") || now.IsTagged("walk"))  // hasn't begun yet
         on = 0;
     const vec3 from = stand.position, to{place.position.x, from.y, place.position.z};
     SceneObject& object = character.GetObject();

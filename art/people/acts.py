@@ -189,9 +189,9 @@ def tinker(t):
 
 
 def ashamed(t):
-    """Looks at the floor; a foot draws circles."""
-    p = breathing(t, (26, 4, 5 * swing(t)), (9, 0, 0))
-    p.spine = V(5, 0, 0)
+    """Looks at the floor; a foot draws circles. The hips stay back: who scolds stands close."""
+    p = breathing(t, (25, 4, 5 * swing(t)), (8, 0, 0))
+    p.spine, p.move = V(4, 0, 0), p.move + V(0, .065, -.006)
     for side, l in p.sides():
         arm(l, (-.055, -.105, -.300), (.9, .6, 0), (-.6, -.4, -1), (-.3, 1, 0), -4)
     p.right.ankle = p.right.ankle + V(.01 + .015 * swing(t, 2), -.05 + .02 * swing(t, 2, .25), .004)

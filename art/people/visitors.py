@@ -8,7 +8,7 @@ from together import pair
 
 def nag(t):
     """A loop: the finger wags, the foot taps."""
-    p = on_hip(lean(idle(t), 1, chest=(4, 0, 4), head=(2, -6, 5 * swing(t, 2))), 'left', 1)
+    p = on_hip(lean(idle(t), 1, chest=(0, 0, 4), head=(2, -6, 5 * swing(t, 2))), 'left', 1)
     wag = swing(t, 5)
     p.right.pitch = p.right.toes = 18 * max(0, swing(t, 4))
     return hand(p, 'right', 1, (.075 + .025 * wag, -.150, .010), (.7, .6, -1), (.35 * wag, -.2, 1), (-.6, -.8, 0), 5)
@@ -49,8 +49,8 @@ def greet_back(t):
 
 def hold_monitor(p, part):
     """It stands on the left hand; the right one keeps it from tipping."""
-    hand(p, 'left', part, (-.060, -.200, -.290), (1, .3, -.5), (-.6, -1, 0), (0, 0, 1))
-    return hand(p, 'right', part, (.110, -.200, -.150), (1, .5, -.8), (.1, -1, .2), (-1, 0, 0))
+    hand(p, 'left', part, (-.060, -.250, -.235), (1, .3, -.5), (-.6, -1, 0), (0, 0, 1))
+    return hand(p, 'right', part, (.110, -.270, -.130), (1, .5, -.8), (.1, -1, .2), (-1, 0, 0))
 
 
 def carry_monitor(t):

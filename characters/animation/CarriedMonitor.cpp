@@ -24,5 +24,8 @@ void CarriedMonitor::PutDown(PlayerStateManager& carrier) {
 }
 
 void CarriedMonitor::LateUpdate() {
-    if (carrier_) GetObject().SetTurn(carrier_->GetTurn());
+    constexpr float ahead = .1f;  // metres from the hand: old ones are deep
+    if (!carrier_) return;
+    GetObject().SetTurn(carrier_->GetTurn());
+    GetObject().SetPosition(GetObject().GetParent()->GetPosition() + ahead * carrier_->GetForward());
 }

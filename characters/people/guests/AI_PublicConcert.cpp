@@ -4,6 +4,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "world/places/ConciertoPublicoSpot.h"
 
 using namespace platform;
 
@@ -17,10 +18,10 @@ void AI_PublicConcert::Update() {
     if (manager->concertPublicSpot && manager->currentStateEnum == EPlayerStates::PS_Idle &&
         timeHere_ > LastActionTime + betweenCheers)
         NewAction();
-    if (timeLerping >= 1) return;
+    if (timeLerping >= 1 || !manager->concertPublicSpot) return;
     timeLerping += Time::Delta();  // turns to the stage, as the spot does
-    SceneObject& body = GetObject();
-    body.SetLocalTurn(glm::slerp(body.GetLocalTurn(), quat(1, 0, 0, 0), std::min(timeLerping, 1.f)));
+    const quat toTheStage = manager->concertPublicSpot->GetObject().GetTurn();
+    GetObject().SetTurn(glm::slerp(GetObject().GetTurn(), toTheStage, std::min(timeLerping, 1.f)));
 }
 
 void AI_PublicConcert::NewAction() {

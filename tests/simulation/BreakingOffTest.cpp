@@ -183,17 +183,6 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay f
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
 }
 
-TEST_CASE("who quits during the wedding marries when the game goes on") {
-    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "engaged=1"});
-    const auto partner = [] { return FriendData::FindFriends(EFriendRelation::Married); };
-    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
-    life.GoOnFrom(life.Save());
-    REQUIRE(partner().empty());
-    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
-    REQUIRE(LiveUntilScene(life, "habitacio_tavo_house0"));
-    CHECK(partner().size() == 1);
-}
-
 TEST_CASE("who quits during a party at home hears later that it is over") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});

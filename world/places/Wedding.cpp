@@ -55,7 +55,8 @@ Routine Wedding::cSetup() {
     engine.isTimePaused = true;
     animatorCamera->speed = 0;
     PlayersBody()->GetObject().SetActive(false);
-    const DAO::Event* const event = me.futureParty;
+    DAO::Event* const event = me.futureParty;
+    if (event) MarkAttended(*event);
     co_await NextFrame();
 
     const Ref<VidstarController> partner =
@@ -117,9 +118,7 @@ void Wedding::finalizarEscena() {
 
 Routine Wedding::cEnd() {
     StopAllRoutines();
-    VidstarController& me = *Engine::Get()->vidstar;
-    if (DAO::Event* const event = me.futureParty) MarkAttended(*event);  // who quits before it marries again
-    me.setAction(VidstarAction::Idle);
+    Engine::Get()->vidstar->setAction(VidstarAction::Idle);
     LogInfo("Go Back");
     co_await Place::cEnd();
 }

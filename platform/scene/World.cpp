@@ -20,7 +20,9 @@ World::World() {
     Clear();
 }
 
-World::~World() = default;
+World::~World() {
+    top_.children_.clear();  // what goes may still have something destroyed with it
+}
 
 void World::Clear() {
     loading_.clear();

@@ -2,6 +2,7 @@
 // `interruptions`.
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Instrument_data.h"
+#include "platform/scene/World.h"
 #include "services/startup/Loader.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/PuchaseState.h"
@@ -15,8 +16,10 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
+#include "ui/video/comments/UIBoxComments.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 
 using namespace platform;
@@ -25,13 +28,13 @@ using enum EOrderActions;
 
 namespace {
 
-std::shared_ptr<VideoMakerCocina> OfRecipe(std::int64_t channel, std::int64_t maker) {
+std::shared_ptr<VideoMakerCocina> OfRecipe(VideoType type, std::int64_t channel, std::int64_t maker) {
     const auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     const auto toolFor = [&](UtensilioDAO::UtensilioUso use) {
         return *std::ranges::find(tools, std::int64_t(use), &DAO::Cocina_utensilio_data::Tipo_uso);
     };
     return std::make_shared<VideoMakerCocina>(
-        VideoType::Receta, channel, maker, CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0),
+        type, channel, maker, CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0),
         toolFor(UtensilioDAO::UtensilioUso::Preparacion), toolFor(UtensilioDAO::UtensilioUso::Coccion));
 }
 std::shared_ptr<VideoMakerMusic> OfLesson(std::int64_t channel, std::int64_t maker) {
@@ -42,20 +45,21 @@ std::shared_ptr<VideoMakerMusic> OfLesson(std::int64_t channel, std::int64_t mak
     video->setTacticNum(1);
     return video;
 }
-Engine::Video Plan(const PlayerStateManager& maker) {
+Engine::Video Plan(const PlayerStateManager& maker, bool isForTwo = false) {
     const std::int64_t channel = ChannelDAO::getChannel()->Id, id = maker.vidstarID;
     switch (Engine::GetChannelType()) {
         case ChannelType::Music:
             return OfLesson(channel, id);
         case ChannelType::Cocina:
-            return OfRecipe(channel, id);
+            return OfRecipe(isForTwo ? VideoType::CocinandoCon : VideoType::Receta, channel, id);
         case ChannelType::Moda:
-            return std::make_shared<VideoMakerModa>(VideoType::Outfit, channel, id,
-                                                    ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0),
+            return std::make_shared<VideoMakerModa>(isForTwo ? VideoType::TalkAboutModa : VideoType::Outfit,
+                                                    channel, id, ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0),
                                                     ModaLibraryDAO::GetAllAtrezzos().at(0));
         default:
-            return std::make_shared<VideoMakerGaming>(VideoType::Gameplay, channel, id,
-                                                      &Videos::NewestGame());
+            return std::make_shared<VideoMakerGaming>(
+                isForTwo ? VideoType::Live_GamingWFriends : VideoType::Gameplay, channel, id,
+                &Videos::NewestGame());
     }
 }
 
@@ -177,6 +181,62 @@ TEST_CASE("a paused video stays in the queue and goes on where it was, whatever 
                 house.player().ResumAction(order->id);
             }
         }
+}
+
+TEST_CASE("a paused video by two makes room for the next one if the partner has gone home") {
+    for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
+        CAPTURE(NameOf(type));
+        Workplace house(type);
+        PlayerStateManager& guest = house.Guest();
+        house.Begin(Plan(house.player(), true), &guest);
+        REQUIRE(house.Opens(EPopup::VideoCardsGame));
+        house.LiveSeconds(.5f);
+        house.Pause();
+        guest.GetObject().Destroy();
+        house.LiveSeconds(1);
+        REQUIRE(house.player().QueueContainsAction(OA_CreateVideo));
+        house.player().ResumAction(house.player().actionQueue.front()->id);
+        CHECK(house.Until([&] { return house.player().actionQueue.empty(); }, 10));
+        CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());
+    }
+}
+
+TEST_CASE("comments that have to wait for a computer are answered once") {
+    Workplace house(ChannelType::Gaming);
+    const Engine::Video video = Videos::Sent(Videos::Edited(Plan(house.player())));
+    const auto boxes = [] {
+        return std::ranges::count_if(World::Get().FindComponents<UIBoxComments>(),
+                                     [](const UIBoxComments* box) { return bool(box->vidstar); });
+    };
+    FindThing<TComputer>()->SetRemainingLifetime(0);
+    PlayerStateManager& player = house.player();
+    player.EnqueueAction({OA_ResponseComents, player, std::int64_t(video->data->Id)});
+    for (int tries = 0; tries < 3; ++tries) {
+        house.LiveSeconds(1);
+        REQUIRE(player.QueueContainsAction(OA_ResponseComents));
+        player.ResumAction(player.actionQueue.front()->id);
+    }
+    CHECK(boxes() == 1);
+    FindThing<TComputer>()->Repair();
+    house.engine().videoMaker.clear();  // or it renders there
+    house.LiveSeconds(1);
+    player.ResumAction(player.actionQueue.front()->id);
+    CHECK(house.Until([&] { return player.vidstar->action() == VidstarAction::RespondingComments; }, 30));
+    CHECK(boxes() == 1);
+    CHECK(house.Until([&] { return video->data->Reply_comments == 1; }, 60));
+}
+
+TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
+    Workplace house(ChannelType::Cocina);
+    PlayerStateManager& cook = *Game::instance->player.at(1);
+    constexpr int inventRecipe = 842;
+    cook.GetObject().FindComponent<TPlayer>()->OnActionClicked(inventRecipe);
+    REQUIRE(house.Until([&] { return cook.vidstar->action() == VidstarAction::CreateRecetaAuto; }, 20));
+    cook.vidstar->SetCreateRecipeRemainingTime(60);
+    cook.vidstar->SetEnergy(5);
+    REQUIRE(house.Until([&] { return !cook.GetObject().IsActive(); }, 60));
+    CHECK_FALSE(cook.vidstar->hasRecetaReady);
+    CHECK(house.Until([&] { return cook.vidstar->hasRecetaReady; }, 200));
 }
 
 TEST_SUITE_END();

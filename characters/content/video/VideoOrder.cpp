@@ -5,6 +5,7 @@
 #include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Game.h"
 #include "world/objects/consoles/TGenericConsole.h"
 
@@ -30,7 +31,14 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
                           EPlayerActions action) {
     const Game::Character partner =
         video.collaborator ? Game::instance->GetPlayerInSceneWithId(video.collaborator->GetID()) : nullptr;
-    if (!partner) return Cancel(character);
+    if (!partner) {  // it would keep the player from every other video
+        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_partner_gone_title"),
+                                        LocaleManager::getLiteral("_video_partner_gone"),
+                                        video.collaborator.Get());
+        DropVideo(character);
+        return false;
+    }
+    if (!partner->IsActive()) return Wait(character);  // a teammate comes back
     OrderQueue& order = *character.currentOrderQueue;
     order.targetPlayer = character.targetPlayer = partner;
     order.playerIsActive = character.playerIsActive = true;

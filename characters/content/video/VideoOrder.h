@@ -17,7 +17,7 @@ bool IsFreeFor(PlayerStateManager& character, TObject& place);
 
 bool Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions action,
           VidstarAction step = VidstarAction::Recording);
-// With the partner of the video, who has to be here.
+// With the partner of the video. It is dropped if they have gone.
 bool SendBoth(PlayerStateManager& character, const VideoMaker& video, EPlayerStates state,
               EPlayerActions action);
 bool Pause(PlayerStateManager& character);   // false

@@ -133,7 +133,7 @@ void AI_Colaborator::NewAction(bool forceWalk) {
     if (order == OA_Course || order == OA_CreateRecetaAuto || order == OA_ResponseComents ||
         order == OA_CreateModaSetAuto || IsDuo(action))
         return;
-    if ((video && WorkOn(*video)) || GoOnWithCourse() || GoOnWithOutfit()) return;
+    if ((video && WorkOn(*video)) || GoOnWithCourse() || GoOnWithRecipe() || GoOnWithOutfit()) return;
     const bool hasJustCome = (manager->lastAction == PA_EnterHouse && state == PS_Idle) ||
                              (manager->previousStateEnum == PS_UseFreezer && action == PA_None);
     if (timeAction <= 0 || hasJustCome) ChoosePastime();
@@ -229,6 +229,14 @@ bool AI_Colaborator::GoOnWithCourse() {
     courses.vidstarCourse = manager->vidstarID;
     forceMove = true;
     timeAction = .01f;
+    return true;
+}
+
+bool AI_Colaborator::GoOnWithRecipe() {
+    if (!colaborator->isDiscoveringReceta) return false;
+    colaborator->nextAction = VidstarAction::CreateRecetaAuto;
+    manager->currentOrder = Order(PS_CreateRecetaAuto, PA_CreateRecetaAuto, nullptr).order =
+        OA_CreateRecetaAuto;
     return true;
 }
 

@@ -38,6 +38,7 @@ private:
     bool WorkOn(VideoMaker& video);
     void GoToWork();
     bool GoOnWithCourse();
+    bool GoOnWithRecipe();
     bool GoOnWithOutfit();
     void ChoosePastime();
     void Do(ECanDO pastime);

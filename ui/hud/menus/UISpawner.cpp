@@ -148,6 +148,9 @@ Ref<UIBoxComments> UISpawner::CopyCommentsBox() {
     return box;
 }
 void UISpawner::ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId) {
+    if (!instance) return;
+    for (const UIBoxComments* box : instance->GetObject().FindComponents<UIBoxComments>())
+        if (box->WaitsFor(video)) return;  // who had to wait for a computer begins now
     if (const auto box = CopyCommentsBox()) box->Show(video, vidstarId);
 }
 void UISpawner::showTweetBox(std::string_view text, PlayerStateManager& character, float) {

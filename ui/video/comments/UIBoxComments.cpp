@@ -59,6 +59,10 @@ void UIBoxComments::Hide() {
     if (spawned) GetObject().Destroy();
 }
 
+bool UIBoxComments::WaitsFor(const DAO::Video& answered) const {
+    return player && !init && boxtype == BoxType::Comments && video == &answered;
+}
+
 void UIBoxComments::Update() {
     if (!HudRules::RunningGame() || !player || !vidstar) return;
     const bool answers = boxtype == BoxType::Comments;

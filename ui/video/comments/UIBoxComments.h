@@ -25,6 +25,7 @@ public:
     void ShowTweet(std::string_view text, PlayerStateManager& character);
     void Hide();
     void endComments();
+    bool WaitsFor(const DAO::Video& answered) const;  // until somebody begins to answer its comments
 
     BoxType boxtype = BoxType::Comments;
     platform::Ref<VidstarController> vidstar;

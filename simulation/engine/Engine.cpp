@@ -56,7 +56,6 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/CardsDAO.h"
-#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -245,7 +244,6 @@ void Engine::LoadVideos() {
     DAOExcel::Video->DeleteData([](const DAO::Video& video) {  // begun by themselves, and not got anywhere
         return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
     });
-    const std::vector<Video> before = videoMaker;
     std::erase_if(videoMaker, [](const Video& video) {  // a row doesn't hold all of what is still being made
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);
@@ -259,10 +257,6 @@ void Engine::LoadVideos() {
             continue;
         Video video = MakerFor(*row);
         video->Load(row, current_day);
-        // What people think of its subject is said only once it is online.
-        for (const Video& old : before)
-            if (old && old->data == row && !old->videoComments->generated_comments.empty())
-                std::swap(video->videoComments, old->videoComments);
         videoMaker.push_back(std::move(video));
     }
     // The newest comes last; one that was filmed outside isn't in the list yet.

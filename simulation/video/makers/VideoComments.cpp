@@ -45,13 +45,30 @@ void MaybeSendArrow() {
 
 VideoComments::VideoComments(DAO::Video* data) : users(VidstarDAO::GetOtherVidstars()), data(data) {}
 
+// Until the video is online, they stand in the table under its negative number, where nobody reads them.
+void VideoComments::Save() const {
+    for (Video_comment* comment : generated_comments) {
+        comment->Id_video = -data->Id;
+        comment->Save();
+    }
+}
+// From the last one on: whatever is saved next gets the first one's place.
+void VideoComments::Withdraw() const {
+    for (auto comment = generated_comments.rbegin(); comment != generated_comments.rend(); ++comment)
+        if ((*comment)->Id > 0) (*comment)->Delete();
+}
+
 void VideoComments::LoadComments() {
     comment_likes = comment_dislikes = 0;
-    for (const Video_comment* comment : GetVideoComments(data->Id)) {
-        if (comment->Id_savegame != Engine::savegame) continue;
-        comment_likes += comment->Karma > 0;
-        comment_dislikes += comment->Karma < 0;
-    }
+    generated_comments = GetVideoComments(-data->Id);
+    for (const Video_comment* comment : generated_comments)
+        std::erase_if(users, [=](const DAO::Vidstar* user) { return user->Id == comment->Id_user; });
+    for (const Comments& said : {generated_comments, GetVideoComments(data->Id)})
+        for (const Video_comment* comment : said) {
+            if (comment->Id_savegame != Engine::savegame) continue;
+            comment_likes += comment->Karma > 0;
+            comment_dislikes += comment->Karma < 0;
+        }
 }
 VideoComments::Comments VideoComments::GetVideoComments(std::int64_t id_video) {
     Comments found;
@@ -100,6 +117,7 @@ void VideoComments::Say(const std::string& key, int variants, int karma, const s
 // ---- All of them, when the upload ends.
 
 int VideoComments::generateComments() {
+    Withdraw();
     if (data->Like_ratio_external_factor <= .5f) Say("comment_bad_external_factor", 0, -1);
     if (data->Like_ratio_external_factor >= 1.4f) Say("comment_good_external_factor", 0, 1);
     JudgeScores();

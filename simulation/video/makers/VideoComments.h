@@ -43,7 +43,9 @@ public:
     using Comments = std::vector<DAO::Video_comment*>;
 
     explicit VideoComments(DAO::Video* data);
-    void LoadComments();  // counts those that are stored
+    void LoadComments();
+    void Save() const;      // what has been said so far
+    void Withdraw() const;  // the same
     static Comments GetVideoComments(std::int64_t id_video);
 
     // With a `min` above 0 the key gets a number from min to max. A user of 0 is anybody; -1 too, and the

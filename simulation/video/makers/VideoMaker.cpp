@@ -103,6 +103,7 @@ void VideoMaker::Save() {
     data->Progress_values = WithCommas(progress_values) + "#" + WithCommas(progress_values_subs);
     data->Promo_factor = promote;
     data->Save();
+    videoComments->Save();
 }
 
 void VideoMaker::Load(DAO::Video* row, float current_date) {

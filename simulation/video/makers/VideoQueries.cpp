@@ -13,6 +13,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/ClipData.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -57,6 +58,7 @@ bool VideoMaker::IsVideoPublished(const VideoMaker* video) {
 }
 void VideoMaker::SetAsCanceled() {
     status = EState::Canceled;
+    videoComments->Withdraw();
 }
 
 platform::Ref<PlayerStateManager> VideoMaker::PlayerManager() {

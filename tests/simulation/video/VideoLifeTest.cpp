@@ -121,6 +121,17 @@ TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where
     CHECK(video.views_graf->ToString() == curve);
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlasts a save during the upload") {
+    const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    const std::size_t remarks = first->videoComments->generated_comments.size();
+    REQUIRE(remarks > 0);
+    VideoMaker& video = Reload();
+    CHECK(video.videoComments->generated_comments.size() == remarks);
+    RunTo(video, Step::Published);
+    CHECK(VideoComments::GetVideoComments(video.data->Id).size() == 5);
+    CHECK(DAOExcel::Video_comment->size() == 5);
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "what was filmed on an evening out doesn't replace the video left at home") {
     const auto left = Edited(OfNewestGame(VideoType::Gameplay)), filmed = OfNewestGame(VideoType::Review);
     filmed->NextStep();

@@ -118,6 +118,10 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
+    // What is filmed outside can't wait for another day, and the evening would never end before it is done.
+    if (!Loader::IsInHouse() && video->status == Step::Recording &&
+        (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview))
+        engine->CancelCurrentWorkingVideo(vidstarID);
 }
 
 bool PlayerStateManager::ReponseComents(const OrderQueue&) {

@@ -16,6 +16,7 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
+#include "tests/world/GoingOut.h"
 #include "ui/video/comments/UIBoxComments.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "world/objects/FindThing.h"
@@ -237,6 +238,24 @@ TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     REQUIRE(house.Until([&] { return !cook.GetObject().IsActive(); }, 60));
     CHECK_FALSE(cook.vidstar->hasRecetaReady);
     CHECK(house.Until([&] { return cook.vidstar->hasRecetaReady; }, 200));
+}
+
+TEST_CASE("an evening out ends also for who was kept from filming there") {
+    for (const bool isVlog : {true, false}) {
+        CAPTURE(isVlog);
+        Studio house(ChannelType::Gaming, {"house=2", "good_friends=1", "event=1"});
+        REQUIRE(LiveUntilScene(house, "discoteca"));
+        house.LiveSeconds(3);
+        PlayerStateManager& guest = *Game::instance->friends.front();
+        const auto filmed = (isVlog ? house.player() : guest).GetObject().FindComponent<TPlayer>();
+        isVlog ? filmed->RecordVLog() : filmed->RecordInterview();
+        REQUIRE(house.Opens(EPopup::VideoCardsGame));
+        isVlog ? house.player().CancelCurrentAction() : guest.GetObject().Destroy();
+        house.LiveSeconds(3);
+        CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());
+        house.engine().vidstar->partyRemainingTime = .001f;
+        CHECK(LiveUntilScene(house, "habitacio_tavo_house2"));
+    }
 }
 
 TEST_SUITE_END();

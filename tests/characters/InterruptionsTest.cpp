@@ -3,6 +3,7 @@
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Instrument_data.h"
 #include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/startup/Loader.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/PuchaseState.h"
@@ -17,8 +18,11 @@
 #include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
 #include "tests/world/GoingOut.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/comments/UIBoxComments.h"
+#include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/UIVideoEditor.h"
+#include "ui/video/results/UIVideoResult.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -256,6 +260,41 @@ TEST_CASE("an evening out ends also for who was kept from filming there") {
         house.engine().vidstar->partyRemainingTime = .001f;
         CHECK(LiveUntilScene(house, "habitacio_tavo_house2"));
     }
+}
+
+TEST_CASE("who filmed an evening out finishes both that and the video left at home") {
+    Workplace house(ChannelType::Gaming);
+    const Engine::Video left = house.Begin(Plan(house.player()));
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    house.LiveSeconds(.5f);
+    house.Pause();
+    const Engine::Video film = Plan(house.player());  // as a concert or a restaurant night leaves it
+    Videos::SetUp(*film);
+    Videos::AddClip(*film);
+    while (film->status != Step::Editing) film->NextStep();
+    house.engine().pendingWorkingVideoMaker = film;
+    house.ComeHome();
+
+    int place = 0;
+    house.player().ResumAction(house.player().getVideoCreateActionQueue(place)->id);
+    REQUIRE(house.Opens(EPopup::CreateVideo));
+    house.LiveSeconds(.5f);
+    auto& editor = dynamic_cast<UIVideoEditor&>(*UIController::instance->GetScreen(EPopup::CreateVideo));
+    CHECK(editor.videoMaker == film);
+    editor.clipsContainer->FindComponent<ClipMaker>()->Click();
+    editor.OnPublishButton();
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->GetObject().FindComponents<Button>(false).back()->Click();
+    house.LiveSeconds(1);
+    auto& result = dynamic_cast<UIVideoResult&>(*UIController::instance->GetScreen(EPopup::VideoResult));
+    REQUIRE(house.LiveUntil([&] { return result.goButtonPublish->IsActive(); }, 20));
+    result.publishvideo();
+    house.LiveSeconds(3);
+    CHECK(VideoMaker::IsVideoPublished(film.get()));
+    house.Record(*left, EPlayerStates::PS_ComputerUse);
+    house.Edit(*left);
+    CHECK(house.Until([&] { return Ui::HideScreen(EPopup::VideoComments), left->status == Step::Published; },
+                      200));
 }
 
 TEST_SUITE_END();

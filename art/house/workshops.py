@@ -331,9 +331,9 @@ def prop_brush(p):
 @piece
 def prop_paddle(p):
     """To stir dye with, held near its upper end."""
-    p.rod(PALE, (0, .14, 0), (0, -.34, 0), .010, around=8, caps='ab')
-    p.box(PALE, (.062, .13, .012), (0, -.39, 0), .005)
-    p.box(gloss(CORAL, .2), (.064, .06, .014), (0, -.43, 0), .005)
+    p.rod(PALE, (0, .14, 0), (0, -.48, 0), .010, around=8, caps='ab')
+    p.box(PALE, (.062, .13, .012), (0, -.53, 0), .005)
+    p.box(gloss(CORAL, .2), (.064, .06, .014), (0, -.57, 0), .005)
 
 
 @piece

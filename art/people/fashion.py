@@ -1,6 +1,8 @@
 """Fashion: showing clothes to a camera, and the work at each workbench. What the hands hold hangs on them in the game."""
 from acts import arm, breathing
 from clips import V, ease, hump, idle, mix, swing
+from gestures import reach
+from measures import DESK
 
 
 def on_hip(limbs):
@@ -64,32 +66,30 @@ def admire(t):
 def sew(t):
     """Both hands lead the cloth under the needle, a foot drives; then the thread is bitten off."""
     run, bite = 1 - hump(t, .66, .98), hump(t, .70, .94)
-    p = breathing(t, (24 - 18 * bite, 3 * swing(t, 2) * run, 9 * bite), (13 - 9 * bite, 0, 0))
-    p.hips, p.move = V(15 - 9 * bite, 0, 0), V(0, .035, -.030 + .004 * swing(t, 12) * run)
     feed = (t * 3 % 1) * run
-    for side, l in p.sides():
-        arm(l, (-.005, -.185 - .050 * feed, -.205 + .008 * swing(t, 18, .25 * side) * run), (1, .5, -.5), (-.25, -1, -.20), (0, 0, -1))
-    p.right.wrist = p.right.wrist + V(-.065, .060, .245) * bite
-    p.right.fingers, p.right.palm = mix_to(p.right.fingers, (-.6, .1, .8), bite), mix_to(p.right.palm, (-.2, 1, 0), bite)
-    p.left.wrist = p.left.wrist + V(-.02, .02, .10) * bite
+    p = breathing(t, (2, 3 * swing(t, 2), 4), (14, 0, 0))
+    p.hips, p.move = V(27, 0, 5), V(.03, .015, -.075 + .004 * swing(t, 12) * run)
+    for side, out in ('left', .185), ('right', -.040):
+        reach(p, side, 1, (out + .006 * swing(t, 18, .25 * out) * run, -.340 - .045 * feed, DESK + .085), elbow=(1, .5, .2), fingers=(-.15, -1, -.10), palm=(0, 0, -1))
+    done = breathing(t, (6, 0, 9), (4, 0, 0))
+    done.hips, done.move = V(8, 0, 0), V(.01, .02, -.035)
+    arm(done.left, (-.025, -.215, -.105), (1, .5, -.5), (-.25, -1, -.20), (0, 0, -1))
+    arm(done.right, (-.070, -.175, .040), (1, .5, -.5), (-.6, .1, .8), (-.2, 1, 0))
+    p = mix(p, done, bite)
     p.right.ankle, p.right.pitch = p.right.ankle + V(0, -.06, .012 + .012 * swing(t, 12) * run), 10 * swing(t, 12) * run
     return p
-
-
-def mix_to(a, b, part):
-    return a + (V(*b) - a) * part
 
 
 def dye(t):
     """Stirs a tub with a long paddle, round and round, and sniffs at it."""
     sniff = hump(t, .68, .96)
     x, y = swing(t, 4), swing(t, 4, .25)
-    p = breathing(t, (18 + 10 * sniff, 0, 5 * x * (1 - sniff)), (12 + 8 * sniff, 0, 5 * x * (1 - sniff)))
-    p.hips, p.move = V(14 + 8 * sniff, 3 * x, 0), V(.014 * x, .030, -.040 - .020 * sniff)
+    p = breathing(t, (12 + 10 * sniff, 0, 5 * x * (1 - sniff)), (13 + 8 * sniff, 0, 5 * x * (1 - sniff)))
+    p.hips, p.move = V(27 + 4 * sniff, 3 * x, 0), V(.014 * x, .005, -.060 - .020 * sniff)
     p.right.ankle, p.left.ankle = p.right.ankle + V(.03, .05, 0), p.left.ankle + V(.03, -.04, 0)
     for side, l in p.sides():
         high = .075 if side > 0 else 0
-        arm(l, (-.062 + .050 * x * side * (1 - sniff), -.205 + .040 * y * (1 - sniff), -.175 + high), (1, .5, -.4), (-.2, -.45, -1), (-1, .3, 0))
+        arm(l, (-.062 + .050 * x * side * (1 - sniff), -.265 + .035 * y * (1 - sniff), -.175 + high), (1, .5, -.4), (-.2, -.45, -1), (-1, .3, 0))
     return p
 
 

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Collaborator_contract.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
@@ -32,6 +33,8 @@ COMPONENT(UIGameCollaboratorButton, button, avatar, selectedImage, badge)
 namespace {
 
 constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", ""};
+constexpr std::string_view doings[] = {
+    "hud_team_holiday", "hud_team_ready", "hud_team_busy", "", "hud_team_shops", ""};
 
 bool IsOnVacation(const VidstarController& who) {
     const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());
@@ -63,7 +66,6 @@ void UIGameCollaboratorButton::Init(int index, VidstarController* vidstar, UIUse
     vidstar_ = vidstar;
     GetObject().SetActive(true);
     avatar->icon = vidstar ? "person" : "plus";  // a free place
-    button->tooltip = vidstar ? vidstar->name() : LocaleManager::getLiteral("hud_team_free");
     ShowFace(*avatar, vidstar);
     UpdateBadge();
 }
@@ -113,6 +115,14 @@ void UIGameCollaboratorButton::UpdateBadge() {
         badge->ScaleTo(1, .5f);
     }
     if (state != State::Nothing) button->interactable = state != State::InVacations;
+    if (vidstar_) {
+        const std::string doing = state == State::Mood
+                                      ? Engine::Get()->collaborators->GetMoodLiteral(*vidstar_)
+                                      : LocaleManager::getLiteral(doings[int(state)]);
+        button->tooltip = doing.empty() ? vidstar_->name() : Join(vidstar_->name(), "\n", doing);
+    } else {
+        button->tooltip = LocaleManager::getLiteral("hud_team_free");
+    }
     badge->GetObject().SetActive(!icon.empty());
     badge->icon = std::string(icon);
     badge->fill = state == State::VideoEnded ? Style::good : Style::white;

@@ -20,6 +20,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIRec.h"
+#include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialLayout.h"
@@ -123,7 +124,16 @@ void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
 }
 
 // Only the large face of the popup moves. The small one beside a tip is a photo.
+// The frame lies around all videos, however many are on their way.
+static void FitAround(Widget& frame, const SceneObject& videos) {
+    constexpr float gap = 6;
+    frame.height = videos.NeedComponent<Widget>().GetSize().y + 2 * gap;
+}
+
 void UITutorial::Update() {
+    const auto& hud = UIController::instance->uiGame;
+    if (marcoVideo->IsActive() && hud && hud->uiBoxVideos)
+        FitAround(marcoVideo->NeedComponent<Widget>(), *hud->uiBoxVideos->trContent);
     const auto studio = RealtimeCharacterGenerator::Instance();
     if (!studio || renderTextureId == 0 || tutorImages.empty() || !tutorImages.front()->texture.Get()) return;
     constexpr std::uint32_t enough = 3;  // pictures until the pose is right

@@ -44,6 +44,10 @@ TEST_SUITE("texts") {
             {ShortNumberReached(1'300'000), "1.3M"},
             {ShortNumberReached(999'999), "999K"},
             {ShortNumberReached(999), "999"},
+            {ShortProgress(1'250, 5'000), "1.2K/5K"},
+            {ShortProgress(5'234'100, 5'284'568), "5.23M/5.28M"},
+            {ShortProgress(9'725, 9'728), "9,725/9,728"},
+            {ShortProgress(160, 160, "$"), "$160/$160"},
             {L::formatNumberShortMHz(2400, 1), "2.4 GHz"},
             {L::formatNumberShortMHz(800, 0), "800 MHz"},
         };

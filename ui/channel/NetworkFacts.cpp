@@ -49,8 +49,10 @@ void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* me
         if (!tag) continue;
         const std::int64_t wanted = network.*goal.wanted;
         Show(tag, wanted > 0 && (!onlyThisMonth || &goal == &thisMonth));
-        const std::string sofar = member ? ShortNumber(double(member->*goal.reached)) + " / " : "";
-        tag->text = LocaleManager::getLiteral(goal.text, "n", sofar + ShortNumber(double(wanted)));
+        tag->text =
+            LocaleManager::getLiteral(goal.text, "n",
+                                      member ? ShortProgress(double(member->*goal.reached), double(wanted))
+                                             : ShortNumber(double(wanted)));
         if (!member) continue;
         const bool isReached = member->*goal.reached >= wanted;
         tag->kind = isReached ? TagKind::Good : &goal == &thisMonth ? TagKind::Warn : TagKind::Plain;

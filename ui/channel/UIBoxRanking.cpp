@@ -44,7 +44,7 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
         nombre->text =
             Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)));
     ShowFace(*avatar, vidstar.Get());
-    numSubs->text = isNarrow ? ShortNumber(double(channel.Subscribers))
+    numSubs->text = isNarrow ? ShortNumberReached(double(channel.Subscribers))
                              : LocaleManager::formatNumber(channel.Subscribers);
     if (numViews) numViews->text = LocaleManager::formatNumber(channel.Views);
     if (channelTypeIcon)

@@ -1,5 +1,7 @@
 #include "ui/channel/UIChannelScreen.h"
 
+#include <cmath>
+
 #include "data/tables/Channel.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -11,6 +13,7 @@
 #include "platform/ui/widgets/Tabs.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
@@ -74,8 +77,8 @@ void UIChannelScreen::BeginIn(const UIChannelScreenSection& section) {
 
 void UIChannelScreen::FillHeader() {
     const DAO::Channel& channel = *ChannelDAO::getChannel();
-    subscribers->text = LocaleManager::formatNumberShortDigits(float(channel.Subscribers), 0, 5);
-    money->text = LocaleManager::formatMoneyShortDigits(Engine::Get()->Money(), 0, 5);
+    subscribers->text = ShortNumberReached(double(channel.Subscribers));
+    money->text = LocaleManager::formatMoney(std::floor(Engine::Get()->Money()), 0);
     if (!channelName) return;
     channelName->text = channel.Name;
     Show(channelName, true);

@@ -30,8 +30,8 @@ COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_m
           no_penalties, noBestVideo)
 
 void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
-    subs->text = LocaleManager::formatNumberShortDigits(float(channel.Subscribers), 0, 5);
-    views->text = LocaleManager::formatNumberShortDigits(float(channel.Views), 0, 5);
+    subs->text = ShortNumberReached(double(channel.Subscribers));
+    views->text = ShortNumberReached(double(channel.Views));
     FillMood(channel);
     FillGrowth(channel);
     FillRanking();

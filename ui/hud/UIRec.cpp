@@ -10,6 +10,7 @@
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
@@ -166,7 +167,7 @@ void UIRec::UpdateTotals() {
     UpdateMood();
     const auto show = [](Counter& counter, std::int64_t& shown, std::int64_t now) {
         if (shown == now) return;
-        counter.text = LocaleManager::formatNumberShortDigits(float(now), 0, 5);
+        counter.text = ShortNumberReached(double(now));
         if (shown >= 0)
             if (auto* const pulse = counter.GetObject().GetComponent<GainPulse>()) pulse->Play(now > shown);
         shown = now;

@@ -169,9 +169,7 @@ void UIUserInfo::ShowExperience() {
     textLevel->count = shownLevel_;
     imgExpBar->value = isMost ? 1 : gained / std::max(needed, 1.f);
     imgExpBar->fill = isMost ? Style::warnFill : Style::accentBright;
-    const auto number = [](float of) {
-        return LocaleManager::formatNumberShort(std::floor(of), of < 1000 ? 0 : 2);
-    };
+    const auto number = [](float of) { return LocaleManager::formatNumber(of, 0); };
     hoverXP->tooltip = isMost ? LocaleManager::getLiteral("_max_level_house_reached")
                               : LocaleManager::getLiteral("hud_experience", {{"gained", number(gained)},
                                                                              {"needed", number(needed)}});

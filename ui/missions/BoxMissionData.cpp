@@ -60,11 +60,9 @@ void AddDreams(std::vector<BoxMissionData>& to, bool fulfilled) {
             to.push_back({.type = BoxType::LifeObjective, .lifeObjective = dream});
 }
 
-// "1.2K/5K"
-Progress Counted(float value, float target, bool isMoney = false) {
-    const auto number = [isMoney](float of) { return (isMoney ? "$" : "") + ShortNumberReached(of); };
-    return {number(std::clamp(value, 0.f, target)) + "/" + number(target),
-            target > 0 ? std::clamp(value / target, 0.f, 1.f) : 1};
+Progress Counted(double value, double target, bool isMoney = false) {
+    return {ShortProgress(std::clamp(value, 0., target), target, isMoney ? "$" : ""),
+            target > 0 ? float(std::clamp(value / target, 0., 1.)) : 1};
 }
 
 Progress TimeLeft(float until, float outOf) {
@@ -82,7 +80,7 @@ Progress ProgressOf(const DAO::Mission_life_data& dream) {
     const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     const auto count = dreams.GetObjectiveCount(dream.Type);
     if (!count) return {};
-    return Counted(count->Progress, float(dreams.getMilestone(dream)),
+    return Counted(count->Progress, dreams.getMilestone(dream),
                    dream.Rasgo == int(VidstarDAO::Perks::Ricachon));
 }
 
@@ -92,7 +90,7 @@ Progress ProgressOf(const DAO::Network& network, const DAO::Network_user& member
         {member.Month_events, network.Cond_events_month},
         {member.Month_encargos, network.Cond_encargos_month}};
     const auto [value, target] = goals[std::size_t(NetworkDAO::NetworkCondition(&network))];
-    return Counted(float(value), float(target));
+    return Counted(double(value), double(target));
 }
 
 }  // namespace
@@ -198,14 +196,14 @@ Progress BoxMissionData::GetProgress() const {
             if (!story || story->data->Complete) return {};
             return TimeLeft(story->data->Finish_date, story->data->Finish_date - story->data->Creation_date);
         case BoxType::Mission:
-            return Counted(float(mission->Progress), float(MissionDAO::GetTarget(*mission)));
+            return Counted(double(mission->Progress), double(MissionDAO::GetTarget(*mission)));
         case BoxType::LifeObjective:
             return ProgressOf(*lifeObjective);
         case BoxType::Network:
             return ProgressOf(*net, *member);
         case BoxType::Narrativa: {
             const std::optional<StoryLineCount> count = CountOf(narrativaObjective);
-            return count ? Counted(float(count->value), float(count->target), count->isMoney) : Progress();
+            return count ? Counted(double(count->value), double(count->target), count->isMoney) : Progress();
         }
         default:
             return ExamDAO::nextExam

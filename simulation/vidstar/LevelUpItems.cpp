@@ -13,6 +13,10 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/shops/TechnologyOffers.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -23,18 +27,18 @@ using Icon = DataLevelUpItem::IconTypes;
 
 std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
     std::vector<DataLevelUpItem> items;
-    const auto add = [&](Icon icon, int count, std::string_view textKey) {
+    const auto add = [&](Icon icon, std::ptrdiff_t count, std::string_view textKey) {
         if (count < 1) return;
         DataLevelUpItem& item = items.emplace_back();
         item.iconType = icon;
-        item.numItems = count;
+        item.numItems = int(count);
         item.extraText = LocaleManager::getLiteral(textKey, "n", platform::Join(count));
     };
-    const auto addRows = [&](Icon icon, const auto& rows, auto levelOf, std::string_view textKey) {
-        add(icon, int(std::ranges::count_if(rows, [&](const auto* row) { return row->*levelOf == level; })),
+    // Of what the player finds in a shop, what wasn't there at the last level.
+    const auto addNew = [&](Icon icon, const auto& onSale, auto levelOf, std::string_view textKey) {
+        add(icon, std::ranges::count_if(onSale, [&](const auto* row) { return row->*levelOf == level; }),
             textKey);
     };
-
     constexpr int skillLevels[] = {2, 4, 6, 8, 10, 14, 18, 26};
     if (level % 2 == 1 && VidstarController::canGetMoreTalentPoints(level)) {
         add(Icon::Talent, 1, "num_new_talents");
@@ -46,24 +50,22 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
         item.extraText = LocaleManager::getLiteral(key + "_desc");
         item.extraTitle = LocaleManager::getLiteral(key + "_title");
     }
-
     const int reached = Engine::Get()->vidstar->mainLevel;
+    const auto spark = [](int of) { return int(VideoMaker::getMaxEnergyPoints(float(of))); };
     add(Icon::Cartas, CardsDAO::GetNumCardsOnLevel(reached) - CardsDAO::GetNumCardsOnLevel(reached - 1),
         "num_new_cards");
-    add(Icon::Bombillas,
-        int(VideoMaker::getMaxEnergyPoints(reached + 1) - VideoMaker::getMaxEnergyPoints(reached)),
-        "num_new_energy");
-    addRows(Icon::Ropa, DAOExcel::Cloth_item->fill(), &DAO::Cloth_item::Level, "num_new_cloth");
-    addRows(Icon::Ordenadores, DAOExcel::Technology_item->fill(), &DAO::Technology_item::Level,
-            "num_new_pccomp");
-    addRows(Icon::Decoracion, DAOExcel::Decoration_item->fill(), &DAO::Decoration_item::Level,
-            "num_new_deco");
-    addRows(Icon::Comida, DAOExcel::Food_data->fill(), &DAO::Food_data::Level, "num_new_food");
+    add(Icon::Bombillas, spark(reached) - spark(reached - 1), "num_new_energy");
+    addNew(Icon::Ropa, ClothDAO::GetStoreClothes(reached), &DAO::Cloth_item::Level, "num_new_cloth");
+    TechnologyDAO::Items parts = TechnologyOffers::For(0);
+    std::erase_if(parts, [](const auto* part) { return TechnologyOffers::FindOwned(*part, 0); });
+    addNew(Icon::Ordenadores, parts, &DAO::Technology_item::Level, "num_new_pccomp");
+    addNew(Icon::Decoracion, DecorationDAO::GetItems(), &DAO::Decoration_item::Level, "num_new_deco");
+    addNew(Icon::Comida, FoodDAO::GetStoreFoods(), &DAO::Food_data::Level, "num_new_food");
     if (Engine::GetChannelType() == ChannelType::Music)
-        addRows(Icon::Instruments, DAOExcel::Instrument_data->fill(), &DAO::Instrument_data::Min_level,
-                "num_new_instrument");
+        addNew(Icon::Instruments, DAOExcel::Instrument_data->fill(), &DAO::Instrument_data::Min_level,
+               "num_new_instrument");
     if (Engine::GetChannelType() == ChannelType::Cocina)
-        addRows(Icon::Ingredients, DAOExcel::Cocina_ingrediente_data->fill(),
-                &DAO::Cocina_ingrediente_data::Nivel_minimo, "num_new_ingredient");
+        addNew(Icon::Ingredients, DAOExcel::Cocina_ingrediente_data->fill(),
+               &DAO::Cocina_ingrediente_data::Nivel_minimo, "num_new_ingredient");
     return items;
 }

@@ -68,12 +68,16 @@ TEST_SUITE("vidstar") {
 
     TEST_CASE("everything that a level brings has a name") {
         NewGame game(ChannelType::Gaming);
-        for (int level = 2; level <= 60; ++level)
+        VidstarController& player = *game.engine().vidstar;
+        for (int level = 2; level <= 60; ++level) {
+            player.data->Main_exp = float(VidstarController::getExperienciePerLevel(level) + 50);
+            player.UpdateMainLevel();
             for (const DataLevelUpItem& item : VidstarDAO::GetItemsForLevel(level))
                 for (const std::string& text : {item.extraTitle, item.extraText}) {
                     CAPTURE(level);
                     CHECK(text.find('_') == text.npos);  // a key that has no text
                 }
+        }
     }
 
     TEST_CASE("a job pays once, when its time is over") {

@@ -11,6 +11,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/render/Picture.h"
+#include "services/seasons/SeasonCustomizer.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
 #include "simulation/channel/ChannelType.h"
@@ -163,6 +164,14 @@ ClothDAO::Clothes ClothDAO::GetClothNoColor(ClothType type, int inCharacterCreat
 }
 ClothDAO::Clothes ClothDAO::GetAllWithLocation(int location, int sex) {
     return Those(GetAll(), [&](auto& cloth) { return cloth.Buy_location == location && cloth.Sex == sex; });
+}
+ClothDAO::Clothes ClothDAO::GetStoreClothes(std::int64_t level) {
+    const int sex = int(Engine::Get()->vidstar->avatar->sex),
+              season = int(SeasonCustomizer::GetCurrentSeason());
+    return Those(GetAll(), [&](auto& cloth) {
+        return cloth.Price > 0 && cloth.Sex == sex && cloth.Level > 0 && cloth.Level <= level &&
+               (cloth.Real_world_events == 0 || cloth.Real_world_events == season);
+    });
 }
 ClothDAO::Clothes ClothDAO::GetSomeTorso(ModaStyle style, ModaSeason, const Colors& colors, int sex,
                                          int min) {

@@ -52,6 +52,7 @@ public:
     static Clothes GetClothNoColor(ClothType type, int inCharacterCreation,
                                    int sex);  // one of each variation
     static Clothes GetAllWithLocation(int location, int sex);
+    static Clothes GetStoreClothes(std::int64_t level);  // what is sold to the player at that level
     // Of a style, in one of these colours if there are `min` such ones; else it takes more and more.
     static Clothes GetSomeTorso(ModaStyle style, ModaSeason season, const Colors& colors, int sex, int min);
     static Clothes GetSomeCloth(ClothType type, ModaStyle style, ModaSeason season, const Colors& colors,

@@ -1,6 +1,5 @@
 #include "ui/shops/fashion/UITobbyShop.h"
 
-#include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_brand.h"
@@ -14,7 +13,6 @@
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Tutorial.h"
-#include "services/seasons/SeasonCustomizer.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -45,13 +43,8 @@ int PlayersLevel() {
 }
 
 Clothes OnSale(std::int64_t brand, int level) {
-    const int sex = int(Engine::Get()->vidstar->avatar->sex),
-              season = int(SeasonCustomizer::GetCurrentSeason());
-    Clothes found;
-    std::ranges::copy_if(ClothDAO::GetAll(), std::back_inserter(found), [&](const DAO::Cloth_item* cloth) {
-        return cloth->Brand == brand && cloth->Price > 0 && cloth->Sex == sex && cloth->Level > 0 &&
-               cloth->Level <= level && (cloth->Real_world_events == 0 || cloth->Real_world_events == season);
-    });
+    Clothes found = ClothDAO::GetStoreClothes(level);
+    std::erase_if(found, [brand](const DAO::Cloth_item* cloth) { return cloth->Brand != brand; });
     return found;
 }
 

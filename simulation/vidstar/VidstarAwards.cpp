@@ -47,12 +47,14 @@ static void TellWeakestSkill(const VidstarController& vidstar) {
                                                  vidstar.editing(), vidstar.effects()}));
 }
 
+float VidstarController::GetLearningFactor() const {
+    const Collaborators& team = *Engine::Get()->collaborators;
+    return team.GetContract(GetID()) ? float(team.GetPercentageSkillChange(GetID()) + 100) / 100 : 1;
+}
+
 void VidstarController::AddVideoSkills(VideoMaker& video) {
-    const auto engine = Engine::Get();
     if (IsAsGoodAsPlayer()) return;
-    const float factor = engine->collaborators->GetContract(GetID())
-                             ? float(engine->collaborators->GetPercentageSkillChange(GetID()) + 100) / 100
-                             : 1;
+    const float factor = GetLearningFactor();
     SetScripting(scripting() + factor * video.getSkillIncrementScripting());
     SetActing(acting() + factor * video.getSkillIncrementActing());
     SetSound(sound() + factor * video.getSkillIncrementSound());
@@ -75,22 +77,25 @@ static void Grow(DAO::Vidstar_skill& skill, float amount) {
     skill.Save();
 }
 
-void VidstarController::addVideoInstrumentSkills(VideoMakerMusic& video) {
-    const auto engine = Engine::Get();
-    if (IsAsGoodAsPlayer() || !video.instrument) return;
-    const int family = int(video.instrument->Instrument_family);
-    const auto skill = VidstarSkillDAO::getVidstarSkill(engine->vidstar->GetID(), family);
-    if (!skill) return;
-
+float VidstarController::GetInstrumentGain(VideoMakerMusic& video) {
     using enum VidstarSkillDAO::SkillType;
-    const auto kind = VidstarSkillDAO::SkillType(family);
+    const auto kind = VidstarSkillDAO::SkillType(int(video.instrument->Instrument_family));
     const bool hasRhythm = kind == Micros || kind == Basses || kind == Drums || kind == Groovebox;
     const bool hasMelody =
         kind == Micros || kind == Guitars || kind == Keyboards || kind == Horns || kind == Strings;
-    const TalentTree& talents = *engine->talentController->talentTree;
+    const TalentTree& talents = *Engine::Get()->talentController->talentTree;
     const int bonus = (hasRhythm ? talents.getValue(TalentTree::TalentType::Ritmico) : 0) +
                       (hasMelody ? talents.getValue(TalentTree::TalentType::Melodico) : 0);
-    Grow(*skill, video.getSkillIncrementInstrument() * (1 + float(bonus) / 100));
+    return video.getSkillIncrementInstrument() * (1 + float(bonus) / 100);
+}
+
+void VidstarController::addVideoInstrumentSkills(VideoMakerMusic& video) {
+    const auto engine = Engine::Get();
+    if (IsAsGoodAsPlayer() || !video.instrument) return;
+    const auto skill =
+        VidstarSkillDAO::getVidstarSkill(engine->vidstar->GetID(), int(video.instrument->Instrument_family));
+    if (!skill) return;
+    Grow(*skill, GetInstrumentGain(video));
 
     if (engine->current_house == 5 && IsPlayer() &&
         std::ranges::all_of(

@@ -137,7 +137,10 @@ public:
     void AddPersonalityPoint(std::int64_t points);
 
     // ---- What work brings.
+    bool IsAsGoodAsPlayer() const;    // a teammate who is learns no more
+    float GetLearningFactor() const;  // a teammate's mood makes it more or less than 1
     void AddVideoSkills(VideoMaker& video);
+    static float GetInstrumentGain(VideoMakerMusic& video);  // with the player's talents
     void addVideoInstrumentSkills(VideoMakerMusic& video);
     void addVideoCocinaSkills(VideoMakerCocina& video);
     void addVideoModaSkills(VideoMakerModa& video) {}
@@ -222,7 +225,6 @@ public:
 
 private:
     bool IsPlayer() const;
-    bool IsAsGoodAsPlayer() const;  // a teammate who is learns no more
     void BeIdle();
     void UpdateAction(float current_day, float days);
     void UpdateParty(float days);

@@ -14,7 +14,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Game.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/FinishedWork.h"
@@ -39,9 +38,7 @@ void UICourseResult::FillData() {
     if (!course) return;
     ShowCourse();
 
-    const bool hasCaughtUp = Given<FinishedCourse>().yid != engine.vidstar->GetID() &&
-                             engine.collaborators->GetContract(Given<FinishedCourse>().yid) &&
-                             vidstar->mainLevel >= engine.vidstar->mainLevel;
+    const bool hasCaughtUp = vidstar->IsAsGoodAsPlayer();
     std::vector<float> before;
     for (std::size_t i = 0; i < videoSkills.size(); ++i) {
         before.push_back((*vidstar.*videoSkills[i].level)());

@@ -164,33 +164,31 @@ void UIVideoResult::FillData() {
 }
 
 void UIVideoResult::FillSkills() {
-    const Engine& engine = *Engine::Get();
-    const bool hasCaughtUp = IsOfTeammate(*videoMaker->data) &&
-                             engine.collaborators->GetContract(vidstar->GetID()) &&
-                             vidstar->mainLevel >= engine.vidstar->mainLevel;
+    const float factor = vidstar->GetLearningFactor();
     const float learnt[] = {videoMaker->getSkillIncrementScripting(), videoMaker->getSkillIncrementActing(),
                             videoMaker->getSkillIncrementSound(), videoMaker->getSkillIncrementEditing(),
                             videoMaker->getSkillIncrementEffects()};
     for (std::size_t i = 0; i < videoSkills.size(); ++i) {
         const float now = (*vidstar.*videoSkills[i].level)();
         skills[i]->Init(videoSkills[i], now);
-        if (hasCaughtUp || now >= skillCap)
+        if (vidstar->IsAsGoodAsPlayer() || now >= skillCap)
             skills[i]->ShowMax();
         else
-            gains_.push_back({skills[i], now + learnt[i]});
+            gains_.push_back({skills[i], now + factor * learnt[i]});
     }
 }
 
+// The player's own, also when a teammate made the video.
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
     const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture,
                          float learnt) {
         if (used == extraSkills.size()) return;
-        const auto known = VidstarSkillDAO::getVidstarSkill(vidstar->GetID(), int(skill));
+        const auto known = VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), int(skill));
         const float amount = known ? known->Skill_amount : 0, houseCap = VidstarSkillDAO::getSkillHouseCap();
         const Ref<SkillRow> row = extraSkills[used++];
         row->Init(std::move(name), std::move(picture), amount, houseCap);
-        if (amount >= std::min(known ? float(known->Skill_cap) : 0, houseCap))
+        if (vidstar->IsAsGoodAsPlayer() || amount >= std::min(known ? float(known->Skill_cap) : 0, houseCap))
             row->ShowMax();
         else
             gains_.push_back({row, amount + learnt});
@@ -199,7 +197,7 @@ void UIVideoResult::FillExtraSkills() {
         const std::int64_t family = music->instrument->Instrument_family;
         const std::string_view name = NameOf(InstrumentDAO::InstrumentFamilyType(family));
         add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
-            InstrumentDAO::GetFamilyImage(int(family)), music->getSkillIncrementInstrument());
+            InstrumentDAO::GetFamilyImage(int(family)), VidstarController::GetInstrumentGain(*music));
     }
     if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))
         for (const DAO::Cocina_utensilio_skill* skill : cooking->getUtensilioSkillsFromVideo())

@@ -30,8 +30,14 @@ NewsKind NewsOf(UINotification::eventcolor colour) {
                                                         : NewsKind::Good;
 }
 
+// "You are hungry", "In 1h: ..." would be wrong the next time one reads it on the phone.
+bool IsTrueForAMoment(Kind kind) {
+    return kind == Kind::LOW_MORALE_CONTENT || kind == Kind::LOW_MORALE_PUBLISH ||
+           kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
+}
+
 void Archive(const UINotification::Data& data) {
-    if (!DAOExcel::Notificaciones) return;
+    if (!DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
     DAO::Notificaciones& row = *DAOExcel::Notificaciones->New();
     row.Id_savegame = Engine::GetSavegame();
     row.Title = data.title;

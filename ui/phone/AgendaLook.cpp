@@ -133,6 +133,7 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     look.background = Style::accentTint;
     look.isAttended = event.Payed == 1;
     look.hasDetails = !EventBooking::IsOwnShow(event);
+    if (!look.isAttended && event.Day < Engine::Get()->current_day) return;  // missed
     const bool isNew = !event.Read && !look.isAttended;
     look.secondLine = LocaleManager::getLiteral(isNew             ? "_new_event"
                                                 : look.isAttended ? "_assist_event"

@@ -39,12 +39,6 @@ int RestaurantPlan::ContestRestaurant() {
     return IsFestival() ? 1 : 2;
 }
 
-int RestaurantPlan::FreeDay(int daysAhead) {
-    int day = int(Engine::Get()->current_day) + daysAhead;
-    while (EventDAO::GetEventByDay(day)) ++day;
-    return day;
-}
-
 int RestaurantPlan::Patience() const {
     std::int64_t sum = 0;
     for (const auto* row : DAOExcel::Cocina_minijuego_tema_alimento->fill())

@@ -24,7 +24,6 @@ struct RestaurantPlan {
     static int LargestRestaurant();  // that rents to the player
     static bool IsContest();         // of the story: the player cooks alone, where it takes place
     static int ContestRestaurant();
-    static int FreeDay(int daysAhead);  // the first without an event
 
     TemasDelDia Topic() const { return TemasDelDia(day % 5); }
     int Patience() const;  // how well the dishes suit the topic

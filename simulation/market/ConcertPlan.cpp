@@ -54,14 +54,13 @@ float ConcertPlan::Cost() const {
 
 bool ConcertPlan::Book() const {
     Engine& engine = *Engine::Get();
-    if (Cost() > 0 && engine.Money() < Cost()) return false;
-    if (Cost() > 0) engine.PayConcertCreation(Cost());
+    const float cost = Cost();
+    if (cost > 0 && engine.Money() < cost) return false;
+    if (cost > 0) engine.PayConcertCreation(cost);
 
-    int day = int(engine.current_day) + daysAhead;
-    while (EventDAO::GetEventByDay(day)) ++day;
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = ConcertDAO::firstHallEvent + std::int64_t(hall);
-    event.Day = float(day);
+    event.Day = float(OwnEvening::FreeDay(daysAhead));
     event.Name = name;
     event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Id_savegame = Engine::GetSavegame();

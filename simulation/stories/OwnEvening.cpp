@@ -9,6 +9,17 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/EventDAO.h"
+
+int OwnEvening::FreeDay(int daysAhead) {
+    int day = int(Engine::Get()->current_day) + daysAhead;
+    while (EventDAO::GetEventByDay(day)) ++day;
+    return day;
+}
+
+int OwnEvening::DaysUntilFree(int daysAhead) {
+    return FreeDay(daysAhead) - int(Engine::Get()->current_day);
+}
 
 float OwnEvening::DaysUntilNext(std::optional<float> last, int frequency) {
     return last ? std::max(0.f, std::ceil(*last + float(frequency)) - Engine::Get()->current_day) : 0;

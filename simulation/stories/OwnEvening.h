@@ -10,6 +10,8 @@ struct Event;
 
 namespace OwnEvening {
 
+int FreeDay(int daysAhead);        // the first from then on without an event
+int DaysUntilFree(int daysAhead);  // in how many days that is
 // From now on, if the last one was planned on that day. `frequency`: days between two.
 float DaysUntilNext(std::optional<float> last, int frequency);
 // The evening itself, and the day from which another one can be planned.

@@ -15,6 +15,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/simulation/NewGame.h"
@@ -129,12 +130,12 @@ TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the 
     NewGame game(ChannelType::Moda);
     game.engine().current_day = 50.3f;
     game.engine().money = 200;
-    CatwalkPlan plan{.showKey = "moda_show_01", .day = CatwalkPlan::FreeDay(2), .brand = 1, .models = 2};
+    CatwalkPlan plan{.showKey = "moda_show_01", .day = OwnEvening::FreeDay(2), .brand = 1, .models = 2};
     CHECK(plan.day == 52);
     CHECK(ModaCatwalkDAO::CanCreateCatwalk());
     CHECK(plan.Book());
     CHECK(game.engine().money == 75);
-    CHECK(CatwalkPlan::FreeDay(2) == 53);
+    CHECK(OwnEvening::FreeDay(2) == 53);
     CHECK_FALSE(plan.Book());
     CHECK(game.engine().money == 75);
 

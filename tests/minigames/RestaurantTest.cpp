@@ -20,6 +20,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
@@ -238,7 +239,7 @@ TEST_CASE("without a menu the night is called off: the player learns why, and ge
 TEST_CASE("a night is planned, paid and entered in the calendar") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=20", "money=5000"});
     RestaurantPlan plan{
-        .restaurant = 1, .day = RestaurantPlan::FreeDay(2), .dishes = {1, 2, -1}, .hasWater = true};
+        .restaurant = 1, .day = OwnEvening::FreeDay(2), .dishes = {1, 2, -1}, .hasWater = true};
     plan.cooks[0] = life.engine().vidstar->GetID();
     const float before = life.engine().Money();
     CHECK(plan.Cost() == 400);
@@ -251,7 +252,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     CHECK(night.Precio_pagado == 400);
     CHECK(night.Tema_del_dia == plan.day % 5);
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
-    CHECK(RestaurantPlan::FreeDay(2) == plan.day + 1);
+    CHECK(OwnEvening::FreeDay(2) == plan.day + 1);
 
     life.engine().money = 10;
     CHECK_FALSE(plan.Book());

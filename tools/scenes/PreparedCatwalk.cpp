@@ -10,6 +10,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "tools/scenes/PreparedGame.h"
 
 using PreparedGame::Setting;
@@ -24,7 +25,7 @@ const Setting brands("brands", [](Engine&, double many) {
 const Setting catwalk("catwalk", [](Engine& engine, double hall) {
     CatwalkPlan plan{.show = std::size_t(hall),
                      .showKey = ModaCatwalkDAO::GetAllShowDifferentKeys().at(std::size_t(hall)),
-                     .day = CatwalkPlan::FreeDay(1),
+                     .day = OwnEvening::FreeDay(1),
                      .brand = 1};
     plan.models = ModaCatwalkDAO::GetModelsRange(plan.showKey).first;
     engine.AddMoney(float(plan.Cost()));

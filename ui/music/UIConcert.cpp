@@ -28,6 +28,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/music/HallPicture.h"
@@ -58,7 +59,7 @@ static void Lock(DropDown& list, std::string text) {
 }
 
 static std::string InDays(int days) {
-    return LocaleManager::getLiteral("_ui_moda_catwalk_date", "value", Join(days));
+    return LocaleManager::getLiteral("_ui_moda_catwalk_date", "value", Join(OwnEvening::DaysUntilFree(days)));
 }
 
 static std::string Dollars(float amount) {

@@ -27,6 +27,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
@@ -84,7 +85,8 @@ void UIDesafioCocina::FillData() {
     money->text = Dollars(int(Engine::Get()->Money()));
     std::vector<DropDown::Entry> days;
     for (const int ahead : daysAhead)
-        days.push_back({LocaleManager::getLiteral("cook_minigame_date_days", "num", Join(ahead))});
+        days.push_back({LocaleManager::getLiteral("cook_minigame_date_days", "num",
+                                                  Join(OwnEvening::DaysUntilFree(ahead)))});
     dateDropdown->SetOptions(std::move(days));
     dateDropdown->chosen = -1;
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
@@ -143,7 +145,7 @@ void UIDesafioCocina::onRestaurantSelected() {
 
 void UIDesafioCocina::onDateChanged() {
     const int chosen = dateDropdown->chosen;
-    plan_.day = chosen < 0 ? 0 : RestaurantPlan::FreeDay(daysAhead.at(std::size_t(chosen)));
+    plan_.day = chosen < 0 ? 0 : OwnEvening::FreeDay(daysAhead.at(std::size_t(chosen)));
     Refresh();
 }
 

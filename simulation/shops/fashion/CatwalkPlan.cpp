@@ -23,12 +23,6 @@ static std::int64_t ScoreToBeat() {
                                                    : 0;
 }
 
-int CatwalkPlan::FreeDay(int daysAhead) {
-    int day = int(Engine::Get()->current_day) + daysAhead;
-    while (EventDAO::GetEventByDay(day)) ++day;
-    return day;
-}
-
 std::int64_t CatwalkPlan::Cost() const {
     if (Tutorial::IsRunning()) return 0;
     return ModaCatwalkDAO::GetCatwalkPrice(showKey, difficulty) +

@@ -14,8 +14,7 @@ struct CatwalkPlan {
     ModaCatwalkDAO::EDifficulty difficulty{};
     bool isRecorded = false;
 
-    static int FreeDay(int daysAhead);  // the first without an event from then on
-    std::int64_t Cost() const;          // nothing while it is being taught
-    bool Book() const;                  // false: there isn't the money
+    std::int64_t Cost() const;  // nothing while it is being taught
+    bool Book() const;          // false: there isn't the money
     void Confirm(DAO::Moda_catwalk_data& offered) const;
 };

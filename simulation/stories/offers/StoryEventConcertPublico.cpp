@@ -14,6 +14,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/offers/EventOffer.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -53,10 +54,8 @@ void StoryEventConcertPublico::CreateStory(const DAO::Story_data& storyType, flo
 
 void StoryEventConcertPublico::AcceptStory() {
     using enum EventDAO::EType;
-    int day = int(Engine::Get()->current_day) + daysAhead;
-    while (EventDAO::GetEventByDay(day)) ++day;
     const bool isBand = DAOExcel::Concert_data->getByid(data->Param2)->Min_players > 1;
-    BookWithHost(isBand ? Concierto2 : Concierto1, float(day) + .5f, false);
+    BookWithHost(isBand ? Concierto2 : Concierto1, float(OwnEvening::FreeDay(daysAhead)) + .5f, false);
 }
 
 void StoryEventConcertPublico::CancelStory() {

@@ -24,6 +24,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "ui/fashion/catwalk/DifficultyTag.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
@@ -133,7 +134,8 @@ void UIModaCreateCatwalk::InitializeDateDropdown() {
     }
     std::vector<DropDown::Entry> entries{{LocaleManager::getLiteral("none")}};
     for (const int days : ModaCatwalkDAO::DatesInDays)
-        entries.push_back({LocaleManager::getLiteral("_ui_moda_catwalk_date", "value", Join(days))});
+        entries.push_back({LocaleManager::getLiteral("_ui_moda_catwalk_date", "value",
+                                                     Join(OwnEvening::DaysUntilFree(days)))});
     dateDropdown->SetOptions(std::move(entries));
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
     dateDropdown->chosen = -1;
@@ -152,7 +154,7 @@ void UIModaCreateCatwalk::OnDateDropdown() {
     if (dateDropdown->chosen == 0) dateDropdown->chosen = -1;
     const bool hasDay = dateDropdown->chosen > 0;
     m_catwalkDay =
-        hasDay ? CatwalkPlan::FreeDay(ModaCatwalkDAO::DatesInDays.at(std::size_t(dateDropdown->chosen - 1)))
+        hasDay ? OwnEvening::FreeDay(ModaCatwalkDAO::DatesInDays.at(std::size_t(dateDropdown->chosen - 1)))
                : 0;
     ShowDate();
     UpdateAvailableBrands();
@@ -265,7 +267,7 @@ void UIModaCreateCatwalk::OnCreateCatwalk() {
         plan.Confirm(*m_predefinedData);
     } else if (!plan.Book()) {
         return Ui::ShowAlertUnlessPopup(
-            LocaleManager::getLiteral("_ui_moda_minigame_no_money", "money", Join(plan.Cost())));
+            LocaleManager::getLiteral("_ui_moda_minigame_no_money", "money", Dollars(plan.Cost())));
     } else {
         Tutorial::CompleteObjective(EObjective::CrearPasarela);
     }

@@ -148,7 +148,8 @@ static void AskToLeave(const DAO::Network_user& member, std::string_view questio
         DAO::Network_user* old = DAOExcel::Network_user->getByid(id);
         if (!accepted || !old || old->Banned) return;
         Engine& engine = *Engine::Get();
-        if (indemnity > 0 && !engine.SpendMoney(indemnity)) return;
+        if (indemnity > 0 && !engine.SpendMoney(indemnity))
+            return Ui::ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
         const float cpmBefore = ChannelDAO::GetCPM();
         old->Banned = 1;
         old->Date_banned = engine.current_day;

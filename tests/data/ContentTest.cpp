@@ -148,6 +148,21 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
+    TEST_CASE("what some achievements ask the player to wear is on sale") {
+        DAOExcel::loadGame({});
+        const auto isSold = [](const Cloth_item& cloth) { return cloth.Price > 0 && cloth.Level > 0; };
+        for (const Game_balance_narrativa* value : DAOExcel::Game_balance_narrativa->fill())
+            if (value->Id.starts_with("YoFuturo"))
+                CHECK_MESSAGE(isSold(*DAOExcel::Cloth_item->getByid(value->Value)), value->Id);
+        for (const int sex : {0, 1})
+            CHECK(!DAOExcel::Cloth_item
+                       ->FillData([&](const Cloth_item& cloth) {
+                           return isSold(cloth) && cloth.Sex == sex &&
+                                  cloth.Title.starts_with("cloth_superheroe");
+                       })
+                       .empty());
+    }
+
     TEST_CASE("there are cards for the first video of every channel") {
         DAOExcel::loadGame({});
         for (const int channel : {0, 1, 3, 4})

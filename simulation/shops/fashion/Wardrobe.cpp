@@ -71,12 +71,9 @@ ClothDAO::Clothes ClothDAO::GetClothPurchased(ClothType type, int sex) {
     return all;
 }
 
-// Faces and skins stand in the catalogue, too, but nobody buys them.
+// Faces and beards stand in the catalogue, too, but nobody buys them.
 static bool IsForSale(const Cloth_item& cloth) {
-    using enum ClothType;
-    const auto type = ClothType(cloth.Type);
-    return !ClothDAO::IsBasicCloth(cloth) && type != skin && type != head && type != eyes &&
-           type != eyebrows && type != mouth;
+    return cloth.Price > 0 && cloth.Level > 0;
 }
 ClothDAO::Clothes ClothDAO::GetAllNotOwnedNonSeason(int sex) {
     std::set<std::int64_t> owned;

@@ -94,7 +94,8 @@ GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroNotOwned() {
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatformsNotOwned() {
     return Those([](const Gaming_platform& platform) {
-        return platform.Platform_type != std::int64_t(PlatformType::Instrument) && !IsOwned(platform);
+        const auto type = PlatformType(platform.Platform_type);
+        return type != PlatformType::Instrument && type != PlatformType::Old_Mobile && !IsOwned(platform);
     });
 }
 

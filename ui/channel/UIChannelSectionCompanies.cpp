@@ -39,6 +39,11 @@ constexpr Action liked[] = {Action::RecordVideo, Action::InterviewNPC, Action::A
                             Action::AssistToEvent, Action::CompetencyRefuseOrder};
 constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder};
 
+bool HasShop(CompanyType type) {
+    using enum CompanyDAO::CompanyType;
+    return type == Record || type == Consoles || type == Games || type == Utensilios || type == Ingredientes;
+}
+
 void SendPresent(const DAO::Company_data& company) {
     const auto type = CompanyType(company.Company_type);
     switch (Engine::GetChannelType()) {
@@ -52,9 +57,10 @@ void SendPresent(const DAO::Company_data& company) {
             ModaLibraryDAO::sendCompanyPresentModaSet(company.Id);
             break;
         case ChannelType::Cocina:
-            if (type == CompanyType::Utensilios || type == CompanyType::Recetas)
+            if (type == CompanyType::Ingredientes)
+                IngredienteDAO::sendCompanyPresentIngredient(company.Id);
+            else
                 CocinaLibraryDAO::sendCompanyPresentReceta(company.Id);
-            if (type == CompanyType::Ingredientes) IngredienteDAO::sendCompanyPresentIngredient(company.Id);
             break;
         default:
             break;
@@ -115,11 +121,14 @@ void UIChannelSectionCompanies::FillRank() {
     rank->text = Join(LocaleManager::getLiteral("rank"), " ", level);
     nextRank->text = Join(own.Affinity, "/", CompanyDAO::maxAffinity);
     sliderValue->value = float(own.Affinity) / CompanyDAO::maxAffinity;
+    const bool isCheaper = HasShop(CompanyType(companyDataSelected->Company_type));
+    Textos[1]->GetObject().Need("Advantage").NeedComponent<Label>().text =
+        LocaleManager::getLiteral(isCheaper ? "sponsor_rank_2" : "sponsor_rank_2_no_shop");
     for (int k = 0; k < std::ssize(Textos); ++k) Textos[std::size_t(k)]->alpha = level > k ? 1 : .4f;
     collectReward->interactable = !own.Present_collected && level >= CompanyDAO::levelOfPresents;
     collectReward->isLocked = level < CompanyDAO::levelOfPresents;
     collectReward->text =
-        own.Present_collected
+        own.Present_collected && level >= CompanyDAO::levelOfPresents
             ? LocaleManager::getLiteral("return_at_day", "day", Join(companyDataSelected->Delivery_delay))
             : LocaleManager::getLiteral("collect_present");
 }
@@ -133,6 +142,9 @@ void UIChannelSectionCompanies::FillActions() {
         Show(lines.back(), !rival.empty());
     };
     write(goodTexts, liked);
+    if (CompanyType(companyDataSelected->Company_type) == CompanyType::Ropa)  // they watch no videos
+        goodTexts[0]->text =
+            LocaleManager::getLiteral(CompanyDAO::companyActionLiterals[std::size_t(Action::MinigameModa)]);
     write(badTexts, minded);
 }
 

@@ -43,6 +43,10 @@ void Spread(std::int64_t subscribers, float target, DAO::Channel& channel,
         add(channel, i, std::int64_t(std::nearbyint(closeness(i) * float(subscribers) / all)));
 }
 
+void LoseMoneyToStrikes(DAO::Video& video) {
+    if (!ChannelDAO::GetStrikedVideos(video.Id_channel).empty()) video.Money = 0;
+}
+
 }  // namespace
 
 void VideoMaker::UpdateEndedState(float current_time) {
@@ -82,6 +86,7 @@ void VideoMaker::GoOnWithoutBox() {
 // It is paid when it has flown to the HUD; while a scene loads, in the first hour after that.
 void VideoMaker::BeginReward() {
     status = EState::Reward;
+    LoseMoneyToStrikes(*data);
     FireEvent_VideoNextStep();
     if (!IsSceneReady()) return;
     isRewardFlying_ = true;
@@ -101,7 +106,7 @@ void VideoMaker::RewardAndEndUploading() {
     constexpr std::int64_t unheardOf = 100'000'000;
     Engine& engine = *Engine::Get();
     DAO::Video& row = *data;
-    if (!ChannelDAO::GetStrikedVideos(row.Id_channel).empty()) row.Money = 0;
+    LoseMoneyToStrikes(row);
     engine.AddMoney(std::trunc(row.Money_crowdfunding + row.Money));
     if (row.Subscribers < -channel->Subscribers || row.Subscribers > std::min(unheardOf, row.Views))
         row.Subscribers = 0;

@@ -207,7 +207,8 @@ void UIGameBoxVideo::ShowFigures() {
     const auto number = [](std::int64_t of, int digits) {
         return LocaleManager::formatNumberShortDigits(float(of), 0, digits);
     };
-    const std::string money = LocaleManager::formatMoneyShortDigits(row.Money, 0, 4);
+    const bool earns = ChannelDAO::num_strikes == 0;
+    const std::string money = LocaleManager::formatMoneyShortDigits(earns ? row.Money : 0, 0, 4);
     if (row.Views != lastViews_) textNViews->text = number(row.Views, 5);
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
@@ -222,11 +223,12 @@ void UIGameBoxVideo::ShowFigures() {
         button->tooltip = row.Title;  // nobody could watch it yet
         return;
     }
-    button->tooltip = LocaleManager::getLiteral("_video_figures", {{"views", number(row.Views, 5)},
-                                                                   {"subs", number(row.Subscribers, 5)},
-                                                                   {"likes", number(row.Likes, 4)},
-                                                                   {"dislikes", number(row.Dislikes, 4)},
-                                                                   {"money", money}});
+    button->tooltip = LocaleManager::getLiteral(earns ? "_video_figures" : "_video_figures_strike",
+                                                {{"views", number(row.Views, 5)},
+                                                 {"subs", number(row.Subscribers, 5)},
+                                                 {"likes", number(row.Likes, 4)},
+                                                 {"dislikes", number(row.Dislikes, 4)},
+                                                 {"money", money}});
 }
 
 void UIGameBoxVideo::checkShowStrikePanel() {

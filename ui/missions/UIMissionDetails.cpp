@@ -128,8 +128,8 @@ void UIMissionDetails::ShowProgress(std::string what, const BoxMissionData::Prog
 
 void UIMissionDetails::ShowReward(const Reward& reward) {
     rewardCash->text = "+" + LocaleManager::formatMoney(float(reward.money), 0);
-    rewardXP->text = "+" + LocaleManager::formatNumberShort(float(reward.experience), 0);
-    rewardPersonality->text = "+" + LocaleManager::formatNumberShort(float(reward.ideas), 0);
+    rewardXP->text = "+" + LocaleManager::formatNumber(std::int64_t(reward.experience));
+    rewardPersonality->text = "+" + LocaleManager::formatNumber(std::int64_t(reward.ideas));
     Show(rewardCash, reward.money > 0);
     Show(rewardXP, reward.experience > 0);
     Show(rewardPersonality, reward.ideas > 0);

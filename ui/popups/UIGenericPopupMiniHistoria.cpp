@@ -93,7 +93,7 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
                        mood = positive ? h.Status_subscriptores_positivo : h.Status_subscriptores_negativo,
                        friendship = positive ? h.Nivel_amigo_positivo : h.Nivel_amigo_negativo,
                        thing = positive ? h.Item_positivo : h.Item_negativo;
-    tell(money, "money", LocaleManager::formatMoneyShort(float(money), 0), text_("_ui_job_money"));
+    tell(money, "money", LocaleManager::formatMoney(float(money), 0), text_("_ui_job_money"));
     tell(fame, "reputation", percent(fame), text_("_fama"));
     tell(energy, "energy", percent(energy), text_("_stats_dormir"));
     tell(hunger, "hunger", percent(hunger), text_("_stats_hambre"));

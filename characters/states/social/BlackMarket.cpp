@@ -198,7 +198,7 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
     Ui::ShowGenericPopupSuperBiVidstar(
         Words("_disco_blackmarket_offer_complete_title"),
         LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name, "price",
-                                  LocaleManager::formatMoneyShort(price, 0)),
+                                  LocaleManager::formatMoney(price, 0)),
         "", Words("purchase"), ware->picture, seller.vidstar.Get(),
         [kept, subject, price](bool accepted) {
             if (!kept || (accepted && !HasRoomFor(subject))) return;

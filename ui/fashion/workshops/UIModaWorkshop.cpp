@@ -49,13 +49,15 @@ void UIModaWorkshop::OnClickImproveOrBuy() {
 }
 
 void UIModaWorkshop::Sell(const DAO::Moda_shop_data& workshop) {
-    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_desc_sell_videogame", "gameName",
-                                                   ModaShopDAO::GetProductName(workshop.Product)),
+    const float money = float(std::nearbyint(double(workshop.Price) / 4));
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_desc_sell_workbench", "name",
+                                                   ModaShopDAO::GetProductName(workshop.Product), "money",
+                                                   LocaleManager::formatMoney(money, 0)),
                          LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-                         [self = Ref(this), &workshop](bool accepted) {
+                         [self = Ref(this), &workshop, money](bool accepted) {
                              if (!accepted || !self) return;
                              ModaShopDAO::SellProduct(workshop.Id);
-                             Engine::Get()->AddMoney(float(std::nearbyint(double(workshop.Price) / 4)));
+                             Engine::Get()->AddMoney(money);
                              Engine::Get()->objectsLoader->DeleteOldModaTools();
                              self->FillData();
                          });

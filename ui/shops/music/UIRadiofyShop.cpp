@@ -136,7 +136,7 @@ void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
     OpenPage(licencePanel->GetObject());
     licencePanel->Show(*next);
     licencePanelButton->text = LocaleManager::getLiteral("licence_upgrade") + " " +
-                               LocaleManager::formatMoneyShort(float(next->Price), 0);
+                               LocaleManager::formatMoney(float(next->Price), 0);
     Focus::Set(licencePanelButton.Get());
 }
 

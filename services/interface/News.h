@@ -38,7 +38,6 @@ struct News {
     EType type;
     int fromRelation = 0, toRelation = 0;
     float waitTime = 8;  // seconds it stays; 0: until it is dismissed
-    float resting = 0;   // days left of something; told from 1 on
     float deliveryDate = 0;
     bool good_comment = false, is_event = false;
     bool on_top = false;  // stays above the others

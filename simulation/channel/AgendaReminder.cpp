@@ -48,7 +48,6 @@ News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe desc
     news.title = LocaleManager::getLiteral(titleKey);
     news.des = describe(DaysUntil(entry));
     news.waitTime = 0;
-    news.resting = 2;
     news.on_top = true;
     news.color = News::eventcolor::blue;
     news.UpdateCallback = [day = entry.Day, describe = std::move(describe),

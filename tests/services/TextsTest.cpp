@@ -81,15 +81,15 @@ TEST_SUITE("texts") {
     TEST_CASE_FIXTURE(English,
                       "tags in texts stand for something; what a player types can't run away with them") {
         CHECK(LocaleManager::getLiteral("no such [thing]", "thing", "x") == "no such [thing]");
-        CHECK(LocaleManager::getLiteral("in_days_number", "n", "3") == "in 3 days");
+        CHECK(LocaleManager::getLiteral("_days_ago", "n", "3") == "3 days ago");
         CHECK(LocaleManager::resolveCustomVar("number:1.500:i") == "1,500");
         CHECK(LocaleManager::resolveCustomVar("number:abc:i") == "");
         CHECK(LocaleManager::resolveCustomVar("var:nothing:m") == "$0");
         CHECK(LocaleManager::resolveCustomVar("name:nobody") == "//Var NOT FOUND: name:nobody//");
         LocaleManager::SetGameVar("player", "a[name:player][name:player]");
-        CHECK(LocaleManager::getLiteral("in_days_number", "n", "[name:player]").size() < 100'000);
+        CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]").size() < 100'000);
         LocaleManager::SetGameVar("player", "Mia");
-        CHECK(LocaleManager::getLiteral("in_days_number", "n", "[name:player]") == "in Mia days");
+        CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]") == "Mia days ago");
     }
 
     TEST_CASE("names and texts of any alphabet are cut between letters") {

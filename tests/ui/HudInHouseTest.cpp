@@ -233,7 +233,8 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
     REQUIRE(isTold(NEWS));
     const auto& box =
         std::ranges::find(panel.ActiveNotifications, NEWS, [](const auto& one) { return one->data.type; });
-    CHECK((*box)->subjectDescription->text->ends_with("goes off sale: in 20 days"));
+    CHECK((*box)->subjectDescription->text->ends_with("goes off sale on " +
+                                                      LocaleManager::formatDate(lastCall + 20)));
 }
 
 TEST_CASE("a level reached at a fair is still news at home, but not in another game") {

@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Notification.h"
 #include "services/interface/Tutorial.h"
-#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -45,7 +44,6 @@ void Archive(const UINotification::Data& data) {
     row.Type = int(data.type);
     row.FromRelation = data.fromRelation;
     row.ToRelation = data.toRelation;
-    row.Resting = data.resting;
     row.DeliveryDate = data.deliveryDate;
     row.Good_comment = data.good_comment;
     row.Bad_comment = !data.good_comment;
@@ -69,11 +67,7 @@ void UINotificationBox::Init(const UINotification::Data& news) {
     box.icon = data.icon.empty() ? std::string(UINotification::IconOf(data.type)) : data.icon;
     if (data.type == Kind::COMMENT_ALERT) box.icon = data.good_comment ? "like" : "dislike";
     box.title = data.title;
-    box.text = data.resting >= 1
-                   ? Join(data.des, ": ",
-                          LocaleManager::getLiteral("in_days_number", "n",
-                                                    LocaleManager::formatNumber(data.resting, 0)))
-                   : data.des;
+    box.text = data.des;
     if (subjectImage) {
         subjectImage->picture = data.sprite;
         subjectImage->GetObject().SetActive(bool(data.sprite));

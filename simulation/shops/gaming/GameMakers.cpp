@@ -60,8 +60,8 @@ void TellOfLastDay(const Gaming_platform& platform) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral("_notification_console_remove_title");
     news.des = LocaleManager::getLiteral("_notification_console_remove_desc", "console_name",
-                                         Library::getConsoleFullName(platform.Name));
-    news.resting = platform.Retire_date - platform.Anounce_retire_date;
+                                         Library::getConsoleFullName(platform.Name), "date",
+                                         LocaleManager::formatDate(platform.Retire_date));
     news.waitTime = 0;
     news.callback = [](ShownNews& box) { box.HideNotification(2); };
     news.sprite = GamingPlatformDAO::GetPlatformImage(platform);

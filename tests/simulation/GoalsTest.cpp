@@ -160,7 +160,11 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
         CHECK(stories.GetPendingNetworkStories().back() == newest->data);
     }
     CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
-    stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1)->AcceptStory();
+    DAO::Story& paper = *stories.GetPendingNetworkStories().front();
+    const float given = paper.Finish_date - paper.Creation_date;
+    house.engine().current_day += 4;  // it hangs there for a while, and gives the time it promised
+    stories.createNetworkStory(paper, -1)->AcceptStory();
+    CHECK(paper.Finish_date - house.engine().current_day == doctest::Approx(given));
     REQUIRE(stories.activeStories.size() == 2);
 
     stories.RemovePendingNetworkStories(true);

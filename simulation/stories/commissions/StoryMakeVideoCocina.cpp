@@ -111,8 +111,18 @@ void StoryMakeVideoCocina::TakeBack() {
     if (receta) CocinaRecetaOwnedDAO::FreeBorrowedReceta(receta->Id);
 }
 
+// Any tool of its family will do, so the player reads the name of their own.
+static std::int64_t ToolToName(const DAO::Cocina_utensilio_data& asked) {
+    std::int64_t own = asked.Id;
+    for (const auto* tool : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
+        if (tool->Id == asked.Id) return asked.Id;
+        if (tool->Id_family == asked.Id_family) own = tool->Id;
+    }
+    return own;
+}
+
 LocaleManager::Labels StoryMakeVideoCocina::SubjectLabels() const {
-    const std::string tool = utensilio ? UtensilioDAO::GetUtensilioName(utensilio->Id) : "";
+    const std::string tool = utensilio ? UtensilioDAO::GetUtensilioName(ToolToName(*utensilio)) : "";
     return {{"recipe_name", receta ? receta->Name : ""}, {"utensilio", tool}, {"platform_name", tool}};
 }
 

@@ -145,6 +145,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     }
     if (!FindSubject()) return CancelStory();
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
+    if (!isNew) data->Creation_date = engine.current_day;  // the time on the board isn't added
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
     // Away from home, who asks stands there already and has a talk of its own.

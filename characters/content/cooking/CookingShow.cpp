@@ -48,7 +48,7 @@ void CookingShow::Begin(const CocinaStateData& plan, Node place) {
     ingrediente = Kitchen().GetIngrediente(int(plan.ingrediente->Id_familia));
     if (ingrediente && cook_.HookExtern4) ingrediente->SetParent(*cook_.HookExtern4);
     plato = Props::Take("cocina_plato", cook_.HookExtern3);
-    Show(plato, false);
+    EndShowAnimation();  // nothing is held yet
     if (tObject1) camera_ = tObject1->GetCameraWebcamController();
     webCameraDestination = plan.myCocinaStartAction->baseCameraPosition;
     if (camera_) plan.myCocinaStartAction->Aim(camera_->GetObject());
@@ -72,6 +72,8 @@ void CookingShow::Update() {
                 break;
             }
     GlideCamera();
+    if (actualState == Showing || actualState == Talking)
+        HoldPlate(!body.IsInTransition() && !body.GetState().IsTagged("hands_down"));
     if (actualState != Cooking) return;
     const Animator::State now = body.GetState();
     if (!utensilioCookingInicializado && now.IsTagged("ADD_UTENSILIO"))
@@ -125,9 +127,11 @@ void CookingShow::StandExactly() const {
 }
 
 void CookingShow::ServePlate() const {
-    Show(plato, true);
-    Show(ingrediente, true);
     if (plato) HandHold::ApplyAll(*plato, cook_.GetObject());
+}
+void CookingShow::HoldPlate(bool isHandUp) const {  // or the food would hang on it
+    Show(plato, isHandUp);
+    Show(ingrediente, isHandUp && !dish_);
 }
 
 void CookingShow::StartShowAnimation() {
@@ -182,7 +186,6 @@ void CookingShow::ServeDish() {
     if (!Resources::Exists(model, {".glb"})) return;
     dish_ = plato->AddChild("Dish");
     dish_->AddComponent<ModelRenderer>().SetModel(Model::Load(model));
-    Show(ingrediente, false);
 }
 
 void CookingShow::StartTalkAnimation() {

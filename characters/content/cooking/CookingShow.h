@@ -37,6 +37,7 @@ private:
     Tool TakeTool(const DAO::Cocina_utensilio_data& row) const;
     void StandExactly() const;
     void ServePlate() const;
+    void HoldPlate(bool isHandUp) const;
     void ServeDish();
     void GlideCamera() const;
     Node CameraPointOf(std::int64_t family) const;

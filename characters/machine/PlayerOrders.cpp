@@ -217,7 +217,9 @@ void PlayerStateManager::CancelCurrentAction(int id) {
     if (id == current) return;
     if (const Order order = FindOrder(id)) {
         if (order->order == OA_CreateVideo) hasDoneVlog = false;
-        if (vidstar && IsOneOf(order->order, {OA_GoParty, OA_PartyInvite})) vidstar->futureParty = nullptr;
+        const bool isAtParty = Game::instance && Game::instance->isParty;
+        if (vidstar && !isAtParty && IsOneOf(order->order, {OA_GoParty, OA_PartyInvite}))
+            vidstar->futureParty = nullptr;
         RemoveOrderFromQueue(order);
     }
     event_OrderCancelled.Raise(id);

@@ -33,6 +33,7 @@
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -191,6 +192,19 @@ TEST_CASE("who quits during a party at home hears later that it is over") {
     house.GoOnFrom(house.Save());
     const UINotification& news = *UIController::instance->uiNotificationsManager->notification;
     CHECK(house.LiveUntil([&] { return news.IsNotificationActive(News::EType::AGENDA); }, 10));
+}
+
+TEST_CASE("who moves during a party leaves it behind, and is free in the next house") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.player().CancelAllOrders();
+    CHECK(HouseRules::HasPlans());
+    Game::instance->ChangeHouse(-1);
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3"));
+    CHECK_FALSE(HouseRules::HasPlans());
+    CHECK(house.engine().vidstar->base_energy_speed == 0);
 }
 
 TEST_CASE("who has much to do moves all the same") {

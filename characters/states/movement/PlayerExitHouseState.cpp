@@ -1,11 +1,13 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 
 #include <glm/geometric.hpp>
+#include <utility>
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/guests/HouseParty.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
@@ -126,6 +128,13 @@ void PlayerExitHouseState::Arrive() {
 
 void PlayerExitHouseState::Move() {
     const Ref<Game>& game = Game::instance;
+    if (std::exchange(game->isParty, false)) {  // the guests stay behind
+        HouseParty::End();
+        VidstarController& host = *manager.vidstar;
+        host.futureParty = nullptr;
+        host.base_energy_speed = host.base_hunger_speed = host.base_social_speed =
+            host.base_motivation_speed = 0;
+    }
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     if (game->GetEngine()->current_house == lastHouse)

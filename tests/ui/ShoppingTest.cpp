@@ -137,6 +137,16 @@ TEST_CASE("the clock stands still in the browser, and life goes on however it cl
     }
 }
 
+TEST_CASE("a game that was left from the browser gives the next one its whole HUD") {
+    LivingHouse house(ChannelType::Music);
+    Browse(house, Store::Main);
+    Canvas& hud = *UIController::instance->canvasHUD;
+    CHECK(hud.offset.Get() != vec2(0));
+    UIController::instance->Reset();
+    house.LiveSeconds(1);
+    CHECK(hud.offset.Get() == vec2(0));
+}
+
 TEST_CASE("a dress takes the place of top and trousers, and the last ones come back") {
     LivingHouse house(ChannelType::Gaming);
     Me().avatar->ChangeSex(AvatarData::ESex::Female);

@@ -103,16 +103,19 @@ void UIWebShopScreen::WarnOfBusyComputer() {
 // Whoever closes it: the Vidstar doesn't stay sitting before a dark monitor.
 void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (IsShown()) {
-        UIController& screens = *UIController::instance;
         ClearAllCarts();
         EndSongPreview();
-        screens.ShowSupCanvasHUD();
         UIGenericScreen::Out({});
         PlayerStateManager& player = HouseRules::GetPlayer();
         if (Errands::Get().openStore && player.currentOrder == EOrderActions::OA_Shop)
             player.CancelCurrentAction();
     }
     if (callback) callback();
+}
+
+// Also when the game is left from here: the next one needs its HUD.
+void UIWebShopScreen::OnDisable() {
+    if (const auto& screens = UIController::instance) screens->ShowSupCanvasHUD();
 }
 
 void UIWebShopScreen::OnButtonClose() {

@@ -50,6 +50,7 @@ public:
     platform::Ref<platform::Button> back, forward, home, close;
 
     void Awake() override;
+    void OnDisable() override;
 
 private:
     void MakeTiles();

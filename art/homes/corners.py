@@ -232,8 +232,8 @@ def fashion(home):
     # The backdrop stands at the end that is farther from the camera, and so near the wall that it hides nobody.
     side, in_a_row = 1 if home < 4 else -1, min(4, int((wide - 1.05) / 1.05))
     near, far = side * (.3 - wide / 2), side * (wide / 2 - .3)
-    spots = [((side * (.55 + 1.05 * i - wide / 2), 0, .4), 0) for i in range(in_a_row)]
-    spots += [((far, 0, 1.85), -90 * side), ((near, 0, deep - .5), 90 * side), ((near, 0, deep - 1.45), 90 * side)]
+    spots = [((side * (.55 + 1.06 * i - wide / 2), 0, .4), 0) for i in range(in_a_row)]
+    spots += [((far, 0, 1.85), -90 * side), ((near, 0, deep - .6), 90 * side), ((near, 0, deep - 1.45), 90 * side)]
     workshops = [obj(f'Spot{i}', obj('Stand', *([webcam('Lens', 40, at=(-.8, 1.1, .25), turn=180)] if i else []), at=(0, 0, .52 if i else .68), turn=180), at=at, turn=turn) for i, (at, turn) in enumerate(spots[:5])]
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderModa_CollaboratorAction', workshopAnchor='Bench'), obj('Bench', at=(0, 0, .62), turn=180), at=(x, 0, z))
                for i, (x, z) in enumerate(((-.1, 1.9), (.95, 1.9), (-.1, 2.95), (.95, 2.95))[:TEAMMATES[home]])]

@@ -10,22 +10,22 @@ Spot Spot::Of(const SceneObject& object) {
     return {object.GetPosition(), DegreesFromTurn(TurnTowards(object.GetForward())).y};
 }
 
+float HowSettled(const Animator& body, std::string_view there, std::string_view back) {
+    const Animator::State now = body.GetState(), next = body.GetNextState();
+    if (next.IsTagged(there)) return next.travel;
+    if (next.IsTagged(back)) return 1 - next.travel;
+    if (now.IsTagged(there)) return body.IsInTransition() ? 1 : now.travel;
+    if (now.IsTagged(back)) return body.IsInTransition() ? 0 : 1 - now.travel;
+    const bool isOnFoot = now.IsTagged("idle") || now.IsTagged("walk");  // hasn't begun yet, or is back
+    return isOnFoot ? 0 : 1;
+}
+
 bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
             std::string_view back) {
     const Animator& body = *character.root_animator_player();
-    const Animator::State now = body.GetState(), next = body.GetNextState();
-    const bool isBack = now.IsTagged("idle") && (!body.IsInTransition() || next.IsTagged("idle"));
-    float on = 1;
-    if (next.IsTagged(there))
-        on = next.travel;
-    else if (next.IsTagged(back))
-        on = 1 - next.travel;
-    else if (now.IsTagged(there))
-        on = body.IsInTransition() ? 1 : now.travel;
-    else if (now.IsTagged(back))
-        on = body.IsInTransition() ? 0 : 1 - now.travel;
-    else if (now.IsTagged("idle") || now.IsTagged("walk"))  // hasn't begun yet
-        on = 0;
+    const bool isBack =
+        body.GetState().IsTagged("idle") && (!body.IsInTransition() || body.GetNextState().IsTagged("idle"));
+    const float on = HowSettled(body, there, back);
     const vec3 from = stand.position, to{place.position.x, from.y, place.position.z};
     SceneObject& object = character.GetObject();
     object.SetPosition(glm::mix(from, to, on));

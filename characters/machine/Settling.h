@@ -7,8 +7,9 @@
 
 class PlayerStateManager;
 namespace platform {
+class Animator;
 class SceneObject;
-}
+}  // namespace platform
 
 struct Spot {
     platform::vec3 position{0};
@@ -17,6 +18,8 @@ struct Spot {
     static Spot Of(const platform::SceneObject& object);
 };
 
-// `there` and `back` are the tags of the two movements. False once the body stands again.
+// `there` and `back` are the tags of the two movements. From 0 for who stands to 1 for who sits or lies.
+float HowSettled(const platform::Animator& body, std::string_view there, std::string_view back);
+// False once the body stands again.
 bool Settle(PlayerStateManager& character, const Spot& stand, const Spot& place, std::string_view there,
             std::string_view back);

@@ -32,9 +32,9 @@ void DeskSeat::Take(TComputer& computer) {
 void DeskSeat::Update() {
     if (!isTaken_) return;
     sits_ = Settle(character_, stand_, seat_, "seated", "rising");
-    const float way = glm::distance(stand_.position, seat_.position);
-    const float gone = glm::distance(stand_.position, character_.GetObject().GetPosition());
-    if (chair_) chair_->DrawUp(seat_.position, seat_.facing, way > 0 ? std::min(gone / way, 1.f) : 1);
+    if (!chair_) return;  // it rolls up also where one stands right before it
+    chair_->DrawUp(seat_.position, seat_.facing,
+                   HowSettled(*character_.root_animator_player(), "seated", "rising"));
 }
 
 bool DeskSeat::GetUp() {

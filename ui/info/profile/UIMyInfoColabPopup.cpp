@@ -114,7 +114,7 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     const auto performance = Team().GetPerformanceFeedback(vidstar_->mainLevel);
     maxWeekVideosText->text = Texts::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek",
                                                 ToText(performance ? performance->Videos_week : 0));
-    salaryText->text = Texts::getLiteral("_salary_per_week_", "money",
+    salaryText->text = Texts::getLiteral(contract ? "_salary_of_next_contract" : "_salary_per_week_", "money",
                                          Texts::formatMoney(Team().CalculateSalaryLevel(*vidstar_), 0));
     platform::Show(timeLeftRow, bool(contract));
     if (contract)

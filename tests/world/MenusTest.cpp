@@ -83,8 +83,15 @@ public:
                person.actionQueue.empty() && person.currentStateEnum == EPlayerStates::PS_Idle &&
                !engine().game_paused;
     }
+    // Mom may look in and say something, which is asked again if a screen covers it.
     bool BecomesFree(float seconds) {
-        return LiveUntil([this] { return IsFree(); }, seconds);
+        return LiveUntil(
+            [this] {
+                UIController& screens = *UIController::instance;
+                if (screens.IsTherePopupVisible()) screens.HideAllPopups();
+                return IsFree();
+            },
+            seconds);
     }
 
     // Screens that wait for the player; the clock of who is away goes by itself.

@@ -40,6 +40,7 @@
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIVideoTypeBox.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
 #include "ui/video/editor/ClipMaker.h"
@@ -343,7 +344,10 @@ bool HasPausedOrder() {
            std::ranges::any_of(me->actionQueue, [](const auto& order) { return !order->isActive; });
 }
 Routine Resume() {
-    co_await Touch::Click("Order0");
+    const std::vector<UIGameBoxAction*> orders = Touch::Usable<UIGameBoxAction>();
+    const auto paused = std::ranges::find_if(orders, &UIGameBoxAction::IsPaused);
+    if (paused == orders.end()) co_return;
+    co_await Touch::Click(&(*paused)->button->GetObject());
     co_await RealSeconds(1);
 }
 

@@ -123,13 +123,13 @@ void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
     }
 }
 
-// Only the large face of the popup moves. The small one beside a tip is a photo.
 // The frame lies around all videos, however many are on their way.
 static void FitAround(Widget& frame, const SceneObject& videos) {
     constexpr float gap = 6;
     frame.height = videos.NeedComponent<Widget>().GetSize().y + 2 * gap;
 }
 
+// Only the large face of the popup moves. The small one beside a tip is a photo.
 void UITutorial::Update() {
     const auto& hud = UIController::instance->uiGame;
     if (marcoVideo->IsActive() && hud && hud->uiBoxVideos)
